@@ -11,7 +11,7 @@ function post(game: Game, path: string, form: string) {
   return game.page.evaluate(
     ([url, data]) =>
       new Promise((resolve) =>
-        window.game.Http._ins.postReq(
+        window.game.Http._ins.postReq<string>(
           url,
           data,
           () => resolve('success'),

@@ -1,4 +1,5 @@
 /** One of three buffs, after a fight or from a sweep's box. The only way out is to choose. */
+
 import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { claimByVideo } from '#game/common/videoClaim';
@@ -11,6 +12,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import type { Endpoint, FormOf } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { AbyssBuffItem } from './buffs/AbyssBuffItem';
@@ -72,7 +74,7 @@ export class Abyss3to1View extends BaseView<OfferData> {
   }
 
   private get floorField() {
-    return this.data ? `&id=${this.data._sweepId}` : '';
+    return this.data ? (`&id=${this.data._sweepId}` as const) : '';
   }
 
   private get offered() {
@@ -97,11 +99,11 @@ export class Abyss3to1View extends BaseView<OfferData> {
     i18nUtil.t(this.remainCntLab, 'HERO_BUFF_78', { 1: Data.AbyssData.remainCnt });
   }
 
-  private afterVideo(videoType: string, send: (fields: string) => void) {
-    if (!this.request.locked) claimByVideo({ videoType }, (field) => send(field + this.floorField));
+  private afterVideo(videoType: string, send: (fields: FormOf<typeof ServerMsg.abyss_refresh_buff>) => void) {
+    if (!this.request.locked) claimByVideo({ videoType }, (field) => send(`${field}${this.floorField}`));
   }
 
-  private take(body: string, flights: Flight[]) {
+  private take(body: FormOf<typeof ServerMsg.abyss_choose_buff>, flights: Flight[]) {
     const { offered } = this;
     this.post(this.endpoints.take, body, () => {
       redrawMap();
@@ -115,7 +117,7 @@ export class Abyss3to1View extends BaseView<OfferData> {
   }
 
   /** A refusal may mean that the offer is gone, with its round or on another device. */
-  private post(url: string, body: string, done: () => void) {
+  private post<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>, done: () => void) {
     const onFetched = () => {
       redrawMap();
       this.catchUp();

@@ -82,7 +82,7 @@ export class AbyssFightView extends FightScreen<Floor> {
       },
 
       postStart(_, done, failed) {
-        const before = `attr=${attributeSums(teams.troop)}&`;
+        const before = `attr=${attributeSums(teams.troop)}&` as const;
         postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, done, failed);
       },
 

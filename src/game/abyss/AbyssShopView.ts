@@ -1,4 +1,5 @@
 /** The general shop: five counters, each with its own money and its own restock. */
+
 import type { Label, Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -20,6 +21,7 @@ import { TimerManager } from '#game/module/timers/TimerManager';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
+import type { OfferPayment } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { Http, type Manner } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
@@ -212,7 +214,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (refresh) this.restocking.getReq(ServerMsg.shop_show, '', updateData);
   }
 
-  private refresh(counter: Counter, payment: string) {
+  private refresh(counter: Counter, payment: OfferPayment) {
     this.refreshing.postReq(
       counter.refresh,
       payment,

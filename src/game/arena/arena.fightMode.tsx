@@ -19,7 +19,7 @@ const SAND = { lift: 196, color: '#f8e3b4' };
 
 export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'match'> }> = (screen, { enemyData }) => {
   const troop = mainTroop();
-  const match = enemyData.match === undefined ? '' : `match=${enemyData.match}`;
+  const match = enemyData.match === undefined ? '' : (`match=${enemyData.match}` as const);
   return {
     ...troop,
     battleType: BATTLE_TYPE.ARENA,

@@ -13,6 +13,7 @@ import { actTip } from '#game/module/effects/motions';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
+import type { Endpoint } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { playLight } from './parts/UpgradeLight';
@@ -58,7 +59,7 @@ export class BlacksmithToolView extends ClosableView {
 
   onClickUpgrade() {
     const { position } = this;
-    this.send(ServerMsg.smithy_tool_upgrade, '', () => {
+    this.send(ServerMsg.smithy_tool_upgrade, this.tool, () => {
       this.light.position = this.light.parent?.toLocal({ x: 0, y: 16 }, this.tools._items[position].node) ?? this.light;
       playLight(this.light);
       playSound(SoundType.hero_lv_up);
@@ -67,14 +68,14 @@ export class BlacksmithToolView extends ClosableView {
   }
 
   onClickRefine() {
-    this.send(ServerMsg.smithy_tool_recoin, `&payType=${this.refinePage.payType}`, () => {
+    this.send(ServerMsg.smithy_tool_recoin, `${this.tool}&payType=${this.refinePage.payType}`, () => {
       playLight(this.refinePage.lights[1]);
       playSound(SoundType.equip_lv_up);
     });
   }
 
   onClickAdopt() {
-    this.send(ServerMsg.smithy_tool_change_attr, '', () => playLight(this.refinePage.lights[0]));
+    this.send(ServerMsg.smithy_tool_change_attr, this.tool, () => playLight(this.refinePage.lights[0]));
   }
 
   onClickBonus() {
@@ -86,9 +87,13 @@ export class BlacksmithToolView extends ClosableView {
     this.tipCover.active = false;
   }
 
-  private send(url: string, more: string, playEffect: () => void) {
+  private get tool() {
+    return `id=${this.position + 1}` as const;
+  }
+
+  private send<Form extends string>(url: Endpoint<Form>, form: NoInfer<Form>, playEffect: () => void) {
     playClickSound();
-    this.request.postReq(url, `id=${this.position + 1}${more}`, (answer) => {
+    this.request.postReq(url, form, (answer) => {
       updateData(answer);
       raise(EventConst.UPDATE_COIN, EventConst.UPDATE_MAIN_RED);
       if (this.isOpen) playEffect();

@@ -133,7 +133,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
     else this.close();
   }
 
-  private send(url: string, count: string) {
+  private send(url: typeof ServerMsg.backpack_prop, count: string) {
     if (!this.isOpen) return;
     const { icon } = this.data;
     this.request.postReq(

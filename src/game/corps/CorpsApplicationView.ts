@@ -1,4 +1,5 @@
 /** Who knocks at the guild's door: they are let in or ignored, one by one or all at once. */
+
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
@@ -10,6 +11,7 @@ import { listOf, optional, recordWith } from '#game/data/shapes';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
+import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -36,7 +38,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
   }
 
-  onClickAll(_: unknown, agree: string) {
+  onClickAll(_: unknown, agree: 'true' | 'false') {
     playClickSound();
     this.answer(`all=true&agree=${agree}`);
   }
@@ -45,7 +47,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
     this.answer(`fid=${uid}&all=false&agree=${isYes}`);
   }
 
-  private answer(form: string) {
+  private answer(form: FormOf<typeof ServerMsg.corps_verify_request>) {
     const onAnswer = expecting(APPLICATIONS, (answer) => {
       updateData(answer);
       if (this.isOpen) this.show(answer.corpsRequestList);

@@ -10,7 +10,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { GUILD_LIMITS } from '#game/rules/guild';
@@ -39,7 +39,7 @@ export class CorpsChangeNameView extends ClosableView {
 
   onClickBtnChange() {
     playClickSound();
-    this.#renaming.postReq(ServerMsg.corps_rename, escapedForm({ name: this.nameBox.string }), (answer) => {
+    this.#renaming.postReq(ServerMsg.corps_rename, `name=${encodeContent(this.nameBox.string)}`, (answer) => {
       updateData(answer);
       if (this.isOpen) this.close();
       EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);

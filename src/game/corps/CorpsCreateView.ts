@@ -1,4 +1,5 @@
 /** Founding a guild, and later its settings: banner, name, motto, and who may come in. */
+
 import type { EditBox, Label, Node } from '#engine';
 import { random } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -19,7 +20,8 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
+import type { Endpoint, GuildForm } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { GUILD_LIMITS } from '#game/rules/guild';
@@ -116,11 +118,11 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
   }
 
   onClickBtnCreate() {
-    this.save(ServerMsg.corps_create, { name: this.nameBox.string }, 'LEGION_44');
+    this.save(ServerMsg.corps_create, `&name=${encodeContent(this.nameBox.string)}`, 'LEGION_44');
   }
 
   onClickBtnSave() {
-    this.save(ServerMsg.corps_update, {}, 'LEGION_45');
+    this.save(ServerMsg.corps_update, '', 'LEGION_45');
   }
 
   private get limitId() {
@@ -138,10 +140,12 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
     write(this.limitLab, () => getCorpsJoinLimits(this.limitId));
   }
 
-  private save(url: string, named: { name?: string }, success: string) {
+  private save<Name extends string>(url: Endpoint<GuildForm<Name>>, name: Name, success: string) {
     playClickSound();
     const { verify } = ADMISSIONS[this.#admission];
-    const form = escapedForm({ ...this.#look, ...named, notice: this.noticeBox.string, verify, level: this.limitId });
+    const { flag, icon } = this.#look;
+    const notice = encodeContent(this.noticeBox.string);
+    const form = `flag=${flag}&icon=${icon}${name}&notice=${notice}&verify=${verify}&level=${this.limitId}` as const;
     this.#saving.postReq(url, form, (answer) => {
       updateData(answer);
       if (this.isOpen) this.close();

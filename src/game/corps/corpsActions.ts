@@ -18,7 +18,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -60,7 +60,7 @@ export function quitCorps(request: RequestLock) {
 
 export function searchCorps(request: RequestLock, cid: string | number, onFound: (found: CorpsEntry[]) => void) {
   const onAnswer = expecting({ corpsSearchList: listOf(corpsEntry) }, (answer) => onFound(answer.corpsSearchList));
-  request.postReq(ServerMsg.corps_search, escapedForm({ cid }), onAnswer);
+  request.postReq(ServerMsg.corps_search, `cid=${encodeContent(cid)}`, onAnswer);
 }
 
 /** A member's card, or for somebody who has left the plain one. The player's own is never opened. */

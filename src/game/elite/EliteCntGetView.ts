@@ -6,6 +6,7 @@ import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { tgaLog } from '#game/network/analytics';
+import type { ByVideo } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const SLOT = VIDEO_SLOT.eliteTicket;
@@ -22,7 +23,7 @@ export class EliteCntGetView extends VideoGiftView {
     tgaLog('video', { video_type: 'elite_ticket', video_num: outcome });
   }
 
-  protected claim(payment: string) {
+  protected claim(payment: ByVideo) {
     this.request.postReq(ServerMsg.counterpart_add_coin, payment, (answer) => {
       updateData(answer);
       updateDataRewardEvents(answer);

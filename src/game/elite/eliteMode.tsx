@@ -121,8 +121,9 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
 
     beforeStart: (start) => hasHeroes(teams.troops[0]) && confirmGaps(teams.troops, start),
     postStart(fight, done, failed) {
-      const report = `attr=${attributeSums(...teams.troops)}&power=${fight.power(CAMP.OTHER)}`;
-      const mainTroop = `troop=[${ownTroop(Data.HeroData.troop)}]&pt=${petIds({ ...emptyPetTroop(), 1: Data.HeroData.pet })}`;
+      const report = `attr=${attributeSums(...teams.troops)}&power=${fight.power(CAMP.OTHER)}` as const;
+      const mainTroop =
+        `troop=[${ownTroop(Data.HeroData.troop)}]&pt=${petIds({ ...emptyPetTroop(), 1: Data.HeroData.pet })}` as const;
       const onPaid = (answer: unknown) => {
         updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
@@ -130,7 +131,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         done();
       };
       const pay = () => {
-        const body = `troop=${troopsByNumber(teams.troops)}&pt=${petIds(teams.pets)}`;
+        const body = `troop=${troopsByNumber(teams.troops)}&pt=${petIds(teams.pets)}` as const;
         if (screen.isOpen) Http._ins.postReq(ServerMsg.counterpart_fight_start, body, onPaid, failed);
       };
       Http._ins.postReq(ServerMsg.fight_update, `${report}&${mainTroop}`, pay, failed);

@@ -10,7 +10,6 @@ import { TABS } from '#game/common/menu/tabs';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import { getGuideData, TROOP_SLOTS } from '#game/data/guideProgress';
 import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
@@ -172,5 +171,5 @@ const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.
 /** The guide goes on without waiting for the answer. The server takes an absent key for 0. */
 function save(key: number, val: number) {
   Data.PlayerData.clientData[key] = val;
-  if (val > 0) Http._ins.postReq(ServerMsg.player_set_client_data, formatJson({ key, val }), () => {});
+  if (val > 0) Http._ins.postReq(ServerMsg.player_set_client_data, `key=${key}&val=${val}`, () => {});
 }

@@ -37,7 +37,7 @@ export class RandomNameView extends ClosableView {
 
   onClickChange() {
     const name = this.editBox.string;
-    if (name.trim()) return rename(this.renaming, { name }, () => this.isOpen && this.close());
+    if (name.trim()) return rename(this.renaming, name, { isPaid: false }, () => this.isOpen && this.close());
     Toast.show(i18n.t('COMMON_INPUT'));
     playClickSound();
     void this.narrator.setAnimation(GuidePersonAnim.Sad);

@@ -126,7 +126,7 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
     const { dust, artifacts, target, isEmpty } = this.#feeding;
     if (isEmpty || !confirmPricesAreCurrent()) return;
     const uuids = artifacts.map(({ uuid }) => uuid);
-    const body = `dust=${JSON.stringify(dust)}&artifacts=${JSON.stringify(uuids)}&artifactId=${target.uuid}`;
+    const body = `dust=${JSON.stringify(dust)}&artifacts=${JSON.stringify(uuids)}&artifactId=${target.uuid}` as const;
     const onFed = expecting({ rewards: optional(rewards) }, (answer) => {
       updateData(answer);
       updateDataRewardEvents(answer);

@@ -1,4 +1,5 @@
 /** The campaign's running task: how far it is, what it gives, and where to go for it. */
+
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -17,6 +18,7 @@ import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { tgaLog } from '#game/network/analytics';
+import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -97,7 +99,7 @@ export class BarrierTaskView extends ClosableView {
     return this.isOpen && Data.barrierData.enable > 0;
   }
 
-  private claim(body: string) {
+  private claim(body: FormOf<typeof ServerMsg.barrier_task_reward>) {
     this.request.postReq(
       ServerMsg.barrier_task_reward,
       body,

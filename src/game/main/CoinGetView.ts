@@ -1,4 +1,5 @@
 /** Gold for a short video: the shop's free box. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
@@ -8,6 +9,7 @@ import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { tgaLog } from '#game/network/analytics';
+import type { ByVideo } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -25,7 +27,7 @@ export class CoinGetView extends VideoGiftView {
     tgaLog('shop', { shop_goldReward_1: outcome });
   }
 
-  protected claim(payment: string) {
+  protected claim(payment: ByVideo) {
     this.request.postReq(
       ServerMsg.shop_buy,
       `uuid=${FREE_GOLD}&${payment}`,

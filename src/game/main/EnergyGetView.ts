@@ -9,6 +9,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { amount } from '#game/data/shapes';
 import { tgaLog } from '#game/network/analytics';
+import type { ByVideo } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -26,7 +27,7 @@ export class EnergyGetView extends VideoGiftView {
     tgaLog('video', { video_type: 'energy', video_num: outcome });
   }
 
-  protected claim(payment: string) {
+  protected claim(payment: ByVideo) {
     this.request.postReq(
       ServerMsg.energy_add,
       payment,

@@ -1,4 +1,5 @@
 /** Offers something that may be had a few times a day, for a video or for diamonds. The opener sends the request. */
+
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { AdManager, type VideoResult } from '#game/common/AdManager';
@@ -14,12 +15,13 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
+import type { OfferPayment } from '#game/network/endpoints';
 
 const PAYMENT = {
   video: 'diamond=false&useVideo=true',
   share: 'diamond=false&share=true',
   diamonds: 'diamond=true&useVideo=false',
-};
+} as const;
 
 const RECLICK_SECONDS = 0.5;
 
@@ -32,7 +34,7 @@ export interface LimitedOffer {
   remainCnt: number;
   diamondCnt: number;
   /** Gets the request's fields that say how it is paid. */
-  _callback(payment: string): void;
+  _callback(payment: OfferPayment): void;
   /** The video begins; it has failed. */
   _callback1?(): void;
   _callback2?(): void;

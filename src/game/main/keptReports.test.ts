@@ -147,7 +147,8 @@ test('wins of several modes that were kept together are all paid after a login, 
   const { stage, player: before } = game;
   async function ask(key: EndpointKey, form = '') {
     const answers: unknown[] = [];
-    Http._ins.postReq(ServerMsg[key], form, (answer) => answers.push(answer));
+    const url: string = ServerMsg[key];
+    Http._ins.postReq<string>(url, form, (answer) => answers.push(answer));
     await game.settle();
     return answers[0] as Enemy;
   }

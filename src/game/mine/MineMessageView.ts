@@ -38,7 +38,7 @@ export class MineMessageView extends ClosableView<{ record: MineMessage[] }> {
       Data.sevenDayDotInfo = answer.sevenDayDotInfo ?? Data.sevenDayDotInfo;
       if (!this.isOpen) return;
       UIView._ins.showView(ViewType.MineBarrierView, LayerType.uiLayer, {
-        mineData: { type, status },
+        mineData: { id: 0, type, status },
         enemyData: { enemyPlayer, enemyTeam, num, status },
         isRevenge: true,
       });

@@ -1,5 +1,7 @@
 /** The request of a start that costs something. */
+
 import { updateData } from '#game/data/merge';
+import type { Endpoint } from '#game/network/endpoints';
 import { type ErrorHandler, Http } from '#game/network/Http';
 
 export class PaidStart {
@@ -13,7 +15,7 @@ export class PaidStart {
     return this.mayBePaid || this.hasPrice();
   }
 
-  post(url: string, body: string, done: () => void, failed: ErrorHandler) {
+  post<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>, done: () => void, failed: ErrorHandler) {
     const onPaid = (answer: unknown) => {
       this.mayBePaid = false;
       updateData(answer);

@@ -42,8 +42,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   Data.MineFightTeamTroop = ownTroop(Data.HeroData.troop);
 
   const states = () => enemyTeam.map((_, stage): StepState => (stage < won ? 'done' : stage === won ? 'now' : 'next'));
-  const heroField = () => `id=${mineData.id}&hero=[${teams.troop}]`;
-  const petField = () => `pt=${petIds({ 1: teams.petCode })}`;
+  const heroField = () => `id=${mineData.id}&hero=[${teams.troop}]` as const;
+  const petField = () => `pt=${petIds({ 1: teams.petCode })}` as const;
 
   function stageWon(): Offers {
     won++;
@@ -55,7 +55,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       onTap() {
         if (won < enemyTeam.length) return screen.restart();
         screen.leave();
-        EventCenter.dispatchEvent(EventConst.SHOW_EXPLOIT_VIEW, { id: 0, ...mineData });
+        EventCenter.dispatchEvent(EventConst.SHOW_EXPLOIT_VIEW, mineData);
       },
     };
   }
@@ -118,7 +118,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
         EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
         done();
       };
-      const sums = `attr=${attributeSums(teams.troop)}`;
+      const sums = `attr=${attributeSums(teams.troop)}` as const;
       // A revenge has no request of its own for its start, so this one takes the stamina.
       if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, onPaid, failed);
       const check = () => {

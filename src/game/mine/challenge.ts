@@ -8,8 +8,8 @@ import { MineStatus } from '#game/rules/cave';
 import { typeOf } from './looks';
 
 export interface Challenge {
-  /** A revenge has no `id`. */
-  mineData: { id?: number; type: number; status: number };
+  /** The `id` of a revenge is 0. */
+  mineData: { id: number; type: number; status: number };
   enemyData: MineEnemy;
   isRevenge?: boolean;
 }

@@ -19,7 +19,7 @@ import { RequestLock } from './RequestLock';
 import { ServerMsg } from './ServerMsg';
 import type { WireOutcome, WireRequest } from './transport';
 
-const { shop_buy: BUY, snow_show: SHOW, sign_got: SIGN } = ServerMsg;
+const { shop_buy: BUY, snow_show: SHOW, sign_got: SIGN }: Record<string, string> = ServerMsg;
 const CUT: WireOutcome = { kind: 'error', error: 'cut' };
 const answer = (errcode: number, more = {}): WireOutcome => ({
   kind: 'answer',
@@ -57,8 +57,8 @@ afterEach(() => vi.restoreAllMocks());
 test('requests carry the form, a time that never repeats, and the headers', () => {
   const now = stage.time.now();
   Http._ins.postReq(ServerMsg.user_login, '');
-  Http._ins.getReq(SHOW, 'id=1');
-  Http._ins.postReq(BUY, 'id=2');
+  Http._ins.getReq<string>(SHOW, 'id=1');
+  Http._ins.postReq<string>(BUY, 'id=2');
   endLast(answer(0));
   stage.time.advance(250);
   endLast(answer(0));
@@ -167,7 +167,7 @@ test('a newer version is announced before the handler runs', () => {
 });
 
 test("the publisher's log goes out bare, and any answer to it is a success", () => {
-  Http._ins.postReq('https://logs.example.com/in', '{"a":1}', ...handlers('log'), { isLog: true });
+  Http._ins.postReq<string>('https://logs.example.com/in', '{"a":1}', ...handlers('log'), { isLog: true });
   endLast(answer(40005));
   expect(sent[0]).toMatchObject({ address: 'https://logs.example.com/in', body: '{"a":1}' });
   expect([Object.keys(sent[0].headers), ended]).toEqual([['Content-Type'], ['log success']]);
@@ -235,7 +235,7 @@ describe('a new login', () => {
   });
 
   test('may be started by a handler', () => {
-    Http._ins.postReq(ServerMsg.zone_choose, '', () => {
+    Http._ins.postReq(ServerMsg.zone_choose, 'id=1', () => {
       Http._ins.reLogin();
       Http._ins.postReq(ServerMsg.user_login, '', ...handlers('login'));
     });

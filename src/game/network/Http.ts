@@ -7,6 +7,7 @@ import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/da
 import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
 import { UIView } from '#game/module/UIView';
 import { type Delivered, deliver, type Failure } from './delivery';
+import type { Endpoint } from './endpoints';
 import { type Envelope, ErrorCode, type RepeatSafeLogin } from './envelope';
 import { leaveGame, openLoadingScene } from './leaveGame';
 import { askToLogInAgain, checkVersion, showFailure, showRefusal } from './notices';
@@ -37,6 +38,15 @@ export interface Manner {
    */
   quiet?: boolean;
 }
+
+/** What is asked for, with the form that belongs to that endpoint. */
+export type Asked<Form extends string> = [
+  url: Endpoint<Form>,
+  data: NoInfer<Form>,
+  success?: SuccessHandler,
+  error?: ErrorHandler,
+  manner?: Manner,
+];
 
 interface Request extends Outgoing, Manner {
   success?: SuccessHandler;
@@ -104,11 +114,11 @@ export class Http {
     return this.resync.isOffered;
   }
 
-  postReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, manner?: Manner) {
+  postReq<Form extends string = ''>(...[url, data, success, error, manner]: Asked<Form>) {
     this.enqueue({ method: 'POST', url, data, success, error, ...manner, generation: currentGeneration() });
   }
 
-  getReq(url: string, data: string, success?: SuccessHandler, error?: ErrorHandler, manner?: Manner) {
+  getReq<Form extends string = ''>(...[url, data, success, error, manner]: Asked<Form>) {
     this.enqueue({ method: 'GET', url, data, success, error, ...manner, generation: currentGeneration() });
   }
 

@@ -1,8 +1,6 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
 import { UIView } from '#game/module/UIView';
-import { type ErrorHandler, Http, type Manner, type SuccessHandler } from './Http';
-
-type Sent = [url: string, data: string, success: SuccessHandler, error?: ErrorHandler];
+import { type Asked, Http, type Manner } from './Http';
 
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
@@ -19,16 +17,16 @@ export class RequestLock {
     return this.waiting !== undefined;
   }
 
-  postReq(...request: Sent) {
+  postReq<Form extends string = ''>(...request: Asked<Form>) {
     this.send('postReq', ...request);
   }
 
-  getReq(...request: Sent) {
+  getReq<Form extends string = ''>(...request: Asked<Form>) {
     this.send('getReq', ...request);
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send(method: 'postReq' | 'getReq', ...[url, data, success, error]: Sent) {
+  private send<Form extends string>(method: 'postReq' | 'getReq', ...[url, data, success, error]: Asked<Form>) {
     if (this.locked) return;
     const request = {};
     this.waiting = request;
@@ -37,12 +35,12 @@ export class RequestLock {
       if (this.waiting === request) this.waiting = undefined;
       if (this.options.blocksInput) UIView._ins.clickBlock.lower(request);
     };
-    Http._ins[method](
+    Http._ins[method]<Form>(
       url,
       data,
       (answer) => {
         open();
-        success(answer);
+        success?.(answer);
       },
       (refusal) => {
         open();

@@ -1,6 +1,5 @@
 /** Analytics events and error reports. None waits for a result. */
 import { clock } from '#engine';
-import { formatJson } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import { platform } from '#game/platform/Platform';
@@ -24,8 +23,9 @@ export function errorLog(report: object) {
 
 /** What an app's advertising network has paid for the last video. */
 export function adRevenueLog({ revenue, adUnit }: { revenue: string | number; adUnit: string }) {
-  const fields = { type: Global.lastSelectVideoType, revenue: encodeContent(revenue), adUnit: encodeContent(adUnit) };
-  Http._ins.postReq(ServerMsg.player_ad_revenue, formatJson(fields));
+  const type = Global.lastSelectVideoType;
+  const form = `type=${type}&revenue=${encodeContent(revenue)}&adUnit=${encodeContent(adUnit)}` as const;
+  Http._ins.postReq(ServerMsg.player_ad_revenue, form);
 }
 
 /** An attribution event for the native host of the Taiwan edition. */
@@ -53,5 +53,5 @@ export function movaroLog(event: string, params: object) {
       { event_name: event, timestamp: Math.round(clock.now() / 1000), param: params, clue_token: Global.clue_token },
     ],
   };
-  Http._ins.postReq(address, JSON.stringify(record), undefined, undefined, { isLog: true });
+  Http._ins.postReq<string>(address, JSON.stringify(record), undefined, undefined, { isLog: true });
 }

@@ -23,7 +23,7 @@ import { handlePush } from './pushes';
 import { RequestLock } from './RequestLock';
 import { ServerMsg } from './ServerMsg';
 
-const BUY = ServerMsg.shop_buy;
+const BUY: string = ServerMsg.shop_buy;
 
 /** Each kind of purchase changes a record of its own, so that no later answer covers up for a lost one. */
 const GOODS = ['diamond', 'exp', 'hero_101', 'hero_408'];
@@ -48,7 +48,7 @@ test.each<Fault>(['cutRequest', 'cutAnswer', 'garble', 'silence', 'repeat', 'str
     const game = await enter();
     const [success, error] = [vi.fn(updateData), vi.fn()];
     game.line.next(BUY, fault);
-    Http._ins.postReq(BUY, 'id=0', success, error);
+    Http._ins.postReq<string>(BUY, 'id=0', success, error);
     game.stage.time.advance(30_000);
 
     expect([success.mock.calls.length, error.mock.calls.length]).toEqual([1, 0]);
@@ -61,7 +61,7 @@ test('a purchase whose answer was lost for good shows up when the server is back
   const game = await enter();
   const error = vi.fn();
   game.line.next(BUY, 'cutAnswer');
-  Http._ins.postReq(BUY, 'id=0', updateData, error);
+  Http._ins.postReq<string>(BUY, 'id=0', updateData, error);
   game.line.down = true;
   game.stage.time.advance(60_000);
   expect([error.mock.calls, Data.PlayerData.gold]).toEqual([[[]], 5000]);
@@ -69,7 +69,7 @@ test('a purchase whose answer was lost for good shows up when the server is back
   game.line.mend();
   await game.settle();
   expect([Data.PlayerData.gold, game.player.goods.gold]).toEqual([4999, 4999]);
-  Http._ins.postReq(BUY, 'id=1', updateData);
+  Http._ins.postReq<string>(BUY, 'id=1', updateData);
   await game.settle();
   expect(Data.PlayerData.gold).toBe(4998);
 });
@@ -79,7 +79,7 @@ test('an answer that cannot be used fails its request, and the re-sync renews re
   const [success, error] = [vi.fn(), vi.fn()];
   game.line.next(BUY, { change: (data) => ({ ...data, rewards: null }) });
   game.line.next('/basic/sync', { change: (data) => ({ ...data, corpsSignDot: 1 }) });
-  new RequestLock({ blocksInput: true }).postReq(BUY, 'id=0', expecting({ rewards }, success), error);
+  new RequestLock({ blocksInput: true }).postReq<string>(BUY, 'id=0', expecting({ rewards }, success), error);
   expect(UIView._ins.clickBlock.active).toBe(true);
   await game.settle();
   expect([success.mock.calls, error.mock.calls, UIView._ins.clickBlock.active]).toEqual([[], [[undefined]], false]);
@@ -92,7 +92,7 @@ test('what an answer leaves out of a hero who is new comes with the re-sync', as
   const known = Data.HeroData.heroes.length;
   const withoutPower = ({ heroes }: Changes) => ({ heroes: heroes?.map((hero) => ({ ...hero, power: undefined })) });
   game.line.next(BUY, { change: withoutPower });
-  Http._ins.postReq(BUY, 'id=3', updateData);
+  Http._ins.postReq<string>(BUY, 'id=3', updateData);
   await game.settle();
   expect(Data.HeroData.heroes.length).toBe(known + 1);
   expect(Data.HeroData.heroes).toEqual(heroRecords(game.player));
@@ -100,7 +100,7 @@ test('what an answer leaves out of a hero who is new comes with the re-sync', as
 
 test('a read that stays broken and is repeated after each re-sync comes to rest', async () => {
   const game = await enter();
-  const read = () => Http._ins.getReq(BUY, 'id=0', () => updateData({ gold: 'x' }));
+  const read = () => Http._ins.getReq<string>(BUY, 'id=0', () => updateData({ gold: 'x' }));
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
   read();
   await game.settle();
@@ -110,7 +110,7 @@ test('a read that stays broken and is repeated after each re-sync comes to rest'
 test('what is asked for quietly after each re-sync, and never answered, comes to rest', async () => {
   const game = await enter();
   game.line.next(BUY, ...Array<Fault>(100).fill('garble'));
-  const read = () => Http._ins.getReq(BUY, 'id=0', undefined, undefined, { quiet: true });
+  const read = () => Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true });
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
   read();
   await game.settle();
@@ -122,7 +122,7 @@ test('a quiet request whose answer is lost again much later brings another re-sy
   const game = await enter();
   for (const id of [0, 1]) {
     game.line.next(BUY, ...Array<Fault>(4).fill('cutAnswer'));
-    Http._ins.postReq(BUY, `id=${id}`, updateData, undefined, { quiet: true });
+    Http._ins.postReq<string>(BUY, `id=${id}`, updateData, undefined, { quiet: true });
     await game.settle();
     expect(Data.PlayerData.gold).toBe(4999 - id);
     game.stage.time.advance(10 * 60_000);
@@ -131,7 +131,7 @@ test('a quiet request whose answer is lost again much later brings another re-sy
 
 describe('to a server that speaks only the plain protocol', () => {
   const noRewards: Fault = { change: (data) => ({ ...data, rewards: null }) };
-  const buy = (id: number) => Http._ins.postReq(BUY, `id=${id}`, expecting({ rewards }, updateData));
+  const buy = (id: number) => Http._ins.postReq<string>(BUY, `id=${id}`, expecting({ rewards }, updateData));
 
   test.each<[string, Fault[]]>([
     ['', []],
@@ -199,7 +199,7 @@ test('1,000 requests with random failures leave client and server equal, with no
       endings[id].push('success');
       updateData(answer);
     };
-    Http._ins.postReq(BUY, `id=${id}`, success, () => endings[id].push('error'));
+    Http._ins.postReq<string>(BUY, `id=${id}`, success, () => endings[id].push('error'));
     if (id % 5 < 4) continue;
 
     for (let seconds = 0; !Http._ins.isIdle && seconds < 1000; seconds++) game.stage.time.advance(1000);

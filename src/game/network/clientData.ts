@@ -1,6 +1,5 @@
 /** The small numbers that the server keeps for the client: tutorial steps, first visits, unlock marks. */
 import { Data } from '#game/data/Data';
-import { formatJson } from '#game/data/formatJson';
 import { Http } from './Http';
 import { ServerMsg } from './ServerMsg';
 
@@ -8,7 +7,7 @@ import { ServerMsg } from './ServerMsg';
 export function saveClientData(key: number, val: number, onSaved?: () => void, onFailed?: () => void) {
   Http._ins.postReq(
     ServerMsg.player_set_client_data,
-    formatJson({ key, val }),
+    `key=${key}&val=${val}`,
     () => {
       Data.PlayerData.clientData[key] = val;
       onSaved?.();

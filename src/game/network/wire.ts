@@ -59,6 +59,4 @@ export function readEnvelope(body: string): Envelope | undefined {
 }
 
 /** The form of a client error report. */
-export function reportForm(report: object): string {
-  return `action=前端日志&params=${JSON.stringify(report)}`;
-}
+export const reportForm = (report: object) => `action=前端日志&params=${JSON.stringify(report)}` as const;

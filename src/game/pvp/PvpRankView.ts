@@ -35,7 +35,7 @@ export class PvpRankView extends BaseView<LadderRanks> {
 
   onClickToggle(_event: unknown, type: string) {
     const onRanks = expecting(RANKS, (ranks) => this.isOpen && this.show(Number(type) - 1, ranks));
-    holdingInput().postReq(ServerMsg.pinnacle_rank_all, `type=${type}`, onRanks);
+    holdingInput().postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
   }
 
   onClickClose() {

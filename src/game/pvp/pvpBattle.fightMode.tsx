@@ -102,7 +102,7 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
 
     postStart(_fight, done, failed) {
       const { troops, pets } = teams;
-      const form = `attr=${attributeSums(...troops)}&troop=[${troops.flat()}]&idx=${idx}&pt=${petIds(pets)}`;
+      const form = `attr=${attributeSums(...troops)}&troop=[${troops.flat()}]&idx=${idx}&pt=${petIds(pets)}` as const;
       const onStarted = (answer: unknown) => {
         updateData(answer);
         isStarted = true;

@@ -85,6 +85,6 @@ export function saveDefence(
     EventCenter.dispatchEvent(EventConst.PVP_DEFENSE_TROOP_EDIT);
     then.saved?.();
   };
-  const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}`;
+  const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}` as const;
   request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved, then.failed);
 }

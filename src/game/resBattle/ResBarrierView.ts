@@ -128,7 +128,7 @@ export class ResBarrierView extends ClosableView<Trial> {
   }
 
   private get chosen() {
-    return `act=${this.data}&id=${this.#curNum}`;
+    return `act=${this.data}&id=${this.#curNum}` as const;
   }
 
   private initUI() {

@@ -38,7 +38,7 @@ export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number
   screen,
   { act, curNum, map },
 ) => {
-  const chosen = `act=${act}&id=${curNum}`;
+  const chosen = `act=${act}&id=${curNum}` as const;
   const row = getBarrierCfg(act, curNum);
   const plaque = ref(Node);
   const troop = mainTroop();

@@ -8,7 +8,7 @@ import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
 import { platform } from '#game/platform/Platform';
 import { storeAccount } from './account/storeAccount';
@@ -34,7 +34,7 @@ export class SettingBindingView extends ClosableView {
 
   private bindPost({ idToken, user = '' }: { idToken: string; user?: string }) {
     const { way, bindPath } = storeAccount();
-    this.binding.postReq(bindPath, escapedForm({ idToken, user }), () => {
+    this.binding.postReq(bindPath, `idToken=${encodeContent(idToken)}&user=${encodeContent(user)}`, () => {
       Toast.show(i18n.t('SET_LAG_4'));
       Global.isVisitor = false;
       Global.lastLogin = way;

@@ -7,7 +7,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -30,7 +30,7 @@ export class SettingCodeView extends ClosableView {
     if (!redeem.trim()) return Toast.show(i18n.t('COMMON_INPUT'));
     this.redeeming.getReq(
       ServerMsg.redeem_get_reward,
-      escapedForm({ redeem }),
+      `redeem=${encodeContent(redeem)}`,
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
         takeRewards(answer);

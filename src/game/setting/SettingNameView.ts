@@ -28,7 +28,7 @@ export class SettingNameView extends ClosableView {
     const name = this.editBox.string;
     if (!name.trim()) return Toast.show(i18n.t('COMMON_INPUT'));
     if (!canPay()) return Toast.show(i18n.t('LIMIT_DIAMOND'));
-    rename(this.renaming, { name, gold: true }, () => {
+    rename(this.renaming, name, { isPaid: true }, () => {
       EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
       EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       if (this.isOpen) this.close();

@@ -93,9 +93,11 @@ export class ShopHighQView extends RevealView {
   }
 
   private claimShare() {
+    const hero = heroOf(this.data.icon);
+    if (!hero) return;
     this.sharing.postReq(
       ServerMsg.share_hero,
-      `hid=${heroOf(this.data.icon)?.uuid}`,
+      `hid=${hero.uuid}`,
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
         updateData(answer);

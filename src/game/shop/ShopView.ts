@@ -25,7 +25,7 @@ import type { DrawCost } from './page/DrawCost';
 import type { DrawProgress } from './page/DrawProgress';
 import type { FreeClaim } from './page/FreeClaim';
 import type { LuckyMeter } from './page/LuckyMeter';
-import { buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purchase';
+import { type BoxForm, buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purchase';
 
 /** The help, tip and bonus buttons count them from 1. */
 const DRAWS = [EPIC_RECRUIT, LEGEND_RECRUIT, WISH];
@@ -265,7 +265,7 @@ export class ShopView extends BaseView {
 
   private buyArtifact(count: DrawCount) {
     if (!this.acceptsDraw()) return;
-    const send = (body: string) => {
+    const send = (body: BoxForm) => {
       buyBox(this.buying, body, (answer) => {
         updateData(answer);
         UIView._ins.showView(ViewType.ShopArtifactGetView, LayerType.uiLayer, {

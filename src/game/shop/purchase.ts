@@ -1,4 +1,5 @@
 /** Paying for a box, and telling the game what it brought. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
@@ -13,10 +14,13 @@ import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import type { FormOf } from '#game/network/endpoints';
 import { type Answer, expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type DrawCount, type FreeBox, getBoxConfigById, getBoxDataById, type PaidDraw } from './boxes';
+
+export type BoxForm = FormOf<typeof ServerMsg.shop_buy>;
 
 /** From one accepted tap on a buying button to the next. */
 export const GUARD_SECONDS = 0.5;
@@ -26,7 +30,7 @@ const RICH_TEXT = 2;
 export type BoxAnswer = Answer<Record<'rewards' | 'triggerRewards', Rewards | undefined>>;
 
 /** `present` merges the answer and shows its goods; then the rest of the game is told. */
-export function buyBox(lock: RequestLock, body: string, present: (answer: BoxAnswer) => void) {
+export function buyBox(lock: RequestLock, body: BoxForm, present: (answer: BoxAnswer) => void) {
   lock.postReq(
     ServerMsg.shop_buy,
     body,
@@ -40,16 +44,16 @@ export function buyBox(lock: RequestLock, body: string, present: (answer: BoxAns
 }
 
 /** `send` gets the body of the request, unless the claim is refused or its video fails. */
-export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: string) => void) {
+export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: BoxForm) => void) {
   const { remainCnt = 0, firstFree = 0, buyType } = getBoxDataById(uuid);
   const isPlain = uuid !== ShopBox.EpicRecruit && buyType !== BuyType.Video;
   claimByVideo({ slot, videoType, left: remainCnt, isFree: firstFree > 0, isPlain }, (field) =>
-    send(field ? `uuid=${uuid}&${field}` : `uuid=${uuid}`),
+    send(isPlain ? `uuid=${uuid}` : `uuid=${uuid}&${field}`),
   );
 }
 
 /** The same for a paid draw: scrolls or orbs that are missing are first offered for diamonds. */
-export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: string) => void, onShortage?: () => void) {
+export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxForm) => void, onShortage?: () => void) {
   const row = getBoxConfigById(draw.uuid);
   if (!row) return;
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];

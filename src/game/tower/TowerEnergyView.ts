@@ -8,6 +8,7 @@ import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { tgaLog } from '#game/network/analytics';
+import type { ByVideo } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const SLOT = VIDEO_SLOT.towerEnergy;
@@ -24,7 +25,7 @@ export class TowerEnergyView extends VideoGiftView {
     tgaLog('video', { video_type: 'pagodalayer_energy', video_num: outcome });
   }
 
-  protected claim(payment: string) {
+  protected claim(payment: ByVideo) {
     this.request.postReq(ServerMsg.tower_add_energy, payment, (answer) => {
       updateData(answer);
       Data.ADCDList[SLOT] = Data.constConfig.videoInterval;

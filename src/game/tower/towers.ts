@@ -21,7 +21,7 @@ export const isFull = (tower: number) => Data.TowerData[TOWERS[tower].full] === 
 export const clearedFloors = (tower: number) => currentFloor(tower) - (isFull(tower) ? 0 : 1);
 
 /** The field by which every request names a tower. */
-export const typeField = (tower: number) => `type=${tower + 1}`;
+export const typeField = (tower: number) => `type=${tower + 1}` as const;
 
 /** Floor 1 states it for the whole side tower. */
 export function blessingOf(tower: number) {

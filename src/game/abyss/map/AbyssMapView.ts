@@ -66,7 +66,7 @@ export class AbyssMapView extends Component {
     const onOffer = withRound(() => {
       if (this.isValid) UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
     });
-    this.request.postReq(ServerMsg.abyss_show_sweep_buff, `id=${floor}`, onOffer);
+    this.request.postReq(ServerMsg.abyss_show_sweep_buff, `id=${Number(floor)}`, onOffer);
   }
 
   private updateAbyssArrow(isAfterSweep?: boolean) {

@@ -1,4 +1,5 @@
 /** One kind of goods before it is bought. Its currency, or a mark of the workshop, decides where the request goes. */
+
 import type { Label, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -7,6 +8,7 @@ import type { ItemSummary } from '#game/common/previews/ItemSummary';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Balance, showPrice } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
+import type { Id } from '#game/data/lookups/rows';
 import { updateData, updateDataRewardEvents, updateSmithyData } from '#game/data/merge';
 import type { CoinShopStock } from '#game/data/records';
 import { anything, mapOf, optional, rewards } from '#game/data/shapes';
@@ -16,6 +18,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
+import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -43,7 +46,7 @@ export interface Offer {
   /** The workshop's diamond shop (100) with its `typeId`, or its silver shop (101) with its `_id`. */
   _smithy?: number;
   typeId?: number;
-  _id?: number | string;
+  _id?: Id;
   /** Scrolls that refresh the workshop's orders. */
   isBuyRefresh?: boolean;
   /** One more line over the button. */
@@ -58,8 +61,7 @@ declare module '#game/module/ViewType' {
 }
 
 interface Route {
-  url: string;
-  body: string;
+  request: [url: string, body: string];
   isSmithy?: boolean;
   announce(gotInfo: CoinShopStock['gotInfo']): void;
 }
@@ -90,9 +92,8 @@ export class BuyDialog extends ClosableView<Offer> {
     const route = routeOf(this.data);
     if (!route) return;
 
-    this.buying.postReq(
-      route.url,
-      route.body,
+    this.buying.postReq<string>(
+      ...route.request,
       expecting({ rewards, gotInfo: optional(mapOf(anything)) }, (answer) => {
         showRewardCommon(answer.rewards, true);
         updateData(answer);
@@ -117,23 +118,24 @@ export class BuyDialog extends ClosableView<Offer> {
   }
 }
 
-function routeOf({ getType, id, uuid, _smithy, typeId, _id, isBuyRefresh }: Offer): Route | undefined {
+const asking = <Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>): Route['request'] => [url, body];
+
+function routeOf({ getType, id = 0, uuid = 0, _smithy, typeId = 0, _id = 0, isBuyRefresh }: Offer): Route | undefined {
   const raise = EventCenter.dispatchEvent;
   const workshop = { isSmithy: true, announce: () => raise(EventConst.BLACKSMITH_SHOP_UPDATE) };
-  if (_smithy === Smithy.Diamonds) return { ...workshop, url: ServerMsg.smithy_diamond_buy, body: `id=${typeId}` };
-  if (_smithy === Smithy.Silver) return { ...workshop, url: ServerMsg.smithy_silver_buy, body: `id=${_id}` };
+  if (_smithy === Smithy.Diamonds)
+    return { ...workshop, request: asking(ServerMsg.smithy_diamond_buy, `id=${typeId}`) };
+  if (_smithy === Smithy.Silver) return { ...workshop, request: asking(ServerMsg.smithy_silver_buy, `id=${_id}`) };
   if (isBuyRefresh) {
     return {
       ...workshop,
-      url: ServerMsg.smithy_buy_refresh,
-      body: '',
+      request: asking(ServerMsg.smithy_buy_refresh, ''),
       announce: () => raise(EventConst.BLACKSMITH_BUY_REFRESH),
     };
   }
   if (getType === 'diamond' || getType === 'gold') {
     return {
-      url: ServerMsg.shop_buy,
-      body: `uuid=${uuid}`,
+      request: asking(ServerMsg.shop_buy, `uuid=${uuid}`),
       announce() {
         raise(EventConst.UPDATE_DIAMOND);
         raise(EventConst.UPDATE_ARENA_TICKET);
@@ -145,8 +147,7 @@ function routeOf({ getType, id, uuid, _smithy, typeId, _id, isBuyRefresh }: Offe
   const counter = COIN_COUNTERS.find(({ coin }) => coin === getType);
   return (
     counter && {
-      url: counter.buy,
-      body: `id=${id}`,
+      request: asking(counter.buy, `id=${id}`),
       announce(gotInfo) {
         raise(EventConst.GET_NEW_HERO);
         raise(EventConst.ABYSS_SHOP_BUY, { gotInfo });

@@ -1,4 +1,5 @@
 /** The five tabs of the general shop: what each sells, for which money, and what opens it. */
+
 import {
   getActiveUnlockKey,
   getActiveUnlockValue,
@@ -11,6 +12,7 @@ import { Data } from '#game/data/Data';
 import { getActivityCfgByUUId, getBarrierCfgByMap } from '#game/data/lookups/campaign';
 import { UnlockKind } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import type { Endpoint, OfferPayment } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 /** The modes that open a tab. */
@@ -24,7 +26,7 @@ const CORPS_FUNCTION_ID = 11;
 
 export interface Counter {
   caption: string;
-  refresh: string;
+  refresh: Endpoint<OfferPayment>;
   videoType: string;
 }
 
@@ -34,7 +36,7 @@ export interface CoinCounter extends Counter {
   table: 'arenaShopsConfig' | 'abyssShopsConfig' | 'corpsHuntingShopsConfig' | 'pinnacleShopsConfig';
   opensWith: number;
   show: string;
-  buy: string;
+  buy: Endpoint<`id=${number}`>;
   clock: string;
 }
 

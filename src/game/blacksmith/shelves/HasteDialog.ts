@@ -3,6 +3,7 @@
 import { EventConst } from '#game/base/EventConst';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { ClosableView } from '#game/module/ClosableView';
+import type { Endpoint } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { raise, smithy } from '../state';
 
@@ -15,7 +16,7 @@ export class HasteDialog<TData = undefined> extends ClosableView<TData> {
     this.follow(['smithyShelfInfo'], () => smithy().smithyShelfInfo.upgradeTime === 0 && this.close());
   }
 
-  protected send(url: string, body: string) {
+  protected send<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
     this.request.postReq(url, body, (answer) => {
       updateData(answer);
       updateDataRewardEvents(answer);

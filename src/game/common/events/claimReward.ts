@@ -1,16 +1,23 @@
 /** Claims or buys something of an event's page. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
+import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 
 const refreshPage = () => EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
 
 /** `onClaimed` tells whoever shows it, where that is another event than the usual one. */
-export function claimReward(lock: RequestLock, url: string, body: string, onClaimed = refreshPage) {
+export function claimReward<Form extends string>(
+  lock: RequestLock,
+  url: Endpoint<Form>,
+  body: NoInfer<Form>,
+  onClaimed = refreshPage,
+) {
   const take = expecting({ rewards }, (answer) => {
     takeRewards(answer);
     showRewardCommon(answer.rewards, true);

@@ -1,4 +1,5 @@
 /** A dialog over a hub that lists the rows of one table. Its items draw themselves from the record. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -8,6 +9,7 @@ import { takeRewards } from '#game/data/takeRewards';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
+import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { festivalRows } from './record';
@@ -41,7 +43,7 @@ export class FestivalSignView extends FestivalList<FestivalSignRow> {
 }
 
 /** For a day's present or a trade. */
-export function takeFromList(lock: RequestLock, url: string, body: string) {
+export function takeFromList<Form extends string>(lock: RequestLock, url: Endpoint<Form>, body: NoInfer<Form>) {
   const take = expecting({ rewards }, (answer) => {
     takeRewards(answer);
     showRewardCommon(answer.rewards);

@@ -5,9 +5,9 @@ import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { amount } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { Http, type SuccessHandler } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 import { getReward } from './delivery';
@@ -42,9 +42,10 @@ export class OrderPoll {
       this.stop();
       return Toast.show(i18n.t('PAY_DELAYED'));
     }
-    const [url, idField] = checkRequest();
-    const onAnswer = expecting({ status: amount }, ({ status }) => this.onStatus(status));
-    Http._ins.postReq(url, escapedForm({ [idField]: this.orderId }), onAnswer);
+    askForStatus(
+      encodeContent(this.orderId),
+      expecting({ status: amount }, ({ status }) => this.onStatus(status)),
+    );
   }
 
   /** A payment in the browser may not even have begun, so it is asked after once for each return to the game. */
@@ -59,15 +60,15 @@ export class OrderPoll {
   }
 }
 
-function checkRequest(): [url: string, idField: string] {
-  if (Global.isWX) return [ServerMsg.pay_check_midas_order, 'midasOrderId'];
-  if (Global.isTT) return [ServerMsg.pay_check_tt_order, 'zijieMiniOrderId'];
-  if (Global.isTTAPP) return [ServerMsg.pay_check_movaro_order, 'movaroAppOrderId'];
-  if (Global.isONEAPP) return [ServerMsg.pay_check_one_order, 'oneOrderId'];
-  return [
-    platform.os === 'ios' ? ServerMsg.pay_on_qq_pexa_check_order : ServerMsg.pay_on_qq_midas_check_order,
-    'orderId',
-  ];
+function askForStatus(id: string, onAnswer: SuccessHandler) {
+  const http = Http._ins;
+  if (Global.isWX) return http.postReq(ServerMsg.pay_check_midas_order, `midasOrderId=${id}`, onAnswer);
+  if (Global.isTT) return http.postReq(ServerMsg.pay_check_tt_order, `zijieMiniOrderId=${id}`, onAnswer);
+  if (Global.isTTAPP) return http.postReq(ServerMsg.pay_check_movaro_order, `movaroAppOrderId=${id}`, onAnswer);
+  if (Global.isONEAPP) return http.postReq(ServerMsg.pay_check_one_order, `oneOrderId=${id}`, onAnswer);
+  const isOnIos = platform.os === 'ios';
+  const url = isOnIos ? ServerMsg.pay_on_qq_pexa_check_order : ServerMsg.pay_on_qq_midas_check_order;
+  http.postReq(url, `orderId=${id}`, onAnswer);
 }
 
 let running: OrderPoll | undefined;

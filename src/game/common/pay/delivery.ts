@@ -12,7 +12,7 @@ import { celebrate, showRewardCommon } from '#game/module/services/rewardPopups'
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -34,9 +34,11 @@ const PURCHASE_EVENTS = [
 ];
 
 export function getReward(orderId: string) {
+  const id = encodeContent(orderId);
+  const onDelivered = expecting(DELIVERY, refreshPaySuccess);
   const qq = platform.os === 'ios' ? ServerMsg.pay_on_qq_pexa_dispatch : ServerMsg.pay_on_qq_midas_dispatch;
-  const body = escapedForm(Global.isQQ ? { orderId } : { order: orderId });
-  Http._ins.postReq(Global.isQQ ? qq : ServerMsg.pay_reward, body, expecting(DELIVERY, refreshPaySuccess));
+  if (Global.isQQ) Http._ins.postReq(qq, `orderId=${id}`, onDelivered);
+  else Http._ins.postReq(ServerMsg.pay_reward, `order=${id}`, onDelivered);
 }
 
 export function refreshPaySuccess(answer: { rewards?: Rewards }) {

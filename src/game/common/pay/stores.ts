@@ -1,14 +1,15 @@
 /** The Taiwan edition's purchases: the store takes the money, and its proof goes to the server, which delivers. */
+
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { keepList, keptList } from '#game/data/keptLists';
 import { findRow } from '#game/data/lookups/rows';
 import { currentGeneration } from '#game/data/session';
 import { listOf, recordWith, text } from '#game/data/shapes';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { wasGrantedBefore } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
-import { type ErrorHandler, Http, type SuccessHandler } from '#game/network/Http';
+import { type Asked, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { parseFromHost } from '#game/platform/native/host';
 import { platform } from '#game/platform/Platform';
@@ -71,15 +72,15 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
     const product = findRow(Global.shopProductConf, { productKey: order });
     if (product && !isUnreported(order)) store.afPayLog(product);
   });
-  const body = escapedForm({ order, receipt });
+  const body = `order=${encodeContent(order)}&receipt=${encodeContent(receipt)}` as const;
   report(ServerMsg.pay_on_apple_dispatch, body, onDelivered, (refusal) => {
     if (wasGrantedBefore(refusal)) store.dispatchOver(order);
   });
 }
 
 /** Before the player has gone to the store, all that is reported is old: that it is refused once more is no news. */
-function report(url: string, body: string, success: SuccessHandler, error: ErrorHandler) {
-  Http._ins.postReq(url, body, success, error, { quiet: lastVisit !== currentGeneration() });
+function report<Form extends string>(...[url, body, success, error]: Asked<Form>) {
+  Http._ins.postReq<Form>(url, body, success, error, { quiet: lastVisit !== currentGeneration() });
 }
 
 function isUnreported(productKey: string) {
@@ -88,6 +89,6 @@ function isUnreported(productKey: string) {
 }
 
 const proofOf = ({ originalJson, signature }: GooglePurchase) =>
-  escapedForm({ data: JSON.stringify(originalJson), sign: signature });
+  `data=${encodeContent(JSON.stringify(originalJson))}&sign=${encodeContent(signature)}` as const;
 
 const keptKey = () => `consumedPurchases_${Data.PlayerData.uid}`;

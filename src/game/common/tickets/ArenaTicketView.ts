@@ -13,6 +13,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
+import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -81,7 +82,7 @@ export class ArenaTicketView extends ClosableView {
     else if (purchaseId) WXPayManager._ins.pay({ purchaseId });
   }
 
-  private claim(field: string, onGranted?: () => void) {
+  private claim(field: FormOf<typeof ServerMsg.arena_ticket>, onGranted?: () => void) {
     const onTickets = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       onGranted?.();

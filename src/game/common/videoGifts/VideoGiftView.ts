@@ -1,4 +1,5 @@
 /** A fixed amount for a short video, a few times a day. A VIP need not watch it. */
+
 import type { Label, Node } from '#engine';
 import type { RecordKey } from '#game/data/changes';
 import { isVip } from '#game/data/lookups/purchases';
@@ -7,6 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import type { ByVideo } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { AdManager } from '../AdManager';
 import type { Candy } from '../widgets';
@@ -71,5 +73,5 @@ export abstract class VideoGiftView extends ClosableView {
   protected abstract readonly records: readonly RecordKey[];
   /** For the analytics: 1 is an attempt, 2 a failed video. */
   protected abstract report(outcome: 1 | 2): void;
-  protected abstract claim(payment: string): void;
+  protected abstract claim(payment: ByVideo): void;
 }

@@ -14,7 +14,7 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import type { ExBaseList } from '#game/module/ExBaseList';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { awaitKeyboard } from '../typing';
@@ -72,7 +72,7 @@ export class CorpsChatNode extends Component {
     playClickSound();
     const msg = this.editBox.string;
     if (!msg) return;
-    this.#sending.postReq(ServerMsg.corps_send, escapedForm({ msg }), () => {
+    this.#sending.postReq(ServerMsg.corps_send, `msg=${encodeContent(msg)}`, () => {
       chat.ChatProxy.addCorpsMsg(chat.ChatProxy.getChatMsgData(msg));
       if (!this.isValid) return;
       if (this.editBox.string === msg) this.editBox.string = '';

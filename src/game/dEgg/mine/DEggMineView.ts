@@ -4,7 +4,6 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { formatJson } from '#game/data/formatJson';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { miningInfo } from '#game/data/miningShapes';
 import { rankedPlayer } from '#game/data/playerShapes';
@@ -200,7 +199,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
       if (tool === MineTool.Hoe) this.passBar.showGain();
       this.redrawBoard();
     });
-    const body = formatJson({ pos: JSON.stringify(cell), prop: TOOL_GOODS[tool] });
+    const body = `pos=${JSON.stringify(cell)}&prop=${TOOL_GOODS[tool]}` as const;
     this.#requests.play.postReq(ServerMsg.mining_play, body, onPlayed, () => {
       this.#isInDoubt = true;
       if (this.isOpen) this.refetch();

@@ -117,7 +117,9 @@ export function sendKeptWin<Own extends EndFields>(
     if (refusal) goOn();
     else handlers.failed?.();
   };
-  Http._ins.postReq(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError, { quiet: true });
+  Http._ins.postReq<string>(endPoint.url, report.body, expecting<Own>(endPoint.fields, onAnswer), onError, {
+    quiet: true,
+  });
   return true;
 }
 
@@ -138,7 +140,7 @@ function post<Own extends EndFields>(
   done: (answer: Answer<Own>) => void,
   failed: ErrorHandler,
 ) {
-  Http._ins.postReq(url, body, expecting<Own>(fields, done), failed);
+  Http._ins.postReq<string>(url, body, expecting<Own>(fields, done), failed);
 }
 
 function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {

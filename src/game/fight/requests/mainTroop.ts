@@ -1,9 +1,11 @@
 /** What the modes share that are fought with the player's main troop. */
+
 import { CAMP } from '#game/battle/rules/constants';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { initPetTroop } from '#game/data/petTroop';
 import { tutorial } from '#game/module/services/tutorial';
+import type { Endpoint } from '#game/network/endpoints';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { FightMode } from '../FightMode';
@@ -27,7 +29,7 @@ export function mainTroop(): Required<Pick<FightMode, 'teams' | 'prepare' | 'pos
     },
 
     postStart(fight, done, failed) {
-      const before = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}&`;
+      const before = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}&` as const;
       const onSaved = () => {
         tutorial.saveGuideTeam(Data.HeroData.troop);
         done();
@@ -38,9 +40,9 @@ export function mainTroop(): Required<Pick<FightMode, 'teams' | 'prepare' | 'pos
 }
 
 /** Any request that makes the chosen team the main troop. `before` are the fields ahead of `troop` and `pt`. */
-export function postMainTroop(
+export function postMainTroop<Before extends string = ''>(
   teams: Teams,
-  { url, before = '' }: { url: string; before?: string },
+  { url, before }: { url: Endpoint<`${Before}${ReturnType<typeof troopFields>}`>; before?: Before },
   done: () => void,
   failed: ErrorHandler,
 ) {
@@ -51,5 +53,5 @@ export function postMainTroop(
     updateData(answer);
     done();
   };
-  Http._ins.postReq(url, before + troopFields(teams), onAnswer, failed);
+  Http._ins.postReq(url, `${before ?? ('' as Before)}${troopFields(teams)}`, onAnswer, failed);
 }

@@ -45,5 +45,5 @@ function sendNext(next?: { act: () => void; failed?: () => void }) {
     if (next) showFailure({ kind: 'timeout' });
     next?.failed?.();
   };
-  Http._ins.postReq(report.url, report.body, onAnswer, onError, { quiet: true });
+  Http._ins.postReq<string>(report.url, report.body, onAnswer, onError, { quiet: true });
 }

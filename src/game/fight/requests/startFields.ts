@@ -20,4 +20,4 @@ export const troopsByNumber = (troops: Troop[]) =>
   JSON.stringify(Object.fromEntries(troops.map((troop, index) => [index + 1, troop])));
 
 /** `troop` as one list of all slots, and `pt`. */
-export const troopFields = ({ troops, pets }: Teams) => `troop=[${troops.flat()}]&pt=${petIds(pets)}`;
+export const troopFields = ({ troops, pets }: Teams) => `troop=[${troops.flat()}]&pt=${petIds(pets)}` as const;

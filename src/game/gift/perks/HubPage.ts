@@ -1,4 +1,5 @@
 /** A page of the perks hub or of the new zone's: built anew whenever it is shown, and deaf while it is not. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { claimReward } from '#game/common/events';
 import { followRecords } from '#game/data/changes';
@@ -6,6 +7,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
+import type { Endpoint } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 
 /** The rows also tell how far the player has come. */
@@ -42,7 +44,7 @@ export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
     list.setDataProviderDelay(rows, false, interval, () => clickBlock.lower(this));
   }
 
-  protected claim(url: string, body = '') {
+  protected claim<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
     playClickSound();
     claimReward(this.request, url, body);
   }

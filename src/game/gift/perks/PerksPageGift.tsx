@@ -31,7 +31,7 @@ export class PerksPageGift extends HubPage {
   gift!: FreeGiftSign;
 
   onClickBtnGotFree() {
-    this.claim(ServerMsg.welfare_free);
+    this.claim(ServerMsg.welfare_free, '');
   }
 
   protected build() {

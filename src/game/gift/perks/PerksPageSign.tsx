@@ -23,7 +23,7 @@ export class PerksPageSign extends HubPage {
   button!: DayButtonLook;
 
   onClickBtnGot() {
-    this.claim(ServerMsg.welfare_sign);
+    this.claim(ServerMsg.welfare_sign, '');
   }
 
   protected build() {

@@ -1,9 +1,11 @@
 /** Claims a task or a prize of the seven days. */
+
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
+import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -12,7 +14,11 @@ import { sevenDay } from './record';
 let newest: object | undefined;
 
 /** `onClaimed` calls `redraw` when the screen may show the new state; by then a later answer may have overtaken it. */
-export function claimOfSevenDays(lock: RequestLock, body: string, onClaimed: (redraw: () => void) => void) {
+export function claimOfSevenDays(
+  lock: RequestLock,
+  body: FormOf<typeof ServerMsg.seven_got>,
+  onClaimed: (redraw: () => void) => void,
+) {
   const take = expecting({ rewards, sevenDay }, (answer) => {
     newest = answer;
     takeRewards(answer);

@@ -3,7 +3,7 @@
 import { ShareManager } from '#game/common/ShareManager';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { type FormFields, formatJson } from '#game/data/formatJson';
+import type { FormFields } from '#game/data/formatJson';
 import { Global } from '#game/data/Global';
 import type { LoginAnswer } from '#game/data/records';
 import { BrokenAnswer, isRecord } from '#game/data/shapes';
@@ -51,9 +51,11 @@ export async function logIn(credentials: Credentials): Promise<LoginAnswer> {
 
 /** The entry server names the game server for this version and channel; a store's reviewers get one of their own. */
 async function findGameServer({ from }: { from?: string }) {
-  const form = formatJson(escaped({ v: ServerMsg.version, ...(from !== undefined && { from }) }));
   const answer = await new Promise((resolve, reject) => {
-    Http._ins.postReq(ServerMsg.basic_hook, form, resolve, (refusal) => reject(failureOf(refusal)));
+    const channel = from === undefined ? '' : (`&from=${encodeContent(from)}` as const);
+    Http._ins.postReq(ServerMsg.basic_hook, `v=${encodeContent(ServerMsg.version)}${channel}`, resolve, (refusal) =>
+      reject(failureOf(refusal)),
+    );
   });
   const url = isRecord(answer) && answer.url;
   if (typeof url !== 'string' || !url) throw new LoginFailure('LOGIN_FAILED');

@@ -10,6 +10,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { tgaLog } from '#game/network/analytics';
+import type { OfferPayment } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -31,7 +32,7 @@ export function quickPatrolOffer({ remainCnt, diamondCnt }: IdleIncome): Limited
   };
 }
 
-function patrolQuickly(payment: string) {
+function patrolQuickly(payment: OfferPayment) {
   Http._ins.postReq(
     ServerMsg.hangup_rewards_quick_got,
     payment,

@@ -125,18 +125,13 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
     beforeStart: (start) => hasHeroes(teams.troop) && confirmGaps([teams.troop], start),
     postStart(fight, done, failed) {
-      const body = [
-        `attr=${attributeSums(teams.troop)}`,
-        `power=${fight.power(CAMP.OTHER)}`,
-        `troop=${troopsByNumber(teams.troops)}`,
-        `small=${teams.index + 1}`,
-        `pt=${petIds(teams.pets)}`,
-      ];
+      const strength = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}` as const;
+      const line = `troop=${troopsByNumber(teams.troops)}&small=${teams.index + 1}&pt=${petIds(teams.pets)}` as const;
       const onSaved = (answer: unknown) => {
         updateData(answer);
         done();
       };
-      Http._ins.postReq(ServerMsg.barrier_update_troop, body.join('&'), onSaved, failed);
+      Http._ins.postReq(ServerMsg.barrier_update_troop, `${strength}&${line}`, onSaved, failed);
     },
     reportOf,
 

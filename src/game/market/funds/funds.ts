@@ -2,13 +2,12 @@
 import { Data } from '#game/data/Data';
 import type { CountById } from '#game/data/records';
 import { type FundRow, MarketProduct, ShopType } from '#game/data/tables';
-import type { EndpointKey } from '#game/network/endpoints';
 import { isOffered } from '../offers';
 
 export interface Fund {
   shopType: ShopType;
   product: string;
-  claim: EndpointKey;
+  claim: 'package_grow_got' | 'package_tower_got';
   texts: Record<'name' | 'promise' | 'milestone' | 'notBought', string>;
   rows(): FundRow[];
   state(): { round?: number; paidRound?: number; claimed?: CountById };

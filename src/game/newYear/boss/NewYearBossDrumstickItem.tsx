@@ -32,6 +32,7 @@ import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
+import type { FormOf } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { beastInfo } from './record';
@@ -88,7 +89,7 @@ export class NewYearBossDrumstickItem extends BaseItem<DrumstickOfferRow> {
     return beastInfo().drumstickBuyLimit[this.data.buyType] ?? 0;
   }
 
-  private buy(field: string, onBought?: () => void) {
+  private buy(field: FormOf<typeof ServerMsg.beast_buy_drumstick>, onBought?: () => void) {
     claimReward(this.#buying, ServerMsg.beast_buy_drumstick, field, () => {
       onBought?.();
       EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);

@@ -152,7 +152,7 @@ export class PetBoard extends Component {
       if (!foretold) this.newPet(place, Data.PetData.pets[place], answer.success ? 'success' : 'failure');
       this.onMerged?.(answer.rewards ?? {}, this.node.toWorld(homeOf(place)));
     });
-    const body = `from=${from.place + 1}&to=${place + 1}`;
+    const body = `from=${from.place + 1}&to=${place + 1}` as const;
     this.moving.postReq(ServerMsg.pets_sys_merge_move, body, onAnswer, () => this.isValid && this.redraw());
   }
 

@@ -2,7 +2,7 @@
 import { storage } from '#engine';
 import { updateData } from '#game/data/merge';
 import { text } from '#game/data/shapes';
-import { escapedForm } from '#game/network/encoding';
+import { encodeContent } from '#game/network/encoding';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -33,7 +33,7 @@ async function takePayment(order: unknown, listener: Listener) {
     listener.charged?.(receipt);
     for (let report = 0; report < REPORTS[choice]; report++) listener.paid(receipt);
   });
-  Http._ins.postReq(ServerMsg.paid_pay_by_rmb, escapedForm({ order: String(order) }), onCharged, listener.cancelled);
+  Http._ins.postReq(ServerMsg.paid_pay_by_rmb, `order=${encodeContent(String(order))}`, onCharged, listener.cancelled);
 }
 
 export function miniGameTill(note: Device['note'], comeBack: () => void): PayingHost {

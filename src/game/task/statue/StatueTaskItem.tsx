@@ -6,7 +6,6 @@ import { EventConst } from '#game/base/EventConst';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { Box, CandyButton, Icon, Row, Text, Title } from '#game/common/widgets';
-import { formatJson } from '#game/data/formatJson';
 import type { Achievement } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
@@ -53,10 +52,9 @@ export class StatueTaskItem extends BaseItem<Achievement> {
 
   onClickGet() {
     playClickSound();
-    const body = formatJson({ key: this.data.key });
     this.#claim.postReq(
       ServerMsg.statue_got,
-      body,
+      `key=${this.data.key}`,
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
         takeRewards(answer);

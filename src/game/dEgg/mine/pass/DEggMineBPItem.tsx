@@ -5,7 +5,6 @@ import { EventConst } from '#game/base/EventConst';
 import { claimReward, PASS_ROW, PassRow, PassStepItem, type PassTrack } from '#game/common/events';
 import { RoundButton } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { formatJson } from '#game/data/formatJson';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
@@ -38,7 +37,7 @@ export class DEggMineBPItem extends PassStepItem {
   }
 
   protected override claim(track: PassTrack) {
-    const body = formatJson({ id: this.data.id, type: track === 'free' ? 'free' : 'special' });
+    const body = `id=${this.data.id}&type=${track === 'free' ? 'free' : 'special'}` as const;
     claimReward(this.#request, ServerMsg.mining_pass_reward, body, announcePass);
   }
 
