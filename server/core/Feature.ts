@@ -1,5 +1,5 @@
 /** What a feature module is: one handler for each of its endpoints. */
-import type { EndpointKey } from '#game/network/endpoints';
+import type { EndpointKey, endpoints, FormOf } from '#game/network/endpoints';
 import type { Player } from '../player/Player';
 import type { World } from '../world/World';
 import type { Random } from './dice';
@@ -7,8 +7,9 @@ import type { Form } from './Form';
 import type { Owner } from './Owner';
 
 /** What every handler is given. */
-export interface Visit {
-  form: Form;
+export interface Visit<Field extends string = string> {
+  /** Every request has a time, and says which day the player saw. */
+  form: Form<Field | 'time' | 'seenDay'>;
   /** The server's clock, in milliseconds. Handlers never ask `Date`. */
   now: number;
   /** The server's own address as the client sees it, without a final "/". */
@@ -27,7 +28,7 @@ export interface Surroundings {
   push(uid: number, type: string, content?: object): void;
 }
 
-export interface Call extends Visit, Surroundings {
+export interface Call<Field extends string = never> extends Visit<Field>, Surroundings {
   /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
   player: Player;
   /** The person whose role in one zone that is. */
@@ -39,9 +40,18 @@ export interface Call extends Visit, Surroundings {
  * Every record that the handler has changed is added by itself, whole.
  */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler with nothing to add returns nothing
-export type Handler<Given = Call> = (call: Given) => object | void;
+export type Handler<Given = Call<string>> = (call: Given) => object | void;
 
-export type Feature = Partial<Record<EndpointKey, Handler>>;
+type FieldsOf<Form extends string> = Form extends `${infer Name}=${infer Rest}`
+  ? Name | (Rest extends `${string}&${infer Others}` ? FieldsOf<Others> : never)
+  : string extends Form
+    ? string
+    : never;
+
+/** Handlers that may read whatever they like. */
+export type Handlers = Partial<Record<EndpointKey, Handler>>;
+
+export type Feature = { [Key in EndpointKey]?: Handler<Call<FieldsOf<FormOf<(typeof endpoints)[Key]>>>> };
 
 /** Endpoints that answer without a login. */
 export type OpenFeature = Partial<Record<EndpointKey, Handler<Visit>>>;

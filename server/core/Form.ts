@@ -8,7 +8,7 @@ const MOST_AT_ONCE = 9999;
 /** Clients write a value that they don't have as JavaScript prints it. */
 const NO = ['', 'false', '0', 'undefined', 'null'];
 
-export class Form {
+export class Form<Name extends string = string> {
   private readonly fields = new Map<string, string>();
 
   /**
@@ -24,12 +24,12 @@ export class Form {
     if (raw) this.fields.set(rawField, raw[2]);
   }
 
-  optional(name: string): string | undefined {
+  optional(name: Name): string | undefined {
     return this.fields.get(name);
   }
 
   /** `longest` counts characters. */
-  text(name: string, longest = Number.POSITIVE_INFINITY): string {
+  text(name: Name, longest = Number.POSITIVE_INFINITY): string {
     const text = this.optional(name) ?? malformed(name);
     return text.length <= longest || (text.length <= 2 * longest && [...text].length <= longest)
       ? text
@@ -37,48 +37,48 @@ export class Form {
   }
 
   /** A whole number, by default not below 0. */
-  int(name: string, min = 0, max = LARGEST): number {
+  int(name: Name, min = 0, max = LARGEST): number {
     const text = this.text(name);
     const value = Number(text);
     return /^-?\d+$/.test(text) && value >= min && value <= max ? value : malformed(name);
   }
 
   /** How many of something: 1 or more. */
-  count(name: string, most = MOST_AT_ONCE): number {
+  count(name: Name, most = MOST_AT_ONCE): number {
     return this.int(name, 1, most);
   }
 
-  oneOf<const Choice extends string | number>(name: string, choices: readonly Choice[]): Choice {
+  oneOf<const Choice extends string | number>(name: Name, choices: readonly Choice[]): Choice {
     const text = this.text(name);
     return choices.find((choice) => String(choice) === text) ?? malformed(name);
   }
 
   /** The row, or the thing of the player's, whose `column` the field names. */
-  row<Row>(name: string, rows: readonly Row[], column: keyof Row): Row {
+  row<Row>(name: Name, rows: readonly Row[], column: keyof Row): Row {
     const text = this.text(name);
     return rows.find((row) => String(row[column]) === text) ?? malformed(name);
   }
 
   /** True for "true" and "1"; a missing field is false. */
-  flag(name: string): boolean {
+  flag(name: Name): boolean {
     const text = this.optional(name) ?? '';
     return ['true', '1'].includes(text) || (NO.includes(text) ? false : malformed(name));
   }
 
   /** A list of whole numbers not below 0, such as "[101,102,0]". */
-  ints(name: string): number[] {
+  ints(name: Name): number[] {
     const list = this.json(name);
     return Array.isArray(list) && list.length <= MOST_AT_ONCE && list.every(isWhole) ? list : malformed(name);
   }
 
   /** Likewise, of things that must not be named twice. */
-  distinctInts(name: string): number[] {
+  distinctInts(name: Name): number[] {
     const list = this.ints(name);
     return new Set(list).size === list.length ? list : malformed(name);
   }
 
   /** Whole numbers by whole numbers, such as {"1":5,"2":0}. */
-  intMap(name: string): Record<number, number> {
+  intMap(name: Name): Record<number, number> {
     const map = this.json(name);
     const entries = isRecord(map) ? Object.entries(map) : malformed(name);
     if (entries.length > MOST_AT_ONCE) malformed(name);
@@ -88,7 +88,7 @@ export class Form {
   }
 
   /** So many lists of one length, by their numbers from 1, such as {"1":[101,0],"2":[0,0]}. */
-  intLists(name: string, count: number, length: number): number[][] {
+  intLists(name: Name, count: number, length: number): number[][] {
     const map = this.json(name);
     return Array.from({ length: count }, (_, index) => {
       const list = isRecord(map) && map[index + 1];
@@ -96,7 +96,7 @@ export class Form {
     });
   }
 
-  json(name: string): unknown {
+  json(name: Name): unknown {
     try {
       return JSON.parse(this.text(name));
     } catch {

@@ -2,10 +2,10 @@ import { describe, expect, test } from 'vitest';
 import { ErrorCode } from '#game/network/envelope';
 import { charge, grant } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
-import type { Feature } from './Feature';
+import type { Handlers } from './Feature';
 import { Store } from './Store';
 
-const stall: Feature = {
+const stall: Handlers = {
   shop_buy({ player, form, push }) {
     const rewards = grant(player, { diamond: 1 });
     push(player.uid, 'mailDot');

@@ -17,7 +17,7 @@ import { act } from './act';
 import { serverNow } from './clock';
 import { CONFIG_PATH, configText } from './configFile';
 import { digest } from './digest';
-import type { Feature, Handler, Surroundings, Visit } from './Feature';
+import type { Handler, Handlers, Surroundings, Visit } from './Feature';
 import { Form } from './Form';
 import { IDENTITY_PATH, identityAnswer } from './identityCheck';
 import { keepers } from './Keeper';
@@ -48,7 +48,7 @@ export interface ServerOptions {
   /** With keys, every request and answer is enciphered. */
   cipher?: CipherKeys;
   /** Answer instead of the real handlers. All keepers stay. */
-  features?: Feature[];
+  features?: Handlers[];
 }
 
 export interface Push {
@@ -75,7 +75,7 @@ export class GameServer {
     if (this.store.folder) takeOverFiles(this.store, this.store.folder);
     this.accounts = new Accounts(this.store, this.now, this.log);
     this.sessions = new Sessions(this.store);
-    this.handlers = byPath(options.features ?? features);
+    this.handlers = byPath<Handler>(options.features ?? features);
     this.handlers.set(SYNC_PATH, ({ player, now, world }) => wholeState(player, now, world));
   }
 

@@ -110,7 +110,7 @@ export const handlers: Feature = {
   },
 };
 
-function namedPiece({ player, form }: Call) {
+function namedPiece({ player, form }: Call<'hero' | 'pos'>) {
   const row = equipmentOf(ownHero(player, form.int('hero')).uuid)[form.int('pos', 1, SLOTS) - 1];
   return isOpen(player, row) ? row : refuse(LOCKED);
 }

@@ -80,7 +80,7 @@ function listed({ player, language }: Call) {
   return { list: player.mailbox.mails.toSorted((a, b) => b.at - a.at).map(entryOf) };
 }
 
-function chosen({ player, form }: Call) {
+function chosen({ player, form }: Call<'id'>) {
   const wanted = form.int('id');
   return player.mailbox.mails.find(({ id }) => id === wanted) ?? refuse(GONE);
 }

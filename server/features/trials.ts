@@ -96,7 +96,7 @@ const isOpenAt = ({ hide, openTime }: TrialSwitchRow, time: number) => !hide && 
 const highestWon = ({ trials }: Player, trial: Trial) => trials.won[trial] ?? 0;
 
 /** The trial and the difficulty that the form names; at most the first one that is not won. */
-function chosen({ player, form }: Call) {
+function chosen({ player, form }: Call<'act' | 'id'>) {
   const rules = form.row('act', famSwitches, 'copyType');
   const row = form.row('id', TRIAL_ROWS[rules.copyType], 'id');
   needUnlocked(player, unlockOfTrial(rules.copyType));

@@ -63,7 +63,7 @@ export function endPaidFight(call: Call, start: PaidStart, opposition: Oppositio
  * Refuses a report that comes again. A device that has missed the answer sends it once more, perhaps much later: it must
  * not end another fight. Short fights often go alike, blow for blow, so only the time of its end tells one from another.
  */
-export function refuseRepeated({ player, form }: Call) {
+export function refuseRepeated({ player, form }: Call<'endedAt'>) {
   if (form.optional('endedAt') === undefined) return;
   const endedAt = form.int('endedAt', 0, Number.MAX_SAFE_INTEGER);
   if (player.reports.includes(endedAt)) refuseSilently('Booked already.');
@@ -83,7 +83,11 @@ interface Report {
 }
 
 /** Whether that fight can have been won as the form's log says. */
-export function isBelieved({ player, form, now }: Call, { since, heroes }: StartedFight, opposition: Opposition) {
+export function isBelieved(
+  { player, form, now }: Call<'check'>,
+  { since, heroes }: StartedFight,
+  opposition: Opposition,
+) {
   // A clock that was set back meanwhile tells nothing about the fight's length.
   const seconds = now < since ? Number.POSITIVE_INFINITY : (now - since) / 1000;
   return couldHaveWon({ troop: troopHeroes(player, heroes), seconds, check: form.optional('check') }, opposition);
@@ -94,7 +98,7 @@ export function isBelieved({ player, form, now }: Call, { since, heroes }: Start
  * `check`. `flag` goes into the answer: 1 tells the client that its win was not believed.
  */
 export function endFight(
-  call: Call,
+  call: Call<'check' | 'win'>,
   opposition: Opposition,
   { among = call.player.fights, isClaimed = call.form.flag('win') }: Report = {},
 ): { isWon: boolean; flag: number; fight?: StartedFight } {

@@ -1,6 +1,6 @@
 /** For the test that kills the server: accounts that pay into one pot and into each other's inboxes, without end. */
 import { writeSync } from 'node:fs';
-import type { Feature } from '../core/Feature';
+import type { Handlers } from '../core/Feature';
 import { Store } from '../core/Store';
 import { charge } from '../player/goods';
 import { postMail } from '../player/mail';
@@ -13,7 +13,7 @@ declare module '../world/World' {
 }
 
 /** Of the two coins, one goes into the pot and one to a friend. */
-const pot: Feature = {
+const pot: Handlers = {
   shop_buy(call) {
     const { player, form, world } = call;
     (world.get('testPot', 1) ?? world.put('testPot', 1, { gold: 0 })).gold++;

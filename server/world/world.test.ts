@@ -5,7 +5,7 @@ import type { FightSides } from '#game/battle/rules/contract';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import type { Side } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
-import type { Feature } from '../core/Feature';
+import type { Handlers } from '../core/Feature';
 import { charge } from '../player/goods';
 import { postMail } from '../player/mail';
 import { powerOf, powerWithPet } from '../player/troops';
@@ -14,7 +14,7 @@ import { cardOf, sideOfOther, troopFields } from './cards';
 import { LAST_RANK } from './Ranking';
 import { RIVALS, rivalsNear, teamsOf } from './rivals';
 
-const raid: Feature = {
+const raid: Handlers = {
   shop_buy(call) {
     const { player, form, world } = call;
     (world.get('testPot', 1) ?? world.put('testPot', 1, { gold: 0 })).gold++;

@@ -135,7 +135,7 @@ export const handlers: Feature = {
   abyss_open_box: ({ player }) => ({ rewards: openBox(player) }),
 };
 
-function endFloor(call: Call): { flag: number; rewards?: Rewards } {
+function endFloor(call: Call<'bld' | 'check' | 'endedAt' | 'id' | 'win'>): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
   const { begun } = round;
@@ -195,7 +195,7 @@ function nextFloor(player: Player) {
 }
 
 /** The health that a field of the form gives these units. What bonuses have added beyond their life does not last. */
-function posted({ form }: Call, field: string, units: FightHero[]): CountById {
+function posted<Field extends string>({ form }: Call<Field>, field: Field, units: FightHero[]): CountById {
   const map = form.json(field);
   return Object.fromEntries(
     units.map((unit) => {

@@ -83,13 +83,13 @@ function floorOffer({ player }: Call): Offer {
   return offer.length > 0 ? { floor: cleared, buffs: offer } : refuse(NO_OFFER);
 }
 
-function sweepOffer({ player, form }: Call): Offer {
+function sweepOffer({ player, form }: Call<'id'>): Offer {
   needMode(player);
   const floor = form.int('id', 1, ABYSS_FLOORS);
   return { floor, buffs: player.abyss.sweepOffers[floor] ?? refuse(NO_OFFER) };
 }
 
-function take(call: Call, { floor, buffs }: Offer) {
+function take(call: Call<'all' | 'bid' | 'share' | 'useVideo'>, { floor, buffs }: Offer) {
   const { player, form } = call;
   if (!form.flag('all')) return void player.abyss.buffs.push(form.oneOf('bid', buffs));
   if (!needMode(player).floors[floor - 1].all) refuse(ONLY_ONE);
@@ -99,7 +99,7 @@ function take(call: Call, { floor, buffs }: Offer) {
 
 const payForRedraw = (call: Call) => payByVideo(call, REFRESH_VIDEO);
 
-function payByVideo({ player, form, now }: Call, place: VideoPlace) {
+function payByVideo({ player, form, now }: Call<'share' | 'useVideo'>, place: VideoPlace) {
   if (!form.flag('useVideo') && !form.flag('share')) refuse('This is given for a video or a share.');
   watchVideo(player, place, now);
 }

@@ -11,7 +11,7 @@ const TAKEN = {
   id: 'Akun toko ini sudah memiliki data game sendiri.',
 };
 
-function bindStoreAccount({ owner, form }: Call) {
+function bindStoreAccount({ owner, form }: Call<'idToken'>) {
   if (!form.text('idToken')) refuse('A binding needs the token of the store.');
   if (!owner.bind(storeLoginName(form))) refuse(TAKEN);
 }

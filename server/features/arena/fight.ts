@@ -95,7 +95,8 @@ export const handlers: Feature = {
 };
 
 /** A client that names no match means the newest. */
-const isMeant = ({ form }: Call, { id }: Match) => form.optional('match') === undefined || form.int('match') === id;
+const isMeant = ({ form }: Call<'match'>, { id }: Match) =>
+  form.optional('match') === undefined || form.int('match') === id;
 
 const fightPrice = ({ arena }: Player) => Number(arena.today.fights >= ARENA.freeFights);
 
@@ -128,7 +129,11 @@ function offerOf(player: Player, { id, opponent: { name, headImg, score, side } 
   };
 }
 
-function decide(call: Call, opponent: Contestant, fight: StartedFight): Match['result'] {
+function decide(
+  call: Call<'bld' | 'check' | 'ebd' | 'win'>,
+  opponent: Contestant,
+  fight: StartedFight,
+): Match['result'] {
   const { player, form, now, world } = call;
   const { isWon, flag } = endFight(call, { enemies: opponent.side.heroes }, { among: [fight] });
   const attacker = asContestant(player, troopSide(player, fight.heroes));

@@ -51,7 +51,7 @@ export function startStage(player: Player, place: Place, troop: Troop, pet: numb
 }
 
 /** Gives the answer's `flag`. A win that is reported again is confirmed, and changes nothing. */
-export function endStage(call: Call, place: Place): number {
+export function endStage(call: Call<'check' | 'idx' | 'win'>, place: Place): number {
   const { player, form } = call;
   const { cave } = player;
   const guards = guardsOf(player, place);

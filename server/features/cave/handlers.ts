@@ -125,12 +125,12 @@ export const handlers: Feature = {
   cave_opponent_detail: ({ form, world }) => playerCardOf(world, form.int('op')) ?? refuse(NO_SUCH_PLAYER),
 };
 
-function chosenPlace({ player, form }: Call) {
+function chosenPlace({ player, form }: Call<'id'>) {
   const id = form.int('id');
   return player.cave.places.find((place) => place.id === id) ?? refuse(CAVE_CHANGED);
 }
 
-function chosenDig({ player, form }: Call, field: string, by: 'id' | 'queue') {
+function chosenDig<Field extends string>({ player, form }: Call<Field>, field: Field, by: 'id' | 'queue') {
   const number = form.int(field);
   return player.cave.digs.find((dig) => dig[by] === number) ?? refuse(CAVE_CHANGED);
 }

@@ -91,7 +91,10 @@ export function beginRevenge(call: Call, uid: number) {
  * A win that is reported again is answered as before, and paid once. A won cave is gone, whatever else was begun there;
  * revenges on one player go on while there is something to avenge.
  */
-export function endLoot(call: Call, isMeant: (loot: { id: number; uid: number }) => boolean) {
+export function endLoot(
+  call: Call<'check' | 'endedAt' | 'win'>,
+  isMeant: (loot: { id: number; uid: number }) => boolean,
+) {
   const { player, world } = call;
   const { cave } = player;
   const { booked } = cave;

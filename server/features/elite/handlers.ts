@@ -110,7 +110,7 @@ export const handlers: Feature = {
 /** Until the player has chosen one here, the first team has the main troop's. */
 const petsOf = ({ elite: { pets }, pet }: Player) => (pets.some(Boolean) ? pets : pets.with(0, pet));
 
-function openStage({ player, form }: Call) {
+function openStage({ player, form }: Call<'id'>) {
   const stage = form.row('id', ELITE_STAGES, 'id');
   return isEliteOpen(stage, player.barrier) ? stage : refuse(LOCKED);
 }

@@ -76,7 +76,7 @@ function fightsOfStage({ barrier }: Player, track: TeamTrack) {
 }
 
 /** The fight that the form's `small` names. */
-function openFight({ player, form }: Call, track: TeamTrack) {
+function openFight({ player, form }: Call<'small'>, track: TeamTrack) {
   const running = campaignPosition(player.barrier);
   if (running.track !== track || running.isClosed) refuse(NOT_THIS_STAGE);
   const fights = fightsOfStage(player, track);
@@ -85,7 +85,7 @@ function openFight({ player, form }: Call, track: TeamTrack) {
 }
 
 /** A report may come late, when the player has gone on with another device. Without these fields it means this section. */
-function isBehind({ player, form }: Call): boolean {
+function isBehind({ player, form }: Call<'map' | 'section'>): boolean {
   if (form.optional('map') === undefined) return false;
   const { map, section } = campaignPosition(player.barrier);
   return form.int('map') !== map || form.int('section') !== section;

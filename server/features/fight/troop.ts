@@ -20,7 +20,7 @@ export const keeper: Keeper = {
   },
 };
 
-function startWithMainTroop(call: Call) {
+function startWithMainTroop(call: Call<'pt' | 'troop'>) {
   const { player, form, now } = call;
   player.troop = form.ints('troop');
   [player.pet] = needOwnPets(call);

@@ -108,7 +108,7 @@ function freeName(call: Call, own?: Guild) {
   return holder && dropDeletedRoles(call, holder) ? refuse(NO.freeName) : name;
 }
 
-function settingsOf(call: Call): Settings {
+function settingsOf(call: Call<'flag' | 'icon' | 'level' | 'verify'>): Settings {
   const { form } = call;
   return {
     flag: form.count('flag', BANNER_PARTS),

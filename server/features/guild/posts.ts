@@ -75,7 +75,7 @@ const applicationsOf = ({ world }: Call, guild: Guild) => ({
 });
 
 /** The member whom the form names, who must stand below that post. */
-function lowerMember({ form }: Call, guild: Guild, post: CorpsMemberPost) {
+function lowerMember({ form }: Call<'fid'>, guild: Guild, post: CorpsMemberPost) {
   const other = memberOf(guild, form.int('fid')) ?? refuse(NO.suchMember);
   return other.post > post ? other : refuse(NO.right);
 }

@@ -17,7 +17,7 @@ export function needMember(call: Call, lowestPost = CorpsMemberPost.Member) {
 }
 
 /** What the player has typed, in one line and without signs that cannot be seen or that turn the text round. */
-export function typed({ form }: Call, field: string, longest: number): string {
+export function typed<Field extends string>({ form }: Call<Field>, field: Field, longest: number): string {
   const text = form
     .text(field, longest)
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '')

@@ -22,7 +22,7 @@ const SAME_STARS = {
 
 export const handlers: Feature = {
   hero_new_hero_subs({ player, form }) {
-    const [left, right] = ['h1', 'h2'].map((field) => ownHero(player, form.int(field)));
+    const [left, right] = (['h1', 'h2'] as const).map((field) => ownHero(player, form.int(field)));
     if ([left, right].some(({ uuid }) => heroRow(configFile, uuid).quality < SWAP_QUALITY)) refuse(NOT_LEGENDARY);
     if (left.star === right.star) refuse(SAME_STARS);
     charge(player, { [SWAP_STONE]: swapCost(configFile.constConfig, left.star, right.star) });

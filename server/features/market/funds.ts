@@ -67,7 +67,7 @@ function product(fund: Fund): Product {
   };
 }
 
-function claim(fund: Fund, { player, form }: Call) {
+function claim(fund: Fund, { player, form }: Call<'id'>) {
   const savings = player.funds[fund.name];
   const row = form.row('id', fund.rows, 'id');
   if (row.round > savings.paidRound) refuse(NOT_BOUGHT);

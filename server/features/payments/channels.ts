@@ -84,27 +84,27 @@ function ordering(idField: string, requestFor: (order: Order) => object): Handle
   };
 }
 
-function checking(idField: string): Handler {
+function checking<Field extends string>(idField: Field): Handler<Call<Field>> {
   return (call) => ({ status: isPaid(namedOrder(call, idField), call.now) ? STATUS.paid : STATUS.open });
 }
 
-function delivering(idField: string): Handler {
+function delivering<Field extends string>(idField: Field): Handler<Call<Field>> {
   return (call) => deliverPaid(call, namedOrder(call, idField));
 }
 
-function namedOrder(call: Call, idField: string) {
+function namedOrder<Field extends string>(call: Call<Field>, idField: Field) {
   const id = call.form.text(idField);
   return findOrder(call, ({ orderId }) => orderId === id);
 }
 
 /** A store's proof counts only if this server has issued it, for that product. */
-function provenOrder(call: Call, product: unknown, proofField: string) {
+function provenOrder<Field extends string>(call: Call<Field>, product: unknown, proofField: Field) {
   const proof = call.form.text(proofField);
   return findOrder(call, ({ key, payment }) => key === product && payment?.receipt === proof);
 }
 
 /** The store's purchase data is a JSON text, and travels written as JSON once more. */
-function googleOrder(call: Call) {
+function googleOrder(call: Call<'data'>) {
   return provenOrder(call, productIn(call.form.json('data')), 'sign');
 }
 

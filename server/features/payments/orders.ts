@@ -47,7 +47,7 @@ const isOwed = (order: Order) => order.payment !== undefined && !order.isDeliver
 export const isPaid = ({ payment }: Order, now: number) => payment !== undefined && payment.at <= now;
 
 /** What the request asks to buy. Refused unless it can be had, and costs something. */
-export function askedPurchase(call: Call): Purchase {
+export function askedPurchase(call: Call<'cid' | 'id' | 'purchaseId'>): Purchase {
   const { form } = call;
   const key = form.text('purchaseId');
   const wish = { id: form.int('id'), cid: form.ints('cid') };

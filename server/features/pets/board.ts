@@ -136,7 +136,7 @@ function lock(call: Call, mark: number) {
 }
 
 /** Places count from 1 on the wire. */
-function takenPlace({ player, form }: Call, field: string) {
+function takenPlace<Field extends string>({ player, form }: Call<Field>, field: Field) {
   const place = form.int(field, 1, PET_PLACES) - 1;
   return player.kennel.board[place] ? place : refuse(NO_PET);
 }

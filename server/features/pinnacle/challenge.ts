@@ -146,7 +146,7 @@ const powerAt = (call: Call, place: number) =>
 
 const isStillHeld = ({ world }: Call, { uid, place }: Offer) => holderOf(world, place).uid === uid;
 
-function chosenOffer(call: Call): Offer {
+function chosenOffer(call: Call<'idx'>): Offer {
   ownPlace(call);
   const offer = call.player.pinnacle.offers.at(call.form.int('idx'));
   return offer && isStillHeld(call, offer) ? offer : refuse(PLACE_CHANGED);

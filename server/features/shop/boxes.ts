@@ -33,7 +33,7 @@ const GIFT_IDS = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, FREE_GOLD] as cons
 export const BOX_IDS = [...GIFT_IDS, ShopBox.EpicRecruit, ShopBox.LegendRecruit, ShopBox.Wish] as const;
 type BoxId = (typeof BOX_IDS)[number];
 
-export function openBox(call: Call, uuid: BoxId) {
+export function openBox(call: Call<'b10' | 'share' | 'useVideo'>, uuid: BoxId) {
   const { player, form, random } = call;
   const { basic, heroic, well } = player.summons;
   const count = form.flag('b10') ? TEN : 1;
@@ -123,7 +123,7 @@ function freeClaims(player: Player, uuid: BoxId) {
 }
 
 /** Takes as many as are free, up to `most`, or else one for a video. Gives their number. */
-function claim({ player, form, now }: Call, uuid: BoxId, most = 1): number {
+function claim({ player, form, now }: Call<'share' | 'useVideo'>, uuid: BoxId, most = 1): number {
   const free = Math.min(most, freeClaims(player, uuid));
   if (free > 0) {
     startWait(player, videoOf(uuid), now);

@@ -37,7 +37,7 @@ export const RESTOCK_VIDEOS = TABS.map(videoOf);
 
 export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
 
-export function payForRestock(call: Call, tab: Tab, restocks: Restocks) {
+export function payForRestock(call: Call<'diamond' | 'share' | 'useVideo'>, tab: Tab, restocks: Restocks) {
   const { player, form, now } = call;
   const isByVideo = !form.flag('diamond') && (form.flag('useVideo') || form.flag('share'));
   // Who has sat through a video gets what it promised, also after midnight.

@@ -52,7 +52,7 @@ export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefi
 }
 
 /** What a screen still shows just after midnight may be gone. */
-function orderNamedIn(call: Call): SmithyOrder {
+function orderNamedIn(call: Call<'id'>): SmithyOrder {
   const { player, form } = call;
   const id = form.int('id');
   needSameDay(call);

@@ -1,7 +1,7 @@
 /** What the server keeps of a player's workshop. */
 import { PLAIN_MATERIAL, TOOLS } from '#config/smithyTools';
 import type { RefinedAttr, SilverArticle, SmithyOrder } from '#game/data/records';
-import type { Feature } from '../../core/Feature';
+import type { Feature, Handler } from '../../core/Feature';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
 
@@ -54,7 +54,7 @@ export const newSmithy = (): Player['smithy'] => ({
 
 /** The same handlers, each refusing a player whose workshop is still locked. */
 export function onceUnlocked(handlers: Feature): Feature {
-  const guarded = Object.entries(handlers).map(([key, handler]): [string, typeof handler] => [
+  const guarded = Object.entries<Handler>(handlers).map(([key, handler]): [string, Handler] => [
     key,
     (call) => {
       needUnlocked(call.player, 'workshop');

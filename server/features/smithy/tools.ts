@@ -75,7 +75,7 @@ export function toolsRecord(player: Player): Record<string, ForgeTool> {
   return Object.fromEntries(records);
 }
 
-function chosen({ player, form }: Call) {
+function chosen({ player, form }: Call<'id'>) {
   const index = form.int('id', 1, TOOLS.length) - 1;
   return { index, tool: player.smithy.tools[index] };
 }

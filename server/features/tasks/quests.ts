@@ -62,7 +62,7 @@ function show({ player, now }: Call, period: Period): QuestPeriod {
 }
 
 /** One claim takes all quests of the period that are done: a full evening's dozen would be a dozen taps. */
-function claim({ player, form }: Call, period: Period) {
+function claim({ player, form }: Call<'id'>, period: Period) {
   const { quests, pay } = PERIODS[period];
   const plan = form.row('id', quests, 'id');
   // Its row may still be lit when another one's claim has just taken it along.

@@ -107,7 +107,7 @@ export const handlers: Feature = {
   },
 };
 
-const towerOf = ({ form }: Call) => form.int('type', 1, TOWER_FLOORS.length) - 1;
+const towerOf = ({ form }: Call<'type'>) => form.int('type', 1, TOWER_FLOORS.length) - 1;
 
 /** The client goes by its device's weekday. This server runs on that device, so it asks the same calendar. */
 function openTower(call: Call) {

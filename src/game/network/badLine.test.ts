@@ -10,7 +10,7 @@ import type { Changes } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
-import type { Feature } from '#server/core/Feature';
+import type { Handlers } from '#server/core/Feature';
 import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';
 import type { Fault } from '#server/testing/Line';
@@ -27,7 +27,7 @@ const BUY: string = ServerMsg.shop_buy;
 
 /** Each kind of purchase changes a record of its own, so that no later answer covers up for a lost one. */
 const GOODS = ['diamond', 'exp', 'hero_101', 'hero_408'];
-const stall: Feature = {
+const stall: Handlers = {
   shop_buy({ player, form }) {
     const id = form.int('id');
     charge(player, { gold: 1 });
