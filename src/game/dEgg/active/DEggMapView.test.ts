@@ -30,6 +30,7 @@ test('the second golem is not fought in vain by a troop that has stood ready sin
   await stage.open(ViewType.DEggMapView);
   stage.tap('DEggMapView/challenge');
   await stage.until(() => stage.shows('FightView/start'));
+  await stage.play(1);
   stage.time.jump((secondsToNextDay(clock.now()) - 1) * 1000);
   await stage.until(() => Data.DEggData.id === 1);
   stage.tap('FightView/start');
