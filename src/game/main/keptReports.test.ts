@@ -83,6 +83,8 @@ test('those that were booked before the reload are sent after the login, and dro
 test.each<[EndpointKey, Fault, number]>([
   ['arena_fight_end', 'cutAnswer', 1],
   ['arena_fight_end', 'cutRequest', 1],
+  // The floor that is still to be won may be another round's.
+  ['abyss_fight_end', 'cutRequest', 1],
   ['barrier_end', 'cutAnswer', 1],
   ['barrier_end', 'cutRequest', 2],
 ])('a server that might book %s twice gets it again only if it has not: %s', async (end, fault, times) => {
