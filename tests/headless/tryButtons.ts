@@ -91,7 +91,8 @@ export class ButtonTrial {
     for (let top = opening(); top && top.path !== subject.path; top = opening()) UIView._ins.destroyView(top.path);
     await reopen(this.game, subject);
     const taken = new Set(this.every.free.map(actOf));
-    for (const { path, form } of this.every.free) Http._ins.postReq<string>(path, form, undefined, undefined, { quiet: true });
+    for (const { path, form } of this.every.free)
+      Http._ins.postReq<string>(path, form, undefined, undefined, { quiet: true });
     await this.game.settle();
     await this.change(() => {});
     if (opening()?.path !== subject.path) return [];
