@@ -15,7 +15,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export class VipView extends ClosableView {
@@ -43,8 +43,8 @@ export class VipView extends ClosableView {
 
   registerEvent() {
     this.follow(['vip'], this.redraw);
-    this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchTerm);
-    this.keepFresh(this.fetchTerm);
+    this.listen(EventConst.UPDATE_VIP_VIEW, () => this.fetchTerm());
+    this.keepFresh(() => this.fetchTerm({ quiet: true }));
   }
 
   onClickWeek() {
@@ -75,12 +75,12 @@ export class VipView extends ClosableView {
     this.remaining.node.active = isVip();
   }
 
-  private fetchTerm() {
+  private fetchTerm(manner?: Manner) {
     if (!isVip()) return;
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
     });
-    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer, undefined, manner);
   }
 
   private buy(purchaseId: string, logged: string) {

@@ -34,7 +34,8 @@ export function announceNewDays() {
 }
 
 function fetchShownRecords() {
-  for (const [page, url] of DAILY_RECORDS) if (UIView._ins.isShow(page)) Http._ins.getReq(url, '', updateData);
+  const shown = DAILY_RECORDS.filter(([page]) => UIView._ins.isShow(page));
+  for (const [, url] of shown) Http._ins.getReq(url, '', updateData, undefined, { quiet: true });
 }
 
 function endOfDay() {
