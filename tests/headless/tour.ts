@@ -43,8 +43,8 @@ const LEFT_OUT = [
   ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
 ];
 
-/** A new day turns it to the day's quests. */
-const TURNS_AT_MIDNIGHT = 'newYear/NewYearBPTaskView-achievements';
+/** A new day turns the first to the day's quests; the second is fetched anew when the week ends. */
+const OTHERWISE_AT_MIDNIGHT = ['newYear/NewYearBPTaskView-achievements', 'task/TaskView-weekly'];
 
 /** The other players never rest, only a login brings that tip, and the last five move by themselves. */
 const OF_THE_MOMENT =
@@ -91,7 +91,7 @@ export function testTour(quarter: Quarter) {
       const fresh = shown();
 
       for (const [path, texts] of fresh)
-        if (left.has(path) && name !== TURNS_AT_MIDNIGHT)
+        if (left.has(path) && !OTHERWISE_AT_MIDNIGHT.includes(name))
           expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
       const [top] = [...before.keys()].slice(-1);
       const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);

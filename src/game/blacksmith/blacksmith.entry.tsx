@@ -21,7 +21,7 @@ const FULL_PAINT = '#28d2ae';
 
 const isLocked = () => !isFuncUnlock(WORKSHOP_FUNCTION) && !Data.PlayerData.clientData[Const.UNLOCK_SMITHY];
 const hasDot = () => (Data.SmithyData.spDot ?? 0) > 0 || Data.SmithyAutoForgeEnd;
-const isFull = () => !isLocked() && Data.SmithyBreadNum >= Data.constConfig.workshopBreadNum;
+const isFull = () => !isLocked() && !Data.HasSeenSmithy && Data.SmithyBreadNum >= Data.constConfig.workshopBreadNum;
 
 export default {
   name: 'smithyNode',
@@ -48,6 +48,7 @@ export default {
 
   open(request) {
     Data.SmithyAutoForgeEnd = false;
+    Data.HasSeenSmithy = !isLocked();
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     if (isLocked()) {
       const notice = {

@@ -43,6 +43,8 @@ export function emptyClientState() {
     CorpsDotAsk: 0,
     SmithyAutoForging: false,
     SmithyAutoForgeEnd: false,
+    /** A tap on the workshop's door puts its name back in place of "Full", for the rest of the login. */
+    HasSeenSmithy: false,
     /** Pack id to price to the rewards that the player chose. */
     ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   };
