@@ -82,8 +82,8 @@ export class Http {
   /** Reads whose last answer did not come or could not be used: when that brought a re-sync. */
   private readonly brokenReads = new Map<string, number>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
-  /** When a request went unanswered, until one is answered. */
-  private silentSince = Number.NEGATIVE_INFINITY;
+  /** When a request last went unanswered, if none has been answered since. */
+  private lastSilence = Number.NEGATIVE_INFINITY;
   private lastUrl = '';
   private lastSpeed = 0;
   private sendTimeStamp = 0;
@@ -106,7 +106,7 @@ export class Http {
 
   /** Each request brings a message now. What a page asks for by itself, second after second, waits for this to pass. */
   get isServerAway(): boolean {
-    return clock.now() - this.silentSince < AWAY_MS;
+    return clock.now() - this.lastSilence < AWAY_MS;
   }
 
   /** The server of this login knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
@@ -206,7 +206,7 @@ export class Http {
       return this.end(() => this.succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
     }
     if (hasCome) this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
-    this.silentSince = hasCome ? Number.NEGATIVE_INFINITY : clock.now();
+    this.lastSilence = hasCome ? Number.NEGATIVE_INFINITY : clock.now();
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
 
     guarded(() => checkVersion(result.envelope), 'The version check');

@@ -26,7 +26,7 @@ export class RequestLock {
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send<Form extends string>(method: 'postReq' | 'getReq', ...[url, data, success, error]: Asked<Form>) {
+  private send<Form extends string>(method: 'postReq' | 'getReq', ...[url, data, success, error, manner]: Asked<Form>) {
     if (this.locked) return;
     const request = {};
     this.waiting = request;
@@ -46,7 +46,7 @@ export class RequestLock {
         open();
         error?.(refusal);
       },
-      { quiet: this.options.quiet },
+      { quiet: this.options.quiet, ...manner },
     );
   }
 }
