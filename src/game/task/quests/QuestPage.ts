@@ -52,6 +52,8 @@ export class QuestPage extends Component {
     this.countdown.format = period.timeLeft;
     this.countdown.run(remainTime, remainTime > 0 ? () => this.fetch() : undefined);
 
+    // The first quests may still wait to be dealt, and another tab's have come since.
+    this.unscheduleAll();
     const quests = listedQuests(task, period);
     this.list.scrollView.vertical = !this.firstLoad;
     if (this.firstLoad) this.dealIn(quests);
