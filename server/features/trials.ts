@@ -7,7 +7,7 @@ import type { CountById, Enemy } from '#game/data/records';
 import { TRIAL_PROGRESS, TRIALS, type Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
 import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { secondsToNextDay, weekdayOf } from '../core/calendar';
+import { HOUR_MS, secondsToNextDay, weekdayOf } from '../core/calendar';
 import type { Call, Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse, refuseSilently } from '../core/Refusal';
@@ -81,8 +81,8 @@ export const handlers: Feature = {
     const { player, now } = call;
     const { rules, row } = chosen(call);
     if (row.id <= highestWon(player, rules.copyType)) refuseSilently('Won already.');
-    // A fight that began before midnight is paid after it too.
-    const among = player.fights.filter(({ since }) => isOpenAt(rules, since));
+    // Midnight stops neither a fight nor the start of one whose troop is being chosen.
+    const among = player.fights.filter(({ since }) => isOpenAt(rules, since) || isOpenAt(rules, since - HOUR_MS));
     if (among.length === 0 && !isOpenAt(rules, now)) refuse(SHUT_TODAY);
     if (player.level < row.unlockGrade) refuse(NOT_THIS_DIFFICULTY);
     const { isWon, flag } = endFight(call, { enemies: enemyOf(row).enemyHeroes.heroes }, { among });

@@ -108,10 +108,14 @@ export default prefab(() => {
         text="HD_MJ7"
         click={[ResBarrierView, 'onClickSweep']}
       />
-      <Dark name="lock" ref={lockNode} x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
-        <Icon icon="lock" x={41} y={32} size={58} />
-        <Text label={lockTip} anchor="middle" x={317} y={35} size={27} paint={color.paper} max={470} strong />
-      </Dark>
+      <At>
+        <At name="lock" ref={lockNode}>
+          <Dark x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
+            <Icon icon="lock" x={41} y={32} size={58} />
+            <Text label={lockTip} anchor="middle" x={317} y={35} size={27} paint={color.paper} max={470} strong />
+          </Dark>
+        </At>
+      </At>
 
       <Veil ref={tipVeil} click={closeTip} active={false} />
       <Box name="enemies" ref={tipNode} x={45} y={470} w={660} h={310} active={false}>

@@ -2,12 +2,12 @@
 import type { Label, Node, Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { LineupRow } from '#game/common/cells';
+import { headRecord, type LineupRow } from '#game/common/cells';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { anyHero, getHeroInfoById } from '#game/data/lookups/heroes';
+import { anyHero } from '#game/data/lookups/heroes';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Side } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
@@ -26,6 +26,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
@@ -47,6 +48,8 @@ declare module '#game/module/ViewType' {
 }
 
 const PALE = 120;
+/** Where the lock makes way for the button of a sweep. */
+const BELOW_BUTTON = -112;
 /** The keeper's feet on the page, and how much the place is enlarged around them. */
 export const STAND = { y: 640, zoom: 1.4 };
 
@@ -118,7 +121,7 @@ export class ResBarrierView extends ClosableView<Trial> {
   onClickTip() {
     playClickSound();
     const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => this.isOpen && this.showEnemies(enemyHeroes));
-    this.request.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy);
+    Http._ins.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy);
   }
 
   onClickCloseTip() {
@@ -155,11 +158,12 @@ export class ResBarrierView extends ClosableView<Trial> {
     const row = getBarrierCfg(this.data, this.#curNum);
     if (!row) return;
     const isWon = row.id <= highestWon(this.data);
-    const isLocked = !isWon && row.unlockGrade > Data.TeamData.level;
+    const isLocked = row.unlockGrade > Data.TeamData.level;
     this.leftBtn.opacity = row.id > 1 ? 255 : PALE;
     this.rightBtn.opacity = row.id < this.#maxNum ? 255 : PALE;
     this.sweepNode.active = isWon;
     this.lockNode.active = isLocked;
+    this.lockNode.y = isWon ? BELOW_BUTTON : 0;
     this.battleNode.active = !isWon && !isLocked;
     i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
     this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
@@ -176,15 +180,16 @@ export class ResBarrierView extends ClosableView<Trial> {
     return false;
   }
 
-  private showEnemies({ heroes, teamLevel }: Side) {
-    const shown = heroes.slice(0, this.lineup.places.length).flatMap(({ uuid, star, equip, power }, index) => {
-      const row = getHeroInfoById(uuid);
-      if (!row) return [];
-      const { quality, heroType, campsite } = row;
-      return { uuid, quality, heroType, campsite, star, equip, power, level: teamLevel, isBoss: index === 0 };
+  private showEnemies({ heroes, teamLevel: level }: Side) {
+    const { places } = this.lineup;
+    const heads = heroes.slice(0, places.length).map(({ uuid, star, equip, power }, index) => {
+      const head = headRecord(uuid, { level, star, equip });
+      return head && { ...head, power, isBoss: index === 0 };
     });
-    this.lineup.show(shown);
-    this.powerLab.string = formatNum(Math.round(shown.reduce((sum, { power }) => sum + power, 0)));
+    this.lineup.show(heads);
+    // Whom the tables do not know leaves a gap.
+    for (const [index, { node }] of places.entries()) node.active = Boolean(heads[index]);
+    this.powerLab.string = formatNum(Math.round(heads.reduce((sum, head) => sum + (head?.power ?? 0), 0)));
     this.tipVeil.active = true;
     actTip(this.tipNode);
   }

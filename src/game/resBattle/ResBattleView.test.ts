@@ -3,6 +3,7 @@ import { configFile } from '#config/index';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import type { Enemy } from '#game/data/records';
 import { TRIALS, Trial } from '#game/data/tables/trials';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -11,6 +12,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay, weekdayOf } from '#server/core/calendar';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import type { ResBarrierView } from './ResBarrierView';
 import { getActiveSwitchConfig, resBattleRed } from './trials';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -28,6 +30,9 @@ async function hub(trials: { won: Record<number, number>; used: Record<number, n
   return game;
 }
 
+const strongPlayer = () =>
+  logIn({ preset: 'day8', stage: { fps: 15 }, setUp: ({ trials }) => Object.assign(trials, { won: {} }) });
+
 test('a shut tile says why, and only free tries light the dot', async () => {
   const { stage } = await hub({ won: {}, used: { 1: 1, 3: 1 } });
   expect([stage.text('trial4/why'), stage.text('trial1/cost')]).toEqual([
@@ -42,14 +47,30 @@ test('a shut tile says why, and only free tries light the dot', async () => {
 });
 
 test.each([
-  ['the first that is not won', 1, 'challenge'],
-  ['one above the team level', 6, 'lock'],
-  ['the last of all, once it is won', configFile.famGold.length, 'sweep', 180],
-])('the stage screen opens on %s', async (_, won, way, level = 30) => {
+  ['the first that is not won', 1, ['challenge']],
+  ['one above the team level', 6, ['lock']],
+  ['the last of all, once it is won', configFile.famGold.length, ['sweep'], 180],
+  ['one that is won, but above the team level', configFile.famGold.length, ['lock', 'sweep']],
+])('the stage screen opens on %s', async (_, won, shown, level = 30) => {
   const { stage } = await hub({ won: { 1: won }, used: {} });
   Data.TeamData.level = level;
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
-  expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual([way]);
+  expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual(shown);
+});
+
+test('in the preview an enemy without a row leaves a gap', async () => {
+  const { stage, line } = await hub({ won: {}, used: {} });
+  line.next(ServerMsg.fam_fight_show, {
+    change: ({ enemyHeroes, ...rest }: Enemy) => {
+      const [boss, second, ...others] = enemyHeroes.heroes;
+      return { ...rest, enemyHeroes: { ...enemyHeroes, heroes: [boss, { ...second, uuid: 99999 }, ...others] } };
+    },
+  });
+  await stage.open(ViewType.ResBarrierView, Trial.Gold);
+  stage.tap('ResBarrierView/preview');
+  await stage.play(1);
+  const { places } = stage.view<ResBarrierView>(ViewType.ResBarrierView).lineup;
+  expect(places.slice(0, 3).map(({ node }) => node.active)).toEqual([true, false, true]);
 });
 
 test('without a try the key pack opens; a new day brings the free try back under the open screens, with any answer', async () => {
@@ -71,9 +92,9 @@ test('free tries that come back in the middle of the day are asked for by the op
   expect([line.count(ServerMsg.fam_show), Data.FamData.valid > valid / 2]).toEqual([1, true]);
 });
 
-test('a trial that shuts at midnight cannot be begun from the editor that was left open', async () => {
-  const game = await hub({ won: {}, used: {} });
-  const { stage } = game;
+test('a trial that shuts at midnight can still be won from the editor that was left open', async () => {
+  const game = await strongPlayer();
+  const { stage, line } = game;
   const today = weekdayOf(stage.time.now());
   const trial = TRIALS.find((one) => {
     const { openTime } = getActiveSwitchConfig(one);
@@ -86,8 +107,9 @@ test('a trial that shuts at midnight cannot be begun from the editor that was le
   await stage.play(3);
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
   stage.tap('FightView/start');
-  await stage.until(() => !stage.isOpen(ViewType.FightView));
-  expect([stage.toasts, stage.isOpen(ViewType.ResBattleView)]).toEqual([['Event not start yet'], true]);
+  await stage.until(() => line.count(ServerMsg.fam_fight_end) > 0, 200);
+  await game.settle();
+  expect(game.player.trials.won).toEqual({ [Number(trial)]: 1 });
 });
 
 test('bought keys are counted on the open hub', async () => {
@@ -100,11 +122,7 @@ test('bought keys are counted on the open hub', async () => {
 });
 
 test('a win that the line has kept back is sent from the hub when the line is back, and takes one try', async () => {
-  const game = await logIn({
-    preset: 'day8',
-    stage: { fps: 15 },
-    setUp: ({ trials }) => Object.assign(trials, { won: {} }),
-  });
+  const game = await strongPlayer();
   const { stage, line } = game;
   await stage.open(ViewType.ResBattleView);
   await stage.open(ViewType.FightView, {

@@ -13,14 +13,13 @@ import { Plaque } from '#game/fight/hud/Plaque';
 import { checkOf, END_FIELDS, type EndPoint, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { i18n } from '#game/i18n/i18n';
-import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { LOOKS } from './looks';
-import { getBarrierCfg, highestWon, isOpenToday } from './trials';
+import { getBarrierCfg, highestWon } from './trials';
 
 export const TRIAL_END: EndPoint = {
   url: ServerMsg.fam_fight_end,
@@ -34,20 +33,12 @@ export const TRIAL_END: EndPoint = {
   isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),
 };
 
-export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number }> = (
-  screen,
-  { act, curNum, map },
-) => {
+export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number }> = (_, { act, curNum, map }) => {
   const chosen = `act=${act}&id=${curNum}` as const;
   const row = getBarrierCfg(act, curNum);
   const plaque = ref(Node);
-  const troop = mainTroop();
-  const leaveShutTrial = () => {
-    Toast.show(i18n.t('HERO_BUFF_360'));
-    screen.leave();
-  };
   return {
-    ...troop,
+    ...mainTroop(),
     battleType: BATTLE_TYPE.RES_BATTLE,
     ownScreen: ViewType.ResBattleView,
 
@@ -69,12 +60,6 @@ export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number
     title: () => '',
     land: () => landOf(map),
     fetchEnemy: (done, failed) => Http._ins.postReq(ServerMsg.fam_fight_show, chosen, expecting(ENEMY, done), failed),
-
-    postStart(fight, done, failed) {
-      // Midnight may have passed in the editor, and the answer may be the first to say so.
-      if (isOpenToday(act)) troop.postStart(fight, () => (isOpenToday(act) ? done() : leaveShutTrial()), failed);
-      else leaveShutTrial();
-    },
 
     reportOf(fight) {
       const win = Boolean(fight.outcome?.win);
