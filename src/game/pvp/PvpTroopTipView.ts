@@ -2,7 +2,6 @@
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import type { Teams } from '#game/fight/troop/Teams';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -25,8 +24,8 @@ export class PvpTroopTipView extends ClosableView {
   changeNode!: Node;
   saveNode!: Node;
 
-  /** A copy: the store has the order that is saved. */
-  #teams!: Teams;
+  /** What the server has. The store has the order that is shown, which the team's editor takes up. */
+  #saved!: ReturnType<typeof defence>;
   #chosen = -1;
 
   onOpen() {
@@ -35,6 +34,10 @@ export class PvpTroopTipView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.PVP_DEFENSE_TROOP_EDIT, this.showSaved);
+  }
+
+  onClose() {
+    Object.assign(Data, this.#saved);
   }
 
   onClickEdit(_event: unknown, number: string) {
@@ -55,7 +58,7 @@ export class PvpTroopTipView extends ClosableView {
 
   onClickTo(_event: unknown, number: string) {
     playClickSound();
-    const { troops, pets } = this.#teams;
+    const { PvpDefenseTeamTroop: troops, PvpDefensePetTroop: pets } = Data;
     const [from, to] = [this.#chosen, Number(number) - 1];
     [troops[from], troops[to]] = [troops[to], troops[from]];
     [pets[from + 1], pets[to + 1]] = [pets[to + 1], pets[from + 1]];
@@ -65,24 +68,25 @@ export class PvpTroopTipView extends ClosableView {
   onClickSave() {
     playClickSound();
     this.show('normal');
-    const { troops, petIds } = this.#teams;
-    saveDefence(holdingInput(), troops, petIds, { failed: () => this.isOpen && this.showSaved() });
+    const { troops, petIds } = defenceTeams();
+    saveDefence(holdingInput(), troops, petIds);
   }
 
   onClickCancel() {
     playClickSound();
-    this.showSaved();
+    Object.assign(Data, structuredClone(this.#saved));
+    this.show('normal');
   }
 
   private showSaved() {
-    this.#teams = defenceTeams();
+    this.#saved = defence();
     this.show('normal');
   }
 
   private show(mode: Mode) {
     this.changeNode.active = mode === 'normal';
     this.saveNode.active = mode !== 'normal';
-    this.#teams.troops.forEach((troop, team) => {
+    Data.PvpDefenseTeamTroop.forEach((troop, team) => {
       const isTarget = mode === 'choosing' && team !== this.#chosen;
       this.mineHeroes[team].showTroop(troop, Data.HeroData.heroes, Data.TeamData.level);
       this.editBtn[team].active = mode === 'normal';
@@ -92,3 +96,8 @@ export class PvpTroopTipView extends ClosableView {
     });
   }
 }
+
+const defence = () => {
+  const { PvpDefenseTeamTroop, PvpDefensePetTroop } = Data;
+  return structuredClone({ PvpDefenseTeamTroop, PvpDefensePetTroop });
+};

@@ -23,6 +23,6 @@ export class PvpTroopView extends DefenceScreen<TroopData> {
   onClickSave() {
     playClickSound();
     const { troops, petIds } = this.teams;
-    if (areManned(troops)) saveDefence(Http._ins, troops, petIds, { saved: () => this.isOpen && this.close() });
+    if (areManned(troops)) saveDefence(Http._ins, troops, petIds, () => this.isOpen && this.close());
   }
 }

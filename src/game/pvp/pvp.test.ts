@@ -133,4 +133,10 @@ test('defence teams swap with their pets; Cancel and a closed editor leave what 
   await tap('PvpTroopView/back', 'adjust', 'team1/sort', 'team2/to', 'PvpTroopTipView/cancel');
   await tap('adjust', 'team1/sort', 'team3/to', 'PvpTroopTipView/save');
   expect(game.player.pinnacle.defence).toEqual({ troops: saved.troops.toReversed(), pets: saved.pets.toReversed() });
+
+  game.line.next(ServerMsg.pinnacle_defend_save, { refuse: ErrorCode.Silent });
+  await tap('adjust', 'team1/sort', 'team3/to', 'PvpTroopTipView/save');
+  expect(Data.PvpDefenseTeamTroop).toEqual(saved.troops);
+  await tap('PvpTroopTipView/close');
+  expect(Data.PvpDefenseTeamTroop).toEqual(saved.troops.toReversed());
 });

@@ -15,7 +15,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { type ErrorHandler, Http, type Manner } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { TowerData } from './PvpTowerView';
@@ -71,20 +71,15 @@ export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id
   holdingInput().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
 }
 
-/** `pets` are plain ids. The store changes only when the server has agreed. */
-export function saveDefence(
-  request: Pick<RequestLock, 'postReq'>,
-  troops: Troop[],
-  pets: PetTroop,
-  then: { saved?(): void; failed?: ErrorHandler },
-) {
+/** `pets` are plain ids. */
+export function saveDefence(request: Pick<RequestLock, 'postReq'>, troops: Troop[], pets: PetTroop, then?: () => void) {
   const sent = structuredClone(troops);
   const onSaved = () => {
     Toast.show(i18n.t('HERO_BUFF_297'));
     Object.assign(Data, { PvpDefenseTeamTroop: sent, PvpDefensePetTroop: pets });
     EventCenter.dispatchEvent(EventConst.PVP_DEFENSE_TROOP_EDIT);
-    then.saved?.();
+    then?.();
   };
   const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}` as const;
-  request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved, then.failed);
+  request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved);
 }
