@@ -3,7 +3,6 @@
 import type { Label, Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { NEW_DAY_GRACE } from '#game/common/newDay';
 import { type Balance, type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -90,7 +89,6 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.listen(EventConst.ABYSS_SHOP_UPDATE, this.onRestocked);
     this.listen(EventConst.UPDATE_SHOP_SALE_TIME, this.onSpecialsTick);
     this.listen(EventConst.UPDATE_FUNC_ONOP_CD, ({ isEnd }) => isEnd && this.showLocks());
-    this.listen(EventConst.NEW_DAY, this.restock);
     this.listen(EventConst.STATE_RESYNCED, () => this.stock({ quiet: true }));
     this.follow(['shop'], this.onNewSpecials);
   }
@@ -188,13 +186,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (stock.valid <= 0) return;
 
     let left = stock.valid;
-    const onOver = () => this.scheduleOnce(this.restock, NEW_DAY_GRACE);
-    TimerManager.addClock(counter.clock, left).registCallBack(this, onOver, () => this.showTime(--left));
+    TimerManager.addClock(counter.clock, left).registCallBack(this, this.restock, () => this.showTime(--left));
   }
 
   private drawFrame(counter: Counter, { remainFreshCnt, diamondCnt, valid }: Omit<CoinShopStock, 'gotInfo'>) {
     stopClocks();
-    this.unschedule(this.restock);
     this.drawn = counter;
     this.remainCnt = remainFreshCnt;
     this._diamondCnt = diamondCnt;
