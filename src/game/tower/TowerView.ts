@@ -121,6 +121,7 @@ export class TowerView extends BaseView {
     this.curSel = Data.TowerCurSel = tower;
     choose(this.choices, tower);
     this.allowClick();
+    this.showLocks();
     i18nUtil.t(this.titleLab, TOWERS[tower].name);
     this.energy.node.active = tower === MAIN_TOWER;
     this.addNode.active = tower !== MAIN_TOWER;
@@ -131,7 +132,7 @@ export class TowerView extends BaseView {
   private showLocks() {
     this.locks.forEach((lock, tower) => {
       lock.active = isTowerLocked(tower);
-      this.turrets[tower].grey = !isTowerOpenToday(tower);
+      this.turrets[tower].grey = tower !== this.curSel && !isTowerOpenToday(tower);
     });
   }
 
