@@ -14,14 +14,11 @@ import { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { isAuditHide } from '#game/platform/Platform';
 
 /** More than these are scrolled through. */
 const GOODS_IN_ROW = 4;
 
-/** None while a store reviews the game. */
 export function dealsLeft(product: string) {
-  if (isAuditHide()) return 0;
   const deal = getDaliyConfigByBuyId(product);
   return deal ? Math.max(0, deal.limitNum - (Data.VipData.dd?.hb[deal.id] ?? 0)) : 0;
 }
