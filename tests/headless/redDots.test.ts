@@ -130,7 +130,7 @@ async function followDots(game: Game, entries: string[]) {
 
 /** They are told by a tab or page of the screen behind the entry, by the menu, or nowhere. */
 const WITHIN_A_SCREEN =
-  /^(Corp|PerksData|NewZoneData|PetData|NoviceGoal|BackpackData.(box|art)|SmithyData.smithyTool|PlayerData.(shop|hero|equip|task|weekly|fastFight|rankFight|treasure|illustrate|pinnacle))/;
+  /^(Corp|PerksData|NewZoneData|PetData|NoviceGoal|BackpackData.(box|art)|SmithyData.smithyTool|PlayerData.(shop|hero|equip|task|weekly|fastFight|rankFight|treasure|illustrate|mining|pinnacle))/;
 
 test('each dot in the records lights an entry or a mode', async () => {
   await enterMainScene({ preset: 'day30' });

@@ -16,7 +16,7 @@ export default {
   icon: 'island',
   caption: { text: 'FESTIVAL_ENTRY_ISLAND' },
   isShown: () => isFuncUnlock(FESTIVAL_UNLOCK) && Data.DEggData.on,
-  hasDot: () => DOTS.some((dot) => Data.DEggData[dot]) || (isSnowFestival() && Data.PlayerData.miningDot),
+  hasDot: () => DOTS.some((dot) => Data.DEggData[dot]),
   open: (request) => openFestival(request),
   onRedraw(node) {
     const [icon, caption] = [
