@@ -52,9 +52,6 @@ export const BOSS_TOUGHNESS = 0.9;
 const MELEE_REACH = 20;
 /** Shooters of one class differ in range by this, so that they don't stand on one spot. */
 const RANGE_STEP = 8;
-/** The height of a figure of size 1. */
-const FIGURE_HEIGHT = 150;
-
 export interface Unit {
   heroType: HeroClass;
   quality: number;
@@ -62,7 +59,8 @@ export interface Unit {
   /** Factors on the class's attack and life. */
   attack: number;
   life: number;
-  size?: number;
+  /** Up to its brow, whatever hat it wears: its numbers float close over its head. */
+  height: number;
   /** What a ranged unit shoots, or the effect of a melee blow. */
   shot?: Shot;
   hit?: string;
@@ -85,7 +83,7 @@ export function unitRow(figure: Figure, unit: Unit): HeroRow {
     heroType: unit.heroType,
     campsite: unit.camp,
     animation: figure,
-    heroHeight: Math.round(FIGURE_HEIGHT * (unit.size ?? 1)),
+    heroHeight: unit.height,
     nearAttackRange: unit.shot ? 0 : MELEE_REACH,
     talentType: unit.talentType ?? 0,
     powerFactor: unit.powerFactor ?? 1,

@@ -9,12 +9,12 @@ import { EVENT_BOSS_SKILLS } from './skills/monsterSkills';
 /** Factors on the class: a guild boss hits as hard as a hero of the third day, and outlasts a troop of the thirtieth. */
 const GIANT = { attack: 28, life: 500_000 };
 
-const giant = { heroType: HeroClass.Fighter, quality: 5, size: 1.7, hit: 'hit-critical', life: GIANT.life };
+const giant = { heroType: HeroClass.Fighter, quality: 5, height: 255, hit: 'hit-critical', life: GIANT.life };
 const snowman: Unit = {
-  ...{ heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, size: 1.6, shot: 'snow' },
+  ...{ heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, height: 240, shot: 'snow' },
   own: { toughness: BOSS_TOUGHNESS },
 };
-const slime: Unit = { heroType: HeroClass.Fighter, quality: 1, camp: 2, attack: 0.8, life: 0.9, size: 0.7 };
+const slime: Unit = { heroType: HeroClass.Fighter, quality: 1, camp: 2, attack: 0.8, life: 0.9, height: 60 };
 
 const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   ...unitRow('gulp', { ...unit, talentType: EVENT_BOSS_SKILLS[uuid]?.talentType }),

@@ -25,7 +25,7 @@ const SMALL_FRY: Kin[] = [
   ['button', 'puffcap'],
   ['squeak', 'flapjack'],
 ];
-const FRY = { life: 420, heroHeight: 100, talentType: 0 };
+const FRY = { life: 420, heroHeight: 60, talentType: 0 };
 
 export function kinOf(kinds: readonly HeroRow[]): HeroRow[] {
   const rowsOf = ([figure, kind, powerFactor]: Kin) => {

@@ -8,7 +8,7 @@ import { missingTile } from '../assets/pictures';
 import { type LoadedSkeleton, skeletons } from '../assets/skeletons';
 import { director } from '../core/director';
 import { guarded, warnOnce } from '../core/errors';
-import { setFlash } from '../core/filters';
+import { setEdge, setFlash } from '../core/filters';
 import type { Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
@@ -39,6 +39,8 @@ export class Skeleton extends Visual<Figure | Sprite> {
   mix = 0;
   /** 0 to 1: turns the figure white, but for its outlines. */
   flash = 0;
+  /** The colour of a fine edge around the figure; empty for none. */
+  edge = '';
 
   #playing?: { name: string; options: PlayOptions; isMissing?: boolean };
   #settled = false;
@@ -56,6 +58,7 @@ export class Skeleton extends Visual<Figure | Sprite> {
     watch<Skeleton>(this, ['skin'], () => this.dress());
     watch<Skeleton>(this, ['animation'], () => this.play(this.animation, { loop: true }));
     watch<Skeleton>(this, ['flash'], () => this.drawing && setFlash(this.drawing, this.flash));
+    watch<Skeleton>(this, ['edge'], () => this.drawing && setEdge(this.drawing, this.edge));
     if (this.animation) this.play(this.animation, { loop: true });
   }
 
@@ -170,6 +173,7 @@ export class Skeleton extends Visual<Figure | Sprite> {
       ? data.createFigure()
       : new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
     this.#settled = true;
+    if (this.edge) setEdge(this.drawing, this.edge);
     this.dress();
     this.advance(0);
     this.begin();

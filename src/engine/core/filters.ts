@@ -1,5 +1,6 @@
-/** The two colour effects that need a shader. Without a renderer they do nothing. */
-import { ColorMatrixFilter, type Container } from 'pixi.js';
+/** The effects that need a shader. Without a renderer they do nothing. */
+import { ColorMatrixFilter, type Container, type Filter } from 'pixi.js';
+import { edgeFilter } from './edge';
 import { host } from './host';
 
 const createFilter = () => new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
@@ -10,6 +11,7 @@ const INK = { red: 0.23, green: 0.11, blue: 0.18, luminance: 0.16 };
 const FLASH = { gain: 1.2, darkest: 0.18 };
 /** Kept between flashes: a fighter flashes twice a second. */
 const flashFilters = new WeakMap<Container, ColorMatrixFilter>();
+const edges = new WeakMap<Container, Filter>();
 
 /** One row of the matrix: dark outlines keep their colour, and white becomes `light`. */
 function channel(dark: number, light: number): [number, number, number, number, number] {
@@ -39,8 +41,9 @@ export function setGrey(view: Container, grey: boolean) {
 /** Lights up all but the darkest: 0 is the usual look, 1 a white shape that keeps its outlines. */
 export function setFlash(view: Container, share: number) {
   if (!host().draws) return;
+  const edge = edges.get(view);
   if (share <= 0) {
-    view.filters = null;
+    view.filters = edge ? [edge] : null;
     return;
   }
   const filter = flashFilters.get(view) ?? createFilter();
@@ -69,5 +72,13 @@ export function setFlash(view: Container, share: number) {
     1,
     0,
   ];
-  view.filters = [filter];
+  view.filters = edge ? [filter, edge] : [filter];
+}
+
+/** No colour takes the edge away. It goes along with a flash. */
+export function setEdge(view: Container, color: string) {
+  if (!host().draws) return;
+  if (color) edges.set(view, edgeFilter(color));
+  else edges.delete(view);
+  setFlash(view, 0);
 }

@@ -15,7 +15,7 @@ import { ArenaResultPage } from './ArenaResultPage';
 import { ARENA_END } from './arenaEnd';
 
 /** Brings the sand under the fighters' feet; more of it fills the gap below. */
-const SAND = { lift: 196, color: '#f8e3b4' };
+const SAND = { lift: 262, color: '#f8e3b4' };
 
 export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'match'> }> = (screen, { enemyData }) => {
   const troop = mainTroop();

@@ -5,15 +5,30 @@ import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp
 const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
+/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests. */
+const LIFT = { drawn: 52, atRest: 30, seconds: 0.1 };
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
 export class FontUp extends Component {
   label!: Label;
   skillTip!: Node;
+  /** Holds all that is seen. */
+  stack!: Node;
 
-  initItem({ num, pos, isSkill = false }: FloatingNumber) {
-    const { node, label, skillTip } = this;
+  #over?: object;
+  #height = 0;
+  #lifts = 0;
+
+  initItem({ num, pos, isSkill = false, over }: FloatingNumber) {
+    const { node, label, skillTip, stack } = this;
+    const others = over && node.parent ? node.parent.children.flatMap((one) => one.getComponent(FontUp) ?? []) : [];
+    for (const other of others) if (other !== this && other.#over === over) other.makeRoom(pos.y);
+    this.#over = over;
+    this.#height = pos.y;
+    this.#lifts = 0;
+    stack.stopTweens();
+    stack.y = 0;
     const isGain = num >= 0;
     const hasTag = isSkill && !isGain;
     label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : COLORS.loss;
@@ -30,7 +45,21 @@ export class FontUp extends Component {
       .to(0.2, { scale: peak }, easing.quadOut)
       .to(0.3, { scale: rest }, easing.quadOut)
       .to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut)
-      .call(() => hideFontUpItem(node))
+      .call(() => this.end())
+      .start();
+  }
+
+  private end() {
+    this.#over = undefined;
+    hideFontUpItem(this.node);
+  }
+
+  private makeRoom(height: number) {
+    if (this.#height < height) return;
+    this.#height += LIFT.atRest;
+    this.#lifts++;
+    tween(this.stack)
+      .to(LIFT.seconds, { y: LIFT.drawn * this.#lifts })
       .start();
   }
 }

@@ -35,8 +35,8 @@ import type { TroopEditor } from './troop/TroopEditor';
 /** Of real time: the last to fall is seen to fall before something covers the field. */
 const PAUSE_SECONDS = { page: 0.5, nextTeam: 1 };
 
-/** So that the hindmost fighters stand on a land's path, too. */
-const LAND_LIFT = 16;
+/** So that nearly all stand on a land's path. */
+const LAND = { lift: 68, scale: 1.3 };
 
 const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
@@ -231,7 +231,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.#mode = mode;
     this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
-    this.scenery.lift = mode.landLift ?? LAND_LIFT;
+    this.scenery.lift = mode.landLift ?? LAND.lift;
+    this.scenery.node.scale = mode.landLift === undefined ? LAND.scale : 1;
     this.editor.onTeamChosen = (index) => this.showTeam(index);
     this.results.onCountedDown = () => this.goOn();
     if (mode.backdrop) this.modeBackdrop.addChild(mode.backdrop());

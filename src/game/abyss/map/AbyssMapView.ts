@@ -23,7 +23,7 @@ import { standOf } from './layout';
 
 const HAND = 'activityFinger';
 const QUIET_MS = 500;
-const ARROW_ABOVE_HEAD = 52;
+const ARROW_ABOVE_HEAD = 72;
 
 /** Lower floors lie in front; the odd places between them are for the grey layer. */
 export const depthOf = (floor: number) => 2 * (ABYSS_FLOORS + 1 - floor);

@@ -8,21 +8,19 @@ import type { BasePet } from './pet/BasePet';
 import type { PetBullet } from './pet/PetBullet';
 import type { BaseHero } from './unit/BaseHero';
 
-/** Who dealt a blow: another unit, or a pet of the other side. What burns or heals has neither. */
-export interface DealtBy {
-  attacker?: BaseHero;
-  petId?: number;
-}
-
 /** A change of health worth a floating number; `amount` is below 0 for a loss. */
-export interface NumberEvent extends DealtBy {
+export interface NumberEvent {
   type: 'number';
   unit: BaseHero;
   amount: number;
+  /** The unit that struck. What burns or heals, and a pet, is none. */
+  attacker?: BaseHero;
   isSkill?: boolean;
   isCritical?: boolean;
   /** The part of a blow that comes on top of its damage. */
   isExtra?: boolean;
+  /** It rises right over the unit, as a heal by skill or buff does, and not behind its back. */
+  isCentred?: boolean;
 }
 
 export type UnitEventType =
@@ -36,6 +34,7 @@ export type UnitEventType =
   | 'entered'
   /** It was put at a new place, to meet the next troop. */
   | 'regrouped'
+  | 'healthChanged'
   | 'maxHealthChanged'
   /** Its shield was filled or taken away. */
   | 'shieldSet'
@@ -61,8 +60,7 @@ export type BuffEventType =
 export type FightEvent =
   | { type: UnitEventType; unit: BaseHero }
   | NumberEvent
-  | ({ type: 'healthChanged'; unit: BaseHero; change: number } & DealtBy)
-  | ({ type: 'struck'; unit: BaseHero; effect: string; isCritical: boolean } & DealtBy)
+  | { type: 'struck'; unit: BaseHero; attacker?: BaseHero; effect: string; isCritical: boolean }
   | { type: 'bulletLaunched' | 'bulletEnded'; bullet: Bullet }
   | { type: BuffEventType; buff: BaseBuff }
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }

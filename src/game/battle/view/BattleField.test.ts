@@ -99,7 +99,7 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('every amount floats at once as a number of its own, at its place over whom it befell', async () => {
+test('every amount floats at once as a number of its own, at its place over whom it befell, and none hides another', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
   await stage.play(1);
@@ -107,15 +107,18 @@ test('every amount floats at once as a number of its own, at its place over whom
   const { x, y } = stage.findAll('Hero')[1];
   fight.emit({ type: 'number', unit, amount: -300 });
   fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
-  fight.emit({ type: 'number', unit, amount: 2 });
+  fight.emit({ type: 'number', unit, amount: 2, isCentred: true });
   await stage.settle();
   const numbers = stage.findAll('fontUp').map((node) => [stage.text(node), node.x - x, node.y - y]);
   const { heroHeight } = unit.heroInfo;
   expect(numbers).toEqual([
     ['-300', 20, heroHeight + 70],
     ['-30', 20, heroHeight + 100],
-    ['+2', 20, heroHeight + 70],
+    ['+2', 0, heroHeight + 70],
   ]);
+  await stage.play(0.4);
+  const heights = stage.findAll('fontUp/number').map((node) => Math.round(node.worldBox.y / 10));
+  expect(new Set(heights).size).toBe(3);
 });
 
 test('the bar over a head shows for a second after a hit', async () => {
@@ -168,7 +171,7 @@ test('the camera comes closer as the field empties; the land goes with it, and a
   }
   await stage.play(1);
   expect(uncovered).toBe(0);
-  expect(land.scale).toBeGreaterThan(1.2);
+  expect(land.scale).toBeGreaterThan(1.1);
   field.clear();
   expect(land.worldBox).toEqual({ x, y, width, height });
 });

@@ -6,7 +6,7 @@ import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
 /** What the boards above and the heads below leave free, seen from the battle line. A taller screen has more. */
-const FREE = { width: 2 * EDGE - 40, height: 640, middle: 100 };
+const FREE = { width: 2 * EDGE - 40, height: 720, middle: 60 };
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
 const AIR = { above: 56, below: 20 };
 /** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */

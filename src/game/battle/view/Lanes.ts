@@ -23,16 +23,9 @@ export const WAITING_SPOTS: readonly Point[] = [
  * takes them mirrored, and so stays before the others. All of them fill the depth of the `ground`; where few stand,
  * they are `widest` apart.
  */
-const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -53, ground: 328, widest: 96 };
+const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, ground: 460, widest: 130 };
 const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
-/** By the rules a unit gets this far ahead of a friend before it passes him in the file; a knockback is less. */
-const PASSING = 75;
-/** A fighter passes a shooter or a giant, whose escort he is, as soon as he is about level with him. */
-const LEVEL = -10;
-/** So many may stand before a giant: behind more he would be out of the fight. */
-const ESCORT = 2;
-
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;
 export const isEntering = (unit: BaseHero) => unit.heroState === HERO_STATE.ENTER;
@@ -46,17 +39,9 @@ export const lanesBetween = (a: Point, b: Point) => Math.abs(a.y - b.y) / LEAST_
 /** The order in which a side walks in. */
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
 
-const isBrawler = (unit: BaseHero) => isMelee(unit) && !isGiant(unit);
-
-function leadToPass(file: readonly BaseHero[], rank: number): number {
-  const [behind, ahead] = [file[rank], file[rank - 1]];
-  if (isGiant(ahead) && rank > ESCORT) return 2 * PASSING;
-  return isBrawler(behind) && !isBrawler(ahead) ? LEVEL : PASSING;
-}
-
 export class Lanes {
   /** Each from the front to the back. */
-  private readonly files: Record<Camp, BaseHero[]> = { 1: [], 2: [] };
+  private readonly files: Record<Camp, readonly BaseHero[]> = { 1: [], 2: [] };
   /** Nobody passes a friend up or down for as long as he fights. */
   private readonly lanes = new Map<BaseHero, number>();
 
@@ -64,16 +49,9 @@ export class Lanes {
 
   update() {
     for (const camp of Object.values(CAMP)) {
-      const side = this.sideOf(camp);
-      const isForming = side.some((unit) => isWaiting(unit) || isEntering(unit));
-      const standing = isForming ? [] : this.files[camp].filter((unit) => side.includes(unit));
-      const file = [...standing, ...side.filter((unit) => !standing.includes(unit)).sort(frontToBack)];
-      for (let i = 1; i < file.length && !isForming; i++) {
-        const lead = (file[i].location.x - file[i - 1].location.x) * forwardOf(camp);
-        if (lead > leadToPass(file, i)) [file[i - 1], file[i]] = [file[i], file[i - 1]];
-      }
-      this.files[camp] = file;
-      this.assign(file);
+      const side = this.sideOf(camp).sort(frontToBack);
+      this.assign(side);
+      this.files[camp] = this.inColumns(side);
     }
   }
 
@@ -93,11 +71,22 @@ export class Lanes {
 
   /** Its y: whoever is left closes up to the middle. */
   private laneOf(unit: BaseHero): number {
-    const lanes = new Set(this.files[unit.camp].map((friend) => this.lanes.get(friend) ?? 0));
-    const own = this.lanes.get(unit) ?? 0;
-    const gaps = lanes.size - 1;
-    const place = [...lanes].filter((lane) => lane < own).length - gaps / 2;
+    const lanes = this.takenLanes(this.files[unit.camp]);
+    const gaps = lanes.length - 1;
+    const place = lanes.indexOf(this.lanes.get(unit) ?? 0) - gaps / 2;
     return LANES.middle + place * Math.min(LANES.widest, LANES.ground / Math.max(1, gaps));
+  }
+
+  /** Neighbours stand one before and one behind, beginning with who goes first: so there is room over each head. */
+  private inColumns(file: readonly BaseHero[]): BaseHero[] {
+    const lanes = this.takenLanes(file);
+    const placeOf = (unit: BaseHero) => lanes.indexOf(this.lanes.get(unit) ?? 0);
+    const isBehind = (unit: BaseHero) => (placeOf(unit) - placeOf(file[0])) % 2 !== 0;
+    return file.toSorted((a, b) => Number(isBehind(a)) - Number(isBehind(b)));
+  }
+
+  private takenLanes(side: readonly BaseHero[]): number[] {
+    return [...new Set(side.map((unit) => this.lanes.get(unit) ?? 0))].sort((a, b) => a - b);
   }
 
   private assign(file: readonly BaseHero[]) {

@@ -1,6 +1,7 @@
 /** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
 import { assets, easing, Node, type Point, Sprite, tween } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
+import { Const } from '#game/data/Const';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
@@ -8,7 +9,7 @@ import { bossTag } from './bossSigns';
 import { isGiant } from './Lanes';
 
 /** Above the head. */
-const HEIGHT = { bar: 15, marks: 42, skill: 50 };
+const HEIGHT = { bar: Const.BLOOD_HEIGHT, marks: 42, skill: 50 };
 const BAR = { scale: 0.8, ofBosses: 1.7, seconds: 1 };
 /** The newest: more would hang over the neighbours. */
 const MARKS = { size: 30, apart: 34, most: 2 };

@@ -19,6 +19,7 @@ import { Healings } from './Healings';
 import { isGiant } from './Lanes';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
+import { Streaks } from './Streaks';
 import type { Room } from './strolling';
 import { type UnitLayers, UnitView } from './UnitView';
 
@@ -34,8 +35,14 @@ export interface Setting {
 const HEAL_SCALE = 0.75;
 const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
-/** Where a number begins: behind its figure's back, and above its height. What a blow does on top floats over the rest. */
-const NUMBER = { back: 20, above: 70, extra: 100 };
+/** Most numbers begin so far behind their figure's back. */
+const NUMBER_BACK = 20;
+
+/** Of the victim's health. */
+const GREAT_SHARE = 0.08;
+
+const isGreat = ({ unit, amount, isSkill, isCritical }: NumberEvent) =>
+  !unit.isOnHook && (isSkill || isCritical || -amount > GREAT_SHARE * unit.heroTotalHp);
 
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
@@ -49,6 +56,7 @@ export class Scene {
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly buffs: Buffs;
+  private readonly streaks: Streaks;
   private readonly numbers: Node;
   private readonly drama: Drama;
   private readonly camera: Camera;
@@ -81,6 +89,7 @@ export class Scene {
     this.impacts = impacts;
     this.blows = new Blows(this.effects, impacts, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
+    this.streaks = new Streaks(this.air);
     this.numbers = layer('numbers');
     this.numbers.scale = figureScale;
     this.camera = new Camera(stage, land);
@@ -100,6 +109,7 @@ export class Scene {
     this.layers.dust.advance(dt);
     this.impacts.advance(dt);
     this.effects.advance(dt);
+    this.streaks.advance(dt);
     this.drama.advance(dt);
     this.camera.advance(dt, [...this.units.values()]);
   }
@@ -183,16 +193,22 @@ export class Scene {
         this.puff(view);
         this.units.delete(view.unit);
         this.lastStruck.delete(view.unit);
+        this.markTwins();
         return view.vanish();
     }
   }
 
-  private floatNumber({ node, unit, overhead }: UnitView, { amount, isSkill, isExtra }: NumberEvent) {
-    if (amount < 0) overhead.showBar();
+  private floatNumber(view: UnitView, event: NumberEvent) {
+    const { amount, isSkill, isExtra, isCentred } = event;
+    const { node, unit } = view;
+    const dealer = event.attacker && this.units.get(event.attacker);
+    if (dealer && isGreat(event)) this.streaks.show(dealer, view);
+    if (amount < 0) view.overhead.showBar();
     const { scale } = this.numbers;
-    const x = node.x / scale - NUMBER.back * unit.heroDirection;
-    const y = node.y / scale + unit.heroInfo.heroHeight + (isExtra ? NUMBER.extra : NUMBER.above);
-    showFontUpItem({ num: amount, pos: { x, y }, isSkill }, this.numbers);
+    const height = (unit.heroInfo.heroHeight * view.scale) / scale;
+    const x = node.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
+    const y = node.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
+    showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit }, this.numbers);
   }
 
   private showHeal(view: UnitView) {
@@ -204,6 +220,15 @@ export class Scene {
     preloadNeeds(unit);
     const share = isGiant(unit) && !unit.isOnHook ? GIANT_SHARE : 1;
     this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE * share));
+    this.markTwins();
+  }
+
+  private markTwins() {
+    const views = [...this.units.values()].filter(({ unit }) => !unit.isOnHook);
+    for (const view of views) {
+      const { camp, heroInfo } = view.unit;
+      view.hasTwin = views.some(({ unit }) => unit.camp !== camp && unit.heroInfo.animation === heroInfo.animation);
+    }
   }
 
   private get living(): UnitView[] {

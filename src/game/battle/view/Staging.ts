@@ -11,7 +11,7 @@ import type { UnitView } from './UnitView';
 /** The sides stand further apart than the places of the rules, so the way in is longer too: it must begin off the screen. */
 const ENTRANCE_STRETCH = 1.5;
 /** However far a shooter keeps from the enemy, he is drawn no further than this behind the middle: the fewer, the closer. */
-const FARTHEST = { alone: 100, perFriend: 32 };
+const FARTHEST = { alone: 100, perFriend: 35 };
 /** The fight wanders as one side is driven back; the stage comes after it by this share a second. */
 const PACE = 0.7;
 /**

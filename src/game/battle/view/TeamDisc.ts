@@ -4,7 +4,7 @@ import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';
 import type { FigureSize } from './figure';
 
-const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
+export const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 /** It is drawn once at this radius and then stretched. */
 const RADIUS = 50;
 const CORNERS = 28;

@@ -11,7 +11,7 @@ import { isWaiting } from './Lanes';
 import { Lunge } from './Lunge';
 import { Overhead } from './Overhead';
 import { Pose } from './Pose';
-import { TeamDisc } from './TeamDisc';
+import { SIDE_PAINT, TeamDisc } from './TeamDisc';
 
 export interface UnitLayers {
   ground: Node;
@@ -173,6 +173,11 @@ export class UnitView {
     this.leap = this.measureLeap();
     this.learnReach();
     this.overhead.advance(dt, this.head);
+  }
+
+  /** An edge in its side's colour tells a hero from the same one of the other side. */
+  set hasTwin(hasTwin: boolean) {
+    this.skeleton.edge = hasTwin ? SIDE_PAINT[this.unit.camp] : '';
   }
 
   /** The next drawing takes its spot at once. */

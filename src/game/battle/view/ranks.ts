@@ -21,11 +21,11 @@ export interface Standing {
 /** The least distance between two friends. */
 type Gap = (behind: Standing, ahead: Standing) => number;
 
-const MARGIN = 8;
+const MARGIN = 18;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
-const NO_MANS_LAND = 36;
+const NO_MANS_LAND = 40;
 /** Of their reach. In a fight neighbours stand clear of each other, weapons and all, but for those with a lane between them. */
-const SNUG = { waiting: 0.84, fighting: 1.1 };
+const SNUG = { waiting: 0.84, fighting: 1.5 };
 const NEIGHBOURS = 2;
 const TIGHTEST = 0.3;
 /** So few have room to stand at ease. */

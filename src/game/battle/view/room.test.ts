@@ -37,7 +37,7 @@ const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
 const CORNER = 30;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
-const [CARDS, BOARDS] = [-222, 430];
+const [CARDS, BOARDS] = [-294, 430];
 const TALL = 1624;
 /** Other poses may lift a weapon for a moment. */
 const AT_EASE = ['idle', 'prepare', 'walk'];

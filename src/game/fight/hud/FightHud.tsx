@@ -107,7 +107,7 @@ export function FightHudPart({ hud, banners, exit, choosePet }: FightHudPartProp
       </Top>
       <Bottom>
         <AboveHomeBar />
-        <At name="heads" x={375} y={1058}>
+        <At name="heads" x={375} y={1130}>
           <HeadRow ref={heads} />
         </At>
         <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />

@@ -12,6 +12,8 @@ export interface FloatingNumber {
   /** In the parent's space. */
   pos: Point;
   isSkill?: boolean;
+  /** Of those over one and the same, each new one lifts the others. */
+  over?: object;
 }
 
 const pool = new NodePool();

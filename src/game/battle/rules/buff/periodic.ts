@@ -93,5 +93,7 @@ function loseLife({ source, info }: BaseBuff, holder: BaseHero): void {
 
 function heal({ source, info }: BaseBuff, holder: BaseHero): void {
   if (source.isPet || !('buffId' in info)) return;
-  gainHealth(holder, baseAttackOf(source) * info.cureEffect * healingFactor(source, holder), source);
+  gainHealth(holder, baseAttackOf(source) * info.cureEffect * healingFactor(source, holder), source, {
+    isCentred: true,
+  });
 }

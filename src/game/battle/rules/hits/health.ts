@@ -1,20 +1,19 @@
 /** Every gain and loss of health goes through here. */
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { HIT_RECORD } from '../contract';
-import type { DealtBy, NumberEvent } from '../events';
+import type { NumberEvent } from '../events';
 import type { BaseHero } from '../unit/BaseHero';
 import { bookHealing, bookLoss, record } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
-type NumberLook = Pick<NumberEvent, 'isSkill' | 'isCritical' | 'isExtra' | 'attacker' | 'petId'>;
+type NumberLook = Omit<NumberEvent, 'type' | 'unit' | 'amount'>;
 
 /** Health may fall below 0: the unit notices that on its own clock. A value that is no number would make it immortal. */
-export function setHeroHp(unit: BaseHero, value: number, dealtBy?: DealtBy): void {
+export function setHeroHp(unit: BaseHero, value: number): void {
   if (!Number.isFinite(value) || unit.isDead) return;
-  const before = unit.heroHp;
   unit.heroHp = Math.min(value, unit.heroTotalHp);
-  unit.battleController.emit({ type: 'healthChanged', unit, change: unit.heroHp - before, ...dealtBy });
+  unit.tell('healthChanged');
 }
 
 export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): void {
@@ -27,10 +26,10 @@ export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: Numb
 }
 
 /** The shield takes what it can. */
-export function loseHealth(unit: BaseHero, damage: number, dealtBy?: DealtBy): void {
+export function loseHealth(unit: BaseHero, damage: number): void {
   const shield = Math.max(0, unit.additionalHp);
   if (shield > 0) unit.additionalHp -= damage;
-  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield), dealtBy);
+  setHeroHp(unit, unit.heroHp - Math.max(0, damage - shield));
   if (unit.heroId !== SPECIEL_BOSS.BOSS2) unit.skillController?.updateBloodLossPer(damage / unit.heroTotalHp);
 }
 
@@ -45,11 +44,11 @@ export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
   (1 + healer.live.cureEffect) * (1 + live.heal) * live.RecoveryF;
 
 /** The whole amount is shown and counted, also what the maximum cuts off. The statistics thank the healer. */
-export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero): void {
+export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero, look?: NumberLook): void {
   if (!unit.isInPlay) return;
   setHeroHp(unit, unit.heroHp + amount);
   unit.tell('healed');
-  floatNumber(unit, amount);
+  floatNumber(unit, amount, look);
   bookHealing(healer, amount);
 }
 
@@ -82,5 +81,5 @@ export function reduceHpOnly(unit: BaseHero, hit: HitValues, source: BaseHero): 
 export function reduceHpNoResist(unit: BaseHero, amount: number, attacker: BaseHero): void {
   if (!(amount > 0 && unit.isInPlay) || isInvulnerable(unit)) return;
   floatNumber(unit, -amount, { attacker });
-  loseHealth(unit, amount, { attacker });
+  loseHealth(unit, amount);
 }

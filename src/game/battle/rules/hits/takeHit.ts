@@ -45,7 +45,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 
   const damage = parts.base + parts.extra;
   if (!bullet) suckHp(attacker, damage, unit);
-  loseHealth(unit, damage, { attacker });
+  loseHealth(unit, damage);
   bookLoss(unit, damage, attacker);
   const reflected = damage * unit.live.rebound * unit.live.reboundF * unit.levelGap.resistReducePre;
   reduceHpNoResist(attacker, reflected, unit);
@@ -56,10 +56,9 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
 export function takePetHit(unit: BaseHero, blow: PetBlow): void {
   if (!unit.isInPlay) return;
   unit.changeState(HERO_STATE.REPEL);
-  const { petId } = blow;
-  unit.battleController.emit({ type: 'struck', unit, petId, effect: blow.effect ?? '', isCritical: false });
-  floatNumber(unit, -blow.hit, { petId });
-  loseHealth(unit, blow.hit, { petId });
+  unit.battleController.emit({ type: 'struck', unit, effect: blow.effect ?? '', isCritical: false });
+  floatNumber(unit, -blow.hit);
+  loseHealth(unit, blow.hit);
   bookPetLoss(unit, blow.hit, blow);
   if (!unit.isJoining) unit.repel(getPetRepelDistance(unit, blow.repel));
 }

@@ -37,7 +37,7 @@ export function cure(caster: BaseHero, target: BaseHero, info: SkillRow): void {
     (info.cureTriggerCondition === below && target.healthShare < info.cureEffectNum) ||
     (info.cureTriggerCondition === above && target.healthShare > info.cureEffectNum);
   const factor = Math.max(0, info.cureEffect) + (getsMore ? (info.cureAdd[0] ?? 0) : 0);
-  gainHealth(target, attackValue(caster.live) * factor * healingFactor(caster, target), caster);
+  gainHealth(target, attackValue(caster.live) * factor * healingFactor(caster, target), caster, { isCentred: true });
 }
 
 /** Heals by what one hit would take from the caster's enemy, who loses nothing. Without an enemy there is nothing. */
@@ -52,5 +52,5 @@ export function steal(caster: BaseHero, target: BaseHero, info: SkillRow): void 
     ((info.suckingEffectCondition === STEAL_MORE.SELF_ABOVE && caster.healthShare > info.suckingEffectNum) ||
       (info.suckingEffectCondition === STEAL_MORE.SELF_BELOW && caster.healthShare < info.suckingEffectNum));
   const factor = info.suckingEffect > 0 ? info.suckingEffect : 1;
-  gainHealth(target, damage * (factor + (getsMore ? info.suckingEffectAdd : 0)), caster);
+  gainHealth(target, damage * (factor + (getsMore ? info.suckingEffectAdd : 0)), caster, { isCentred: true });
 }

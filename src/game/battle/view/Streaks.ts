@@ -1,0 +1,60 @@
+/** Who has dealt a great blow: for a moment a thin streak in his side's colour runs from him to whom he struck. */
+import { Node, type Point, Polygons } from '#engine';
+import { color } from '#game/common/widgets/palette';
+import type { Camp } from '../rules/constants';
+import { SIDE_PAINT } from './TeamDisc';
+import type { UnitView } from './UnitView';
+
+const SECONDS = 0.6;
+/** It is drawn once at this length and then stretched. */
+const LENGTH = 100;
+const WIDTH = { edge: 18, core: 7 };
+
+/** It begins as a point, and is widest where it ends. */
+const wedge = (width: number): Point[] => [
+  { x: 0, y: 0 },
+  { x: LENGTH, y: width / 2 },
+  { x: LENGTH + width / 8, y: 0 },
+  { x: LENGTH, y: -width / 2 },
+];
+
+interface Streak {
+  readonly node: Node;
+  readonly camp: Camp;
+  left: number;
+}
+
+export class Streaks {
+  private readonly streaks: Streak[] = [];
+
+  constructor(private readonly layer: Node) {}
+
+  show(attacker: UnitView, victim: UnitView) {
+    const { camp } = attacker.unit;
+    const streak = this.streaks.find((one) => one.camp === camp && one.left <= 0) ?? this.create(camp);
+    const [from, to] = [attacker.bone('body'), victim.bone('hit')];
+    const { node } = streak;
+    streak.left = SECONDS;
+    node.position = from;
+    node.scaleX = Math.hypot(to.x - from.x, to.y - from.y) / LENGTH;
+    node.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+  }
+
+  advance(dt: number) {
+    for (const streak of this.streaks) {
+      streak.left -= dt;
+      const share = Math.max(0, streak.left / SECONDS);
+      streak.node.active = share > 0;
+      streak.node.opacity = 255 * Math.min(1, 2 * share);
+    }
+  }
+
+  private create(camp: Camp): Streak {
+    const node = this.layer.addChild(new Node('streak'));
+    node.addComponent(Polygons, { outlines: [wedge(WIDTH.edge)], color: SIDE_PAINT[camp] });
+    node.addChild(new Node('core')).addComponent(Polygons, { outlines: [wedge(WIDTH.core)], color: color.paper });
+    const streak = { node, camp, left: 0 };
+    this.streaks.push(streak);
+    return streak;
+  }
+}
