@@ -8,7 +8,6 @@ import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { rewards } from '#game/data/shapes';
 import { takeRewards } from '#game/data/takeRewards';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -22,7 +21,6 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { FLOOR_END } from './floor';
 import type { Jaws } from './map/Jaws';
 import { isNormalMode, isRoundOver, redrawMap } from './round';
 
@@ -45,7 +43,7 @@ export class AbyssView extends BaseView {
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
-    this.catchUp();
+    redrawMap();
     this.showRound();
     this.intro.play();
     UIView._ins.hideView(ViewType.ActivityView);
@@ -55,7 +53,7 @@ export class AbyssView extends BaseView {
   registerEvent() {
     this.listen(EventConst.UPDATE_AYBSS_REMAIN, this.showTime);
     this.listen(EventConst.UPDATE_ABYSS_ARROW, this.showRound);
-    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
+    this.listen(EventConst.STATE_RESYNCED, redrawMap);
     this.follow(['abyss'], () => isRoundOver() && redrawMap());
   }
 
@@ -104,11 +102,6 @@ export class AbyssView extends BaseView {
     playClickSound();
     UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
     this.close();
-  }
-
-  private catchUp() {
-    redrawMap();
-    sendKeptWin(FLOOR_END);
   }
 
   private showRound() {

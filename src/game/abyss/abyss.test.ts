@@ -13,6 +13,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { fullLife } from '#game/rules/abyss';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { AbyssFightView } from './AbyssFightView';
 import { AbyssBuffItem } from './buffs/AbyssBuffItem';
@@ -22,8 +23,8 @@ vi.setConfig({ testTimeout: 60_000 });
 type Round = Partial<Player['abyss']>;
 
 /** On the map, with guards that are far too weak. */
-async function enter(roundOf: (player: Player) => Round = () => ({})) {
-  const game = await logIn({ preset: 'day3', stage: { fps: 15 } });
+async function enter(roundOf: (player: Player) => Round = () => ({}), begin = logIn) {
+  const game = await begin({ preset: 'day3', stage: { fps: 15 } });
   const change = async (edit: (player: Player) => void) => {
     game.server.edit('tester', edit);
     Http._ins.refetchState();
@@ -89,7 +90,7 @@ test('a win whose answers are all lost shows what was paid: gold and the goods o
 });
 
 test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
-  const game = await enter();
+  const game = await enter(undefined, enterMainScene);
   for (let attempt = 0; attempt < 8; attempt++) game.line.next(ServerMsg.abyss_fight_end, 'cutRequest');
   await game.tap('floor1', 'AbyssBarrierView/challenge');
   await game.stage.play(2);

@@ -9,7 +9,6 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
 import type { ArenaLadder, RankedPlayer } from '#game/data/records';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -26,7 +25,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Search } from './ArenaSearchView';
 import { FIGHTS, LADDER } from './answers';
-import { ARENA_END } from './arenaEnd';
 import { badgeName, getBadgeIcon } from './badges';
 import { isSeasonRunning, seasonLine, timeText } from './season';
 
@@ -62,7 +60,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     this.RankList.setDataProviderDelay(this.data.list, true);
     popOneByOne([this.BadgeIcon.node], { delay: 0.15 });
     this.schedule(this.updateTime, 1);
-    this.reportKeptWin();
   }
 
   registerEvent() {
@@ -105,7 +102,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   onClickBtnMatch() {
     playClickSound();
-    this.reportKeptWin();
     if (isSeasonRunning()) UIView._ins.showView(ViewType.ArenaSearchView, LayerType.uiLayer, { t: Search.Present });
     else Toast.show(i18n.t('HERO_BUFF_311', { 1: timeText(Data.ArenaData.countdown) }));
   }
@@ -123,11 +119,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   onClickBtnHelp() {
     playClickSound();
     UIView._ins.showView(ViewType.ArenaHelpView, LayerType.uiLayer);
-  }
-
-  /** Ahead of any search, with which the server would forget that fight. */
-  private reportKeptWin() {
-    sendKeptWin(ARENA_END, { settled: () => this.refreshView(true) });
   }
 
   private refreshView(checksBadge?: boolean, manner?: Manner) {

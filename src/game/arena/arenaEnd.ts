@@ -14,7 +14,4 @@ export const ARENA_END: EndPoint<EndFields & ArenaScores> = {
     if (!win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
-
-  /** The store cannot tell. */
-  isOpen: () => undefined,
 };

@@ -33,9 +33,6 @@ const HUNT_END: EndPoint<Omit<EndFields, 'flag'> & { new?: number }> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
-
-  /** The store cannot tell. */
-  isOpen: () => undefined,
 };
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {

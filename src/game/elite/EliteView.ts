@@ -6,7 +6,6 @@ import { Global } from '#game/data/Global';
 import { rankedPlayer } from '#game/data/playerShapes';
 import type { CountById } from '#game/data/records';
 import { listOf } from '#game/data/shapes';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { BaseList } from '#game/module/BaseList';
@@ -20,7 +19,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type BoxProgress, nextBox } from './BoxProgress';
 import { EliteLevelItem } from './EliteLevelItem';
-import { ELITE_END } from './eliteMode';
 import { getLevelList, isOpen, openBox, type StageEntry, starsOf } from './stages';
 
 export class EliteView extends BaseView {
@@ -40,7 +38,6 @@ export class EliteView extends BaseView {
     if (!this.#shownStars) this.buildList();
     this.updateView(true);
     this.updateCoin();
-    sendKeptWin(ELITE_END);
   }
 
   registerEvent() {

@@ -17,7 +17,7 @@ import { amount, mapOf } from '#game/data/shapes';
 import { ownStatistics } from '#game/fight/ending/statistics';
 import type { FightControls, FightData, FightMode, PageButtons } from '#game/fight/FightMode';
 import { confirmGaps } from '#game/fight/question';
-import { checkOf, END_FIELDS, type EndPoint, endReport } from '#game/fight/requests/endReport';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
@@ -30,7 +30,8 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type EliteWin, metConditions } from '#game/rules/eliteStars';
 import { secondTroopBanner, winPage } from './fightPages';
-import { conditionsMet, starsOf } from './stages';
+import STAGE_END from './stage.end';
+import { starsOf } from './stages';
 import { TroopSigns, TroopSignsPart } from './TroopSigns';
 
 /** `star` and `condition` are what the stage had before this fight. */
@@ -41,22 +42,6 @@ export interface EliteFight extends FightData {
 }
 
 const SHOWN = { ...ENEMY, troop: mapOf(troop), usedPets: mapOf(amount) };
-
-export const ELITE_END: EndPoint = {
-  url: ServerMsg.counterpart_fight_end,
-  fields: END_FIELDS,
-
-  announce({ win }) {
-    if (!win) return;
-    EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
-    EventCenter.dispatchEvent(EventConst.UPDATE_ELITE_BOX_PROGRESS, true);
-  },
-
-  isOpen(form) {
-    const booked = conditionsMet(Number(form.get('id')));
-    return (form.get('con')?.match(/\d+/g) ?? []).some((id) => !booked.includes(Number(id)));
-  },
-};
 
 export function eliteMode(screen: FightControls, { id, star, condition }: EliteFight): FightMode {
   const { baseMap = 1, heroId = [], heroSize = [], threeStarsCondition = [] } = getCounterpartBarriersById(id) ?? {};
@@ -143,7 +128,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
       fallen.push(...fighting().filter((uuid) => !survivors.includes(uuid)));
       if (!win && teams.index === 0 && teams.troops[1].some(Boolean)) return 'handOver';
       met = win ? judge({ fallen, seconds: fight.outcome?.seconds ?? 0, byFirstTroop: teams.index === 0 }) : [];
-      return endReport(ELITE_END, {
+      return endReport(STAGE_END, {
         win,
         body: `win=${win}&id=${id}&star=${met.length}&check=${checkOf(fight)}${win ? `&con=[${met}]` : ''}`,
         lostAnswer: {},

@@ -27,6 +27,7 @@ import type { FightHud } from './hud/FightHud';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
 import { askPlayer } from './question';
+import { sendKeptReports } from './requests/sendKeptReports';
 import { runAt } from './speed';
 import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
@@ -84,6 +85,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.clearField();
     if (this.#mode.keepsSpeed) runAt(1);
     initPetTroop();
+    sendKeptReports();
     this.#mode.onClose?.();
   }
 

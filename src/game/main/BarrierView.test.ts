@@ -10,7 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
-import { announceStageEnd } from './barrier.fightMode';
+import { announceStageEnd } from './stage.end';
 
 async function section(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });

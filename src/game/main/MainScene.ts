@@ -7,7 +7,6 @@ import { getTempScore } from '#game/common/utils/wordedLookups';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
 import { FightScreen } from '#game/fight/FightScreen';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { sendKeptReports } from '#game/fight/requests/sendKeptReports';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -16,18 +15,16 @@ import { UIView } from '#game/module/UIView';
 import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
 import { isMiniGame, platform } from '#game/platform/Platform';
-import { STAGE_END } from './barrier.fightMode';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
 import { announceNewDays } from './scene/newDay';
 import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
-import { sendKeptTeamWin } from './teamStage/tracks';
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
 /** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
-const KEPT_WIN_SECONDS = 30;
+const KEPT_REPORT_SECONDS = 30;
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -62,8 +59,8 @@ export class MainScene extends Component {
     this.stopBackKey = platform.watchBackKey(() => UIView._ins.onBackPressed());
     this.stopForeground = platform.watchForeground(() => this.onForeground());
     platform.reportRole?.('enterGame', getTempScore());
-    this.sendKeptWin();
-    this.schedule(this.sendKeptWin, KEPT_WIN_SECONDS);
+    this.sendKeptReports();
+    this.schedule(this.sendKeptReports, KEPT_REPORT_SECONDS);
   }
 
   update() {
@@ -82,7 +79,7 @@ export class MainScene extends Component {
 
   private registerEvent() {
     EventCenter.onEvent(EventConst.NEED_UPDATE, this.showUpdateTipView, this);
-    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.sendKeptWin, this);
+    EventCenter.onEvent(EventConst.STATE_RESYNCED, this.sendKeptReports, this);
     EventCenter.onEvent(EventConst.CHECK_UNLOCK, this.checkUnlock, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_MAIN_FUNC, mainUnlockAni, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_BASIC, updateCorpsBasic, this);
@@ -90,13 +87,10 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
   }
 
-  /** An open fight screen sees to its win itself. */
-  private sendKeptWin() {
+  /** An open fight screen sees to its report itself. */
+  private sendKeptReports() {
     if ([...UIView._ins.winMap.values()].some((view) => view.active && view.getComponent(FightScreen))) return;
-    sendKeptWin(STAGE_END);
-    sendKeptTeamWin();
-    // A frame later: the open screen of a mode sends its own first.
-    this.scheduleOnce(sendKeptReports, 0);
+    sendKeptReports();
   }
 
   private onForeground() {

@@ -1,50 +1,23 @@
 /** The fight for the current stage of the normal track. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
-import type { Enemy } from '#game/data/records';
 import type { FightControls, FightModeMaker, Sequel } from '#game/fight/FightMode';
-import { checkOf, END_FIELDS, type EndPoint, endReport, sendKeptWin } from '#game/fight/requests/endReport';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
-import { chooseDoubleSpeedIfJustUnlocked } from '#game/fight/speed';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { type ErrorHandler, Http } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
+import { fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
 import { beatenBoss, currentStageRow } from './home/campaign';
-
-export function announceStageEnd({ win }: { win: boolean }) {
-  EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
-  if (!win) return;
-  EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
-  EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
-}
-
-export const STAGE_END: EndPoint = {
-  url: ServerMsg.barrier_end,
-  fields: END_FIELDS,
-
-  announce({ win }, { flag }) {
-    announceStageEnd({ win });
-    if (!win || flag) return;
-    chooseDoubleSpeedIfJustUnlocked();
-    endGuidedFight();
-  },
-
-  isOpen(form) {
-    const { id, next, full } = Data.barrierData;
-    return id === Number(form.get('id')) && !next && !full;
-  },
-};
+import STAGE_END from './stage.end';
 
 export const fightMode: FightModeMaker = (screen) => {
   const troop = mainTroop();
@@ -59,7 +32,7 @@ export const fightMode: FightModeMaker = (screen) => {
     },
     title: () => `${i18n.t('BARRIER_DESC')}${Data.barrierData.map}-${Data.barrierData.largeLevel}`,
     land: () => landOf(currentStageRow()?.baseMap ?? 1),
-    fetchEnemy,
+    fetchEnemy: (done, failed) => Http._ins.getReq(ServerMsg.barrier_show, '', expecting(ENEMY, done), failed),
     reportOf: (fight) => reportOf(fight, screen),
     admitsNext,
 
@@ -70,14 +43,6 @@ export const fightMode: FightModeMaker = (screen) => {
     },
   };
 };
-
-/** A win that is still kept once this request has had its turn goes first: the stage is then another. */
-function fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler) {
-  const onEnemy = (enemy: Enemy) => {
-    if (!sendKeptWin(STAGE_END, { settled: () => fetchEnemy(done, failed), failed })) done(enemy);
-  };
-  Http._ins.getReq(ServerMsg.barrier_show, '', expecting(ENEMY, onEnemy), failed);
-}
 
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);

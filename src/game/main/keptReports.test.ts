@@ -10,7 +10,7 @@ import { nextGeneration } from '#game/data/session';
 import { Trial } from '#game/data/tables/trials';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
 import { keptReports } from '#game/fight/requests/keptReports';
-import type { OpenArguments } from '#game/module/UIView';
+import { type OpenArguments, UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
@@ -87,6 +87,7 @@ test.each<[EndpointKey, Fault, number]>([
   ['abyss_fight_end', 'cutRequest', 1],
   ['barrier_end', 'cutAnswer', 1],
   ['barrier_end', 'cutRequest', 2],
+  ['tower_fight_finish', 'cutRequest', 2],
 ])('a server that might book %s twice gets it again only if it has not: %s', async (end, fault, times) => {
   const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
@@ -135,6 +136,23 @@ test('a stage won without a line, and refused by a fault after it, is paid ahead
   expect(game.player.barrier.id).toBe(id + 1);
   await see('win');
   expect([game.player.trials.won[Trial.Gold], Data.barrierData.id]).toEqual([difficulty, id + 1]);
+});
+
+test('a fight that is begun while the last report is under way waits until that one has arrived', async () => {
+  const game = await enterMainScene({ preset: 'day3', stage: { fps: 15 }, setUp: atSection(3, 2) });
+  const { stage, line } = game;
+  const { id } = game.player.barrier;
+  await stage.open(ViewType.FightView);
+  await stage.until(() => !stage.shows('startBanner') && stage.shows('start'), 120);
+  await stage.play(1);
+  stage.tap('start');
+  line.next(ServerMsg.barrier_end, 'cutRequest', 'cutRequest', 'cutRequest', 'cutRequest');
+  await stage.until(() => line.count(ServerMsg.barrier_end), 200);
+  UIView._ins.destroyView(ViewType.FightView);
+  await stage.open(ViewType.FightView);
+  await stage.until(() => line.count(ServerMsg.barrier_show) === 2, 200);
+  await game.settle();
+  expect([line.sent.at(-2)?.path, Data.barrierData.id]).toEqual([ServerMsg.barrier_end, id + 1]);
 });
 
 test('wins of several modes that were kept together are all paid after a login, even on the next day', async () => {

@@ -8,7 +8,6 @@ import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
 import type { Mine, MineRecord } from '#game/data/records';
 import { amount, mark } from '#game/data/shapes';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
@@ -24,7 +23,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { MineStatus, QueueStatus } from '#game/rules/cave';
 import { CAVE, messages, SCOUTED } from './answers';
-import { FIGHT_ENDS } from './fightEnds';
 import { type MapScreen, MineMap } from './MineItem';
 import { type QueueSlot, unlockOfQueue } from './QueueSlot';
 import type { StaminaMeter } from './StaminaMeter';
@@ -62,7 +60,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.initUI();
     this.openDoors();
     UIView._ins.hideView(ViewType.ActivityView);
-    this.sendKeptWins();
   }
 
   override registerEvent() {
@@ -73,7 +70,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
     this.listen(EventConst.UPDATE_MINE_MAP, this.initUI);
-    this.keepFresh(() => this.sendKeptWins() || this.updateUI());
+    this.keepFresh(() => this.updateUI());
   }
 
   override onClose() {
@@ -130,12 +127,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   /** The map was out of date. A request that failed on the way brings a re-sync by itself. */
   private readonly onRefused = (refusal?: unknown) => refusal && this.updateUI();
-
-  /** As soon as there is a line: a search or a look at another cave would make the server forget the fight. */
-  private sendKeptWins(): boolean {
-    const settled = () => this.updateUI();
-    return Object.values(FIGHT_ENDS).filter((end) => sendKeptWin(end, { settled })).length > 0;
-  }
 
   private updateUI() {
     const onShown = expecting(CAVE, (answer) => {

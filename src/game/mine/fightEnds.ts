@@ -23,9 +23,6 @@ function endPoint(url: string, wonCave: 'stays' | 'vanishes'): EndPoint<EndField
       Data.MineData.mines = answer.mines;
       EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM, wonCave === 'vanishes');
     },
-
-    // No record tells whether a win is booked.
-    isOpen: () => undefined,
   };
 }
 

@@ -10,14 +10,7 @@ import { ENEMY } from '#game/data/recordShapes';
 import type { Rewards } from '#game/data/records';
 import { optional, rewards } from '#game/data/shapes';
 import type { FightModeMaker } from '#game/fight/FightMode';
-import {
-  checkOf,
-  END_FIELDS,
-  type EndPoint,
-  endReport,
-  localReport,
-  sendKeptWin,
-} from '#game/fight/requests/endReport';
+import { checkOf, END_FIELDS, type EndPoint, endReport, localReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -61,18 +54,14 @@ export const fightMode: FightModeMaker = (screen) => {
     title: () => '',
     land: () => landOf(LAND),
 
-    /** A win that is still kept goes first: if it counts, nobody is left to fight. */
     fetchEnemy(done, failed) {
       const onCaptors = expecting(CAPTORS, (captors) => {
         gift = captors.rewards;
         done(captors);
       });
-      const fetch = () => {
-        if (!isPetWaiting()) screen.leave();
-        else Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
-      };
-      const settled = () => screen.isOpen && fetch();
-      if (!sendKeptWin(DELIVERY_END, { settled, failed })) fetch();
+      // It may have been a kept win that set the pet free just now.
+      if (!isPetWaiting()) screen.leave();
+      else Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
     },
     reportOf: (fight) => reportOf(fight, gift),
   };

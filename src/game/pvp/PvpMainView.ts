@@ -7,7 +7,6 @@ import { Data } from '#game/data/Data';
 import { getPinnacleRankRewardsDataByStage } from '#game/data/lookups/modes';
 import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import { amount, isGiven, optional, rewards } from '#game/data/shapes';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -22,7 +21,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { CEILING_HEIGHT, type CloudCurtain } from './ladder/Air';
 import type { CoinChest } from './ladder/CoinChest';
 import { type Island, PvpMainIslandItem } from './ladder/PvpMainIslandItem';
-import { MATCH_REPORT } from './match/matchReport';
 import { fetchOpponents, holdingInput, refetchMain } from './requests';
 import { DEFENCE, MATCH_LIST, RANKS, STAGE_REWARDS } from './shapes';
 import { stageOf } from './stages';
@@ -52,7 +50,6 @@ export class PvpMainView extends ClosableView {
     const y = this.IslandList.getOffsetOfIndex(Math.max(0, own)).y - (this.node.height / 2 - 140);
     scrollView.scrollToOffset({ x: 0, y });
     this.updateBox();
-    sendKeptWin(MATCH_REPORT, { settled: () => refetchMain() });
   }
 
   registerEvent() {

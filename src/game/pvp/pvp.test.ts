@@ -6,14 +6,15 @@ import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import tile from './pvp.tile';
 import { holdingInput } from './requests';
 
 vi.setConfig({ testTimeout: 90_000 });
 
-async function enter(setUp?: (player: Player) => void) {
-  const game = await logIn({ preset: 'day3', setUp, stage: { fps: 15 } });
+async function enter(setUp?: (player: Player) => void, begin = logIn) {
+  const game = await begin({ preset: 'day3', setUp, stage: { fps: 15 } });
   const { stage } = game;
   async function tap(...names: string[]) {
     for (const name of names) {
@@ -95,8 +96,8 @@ test('a match that was booked while all answers were lost ends as what it was', 
   expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
 });
 
-test('a win that a broken line has kept is sent when the ladder is opened again', async () => {
-  const { game, stage, tap, challenge } = await enter(strong);
+test('a win that a broken line has kept changes the open ladder when the line is back', async () => {
+  const { game, stage, tap, challenge } = await enter(strong, enterMainScene);
   await challenge();
   const { rank = 0 } = Data.PvpMainData;
   await tap('start');
@@ -105,8 +106,6 @@ test('a win that a broken line has kept is sent when the ladder is opened again'
   stage.tap('trouble/leave');
   await stage.play(120);
   game.line.down = false;
-  await tap('PvpMainView/back');
-  tile.open(holdingInput());
   await stage.until(() => Number(Data.PvpMainData.rank) < rank);
   expect(game.player.deeds.pinnacleFight).toBe(1);
 });

@@ -12,7 +12,7 @@ import type { MatchRecord, PinnacleChallenge, Rewards } from '#game/data/records
 import { SUMMIT_MAP } from '#game/data/tables';
 import { statisticsOf } from '#game/fight/ending/statistics';
 import type { FightModeMaker } from '#game/fight/FightMode';
-import { endReport, sendKeptWin } from '#game/fight/requests/endReport';
+import { endReport } from '#game/fight/requests/endReport';
 import { attributeSums, petIds } from '#game/fight/requests/startFields';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -137,7 +137,6 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     onClose() {
       EventCenter.offOwner(teams);
       if (ending && Object.keys(ending.rewards).length > 0) showRewardFly(ending.rewards);
-      if (screen.bout?.phase === 'reportFailed') sendKeptWin(MATCH_REPORT);
       refetchMain();
     },
   };

@@ -11,6 +11,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay, weekdayOf } from '#server/core/calendar';
 import { atSection } from '#tests/headless/campaign';
+import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { ResBarrierView } from './ResBarrierView';
 import { getActiveSwitchConfig, resBattleRed } from './trials';
@@ -30,8 +31,8 @@ async function hub(trials: { won: Record<number, number>; used: Record<number, n
   return game;
 }
 
-const strongPlayer = () =>
-  logIn({ preset: 'day8', stage: { fps: 15 }, setUp: ({ trials }) => Object.assign(trials, { won: {} }) });
+const strongPlayer = (begin = logIn) =>
+  begin({ preset: 'day8', stage: { fps: 15 }, setUp: ({ trials }) => Object.assign(trials, { won: {} }) });
 
 test('a shut tile says why, and only free tries light the dot', async () => {
   const { stage } = await hub({ won: {}, used: { 1: 1, 3: 1 } });
@@ -122,14 +123,14 @@ test('bought keys are counted on the open hub', async () => {
 });
 
 test('a win that the line has kept back is sent from the hub when the line is back, and takes one try', async () => {
-  const game = await strongPlayer();
+  const game = await strongPlayer(enterMainScene);
   const { stage, line } = game;
   await stage.open(ViewType.ResBattleView);
   await stage.open(ViewType.FightView, {
     battleType: BATTLE_TYPE.RES_BATTLE,
     ...{ act: Trial.Gold, curNum: 1, map: 7 },
   });
-  // Both the fight's own report and the hub's first one.
+  // Both the fight's own report and home's first one.
   for (let attempt = 0; attempt < 8; attempt++) line.next(ServerMsg.fam_fight_end, 'cutRequest');
   await stage.play(2);
   stage.tap('FightView/start');

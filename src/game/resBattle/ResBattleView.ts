@@ -6,7 +6,6 @@ import type { Countdown } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { Trial } from '#game/data/tables/trials';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -15,7 +14,6 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
-import { TRIAL_END } from './resBattle.fightMode';
 import type { TrialTile } from './TrialTile';
 import { getCurBarrierCfg, isAvailable, resBattleRed } from './trials';
 
@@ -35,12 +33,10 @@ export class ResBattleView extends ClosableView {
     this.keysOnly.active = isAuditHide();
     this.addBtn.active = !isAuditHide();
     this.initUI();
-    sendKeptWin(TRIAL_END);
   }
 
   registerEvent() {
     this.follow(['fam'], this.initUI);
-    this.listen(EventConst.STATE_RESYNCED, () => sendKeptWin(TRIAL_END));
   }
 
   onClose() {

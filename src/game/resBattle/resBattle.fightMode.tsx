@@ -1,7 +1,5 @@
 /** The fight for one difficulty of a trial. */
 import { Node, ref } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { landOf } from '#game/common/scenery/places';
 import { BelowNotch, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -10,7 +8,7 @@ import { ENEMY } from '#game/data/recordShapes';
 import type { Trial } from '#game/data/tables/trials';
 import type { FightModeMaker } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
-import { checkOf, END_FIELDS, type EndPoint, endReport } from '#game/fight/requests/endReport';
+import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
@@ -19,19 +17,8 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { LOOKS } from './looks';
-import { getBarrierCfg, highestWon } from './trials';
-
-export const TRIAL_END: EndPoint = {
-  url: ServerMsg.fam_fight_end,
-  fields: END_FIELDS,
-
-  announce({ win }) {
-    EventCenter.dispatchEvent(win ? EventConst.UPDATE_RES_BATTLE : EventConst.UPDATE_MAIN_RED);
-    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-  },
-
-  isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),
-};
+import TRIAL_END from './trial.end';
+import { getBarrierCfg } from './trials';
 
 export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number }> = (_, { act, curNum, map }) => {
   const chosen = `act=${act}&id=${curNum}` as const;

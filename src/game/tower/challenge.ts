@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { ENEMY } from '#game/data/recordShapes';
 import { amount, mark, optional } from '#game/data/shapes';
-import { sendKeptWin } from '#game/fight/requests/endReport';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -12,7 +12,6 @@ import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { hasEnergyFor, offerEnergy } from './energy';
-import { FLOOR_END } from './floorEnd';
 import { currentFloor, typeField } from './towers';
 
 export function challenge(tower: number, request: RequestLock) {
@@ -27,12 +26,12 @@ export function challenge(tower: number, request: RequestLock) {
     views.showView(ViewType.FightView, LayerType.uiLayer, data);
   });
   const onChecked = expecting({ jump: mark, toLayer: optional(amount) }, ({ jump, toLayer = 0 }) => {
-    // A win that the server has not heard of goes first: the floor is then another.
-    if (!views.isShow(ViewType.TowerView) || sendKeptWin(FLOOR_END)) return allow();
+    if (!views.isShow(ViewType.TowerView)) return allow();
     if (jump !== 1) return request.postReq(ServerMsg.tower_fight_show, typeField(tower), onEnemy, allow);
     allow();
     views.showView(ViewType.TowerJumpView, LayerType.uiLayer, { type: tower, toLayer });
   });
   EventCenter.dispatchEvent(EventConst.FORBID_TOWER_CLICK);
-  request.postReq(ServerMsg.tower_jump_check, typeField(tower), onChecked, allow);
+  // A win that the server has not heard of may make it another floor.
+  afterKeptReports(() => request.postReq(ServerMsg.tower_jump_check, typeField(tower), onChecked, allow), allow);
 }

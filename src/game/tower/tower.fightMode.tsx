@@ -18,7 +18,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { FLOOR_END } from './floorEnd';
+import FLOOR_END from './floor.end';
 import {
   blessingOf,
   blessingWords,

@@ -3,14 +3,12 @@ import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { updateData } from '#game/data/merge';
 import { TOWER_FIELDS } from '#game/data/towerShapes';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { FLOOR_END } from './floorEnd';
 
 export default {
   uuid: ACTIVITY_UUID.TOWER,
@@ -20,7 +18,6 @@ export default {
     const onShown = expecting(TOWER_FIELDS, (answer) => {
       // The energy is kept with the player, and nothing has counted it on since the screen was last open.
       updateData({ ...answer, tower: answer });
-      sendKeptWin(FLOOR_END);
       UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);
     });
     request.getReq(ServerMsg.tower_show, '', onShown);

@@ -5,7 +5,6 @@ import type { Scenery } from '#game/common/scenery/Scenery';
 import { color } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { sendKeptWin } from '#game/fight/requests/endReport';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -13,7 +12,6 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { golemSkin } from '#game/rules/golemSkin';
-import { GOLEM_END } from './golemEnd';
 import type { StageTip } from './StageTip';
 
 const IN_SHADE = '#6E6E6E';
@@ -46,7 +44,6 @@ export class DEggMapView extends ClosableView {
     this.showReset();
     this.unschedule(this.showReset);
     this.schedule(this.showReset, 1);
-    sendKeptWin(GOLEM_END);
   }
 
   registerEvent() {

@@ -1,18 +1,25 @@
-/**
- * Sends the kept reports of all modes. It knows nothing of the modes: the server says what was booked, and a re-sync
- * redraws what is open.
- */
-import { updateData } from '#game/data/merge';
+/** The one sender of what a reload or a dead line has kept from the server, whatever the mode. */
+import { clock } from '#engine';
+import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import type { Envelope } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { showFailure } from '#game/network/notices';
-import { END_FIELDS } from './endReport';
+import { END_FIELDS, type EndPoint, take } from './endReport';
 import { forget, isDueBeforeFight, isResting, type KeptReport, keptReports, onNotBooked } from './keptReports';
 
+const END_POINTS = Object.values(
+  import.meta.glob<EndPoint>('/src/game/*/*.end.ts', { eager: true, import: 'default' }),
+);
+const endPointOf = ({ url }: KeptReport) => END_POINTS.find((endPoint) => endPoint.url === url);
+
+const LOOK_AGAIN_MS = 100;
+
+/** Of a refusal or a failure nothing shows. */
 export function sendKeptReports() {
-  sendNext();
+  const report = keptReports().find((one) => !isResting(one) && !Http._ins.isAsking(one.url) && isRepeatable(one));
+  if (report) send(report, sendKeptReports);
 }
 
 /**
@@ -20,30 +27,46 @@ export function sendKeptReports() {
  * kept, the player is told that the line failed.
  */
 export function afterKeptReports(act: () => void, failed?: () => void) {
-  sendNext({ act, failed });
+  const report = Http._ins.speaksExtensions && keptReports().find(isDueBeforeFight);
+  if (!report) return act();
+  const goOn = () => afterKeptReports(act, failed);
+  if (Http._ins.isAsking(report.url)) {
+    const login = currentGeneration();
+    clock.setTimeout(() => (isCurrentGeneration(login) ? goOn() : failed?.()), LOOK_AGAIN_MS);
+    return;
+  }
+  send(report, goOn, () => {
+    showFailure({ kind: 'timeout' });
+    failed?.();
+  });
 }
 
-function sendNext(next?: { act: () => void; failed?: () => void }) {
-  const isDue = (report: KeptReport) => (next ? isDueBeforeFight(report) : !isResting(report));
-  const report = keptReports().find((one) => isDue(one) && !Http._ins.isAsking(one.url));
-  // Another server does not say what was booked. The modes' own screens look into the store.
-  if (!report || !Http._ins.speaksExtensions) return next?.act();
+/** A server that does not recognise repeats might book it twice, unless a fresh store shows that it has not. */
+function isRepeatable(report: KeptReport): boolean {
+  if (Http._ins.speaksExtensions) return true;
+  const isOpen = Http._ins.isSure ? endPointOf(report)?.isOpen?.(new URLSearchParams(report.body)) : undefined;
+  if (isOpen === false) forget(report);
+  return isOpen === true;
+}
 
-  const onAnswer = expecting(END_FIELDS, (answer) => {
+function send(report: KeptReport, settled: () => void, unanswered?: () => void) {
+  const known = endPointOf(report);
+  const endPoint: EndPoint = known ?? { url: report.url, fields: END_FIELDS };
+  const form = new URLSearchParams(report.body);
+  const onAnswer = expecting(endPoint.fields, (answer) => {
     forget(report);
     // The server may have forgotten that fight, with another device too: that needs no accusation.
     if (!answer.flag) {
-      updateData(answer);
-      showRewardFly(answer.rewards ?? {});
-      Http._ins.refetchState();
+      showRewardFly(take(endPoint, { win: form.get('win') !== 'false' }, answer).rewards);
+      // Nobody here knows who shows what that fight has changed.
+      if (!known) Http._ins.refetchState();
     }
-    sendNext(next);
+    settled();
   });
   const onError = (refusal?: Envelope) => {
-    onNotBooked(report, { refusal });
-    if (refusal) return sendNext(next);
-    if (next) showFailure({ kind: 'timeout' });
-    next?.failed?.();
+    onNotBooked(report, { refusal, isWon: endPoint.isOpen?.(form) === false });
+    if (refusal) settled();
+    else unanswered?.();
   };
   Http._ins.postReq<string>(report.url, report.body, onAnswer, onError, { quiet: true });
 }

@@ -1,10 +1,10 @@
 /** What tells the hard track from the nightmare track in a fight, and how such a fight is reported. */
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
-import { END_FIELDS, type EndPoint, sendKeptWin } from '#game/fight/requests/endReport';
+import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { announceStageEnd } from '../barrier.fightMode';
 import { position } from '../home/campaign';
+import { announceStageEnd } from '../stage.end';
 
 export const TEAM_TRACKS = {
   [Track.Hard]: { show: ServerMsg.barrier_hard_fight_show, end: ServerMsg.barrier_hard_fight_end, paint: '#b8383f' },
@@ -34,8 +34,3 @@ const endOf = (track: TeamTrack): EndPoint => ({
 });
 
 export const TEAM_ENDS = { [Track.Hard]: endOf(Track.Hard), [Track.Nightmare]: endOf(Track.Nightmare) };
-
-export function sendKeptTeamWin() {
-  const { track } = position();
-  if (track !== Track.Normal) sendKeptWin(TEAM_ENDS[track]);
-}

@@ -48,12 +48,11 @@ test('a win whose answers are all lost shows the gift that was paid', async () =
   ]).toEqual([1, [expect.objectContaining({ icon: 'petEgg', num: 1 })]]);
 });
 
-test('a win that the line has kept back is booked at the next visit, without another fight', async () => {
+test('a win that the line has kept back frees the pet as soon as there is one, without another fight', async () => {
   const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
   game.line.next(ServerMsg.pets_fight_end, ...Array.from({ length: 4 }, () => 'cutRequest' as const));
   await tap('FightView/start');
   await tap('trouble/leave');
-  await tap('petBarrierNode');
   await stage.play(3);
   expect(game.player.encounters.rescues).toBe(1);
   expect(['FightView', 'BattleView', 'petBarrierNode'].map((name) => stage.shows(name))).toEqual([false, true, false]);

@@ -24,9 +24,6 @@ export const MATCH_REPORT: EndPoint<MatchEnd> = {
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
-
-  /** The store cannot tell. */
-  isOpen: () => undefined,
 };
 
 export const isWon = (round: Fight) => Boolean(round.outcome?.win);

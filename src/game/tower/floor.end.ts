@@ -10,7 +10,7 @@ import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clearedFloors } from './towers';
 
-export const FLOOR_END: EndPoint<EndFields & Partial<TowerProgress>> = {
+export default {
   url: ServerMsg.tower_fight_finish,
   fields: { ...END_FIELDS, ...TOWER_PROGRESS_FIELDS },
 
@@ -21,4 +21,4 @@ export const FLOOR_END: EndPoint<EndFields & Partial<TowerProgress>> = {
   },
 
   isOpen: (form) => clearedFloors(Number(form.get('type')) - 1) < Number(form.get('id')),
-};
+} satisfies EndPoint<EndFields & Partial<TowerProgress>>;

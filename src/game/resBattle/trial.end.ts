@@ -1,0 +1,18 @@
+/** The report of a trial's fight. */
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { highestWon } from './trials';
+
+export default {
+  url: ServerMsg.fam_fight_end,
+  fields: END_FIELDS,
+
+  announce({ win }) {
+    EventCenter.dispatchEvent(win ? EventConst.UPDATE_RES_BATTLE : EventConst.UPDATE_MAIN_RED);
+    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+  },
+
+  isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),
+} satisfies EndPoint;
