@@ -5,7 +5,7 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 
 /** What the player lacks stands there, though the button is lit. No store has named its prices here. */
 const SAYS_WHY =
-  /Please enter|Not enough resources|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale|Buy it first/;
+  /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale|Buy it first/;
 /** The screen before has told it, or one is always taken. */
 const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|statue-levelUp/;
 /** Others are bought with gems to fill the price up. */

@@ -46,9 +46,12 @@ const LEFT_OUT = [
 /** A new day turns the first to the day's quests; the second is fetched anew when the week ends. */
 const OTHERWISE_AT_MIDNIGHT = ['newYear/NewYearBPTaskView-achievements', 'task/TaskView-weekly'];
 
-/** The other players never rest, only a login brings that tip, and the last five move by themselves. */
+/**
+ * The other players never rest, only a login brings that tip, letters and the price of a search are fetched on the way in,
+ * and the last five move by themselves.
+ */
 const OF_THE_MOMENT =
-  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|powerGain|\/mining\/|mined$|empty\/goods|PvpMainView\/+store/i;
+  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|empty\/goods|PvpMainView\/+store/i;
 
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;

@@ -8,23 +8,14 @@ import { Toast } from '#game/module/Toast';
 import { saveClientData } from '#game/network/clientData';
 import { platform } from '#game/platform/Platform';
 
-const RECLICK_SECONDS = 1;
-
 export class SatisfactionView extends ClosableView {
-  /** It comes up by itself, above every block: a tap that was meant for what lay there would answer it for good. */
-  onOpen() {
-    this.guard('answer', RECLICK_SECONDS);
-  }
-
   onClickBtnSure() {
-    if (!this.guard('answer', RECLICK_SECONDS)) return;
     playClickSound();
     platform.rateApp();
     saveClientData(Const.SATISFACTION_RECORD, Rating.Answered, () => Global.isTW && this.close());
   }
 
   onClickBtnNot() {
-    if (!this.guard('answer', RECLICK_SECONDS)) return;
     playClickSound();
     this.close();
     Toast.show(i18n.t('EXP_04'));

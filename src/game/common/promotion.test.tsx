@@ -15,13 +15,11 @@ it.each([
   { button: 'satisfied', isTW: false, mark: 100, rated: true, staysOpen: true },
   { button: 'unsatisfied', isTW: true, mark: 100, rated: false, staysOpen: false },
   { button: 'close', isTW: true, mark: undefined, rated: false, staysOpen: false },
-])('the survey hears no first tap: $button, Taiwan edition $isTW', async ({ button, isTW, ...expected }) => {
+])('the survey ends with $button, Taiwan edition $isTW', async ({ button, isTW, ...expected }) => {
   const host = usePlatform(new FakePlatform());
   const { stage, settle } = await logIn();
   Global.isTW = isTW;
   await stage.open(ViewType.SatisfactionView);
-  stage.tap('unsatisfied');
-  await stage.play(1);
   stage.tap(button);
   await settle();
   expect({

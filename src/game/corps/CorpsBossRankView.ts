@@ -46,15 +46,9 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
 
   #shown = GUILDS;
   readonly #request = new RequestLock();
-  readonly #renewing = new RequestLock({ quiet: true });
 
   override onOpen() {
     this.showGuilds(this.data);
-  }
-
-  override registerEvent() {
-    // The page that the player has just asked for is on its way, and must not be turned back.
-    this.keepFresh(() => this.#request.locked || this.fetch(this.#renewing, this.#shown));
   }
 
   onClickToggle(_: unknown, index: string) {
@@ -62,15 +56,12 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
     if (this.#request.locked || tab === this.#shown) return;
     playClickSound();
     choose(this.toggles, tab);
-    this.fetch(this.#request, tab, () => this.isOpen && choose(this.toggles, this.#shown));
-  }
-
-  private fetch(request: RequestLock, tab: number, failed?: () => void) {
-    if (tab === GUILDS) return fetchCorpsRanking(request, (ranking) => this.showGuilds(ranking), failed);
+    const turnBack = () => this.isOpen && choose(this.toggles, this.#shown);
+    if (tab === GUILDS) return fetchCorpsRanking(this.#request, (ranking) => this.showGuilds(ranking), turnBack);
     const onMembers = expecting({ list: listOf(rankedPlayer), myRank: rankedPlayer }, ({ list, myRank }) => {
       if (this.show(MEMBERS, list)) this.ownMember.data = myRank;
     });
-    request.getReq(ServerMsg.corps_hunting_rank, 'type=1', onMembers, failed);
+    this.#request.getReq(ServerMsg.corps_hunting_rank, 'type=1', onMembers, turnBack);
   }
 
   private showGuilds({ list, myRank }: CorpsRanking) {

@@ -8,9 +8,6 @@ import { write } from '#game/i18n/i18nUtil';
 import { formatTimeUnit } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
-import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
-import { ServerMsg } from '#game/network/ServerMsg';
 
 /** The guild's rank, and the seconds until the ranks are paid. */
 type Season = { rank?: number; valid: number };
@@ -29,15 +26,7 @@ export class CorpsBossRewardView extends ClosableView<Season> {
   list!: BaseList;
 
   override onOpen() {
-    this.show(this.data);
-  }
-
-  override registerEvent() {
-    const onSeason = expecting(SEASON, (season) => this.isOpen && this.show(season));
-    this.keepFresh(() => Http._ins.getReq(ServerMsg.corps_hunting_reward, '', onSeason, undefined, { quiet: true }));
-  }
-
-  private show({ rank, valid }: Season) {
+    const { rank, valid } = this.data;
     write(this.rankLab, () => i18n.t('LEGION_68', { 1: rank || i18n.t('MATCH_RANK_LOW') }));
     this.countdown.format = (seconds) => formatTimeUnit(seconds * 1000, true);
     this.countdown.run(valid);

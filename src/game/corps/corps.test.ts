@@ -8,12 +8,10 @@ import type { FightScreen } from '#game/fight/FightScreen';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { secondsToNextDay } from '#server/core/calendar';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
 import { appoint, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
@@ -218,31 +216,13 @@ test("a text that the host's keyboard hands over is cut like a typed one", async
 });
 
 describe('the boss', () => {
-  test('ranks and pay that are left open over midnight are those of the new day', async () => {
-    const { stage, tap, settle } = await openTab('day3');
-    const passNight = async () => {
-      stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
-      await stage.play(9);
-      await settle();
-    };
-    await tap('trial', 'rewards');
-    await passNight();
-    expect(stage.text('CorpsBossRewardView/time')).toMatch(/^(1d|23h)/);
-    await tap('CorpsBossRewardView/close', 'ranking');
-    const before = stage.text('CorpsBossRankView/rank1/score');
-    await passNight();
-    expect(stage.text('CorpsBossRankView/rank1/score')).not.toBe(before);
-  });
-
-  test('a failed toggle turns back, and can be tried again; a re-sync meanwhile does not turn it back', async () => {
-    const { stage, line, tap, settle } = await openTab('day3');
+  test('a failed toggle turns back, and can be tried again', async () => {
+    const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
     line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
     await tap('CorpsBossRankView/members');
     expect([stage.shows('guildPage'), takeErrors().length]).toEqual([true, 1]);
-    Http._ins.refetchState();
-    stage.tap('CorpsBossRankView/members');
-    await settle();
+    await tap('CorpsBossRankView/members');
     expect(stage.shows('memberPage')).toBe(true);
   });
 

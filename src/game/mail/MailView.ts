@@ -61,7 +61,7 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.keepFresh(this.fetchMailsAgain);
+    this.listen(EventConst.STATE_RESYNCED, this.fetchMailsAgain);
   }
 
   onClickBtnToggle(_: unknown, tab: string) {

@@ -70,7 +70,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
     this.listen(EventConst.UPDATE_MINE_MAP, this.initUI);
-    this.keepFresh(() => this.updateUI());
+    this.listen(EventConst.STATE_RESYNCED, this.updateUI);
   }
 
   override onClose() {
@@ -81,8 +81,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   visit(mine: Mine) {
-    const post = () =>
-      this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this), this.onRefused);
+    const post = () => this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this));
     afterKeptReports(post);
   }
 
@@ -92,7 +91,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     if (queue.status === QueueStatus.Locked) Toast.show(i18n.t('MINING_TIPS31', unlockOfQueue(Number(number))));
     if (queue.status !== QueueStatus.Mining && queue.status !== QueueStatus.Finished)
       return refuseTap(this.queneNodeArr[Number(number) - 1].node);
-    this.request.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this), this.onRefused);
+    this.request.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this));
   }
 
   onClickSearch() {
@@ -124,9 +123,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
     this.close();
   }
-
-  /** The map was out of date. A request that failed on the way brings a re-sync by itself. */
-  private readonly onRefused = (refusal?: unknown) => refusal && this.updateUI();
 
   private updateUI() {
     const onShown = expecting(CAVE, (answer) => {
