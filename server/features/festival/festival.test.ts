@@ -6,6 +6,7 @@ import type { FestivalTheme } from '#game/data/records';
 import { type FestivalPassRow, ISLAND_PASS, rowsOfTheme } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { getDEggEnemyData } from '#game/rules/golems';
+import { secondsToNextDay } from '../../core/calendar';
 import { did } from '../../player/deeds';
 import { FESTIVALS } from '../../player/festivals';
 import { grant, sumOf } from '../../player/goods';
@@ -89,7 +90,7 @@ function golemFights(client: TestClient) {
   };
 }
 
-test('golems fall in order and are back the next day; a fight across the reset is paid, and beats none of the new day', () => {
+test('golems fall in order and are back the next day; a fight over midnight, or begun from a troop chosen before it, is paid and beats none of the new day', () => {
   const client = during('island');
   const fight = golemFights(client);
   expect(fight(2).errmsg).toContain('turn');
@@ -101,6 +102,11 @@ test('golems fall in order and are back the next day; a fight across the reset i
   client.passTime(DAY);
   fight(1);
   expect(fight(2, DAY).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
+  expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
+
+  fight(1);
+  client.passTime(secondsToNextDay(client.now) + 60);
+  expect(fight(2).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
   expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
 });
 

@@ -2,6 +2,7 @@
 import { configFile } from '#config/index';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { HOUR_MS } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse, refuseSilently } from '../../core/Refusal';
@@ -41,9 +42,10 @@ export const handlers: Feature = {
     const id = form.int('id');
     const stage = rowsAt(configFile.snowBarriers, now)[id - 1];
     const isHisTurn = (at: number) => id === beatenOn(player, at) + 1;
-    // A fight that began before midnight is paid after it too, also on the last of the running days.
     const isInTime = (at: number) => festival.run(player, at).phase === 'running' && isHisTurn(at);
-    const among = player.fights.filter(({ since }) => isInTime(since));
+    // Midnight stops neither a fight nor the start of one whose troop is being chosen, also after the last running day.
+    const turnOf = (since: number) => [since, since - HOUR_MS].find(isInTime);
+    const among = player.fights.filter(({ since }) => turnOf(since) !== undefined);
     if (among.length === 0) festival.needRunning(call);
     if (id <= beatenOn(player, now) && among.length === 0) refuseSilently('Beaten already.');
     if (!stage || (form.flag('win') && among.length === 0 && !isHisTurn(now))) refuse(NOT_HIS_TURN);
@@ -54,6 +56,6 @@ export const handlers: Feature = {
     if (!fight) return { rewards: {}, flag };
     did(player, 'golem');
     const prize = { id, goods: rewardsOfRow(stage), isReached: true };
-    return { rewards: isWon ? festival.claim({ player, now: fight.since }, 'golems', prize) : {}, flag };
+    return { rewards: isWon ? festival.claim({ player, now: turnOf(fight.since) ?? now }, 'golems', prize) : {}, flag };
   },
 };

@@ -2,7 +2,6 @@
 import { easing, Node, ref, tween } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import { Golem } from '#game/common/festival/Golem';
-import { admits } from '#game/common/festival/record';
 import { landOf } from '#game/common/scenery/places';
 import { At, BelowNotch, Icon, Page, Picture, Title, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -15,20 +14,18 @@ import { Plaque } from '#game/fight/hud/Plaque';
 import type { Banner } from '#game/fight/hud/StartBanner';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
-import { hasHeroes } from '#game/fight/troop/Teams';
 import { ViewType } from '#game/module/ViewType';
 import { nameInFestival } from '#game/rules/golemSkin';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { GOLEM_END } from './active/golemEnd';
 
-export const fightMode: FightModeMaker<{ config: GolemRow }> = (screen, { config }) => {
+export const fightMode: FightModeMaker<{ config: GolemRow }> = (_, { config }) => {
   // Kept from the opening: the daily reset may change the record's during the fight.
   const stage = Data.DEggData.id;
   const plaque = ref(Node);
-  const troop = mainTroop();
   return {
-    ...troop,
+    ...mainTroop(),
     battleType: BATTLE_TYPE.DEGG,
     ownScreen: ViewType.DEggMapView,
 
@@ -48,11 +45,6 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (screen, { config
     fetchEnemy: (done) => done(getDEggEnemyData(config, Data.heroCfg, Data.TeamData.level)),
     termsOf: (camp) => (camp === CAMP.OTHER ? { power: config.power } : undefined),
 
-    beforeStart(start) {
-      // No win would count: the festival's fights have ended, or it is the first golem's turn again since midnight.
-      if (!admits('battleCountDown') || Data.DEggData.id !== stage) screen.leave();
-      else if (hasHeroes(troop.teams.troop)) start();
-    },
     showStatistics: showDamageStatistics,
 
     reportOf(fight) {
