@@ -171,6 +171,7 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   ['cave_show', 'btn_active ActivityView/cave', DAY_3],
   ['cave_queue_finish', 'btn_active ActivityView/cave queue1', DAY_3],
   ['cave_mine_show', 'btn_active ActivityView/cave cave1', { preset: 'day3', setUp: withGuards }],
+  ['cave_refresh', 'btn_active ActivityView/cave MineView/scout', DAY_3],
   ['pinnacle_show', 'btn_pk PKView/pinnacle', DAY_3],
   ['pinnacle_fight_show', 'btn_pk PKView/pinnacle PvpMainView/challenge floor2/fight', DAY_3],
   ['pinnacle_rank_all', 'btn_pk PKView/pinnacle PvpMainView/ranking', DAY_3],

@@ -177,7 +177,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   private search() {
     if (!this.isOpen || this.searchNode.active) return;
-    const onScouted = expecting({ ...SCOUTED, gold: amount }, (answer) => {
+    const onScouted = expecting(SCOUTED, (answer) => {
       const { map, mines, queues, refreshGold } = answer;
       updateData(answer);
       Object.assign(Data.MineData, { map, mines, queues, refreshGold });
