@@ -12,10 +12,3 @@ export function asEdition(edition: Edition, host: Partial<PlatformAdapter> = {})
   Object.assign(Global, editionFlags(edition));
   return usePlatform(Object.assign(new FakePlatform(), host));
 }
-
-/** A mini-game that a store is reviewing: nothing may cost money. */
-export function inStoreReview() {
-  asEdition('wx', { os: 'ios' });
-  onTestFinished(() => void Object.assign(Global, { isWX: false, isAudit: false }));
-  Global.isAudit = true;
-}

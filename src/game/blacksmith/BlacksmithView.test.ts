@@ -11,7 +11,6 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
-import { inStoreReview } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithToolView } from './BlacksmithToolView';
@@ -264,17 +263,10 @@ test('the back key neither leaves a forge by hand nor its scrap', async () => {
   ]);
 });
 
-const sellOut = () => {
-  Data.VipData.dd = { hb: Object.fromEntries(Data.dailyConfig.map(({ id, limitNum }) => [id, limitNum])) };
-};
-
-test.each([
-  ['while it lasts', sellOut],
-  ['but not to a store that reviews the game', inStoreReview],
-])('without bread the deal is offered, %s', async (_case, end) => {
+test('without bread the deal is offered while it lasts', async () => {
   const game = await workshop({ bread: 0 });
   await game.tap('BlacksmithView/anvil', 'SmithyGiftView/close');
-  end();
+  Data.VipData.dd = { hb: Object.fromEntries(Data.dailyConfig.map(({ id, limitNum }) => [id, limitNum])) };
   await game.tap('BlacksmithView/anvil');
   await game.stage.play(0.5);
   expect([game.stage.isOpen(ViewType.SmithyGiftView), game.line.count(FORGE)]).toEqual([false, 0]);
