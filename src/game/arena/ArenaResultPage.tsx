@@ -13,7 +13,8 @@ import { BaseContent } from '#game/module/BaseContent';
 import { Points, PointsLine } from './Points';
 
 const CARD = { y: 654, w: 300, h: 232 };
-const REWARD_CELLS = 4;
+/** More rewards than these are shown smaller. */
+const FULL_SIZED = 4;
 
 interface Result {
   win: boolean;
@@ -39,7 +40,9 @@ class ArenaResult extends Component {
       { delay: 0.4, apart: 0.2 },
     );
     if (!win) return;
-    this.prizes.setData(rewardObjectToList(rewards).slice(0, REWARD_CELLS));
+    const goods = rewardObjectToList(rewards);
+    this.prizes.setData(goods);
+    this.prizes.node.scale = Math.min(1, FULL_SIZED / goods.length);
     this.prizes.actBaseListShow(true, 0.25);
   }
 }
