@@ -62,7 +62,6 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
       updateData(answer);
       updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isValid && this.data.id === id && this.data.curSel === curSel) this.actGot();
     });
     this.#claiming.postReq(ServerMsg.snow_rabbit_task, `id=${id}&type=${curSel + 1}`, take);
