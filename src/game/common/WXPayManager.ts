@@ -9,7 +9,7 @@ import { afLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { platform } from '#game/platform/Platform';
+import { isMiniGame, platform } from '#game/platform/Platform';
 import { payInApp } from './pay/apps';
 import { DELIVERY, getReward, refreshPaySuccess } from './pay/delivery';
 import { payInMiniGame } from './pay/miniGames';
@@ -50,7 +50,7 @@ export class WXPayManager {
 
   /** On iOS the mini-games' players pay outside the game. */
   onForeground() {
-    if (platform.os !== 'ios') return;
+    if (!isMiniGame() || platform.os !== 'ios') return;
     if (Global.isQQ && Global.QQSDKOrder) checkOrder(Global.QQSDKOrder);
     this.check();
   }
