@@ -135,7 +135,7 @@ export const handlers: Feature = {
   abyss_open_box: ({ player }) => ({ rewards: openBox(player) }),
 };
 
-function endFloor(call: Call<'bld' | 'check' | 'endedAt' | 'id' | 'win'>): { flag: number; rewards?: Rewards } {
+function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>): { flag: number; rewards?: Rewards } {
   const { player, form } = call;
   const round = player.abyss;
   const { begun } = round;

@@ -89,7 +89,7 @@ export class AbyssFightView extends FightScreen<Floor> {
       reportOf: (fight) => {
         const win = Boolean(fight.outcome?.win);
         const [bld, ebd] = [CAMP.MINE, CAMP.OTHER].map((camp) => JSON.stringify(healthLeft(fight, camp)));
-        const body = `win=${win}&id=${abyssId}&bld=${bld}&ebd=${ebd}`;
+        const body = `win=${win}&id=${abyssId}&bld=${bld}&ebd=${ebd}` as const;
         return endReport(FLOOR_END, { win, body, lostAnswer: { rewards: { ...this.data.rewards, ...goods } } });
       },
 

@@ -18,7 +18,7 @@ export interface Floor extends Enemy {
 
 export const FLOOR: Fields<Floor> = { ...ENEMY, blood, enemyBlood: blood, rewards };
 
-export const FLOOR_END: EndPoint = {
+export const FLOOR_END = {
   url: ServerMsg.abyss_fight_end,
   fields: END_FIELDS,
   keepsLosses: true,
@@ -31,4 +31,4 @@ export const FLOOR_END: EndPoint = {
 
   // A floor that is still to be won may be that of the next round.
   isOpen: (form) => (clearedFloors() < Number(form.get('id')) ? undefined : false),
-};
+} satisfies EndPoint;

@@ -47,16 +47,12 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
 
     reportOf(fight) {
       const win = Boolean(fight.outcome?.win);
+      const [bld, ebd] = [CAMP.MINE, CAMP.OTHER].map((camp) => survivors(fight, camp));
+      const opponent = match && (`&${match}` as const);
       const heroIds = fightingHeroes(fight).map(({ uuid }) => uuid);
       return endReport(ARENA_END, {
         win,
-        body: [
-          `win=${win}`,
-          `bld=${survivors(fight, CAMP.MINE)}`,
-          `ebd=${survivors(fight, CAMP.OTHER)}`,
-          `check=${checkOf(fight)}`,
-          ...(match ? [match] : []),
-        ].join('&'),
+        body: `win=${win}&bld=${bld}&ebd=${ebd}&check=${checkOf(fight)}${opponent}`,
         offers: (verdict, scores) => ({
           page: (buttons) => <ArenaResultPage {...verdict} {...{ scores, heroIds, buttons }} enemy={enemyData} />,
         }),

@@ -6,7 +6,7 @@ import { amount, each } from '#game/data/shapes';
 import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-export const ARENA_END: EndPoint<EndFields & ArenaScores> = {
+export const ARENA_END = {
   url: ServerMsg.arena_fight_end,
   fields: { ...END_FIELDS, ...each(['preScore', 'gotScore', 'opponentPreScore', 'opponentGotScore'], amount) },
 
@@ -14,4 +14,4 @@ export const ARENA_END: EndPoint<EndFields & ArenaScores> = {
     if (!win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
-};
+} satisfies EndPoint<EndFields & ArenaScores>;

@@ -25,7 +25,7 @@ import { BOSS_SCALES } from './fight/bossScales';
 import { creepWaves } from './fight/creepWaves';
 
 /** Damage is no win that a server could doubt. */
-const HUNT_END: EndPoint<Omit<EndFields, 'flag'> & { new?: number }> = {
+const HUNT_END = {
   url: ServerMsg.corps_hunting_hurt,
   fields: { rewards: END_FIELDS.rewards, new: optional(mark) },
 
@@ -33,7 +33,7 @@ const HUNT_END: EndPoint<Omit<EndFields, 'flag'> & { new?: number }> = {
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
-};
+} satisfies EndPoint<Omit<EndFields, 'flag'> & { new?: number }>;
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {
   const troop = mainTroop();

@@ -51,7 +51,7 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (_, { config }) =
       const win = Boolean(fight.outcome?.win);
       return endReport(GOLEM_END, {
         win,
-        body: `win=${win}&id=${stage}&check=${checkOf(fight)}`,
+        body: `win=${win}&id=${Number(stage)}&check=${checkOf(fight)}`,
         lostAnswer: { rewards: rewardsOfRow(config) },
         offers: () => ({ sequel: 'none', offersRestart: false }),
       });

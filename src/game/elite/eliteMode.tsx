@@ -128,9 +128,10 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
       fallen.push(...fighting().filter((uuid) => !survivors.includes(uuid)));
       if (!win && teams.index === 0 && teams.troops[1].some(Boolean)) return 'handOver';
       met = win ? judge({ fallen, seconds: fight.outcome?.seconds ?? 0, byFirstTroop: teams.index === 0 }) : [];
+      const conditions = win ? (`&con=[${met}]` as const) : '';
       return endReport(STAGE_END, {
         win,
-        body: `win=${win}&id=${id}&star=${met.length}&check=${checkOf(fight)}${win ? `&con=[${met}]` : ''}`,
+        body: `win=${win}&id=${id}&star=${met.length}&check=${checkOf(fight)}${conditions}`,
         lostAnswer: {},
         offers: (verdict) => (verdict.win ? { page } : {}),
       });

@@ -129,12 +129,14 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
     reportOf(fight) {
       const win = Boolean(fight.outcome?.win);
-      const outcome = {
-        guards: `${heroField()}&win=${win}&idx=${won}`,
-        loot: `id=${mineData.id}&win=${win}`,
-        revenge: `op=${enemyPlayer.uid}&win=${win}`,
-      }[kind];
-      return endReport(FIGHT_ENDS[kind], { win, body: `${outcome}&check=${checkOf(fight)}&${petField()}`, offers });
+      const fields = `check=${checkOf(fight)}&${petField()}` as const;
+      if (kind === 'guards') {
+        const body = `${heroField()}&win=${win}&idx=${won}&${fields}` as const;
+        return endReport(FIGHT_ENDS.guards, { win, body, offers });
+      }
+      if (kind === 'loot')
+        return endReport(FIGHT_ENDS.loot, { win, body: `id=${mineData.id}&win=${win}&${fields}`, offers });
+      return endReport(FIGHT_ENDS.revenge, { win, body: `op=${enemyPlayer.uid}&win=${win}&${fields}`, offers });
     },
 
     beforeLeaving(leave) {

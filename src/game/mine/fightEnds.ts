@@ -6,10 +6,11 @@ import type { Mine } from '#game/data/records';
 import { optional } from '#game/data/shapes';
 import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
 import { updateMenuRed } from '#game/module/services/mainMenu';
+import type { Endpoint } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { mines } from './answers';
 
-function endPoint(url: string, wonCave: 'stays' | 'vanishes'): EndPoint<EndFields & { mines?: Mine[] }> {
+function endPoint<Form extends string>(url: Endpoint<Form>, wonCave: 'stays' | 'vanishes') {
   return {
     url,
     fields: { ...END_FIELDS, mines: optional(mines) },
@@ -23,7 +24,7 @@ function endPoint(url: string, wonCave: 'stays' | 'vanishes'): EndPoint<EndField
       Data.MineData.mines = answer.mines;
       EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM, wonCave === 'vanishes');
     },
-  };
+  } satisfies EndPoint<EndFields & { mines?: Mine[] }>;
 }
 
 export const FIGHT_ENDS = {

@@ -17,7 +17,13 @@ export type GuildForm<Name extends string> =
   `flag=${number}&icon=${number}${Name}&notice=${string}&verify=${number}&level=${number}`;
 type Order = `purchaseId=${string}&id=${number}&cid=[${string}]`;
 
+/** What happened in a fight, as JSON. */
+type Log = `check={${string}}`;
+type TeamReport = `win=${boolean}&small=${number}&${Log}${'' | `&map=${number}&section=${number}`}`;
+
 const carrying = <Form extends string>(path: string) => path as Endpoint<Form>;
+/** By the time of a fight's end the local server knows a report that comes again from that of a fight which went alike. */
+const reporting = <Outcome extends string>(path: string) => carrying<`${Outcome}${'' | `&endedAt=${number}`}`>(path);
 
 /** Every endpoint path of the game server. Client and local server read this one table. */
 export const endpoints = {
@@ -25,7 +31,7 @@ export const endpoints = {
   abyss_mode: carrying<`mode=${number}`>('/abyss/mode'),
   abyss_blood: '/abyss/blood',
   abyss_fight_show: carrying<`id=${number}`>('/abyss/fight-show'),
-  abyss_fight_end: '/abyss/fight-end',
+  abyss_fight_end: reporting<`win=${boolean}&id=${number}&bld=${string}&ebd=${string}`>('/abyss/fight-end'),
   abyss_refresh_buff: carrying<`${ByVideo}${OfFloor}`>('/abyss/refresh-buff'),
   abyss_choose_buff: carrying<BuffChoice>('/abyss/choose-buff'),
   abyss_revival: carrying<`hid=${number}`>('/abyss/revival'),
@@ -42,7 +48,8 @@ export const endpoints = {
   arena_show: '/arena/show',
   arena_fight_show: '/arena/fight-show',
   arena_fight_refresh: '/arena/fight-refresh',
-  arena_fight_end: '/arena/fight-end',
+  arena_fight_end:
+    reporting<`win=${boolean}&bld=${string}&ebd=${string}&${Log}${'' | `&match=${number}`}`>('/arena/fight-end'),
   arena_save_troop: carrying<`troop=[${string}]&pt=${string}`>('/arena/save-troop'),
   arena_fight_record: '/arena/fight-record',
   arena_fight_cost: carrying<'' | `match=${number}`>('/arena/fight-cost'),
@@ -58,18 +65,18 @@ export const endpoints = {
   backpack_exchange: carrying<`type=${string}&cnt=${string}`>('/backpack/exchange'),
   backpack_prop: carrying<`type=${string}&cnt=${string}`>('/backpack/prop'),
   barrier_show: '/barrier/show',
-  barrier_end: '/barrier/end',
+  barrier_end: reporting<`win=${boolean}&id=${number}&${Log}`>('/barrier/end'),
   barrier_task_reward: carrying<`id=${number}&useVideo=false` | `${ByVideo}&id=${number}`>('/barrier/task-reward'),
   barrier_next: '/barrier/next',
   barrier_enter_hard: '/barrier/enter-hard',
   barrier_update_troop:
     carrying<`attr=${string}&power=${number}&troop=${string}&small=${number}&pt=${string}`>('/barrier/update-troop'),
   barrier_hard_fight_show: carrying<`small=${number}`>('/barrier/hard-fight-show'),
-  barrier_hard_fight_end: '/barrier/hard-fight-end',
+  barrier_hard_fight_end: reporting<TeamReport>('/barrier/hard-fight-end'),
   barrier_clear_record: '/barrier/clear-record',
   barrier_enter_night: '/barrier/enter-night',
   barrier_night_fight_show: carrying<`small=${number}`>('/barrier/night-fight-show'),
-  barrier_night_fight_end: '/barrier/night-fight-end',
+  barrier_night_fight_end: reporting<TeamReport>('/barrier/night-fight-end'),
   user_login: carrying<string>('/basic/login'),
   basic_hook: carrying<`v=${string}${'' | `&from=${string}`}`>('/basic/hook'),
   basic_env: '/basic/env',
@@ -87,15 +94,16 @@ export const endpoints = {
   cave_refresh: '/cave/refresh',
   cave_mine_show: carrying<`id=${number}`>('/cave/mine-show'),
   cave_mine_check: carrying<`id=${number}&hero=[${string}]&pt=${string}`>('/cave/mine-check'),
-  cave_mine_fight_end: '/cave/mine-fight-end',
+  cave_mine_fight_end:
+    reporting<`id=${number}&hero=[${string}]&win=${boolean}&idx=${number}&${Log}&pt=${string}`>('/cave/mine-fight-end'),
   cave_mine_exploit: carrying<`id=${number}&hero=[${string}]&pt=${string}`>('/cave/mine-exploit'),
-  cave_mine_plunder: '/cave/mine-plunder',
+  cave_mine_plunder: reporting<`id=${number}&win=${boolean}&${Log}&pt=${string}`>('/cave/mine-plunder'),
   cave_mine_interrupt: carrying<`mIdx=${number}` | `qIdx=${number}`>('/cave/mine-interrupt'),
   cave_queue_finish: carrying<`qId=${number}`>('/cave/queue-finish'),
   cave_plunder_cancel: carrying<`id=${number}`>('/cave/plunder-cancel'),
   cave_plunder_record: '/cave/plunder-record',
   cave_plunder_revenge: carrying<`op=${Id}`>('/cave/plunder-revenge'),
-  cave_plunder_revenge_res: '/cave/plunder-revenge-res',
+  cave_plunder_revenge_res: reporting<`op=${Id}&win=${boolean}&${Log}&pt=${string}`>('/cave/plunder-revenge-res'),
   cave_opponent_detail: carrying<`op=${Id}`>('/cave/opponent-detail'),
   corps_show: '/corps/show',
   corps_create:
@@ -127,7 +135,7 @@ export const endpoints = {
   corps_hunting_show: '/corps-hunting/show',
   corps_hunting_shop_show: '/corps-hunting/shop-show',
   corps_hunting_shop_refresh: carrying<OfferPayment>('/corps-hunting/shop-refresh'),
-  corps_hunting_hurt: '/corps-hunting/hurt',
+  corps_hunting_hurt: reporting<`h=${number}&${Log}`>('/corps-hunting/hurt'),
   corps_hunting_rank: carrying<`type=${number}`>('/corps-hunting/rank'),
   corps_hunting_reward: '/corps-hunting/reward',
   corps_hunting_shop_buy: carrying<`id=${number}`>('/corps-hunting/shop-buy'),
@@ -135,7 +143,8 @@ export const endpoints = {
   counterpart_rank_show: '/counterpart/rank-show',
   counterpart_fight_show: carrying<`id=${number}`>('/counterpart/fight-show'),
   counterpart_fight_start: carrying<`troop=${string}&pt=${string}`>('/counterpart/fight-start'),
-  counterpart_fight_end: '/counterpart/fight-end',
+  counterpart_fight_end:
+    reporting<`win=${boolean}&id=${number}&star=${number}&${Log}${'' | `&con=[${string}]`}`>('/counterpart/fight-end'),
   counterpart_open_box: carrying<`bid=${number}`>('/counterpart/open-box'),
   counterpart_add_coin: carrying<ByVideo>('/counterpart/add-coin'),
   desktop_reward: '/desktop/reward',
@@ -145,7 +154,7 @@ export const endpoints = {
   fam_show: '/fam/show',
   fam_sweep: carrying<`act=${string}&id=${number}`>('/fam/sweep'),
   fam_fight_show: carrying<`act=${string}&id=${number}`>('/fam/fight-show'),
-  fam_fight_end: '/fam/fight-end',
+  fam_fight_end: reporting<`win=${boolean}&act=${number}&id=${number}&${Log}`>('/fam/fight-end'),
   fam_buy: '/fam/buy',
   fast_fight_begin: '/fast-fight/begin',
   fast_fight_enter: '/fast-fight/enter',
@@ -233,7 +242,7 @@ export const endpoints = {
   payment_show: '/payment/show',
   payment_got_rewards: carrying<`id=${number}`>('/payment/got-rewards'),
   pets_fight_show: '/pets/fight-show',
-  pets_fight_end: '/pets/fight-end',
+  pets_fight_end: reporting<`win=true&${Log}`>('/pets/fight-end'),
   pets_fight_boss: carrying<'win=true'>('/pets/fight-boss'),
   pets_sys_show: '/pets-sys/show',
   pets_sys_hatch: '/pets-sys/hatch',
@@ -253,7 +262,10 @@ export const endpoints = {
   pinnacle_fight_show: carrying<`idx=${number}`>('/pinnacle/fight-show'),
   pinnacle_fight_start:
     carrying<`attr=${string}&troop=[${string}]&idx=${number}&pt=${string}`>('/pinnacle/fight-start'),
-  pinnacle_fight_end: '/pinnacle/fight-end',
+  pinnacle_fight_end:
+    reporting<`win=${boolean}&idx=${number}&u=${Id}&record=[${string}]&alive=[${string}]&eAlive=[${string}]&${Log}`>(
+      '/pinnacle/fight-end',
+    ),
   pinnacle_defend_show: '/pinnacle/defend-show',
   pinnacle_defend_save: carrying<`defend=[${string}]&pt=${string}`>('/pinnacle/defend-save'),
   pinnacle_record: '/pinnacle/record',
@@ -333,7 +345,7 @@ export const endpoints = {
   smithy_shelf_animate: '/smithy/shelf-animate',
   smithy_package_got: '/smithy/package-got',
   snow_show: '/snow/show',
-  snow_fight_end: '/snow/fight-end',
+  snow_fight_end: reporting<`win=${boolean}&id=${number}&${Log}`>('/snow/fight-end'),
   snow_sign_got: carrying<`day=${number}`>('/snow/sign-got'),
   snow_exchange: carrying<`id=${number}`>('/snow/exchange'),
   snow_draw: carrying<`b10=${boolean}`>('/snow/draw'),
@@ -351,7 +363,7 @@ export const endpoints = {
   tower_fight_end: '/tower/fight-end',
   tower_rank: '/tower/rank',
   tower_fight_show: carrying<`type=${number}`>('/tower/fight-show'),
-  tower_fight_finish: '/tower/fight-finish',
+  tower_fight_finish: reporting<`win=${boolean}&type=${number}&id=${number}&${Log}`>('/tower/fight-finish'),
   tower_rank_all: carrying<`type=${number}`>('/tower/rank-all'),
   tower_add_energy: carrying<ByVideo>('/tower/add-energy'),
   tower_jump_check: carrying<`type=${number}`>('/tower/jump-check'),

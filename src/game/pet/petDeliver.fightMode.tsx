@@ -26,13 +26,13 @@ const CAPTORS = { ...ENEMY, rewards: optional(rewards) };
 
 const isPetWaiting = () => Data.PlayerData.petsTrigger > 0;
 
-const DELIVERY_END: EndPoint = {
+const DELIVERY_END = {
   url: ServerMsg.pets_fight_end,
   fields: END_FIELDS,
   announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
   // The pet that waits may be the next one.
   isOpen: () => (isPetWaiting() ? undefined : false),
-};
+} satisfies EndPoint;
 
 export const fightMode: FightModeMaker = (screen) => {
   const troop = mainTroop();

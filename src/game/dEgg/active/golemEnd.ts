@@ -5,7 +5,7 @@ import { Data } from '#game/data/Data';
 import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-export const GOLEM_END: EndPoint = {
+export const GOLEM_END = {
   url: ServerMsg.snow_fight_end,
   fields: END_FIELDS,
 
@@ -16,4 +16,4 @@ export const GOLEM_END: EndPoint = {
 
   // Each day they stand again: one who stands may be another than the one that was beaten.
   isOpen: (form) => (Data.DEggData.full || (Data.DEggData.id ?? 1) > Number(form.get('id')) ? false : undefined),
-};
+} satisfies EndPoint;

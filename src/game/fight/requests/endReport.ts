@@ -8,6 +8,7 @@ import { updateData, updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
 import { updateMenuRed } from '#game/module/services/mainMenu';
+import type { Endpoint } from '#game/network/endpoints';
 import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
@@ -24,11 +25,12 @@ export interface EndFields {
 export const END_FIELDS: Fields<EndFields> = { rewards: optional(rewards), flag: optional(mark) };
 
 /**
- * What is the same for all fights of a mode. The default export of a `<name>.end.ts` in the mode's folder is known from
- * the start: only such a mode's wins are sent again to a server that does not recognise a repeat.
+ * What is the same for all fights of a mode, written with `satisfies`, so that its `url` still tells the report's form.
+ * The default export of a `<name>.end.ts` in the mode's folder is known from the start: only such a mode's wins are sent
+ * again to a server that does not recognise a repeat.
  */
-export interface EndPoint<Own extends EndFields = EndFields> {
-  url: string;
+export interface EndPoint<Own extends EndFields = EndFields, Form extends string = never> {
+  url: Endpoint<Form>;
   /** `END_FIELDS`, and those of the mode. Without `flag` every win is believed. */
   fields: Fields<Own>;
   /** Whether the answer says that the fight counts for nothing. Then the store keeps what it has, and no event is raised. */
@@ -41,9 +43,9 @@ export interface EndPoint<Own extends EndFields = EndFields> {
   keepsLosses?: boolean;
 }
 
-export interface Claim<Own> {
+interface Claim<Own, Form> {
   win: boolean;
-  body: string;
+  body: Form;
   /** Asked after the merge. `win` is false for a win that was not believed. */
   offers?(verdict: { win: boolean; rewards: Rewards }, answer: Answer<Own>): Offers;
   /** Stands for the answer to a kept win which the server has booked unheard. */
@@ -51,11 +53,14 @@ export interface Claim<Own> {
 }
 
 /** The field `check` of a report. */
-export const checkOf = (fight: Fight) => JSON.stringify(fight.check);
+export const checkOf = ({ check }: Pick<Fight, 'check'>) => JSON.stringify(check) as `{${string}}`;
 
-export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim: Claim<Own>): FightReport {
+export function endReport<Own extends EndFields, Form extends string>(
+  endPoint: EndPoint<Own, Form>,
+  claim: Claim<NoInfer<Own>, NoInfer<Form>>,
+): FightReport {
   const { win, offers, lostAnswer } = claim;
-  const body = claim.body + endField();
+  const body = `${claim.body}${endField()}` as Form;
   const report = { url: endPoint.url, body };
   const isOpen = () => endPoint.isOpen?.(new URLSearchParams(body));
   const isTold = Http._ins.speaksExtensions || isOpen() !== undefined;
@@ -85,7 +90,8 @@ export function endReport<Own extends EndFields>(endPoint: EndPoint<Own>, claim:
 }
 
 /** Only a server that tells its day knows fields of our own. */
-export const ownFields = (fields: string) => (Data.PlayerData.seenDay === undefined ? '' : fields);
+export const ownFields = <Fields extends string>(fields: Fields) =>
+  Data.PlayerData.seenDay === undefined ? '' : fields;
 
 /** Tells a report that is sent again from that of a fight which went alike. */
 const endField = () => ownFields(`&endedAt=${clock.now()}`);
@@ -93,13 +99,13 @@ const endField = () => ownFields(`&endedAt=${clock.now()}`);
 /** For what needs no request, such as a loss that the server is not told of. */
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
 
-function post<Own extends EndFields>(
-  { url, fields }: EndPoint<Own>,
-  body: string,
+function post<Own extends EndFields, Form extends string>(
+  { url, fields }: EndPoint<Own, Form>,
+  body: NoInfer<Form>,
   done: (answer: Answer<Own>) => void,
   failed: ErrorHandler,
 ) {
-  Http._ins.postReq<string>(url, body, expecting<Own>(fields, done), failed);
+  Http._ins.postReq(url, body, expecting<Own>(fields, done), failed);
 }
 
 /** Merges the answer, and says what it makes of the claim. */

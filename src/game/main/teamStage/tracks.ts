@@ -20,17 +20,18 @@ export type TeamTrack = keyof typeof TEAM_TRACKS;
 /** In this visit. Teams are counted from 0. */
 export const hasWon = (team: number) => team + 1 in Data.barrierData.hardProgress;
 
-const endOf = (track: TeamTrack): EndPoint => ({
-  url: TEAM_TRACKS[track].end,
-  fields: END_FIELDS,
-  announce: announceStageEnd,
-  isOpen(form) {
-    if (!form.has('map')) return undefined;
-    const { map, section, isClosed } = position();
-    const team = Number(form.get('small')) - 1;
-    const isSameStage = Number(form.get('map')) === map && Number(form.get('section')) === section && !isClosed;
-    return isSameStage && !hasWon(team);
-  },
-});
+const endOf = (track: TeamTrack) =>
+  ({
+    url: TEAM_TRACKS[track].end,
+    fields: END_FIELDS,
+    announce: announceStageEnd,
+    isOpen(form) {
+      if (!form.has('map')) return undefined;
+      const { map, section, isClosed } = position();
+      const team = Number(form.get('small')) - 1;
+      const isSameStage = Number(form.get('map')) === map && Number(form.get('section')) === section && !isClosed;
+      return isSameStage && !hasWon(team);
+    },
+  }) satisfies EndPoint;
 
 export const TEAM_ENDS = { [Track.Hard]: endOf(Track.Hard), [Track.Nightmare]: endOf(Track.Nightmare) };

@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { MatchEnd } from '#game/data/records';
-import type { EndPoint } from '#game/fight/requests/endReport';
+import { checkOf, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { MATCH_END } from '../shapes';
 
@@ -13,7 +13,7 @@ const ROUNDS_TO_WIN = 2;
 /** The opponent's place had changed hands before the win arrived. */
 export const isVoid = ({ status }: MatchEnd) => status === 1;
 
-export const MATCH_REPORT: EndPoint<MatchEnd> = {
+export const MATCH_REPORT = {
   url: ServerMsg.pinnacle_fight_end,
   fields: MATCH_END,
   isVoid,
@@ -24,16 +24,17 @@ export const MATCH_REPORT: EndPoint<MatchEnd> = {
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
-};
+} satisfies EndPoint<MatchEnd>;
 
 export const isWon = (round: Fight) => Boolean(round.outcome?.win);
 
 export function matchClaim(rounds: Fight[], { idx, eid }: { idx: number; eid: number }) {
   const win = rounds.filter(isWon).length >= ROUNDS_TO_WIN;
   const alive = (camp: Camp) => rounds.flatMap((round) => survivors(round, camp));
-  const check = JSON.stringify(Object.assign({}, ...rounds.map((round) => round.check)));
-  const results = `record=[${rounds.map(isWon).map(Number)}]&alive=[${alive(CAMP.MINE)}]&eAlive=[${alive(CAMP.OTHER)}]`;
-  return { win, body: `win=${win}&idx=${idx}&u=${eid}&${results}&check=${check}` };
+  const check = checkOf({ check: Object.assign({}, ...rounds.map((round) => round.check)) });
+  const results =
+    `record=[${rounds.map(isWon).map(Number)}]&alive=[${alive(CAMP.MINE)}]&eAlive=[${alive(CAMP.OTHER)}]` as const;
+  return { win, body: `win=${win}&idx=${idx}&u=${eid}&${results}&check=${check}` as const };
 }
 
 function survivors(round: Fight, camp: Camp): number[] {
