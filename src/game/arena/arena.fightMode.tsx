@@ -30,7 +30,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
     landLift: SAND.lift,
     backdrop: () => (
       <Bottom>
-        <Flat y={1130} w={750} h={210} radius={0} paint={SAND.color} />
+        <Flat y={1080} w={750} h={260} radius={0} paint={SAND.color} />
       </Bottom>
     ),
     fetchEnemy: (done) => done(enemyData),

@@ -65,7 +65,6 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     teams,
     hasTeamTabs: true,
     land: () => (map === SUMMIT_MAP ? 'summit' : landOf(map)),
-    landLift: map === SUMMIT_MAP ? 0 : undefined,
     title: () => '',
     startText: () => (teams.index === LAST_TEAM ? 'COMMON_START_BATTLE' : 'KF_JDC_10'),
     fetchEnemy: (done) => done(enemyOf(teams.index)),

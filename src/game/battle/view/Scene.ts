@@ -200,14 +200,14 @@ export class Scene {
 
   private floatNumber(view: UnitView, event: NumberEvent) {
     const { amount, isSkill, isExtra, isCentred } = event;
-    const { node, unit } = view;
+    const { place, unit } = view;
     const dealer = event.attacker && this.units.get(event.attacker);
     if (dealer && isGreat(event)) this.streaks.show(dealer, view);
     if (amount < 0) view.overhead.showBar();
     const { scale } = this.numbers;
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
-    const x = node.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
-    const y = node.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
+    const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
+    const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
     showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit }, this.numbers);
   }
 

@@ -18,7 +18,7 @@ const PACE = 0.7;
  * A swing carries a figure forward by `own`. Several who strike one victim stand around him: each keeps a share of the
  * lanes between them, and stops that much `short` for each.
  */
-const LUNGE = { own: 84, most: 190, spread: 0.6, short: 24 };
+const LUNGE = { own: 84, most: 190, spread: 0.75, short: 24 };
 
 export class Staging {
   private readonly lanes: Lanes;

@@ -5,7 +5,8 @@ import type { Camp } from '../rules/constants';
 import { SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-const SECONDS = 0.6;
+/** As long as a number rests over the struck. */
+const SECONDS = 0.65;
 /** It is drawn once at this length and then stretched. */
 const LENGTH = 100;
 const WIDTH = { edge: 18, core: 7 };
@@ -45,7 +46,7 @@ export class Streaks {
       streak.left -= dt;
       const share = Math.max(0, streak.left / SECONDS);
       streak.node.active = share > 0;
-      streak.node.opacity = 255 * Math.min(1, 2 * share);
+      streak.node.opacity = 255 * Math.min(1, 3 * share);
     }
   }
 
