@@ -51,7 +51,6 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
     const onRevived = withRound(() => {
       Toast.show(i18n.t('HERO_BUFF_70'));
       EventCenter.dispatchEvent(EventConst.ABYSS_HERO_REVIVE);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       if (this.isOpen) this.close();
     });
     this.request.postReq(ServerMsg.abyss_revival, `hid=${this.data.heroData.uuid}`, onRevived);

@@ -40,8 +40,6 @@ export class AbyssShopRefView extends ClosableView<RestockData> {
     this.restocking.postReq(ServerMsg.smithy_shop_refresh, '', (answer) => {
       updateData(answer);
       updateSmithyData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
-      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
       EventCenter.dispatchEvent(EventConst.BLACKSMITH_SHOP_UPDATE, answer);
       this.close();
     });

@@ -217,7 +217,6 @@ export class AbyssShopView extends ClosableView<ShopData> {
       expecting({ diamondCnt: amount }, (answer) => {
         updateData(answer);
         if (counter === SPECIALS) Data.ShopData.shopDiamondCnt = answer.diamondCnt;
-        EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
         if (this.wants(counter)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
       }),
     );

@@ -6,8 +6,8 @@ import { markVisited } from '#game/common/modes';
 import { blood } from '#game/data/abyssShapes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -140,7 +140,7 @@ export class AbyssView extends BaseView {
 
   private sweep() {
     const onSwept = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       const popBoxesIn = () => EventCenter.dispatchEvent(EventConst.UPDATE_ABYSS_ARROW, true);
       showRewardCommon(answer.rewards, true, true, popBoxesIn);
     });

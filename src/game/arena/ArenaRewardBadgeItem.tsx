@@ -3,12 +3,11 @@ import { easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
-import { updateModeDots } from '#game/common/modes';
 import { PRIZE_ROW } from '#game/common/players';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { At, CandyButton, Cells, Icon, Row, rowPaint, Stamp, Text, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { ArenaBadgeRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -54,13 +53,11 @@ export class ArenaRewardBadgeItem extends BaseItem<ArenaBadgeRow> {
     const { id } = this.data;
     const onClaimed = expecting({ rewards }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       showRewardCommon(answer.rewards, true);
       // The row may have been scrolled on to another badge meanwhile.
       if (this.isValid && this.data.id === id) this.actGot();
       else redrawRows();
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
-      updateModeDots();
     });
     this.#claim.postReq(ServerMsg.arena_rank_reward, `id=${id}`, onClaimed);
   }

@@ -1,6 +1,4 @@
 /** Waits for the server's choice of an opponent, and hands it to the opponent's card. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
 import type { ArenaOffer } from '#game/data/records';
 import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
@@ -34,7 +32,6 @@ export class ArenaSearchView extends ClosableView<{ t: Search }> {
   onOpen() {
     const onOffer = expecting(OFFER, (offer) => {
       updateData(offer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
       this.#enemyData = offer;
     });
     this.schedule(this.handOver, STEP_SECONDS);

@@ -1,6 +1,5 @@
 /** The arena's tile in the hub. */
 
-import { updateModeDots } from '#game/common/modes';
 import type { ModeTile } from '#game/common/modeTile';
 import { arenaInfo } from '#game/data/arenaShapes';
 import { ACTIVITY_UUID } from '#game/data/Const';
@@ -20,7 +19,6 @@ export default {
   open(request) {
     const onShown = expecting({ ...LADDER, arenaInfo }, (answer) => {
       updateData(answer);
-      updateModeDots();
       UIView._ins.showView(ViewType.ArenaMainView, LayerType.uiLayer, answer);
     });
     request.getReq(ServerMsg.arena_show, '', onShown);

@@ -1,6 +1,4 @@
 /** The report of an arena fight. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import type { ArenaScores } from '#game/data/records';
 import { amount, each } from '#game/data/shapes';
 import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
@@ -9,9 +7,4 @@ import { ServerMsg } from '#game/network/ServerMsg';
 export const ARENA_END = {
   url: ServerMsg.arena_fight_end,
   fields: { ...END_FIELDS, ...each(['preScore', 'gotScore', 'opponentPreScore', 'opponentGotScore'], amount) },
-
-  announce({ win }) {
-    if (!win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
-    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-  },
 } satisfies EndPoint<EndFields & ArenaScores>;

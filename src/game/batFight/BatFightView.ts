@@ -8,7 +8,7 @@ import type { FlyingBat } from '#game/common/FlyingBat';
 import { getHeadImg } from '#game/common/utils/assetPaths';
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { preloadCrowd } from '#game/fight/ending/Crowd';
@@ -95,8 +95,6 @@ export class BatFightView extends ClosableView implements BatField {
     this.bulletLayer.destroyChildren();
     const onAnswer = expecting({ rewards }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
-      EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
       EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER);
       if (this.isOpen) this.scheduleOnce(() => this.showWin(answer.rewards), SECONDS.beforeWinPage);
     });

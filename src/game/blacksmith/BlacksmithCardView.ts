@@ -6,7 +6,7 @@ import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { SMITHY_CARD } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -61,7 +61,6 @@ export class BlacksmithCardView extends ClosableView {
     const onClaimed = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards);
       updateData(answer);
-      updateDataRewardEvents();
     });
     this.claiming.postReq(ServerMsg.smithy_package_got, '', onClaimed);
   }

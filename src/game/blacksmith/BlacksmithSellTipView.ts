@@ -3,7 +3,7 @@
 import type { Label, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -60,7 +60,6 @@ export class BlacksmithSellTipView extends ClosableView<ShelfAddress> {
       raise(EventConst.BLACKSMITH_SALE_SHELF_EQUIP);
       EventCenter.dispatchEvent(EventConst.BLACKSMITH_SALE_SHELF_EQUIP_ANI, { typeId, equipIdx });
       this.close();
-      updateDataRewardEvents(answer);
     });
     this.selling.postReq(ServerMsg.smithy_sale_shelf_equip, `typeId=${typeId}&equipIdx=${equipIdx}`, onSold);
   }

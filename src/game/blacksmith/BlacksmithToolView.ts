@@ -17,7 +17,7 @@ import type { Endpoint } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { playLight } from './parts/UpgradeLight';
-import { openScreen, playSound, raise, smithy } from './state';
+import { openScreen, playSound, smithy } from './state';
 import type { ToolEntry } from './tools/BlacksmithToolItem';
 import type { LevelPage } from './tools/LevelPage';
 import type { RefinePage } from './tools/RefinePage';
@@ -95,7 +95,6 @@ export class BlacksmithToolView extends ClosableView {
     playClickSound();
     this.request.postReq(url, form, (answer) => {
       updateData(answer);
-      raise(EventConst.UPDATE_COIN, EventConst.UPDATE_MAIN_RED);
       if (this.isOpen) playEffect();
     });
   }

@@ -1,7 +1,6 @@
 /** The workshop: an anvil to press, by hand or by auto-forge, and the ways to everything around it. */
 
 import type { Node } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { dealsLeft } from '#game/common/DailyDeal';
@@ -92,8 +91,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   onClose() {
     TimerManager.getClock(ORDER_CLOCK)?.dispose();
     SoundManager._ins.changeBGM(MusicTrack.Home);
-    // Shelves and codex may have changed the troop's power.
-    EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
     openScreen(ViewType.BattleView);
   }
 
@@ -175,16 +172,16 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   /** No touch and no back key gets through from the tap until the result shows. */
   private forge() {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
-      updateData(answer);
-      if (!this.isOpen) return;
+      if (!this.isOpen) return updateData(answer);
       const outcome = answer.smithyForgeEquipInfo;
-      this.showLocks();
-      if (forgesToAuto() === 0) this.pointAtAuto();
       this.blockInput();
+      // Before the merge, so that no dot tells what has come of it ahead of the hammer.
       this.hammer(outcome, () => {
         this.unblockInput();
         if (outcome.uuid > 0) showResult(outcome);
       });
+      updateData(answer);
+      if (forgesToAuto() === 0) this.pointAtAuto();
     });
     this.forging.postReq(ServerMsg.smithy_forge_equip, '', onForged);
   }
@@ -247,13 +244,9 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.material.data = { icon, num: getGoodsNum(icon) };
   }
 
+  /** The locks open with a forge, ahead of its reveal. */
   private showDots() {
-    this.doors.redraw();
-    this.showLocks();
-  }
-
-  /** These open with a forge, ahead of its reveal. */
-  private showLocks() {
+    if (!this.anvil.isHammering) this.doors.redraw();
     this.doors.showCard();
     this.autoLock.active = forgesToAuto() > 0;
   }

@@ -78,7 +78,6 @@ export function raise(...events: PlainEvent[]) {
 }
 
 type PlainEvent = (typeof EventConst)[
-  | 'UPDATE_COIN'
   | 'UPDATE_MAIN_RED'
   | 'SMITHY_AUTO_FORGE'
   | `BLACKSMITH_${'VIEW_REFRESH' | 'VIEW_CHANGE' | 'ORDER_REFRESH' | 'MATERIAL_CHANGE' | 'TJ_DOT'}`

@@ -6,7 +6,7 @@ import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getTeamCfgByLv } from '#game/data/lookups/heroes';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { UnlockKind } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
@@ -31,7 +31,6 @@ it('follows the purses, the level and what the player can afford', async () => {
   const { costGold, upgradeExp } = getTeamCfgByLv(8) ?? { costGold: 0, upgradeExp: 0 };
   const merge = (gold: number) => {
     updateData({ gold, diamond: 123_456, teamInfo: { level: 7, exp: upgradeExp, full: 0 } });
-    updateDataRewardEvents();
     stage.run(1);
     return stage.shows('btn_card/red');
   };
@@ -40,15 +39,19 @@ it('follows the purses, the level and what the player can afford', async () => {
   expect(texts).toEqual(['Bartholomew...', 'Lv.7', String(costGold), '123k']);
 });
 
-it('shows at once what is spent anywhere; a gain waits for its event', async () => {
-  const { stage } = await openMenu();
-  const diamonds = (act: () => void) => {
-    act();
+it('shows at once what is gained or spent anywhere, but not what is still in flight', async () => {
+  const { stage, menu } = await openMenu();
+  const diamonds = (diamond: number) => {
+    updateData({ diamond });
     stage.run(1);
     return stage.text('MenuNode/diamond');
   };
-  const shown = [() => updateData({ diamond: 5 }), () => updateData({ diamond: 50 }), () => updateDataRewardEvents()];
-  expect(shown.map(diamonds)).toEqual(['5', '5', '50']);
+  const shown = [diamonds(5), diamonds(50)];
+  menu.showRewardsFly2({ diamond: 10 });
+  shown.push(diamonds(60), diamonds(40));
+  updateData({ diamond: 70 });
+  stage.run(2);
+  expect([...shown, stage.text('MenuNode/diamond')]).toEqual(['5', '50', '50', '40', '70']);
 });
 
 describe('the tabs', () => {

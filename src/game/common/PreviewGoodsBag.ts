@@ -5,9 +5,9 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { getBagItemGoodsNum, getGoodsPropInfoByType } from '#game/data/lookups/goods';
+import { updateData } from '#game/data/merge';
 import type { BagRecord } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -140,7 +140,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
       url,
       `type=${icon}&cnt=${count}`,
       expecting({ rewards }, (answer) => {
-        takeRewards(answer);
+        updateData(answer);
         showRewardCommon(answer.rewards);
         EventCenter.dispatchEvent(EventConst.UPDATE_BAG_VIEW, { ...answer, _icon: icon });
         if (this.isOpen) this.close();

@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { encodeContent } from '#game/network/encoding';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -14,7 +14,6 @@ export function rename(lock: RequestLock, name: string, { isPaid }: { isPaid: bo
     updateData(answer);
     Data.PlayerData.name = name;
     EventCenter.dispatchEvent(EventConst.UPDATE_USER_NAME);
-    updateDataRewardEvents(answer);
     onDone();
   });
 }

@@ -43,7 +43,6 @@ export class CorpsChangeNameView extends ClosableView {
       updateData(answer);
       if (this.isOpen) this.close();
       EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       Toast.show(i18n.t('LEGION_45'));
     });
   }

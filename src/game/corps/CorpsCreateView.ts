@@ -2,7 +2,6 @@
 
 import type { EditBox, Label, Node } from '#engine';
 import { random } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
@@ -150,7 +149,6 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
       updateData(answer);
       if (this.isOpen) this.close();
       announceGuild();
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       Toast.show(i18n.t(success));
     });
   }

@@ -1,7 +1,5 @@
 /** The day's sign-in: one turn of the wheel, which stops where the server has drawn. It has no other way out. */
 import { easing, type Label, type Node, tween } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
 import { Data } from '#game/data/Data';
 import { getCorpsGetMedal, isHasCorps } from '#game/data/lookups/corps';
@@ -67,7 +65,6 @@ export class CorpsSignView extends BaseView {
     this.blockInput();
     const onDrawn = expecting({ corpsDrawId: amount, rewards }, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       const slot = Data.corpsSignDrawsConfig.findIndex(({ id }) => id === answer.corpsDrawId);
       if (this.isOpen) this.spinTo(Math.max(0, slot), answer.rewards);
     });

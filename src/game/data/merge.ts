@@ -73,10 +73,13 @@ function merge(answer: unknown, places: Place[]) {
   if (given.arenaInfo?.defendTroop) Data.ArenaSaveTroop = given.arenaInfo.defendTroop;
   if (isGiven(given.pet)) initPetTroop();
   announceChanges(taken.map(({ key }) => key as RecordKey));
+  updateDataRewardEvents(given);
+  if (isGiven(given.rewards)) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
+  if (isGiven(given.petsSysInfo)) EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
   if (broken.length > 0) throw new BrokenAnswer(broken);
 }
 
-/** Tells the screens to read currencies, level, power and red dots anew. */
+/** Tells the screens to read currencies, level, power and red dots anew. For what changes other than by an answer. */
 export function updateDataRewardEvents(answer?: unknown): void {
   for (const event of REWARD_EVENTS) EventCenter.dispatchEvent(event);
   if (isRecord(answer) && isGiven(answer.vip)) EventCenter.dispatchEvent(EventConst.UPDATE_PRIVILEGE);

@@ -4,7 +4,7 @@ import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { tgaLog } from '#game/network/analytics';
 import type { ByVideo } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -26,7 +26,6 @@ export class EliteCntGetView extends VideoGiftView {
   protected claim(payment: ByVideo) {
     this.request.postReq(ServerMsg.counterpart_add_coin, payment, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       Data.ADCDList[SLOT] = Data.constConfig.videoInterval;
       if (this.isOpen) this.close();
     });

@@ -1,6 +1,5 @@
 /** The elite stages' tile in the hub. */
 
-import { updateModeDots } from '#game/common/modes';
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -19,7 +18,6 @@ export default {
   open(request) {
     const onShown = expecting({ counterpart }, (answer) => {
       updateData(answer);
-      updateModeDots();
       UIView._ins.showView(ViewType.EliteView, LayerType.uiLayer);
     });
     request.getReq(ServerMsg.constructor_show, '', onShown);

@@ -1,7 +1,5 @@
 /** Two troops against one boss: the second takes over against the survivors, and a win is judged for its stars. */
 import { ref } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
 import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -111,7 +109,6 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         `troop=[${ownTroop(Data.HeroData.troop)}]&pt=${petIds({ ...emptyPetTroop(), 1: Data.HeroData.pet })}` as const;
       const onPaid = (answer: unknown) => {
         updateData(answer);
-        EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
         teams.index = 0;
         done();
       };

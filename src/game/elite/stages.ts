@@ -1,6 +1,6 @@
 /** The stages as the list shows them, and the claim of a star box. */
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { EliteStageRow } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -29,7 +29,6 @@ export function getLevelList(): StageEntry[] {
 export function openBox(request: RequestLock, boxId: number, done: () => void) {
   const onOpened = expecting({ rewards }, (answer) => {
     updateData(answer);
-    updateDataRewardEvents(answer);
     showRewardCommon(answer.rewards, true);
     done();
   });

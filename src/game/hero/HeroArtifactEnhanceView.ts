@@ -9,7 +9,7 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getArtifactDataByUid } from '#game/data/lookups/artifacts';
 import { getGoodsNum } from '#game/data/lookups/goods';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { optional, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -129,7 +129,6 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
     const body = `dust=${JSON.stringify(dust)}&artifacts=${JSON.stringify(uuids)}&artifactId=${target.uuid}` as const;
     const onFed = expecting({ rewards: optional(rewards) }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       say('HERO_XINXI_45');
       EventCenter.dispatchEvent(EventConst.HERO_ARTIFACT_UPDATA, Data.HeroData.heroes);
       if (answer.rewards && Object.keys(answer.rewards).length > 0) {

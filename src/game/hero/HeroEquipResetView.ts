@@ -6,7 +6,7 @@ import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -54,7 +54,6 @@ export class HeroEquipResetView extends ClosableView<EquipData> {
     this.#request.postReq(ServerMsg.hero_new_equip_reset, `hero=${heroId}&pos=${equipData.pos}`, (answer) => {
       const before = IRONS.map(getGoodsNum);
       updateData(answer);
-      updateDataRewardEvents(answer);
       const refund = Object.fromEntries(IRONS.map((iron, i) => [iron, getGoodsNum(iron) - before[i]]));
       EventCenter.dispatchEvent(EventConst.EQUIP_RESET);
       UIView._ins.showView(ViewType.HeroEquipResetEndView, LayerType.uiLayer, { ...refund, heroId });

@@ -7,7 +7,7 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Balance, type Candy, color, type RollingNumber, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getEquipInfoById, getEquipUpgradeInfoByLv, getHeroInfoById } from '#game/data/lookups/heroes';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -94,7 +94,6 @@ export class HeroEquipView extends ClosableView<EquipData> {
     const onEnhanced = (answer: unknown) => {
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.EQUIP_ENHANCE);
       if (!this.isOpen) return;
       flash(this.shine);

@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { byQuality, qualityOf } from '#game/common/heroFilter/heroOrder';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -53,7 +53,6 @@ export class HeroLevelUpView extends ClosableView {
       this.close();
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
       UIView._ins.getViewComponent<HeroView>(ViewType.HeroView)?.celebrateStars(risen);
     });

@@ -70,8 +70,6 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
   private celebrate() {
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
     EventCenter.dispatchEvent(EventConst.HERO_STARUP);
-    EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     UIView._ins.showView(ViewType.HeroStarUpEndView, LayerType.uiLayer, this.data);
     this.close();
   }

@@ -5,9 +5,9 @@ import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import { At, Bar, Box, Candy, CandyButton, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { InviteRow } from '#game/data/tables';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
@@ -57,7 +57,7 @@ export class InviteItem extends BaseItem<Rung> {
     const onClaimed = expecting({ inviteInfo, rewards }, (answer) => {
       storeInviteInfo(answer.inviteInfo);
       showRewardCommon(answer.rewards, true);
-      takeRewards(answer);
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.REFRESH_SHARE_INVITE_VIEW, answer);
       if (this.isValid && this.data.id === id) this.stamp();
     });

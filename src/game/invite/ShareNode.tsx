@@ -28,10 +28,9 @@ import {
 } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getShareCfgById } from '#game/data/lookups/corps';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { DailyShare } from '#game/data/records';
 import { amount, type Fields, isRecord, rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
@@ -90,7 +89,7 @@ export class ShareNode extends BaseItem<DailyShare> {
     if (!this.stage.isReady) return;
     const onClaimed = expecting({ ...DAILY_SHARE, rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
-      takeRewards(answer);
+      updateData(answer);
       if (this.isValid) this.data = answer;
     });
     this.#request.postReq(ServerMsg.share_got, `id=${this.data.gotInfo + 1}`, onClaimed);
@@ -117,7 +116,6 @@ export class ShareNode extends BaseItem<DailyShare> {
     const onCounted = expecting({ ...DAILY_SHARE, rewards }, (answer) => {
       if (this.isValid) this.data = answer;
       updateData(answer);
-      updateDataRewardEvents(answer);
       showRewardFly(answer.rewards);
       if (this.isValid && this.node.active) this.onClickRefresh();
     });

@@ -6,9 +6,9 @@ import type { PrizeRecord } from '#game/common/cells';
 import { sortRwd } from '#game/common/utils/goodsOrder';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import type { Candy } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
 import type { MailDetail } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -72,7 +72,7 @@ export class MailContentView extends ClosableView<Letter> {
     const onClaimed = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       if (this.isOpen) this.close();
-      takeRewards(answer);
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
     });
     this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed);

@@ -1,7 +1,5 @@
 /** One letter in the list. */
 import { Label, Node, ref, refs, Sprite } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { At, color, Icon, iconPath, Row, rowPaint, Tappable, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { MailEntry } from '#game/data/records';
@@ -45,7 +43,6 @@ export class MailItem extends BaseItem<MailEntry> {
     const onDetail = expecting(MAIL_DETAIL, (detail) => {
       // Reading the last unread letter puts the dots out. Its goods are not paid yet.
       updateData({ ...detail, rewards: undefined });
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isValid) UIView._ins.showView(ViewType.MailContentView, LayerType.uiLayer, { ...detail, id, title });
     });
     this.#request.getReq(ServerMsg.mail_detail, `id=${id}`, onDetail);

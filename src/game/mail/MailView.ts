@@ -9,7 +9,6 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { MailEntry, Notice } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseContent } from '#game/module/BaseContent';
 import type { BaseList } from '#game/module/BaseList';
@@ -74,7 +73,7 @@ export class MailView extends BaseView<MailData> {
     if (this.#mails.length === 0) return;
     const onClaimed = expecting({ ...MAILS, rewards }, (answer) => {
       if (Object.keys(answer.rewards).length > 0) showRewardCommon(answer.rewards, true);
-      takeRewards(answer);
+      updateData(answer);
       this.showMails(answer.list);
     });
     this.request.postReq(ServerMsg.mail_get_all, '', onClaimed);
@@ -85,7 +84,6 @@ export class MailView extends BaseView<MailData> {
     if (this.#mails.length === 0) return;
     const onDeleted = expecting(MAILS, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       EventCenter.dispatchEvent(EventConst.EMAIL_DELETE_ALL, answer);
     });
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
@@ -119,7 +117,6 @@ export class MailView extends BaseView<MailData> {
     this.#hasAskedForNotices = true;
     const onListed = expecting(NOTICES, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (!this.showArea(TAB.notices, answer.list.length)) return;
       this.noticeList.setData(answer.list);
       this.noticeWindow.scrollToTop();

@@ -9,8 +9,8 @@ import { gotoTaskAim } from '#game/common/utils/taskJumps';
 import { Data } from '#game/data/Data';
 import { getBarrierTaskCfgById } from '#game/data/lookups/campaign';
 import { findRow } from '#game/data/lookups/rows';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -105,7 +105,7 @@ export class BarrierTaskView extends ClosableView {
       body,
       expecting({ rewards }, (answer) => {
         showRewardFly(answer.rewards);
-        takeRewards(answer);
+        updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
         if (this.isOpen) this.close();
       }),

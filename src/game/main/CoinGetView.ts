@@ -5,8 +5,8 @@ import { EventConst } from '#game/base/EventConst';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';
 import { Data } from '#game/data/Data';
 import { findRow } from '#game/data/lookups/rows';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { tgaLog } from '#game/network/analytics';
 import type { ByVideo } from '#game/network/endpoints';
@@ -33,7 +33,7 @@ export class CoinGetView extends VideoGiftView {
       `uuid=${FREE_GOLD}&${payment}`,
       expecting({ rewards }, (answer) => {
         showRewardFly(answer.rewards);
-        takeRewards(answer);
+        updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
         if (this.isOpen) this.close();
       }),

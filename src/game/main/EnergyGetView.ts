@@ -32,7 +32,9 @@ export class EnergyGetView extends VideoGiftView {
       ServerMsg.energy_add,
       payment,
       expecting({ energy: amount, remainCnt: amount }, ({ energy, remainCnt }) => {
-        updateData({ energy, videoRemainCnt: remainCnt });
+        updateData({ videoRemainCnt: remainCnt });
+        // The counter waits until the keys have landed.
+        Data.PlayerData.energy = energy;
         EventCenter.dispatchEvent(EventConst.SHOW_KEYS_ANI);
         Data.ADCDList[SLOT] = Data.constConfig.videoInterval;
       }),

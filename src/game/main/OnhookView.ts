@@ -10,9 +10,9 @@ import type { Scenery } from '#game/common/scenery/Scenery';
 import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
 import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
@@ -81,7 +81,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
       '',
       expecting({ rewards }, (answer) => {
         showFlyToBag(answer.rewards, false);
-        takeRewards(answer);
+        updateData(answer);
         Data.PlayerData.hangup_time = 0;
         EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
         this.close();

@@ -107,7 +107,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.messRed.active = false;
     const onRecord = expecting({ record: messages, caveDot: mark }, (answer) => {
       showCaveDot(answer.caveDot);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isOpen) UIView._ins.showView(ViewType.MineMessageView, LayerType.uiLayer, answer);
     });
     this.request.getReq(ServerMsg.cave_plunder_record, '', onRecord);
@@ -179,11 +178,10 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     if (!this.isOpen || this.searchNode.active) return;
     const onScouted = expecting(SCOUTED, (answer) => {
       const { map, mines, queues, refreshGold } = answer;
-      updateData(answer);
       Object.assign(Data.MineData, { map, mines, queues, refreshGold });
+      updateData(answer);
       if (this.isOpen) this.initUI();
       if (this.isOpen) this.openDoors();
-      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
     });
     this.searchNode.active = true;
     this.after(SECONDS.search, () => {

@@ -29,17 +29,14 @@ export class StaminaMeter extends Component {
   energyTimeLab!: Label;
 
   private readonly request = new RequestLock();
-  private isRunning = false;
 
   /** Shows what the store has, until the server has answered. */
   run() {
-    this.isRunning = true;
     this.updateEnergy();
     this.refreshEnergy();
   }
 
   stop() {
-    this.isRunning = false;
     TimerManager.getClock(CLOCK)?.dispose();
   }
 
@@ -69,11 +66,7 @@ export class StaminaMeter extends Component {
   }
 
   private refreshEnergy() {
-    const onSynced = expecting(STAMINA, (answer) => {
-      updateData(answer);
-      if (this.isRunning) this.updateEnergy();
-    });
-    this.request.getReq(ServerMsg.fast_fight_sync_energy, '', onSynced);
+    this.request.getReq(ServerMsg.fast_fight_sync_energy, '', expecting(STAMINA, updateData));
   }
 }
 

@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { side, troop } from '#game/data/recordShapes';
 import type { Mine, MineCrew, MineEnemy, MineMessage, MineQueue, MineRecord, MineWork } from '#game/data/records';
 import {
@@ -68,6 +68,5 @@ export function takeMinesAndQueues(answer: Pick<MineRecord, 'mines' | 'queues'>)
 export const takeYield = expecting({ ...MINES_AND_QUEUES, rewards }, (answer) => {
   showRewardFly(answer.rewards);
   updateData(answer);
-  updateDataRewardEvents(answer);
   takeMinesAndQueues(answer);
 });

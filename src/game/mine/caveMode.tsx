@@ -114,15 +114,11 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     },
 
     postStart(_, done, failed) {
-      const onPaid = () => {
-        EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
-        done();
-      };
       const sums = `attr=${attributeSums(teams.troop)}` as const;
       // A revenge has no request of its own for its start, so this one takes the stamina.
-      if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, onPaid, failed);
+      if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, done, failed);
       const check = () => {
-        if (screen.isOpen) paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, onPaid, failed);
+        if (screen.isOpen) paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, done, failed);
       };
       Http._ins.postReq(ServerMsg.fight_attr, sums, check, failed);
     },

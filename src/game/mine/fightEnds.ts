@@ -5,7 +5,6 @@ import { Data } from '#game/data/Data';
 import type { Mine } from '#game/data/records';
 import { optional } from '#game/data/shapes';
 import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import type { Endpoint } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { mines } from './answers';
@@ -16,11 +15,7 @@ function endPoint<Form extends string>(url: Endpoint<Form>, wonCave: 'stays' | '
     fields: { ...END_FIELDS, mines: optional(mines) },
 
     announce({ win }, answer) {
-      EventCenter.dispatchEvent(EventConst.UPDATE_ENERGY);
-      if (!win) return;
-      updateMenuRed();
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-      if (answer.flag || !answer.mines) return;
+      if (!win || answer.flag || !answer.mines) return;
       Data.MineData.mines = answer.mines;
       EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM, wonCave === 'vanishes');
     },

@@ -2,7 +2,7 @@
 import { clock, guarded, reportError } from '#engine';
 import { changesDuring } from '#game/data/changes';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
 import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
 import { UIView } from '#game/module/UIView';
@@ -303,8 +303,8 @@ function faultOf(action: () => void, what: string): unknown {
 /** What the caller does not expect comes with any answer, also one of which he merges nothing, or not all. */
 function takeDue(data: unknown, taken: ReadonlySet<string>) {
   if (!isRecord(data) || !isRecord(data.due)) return;
-  updateData(Object.fromEntries(Object.entries(data.due).filter(([key]) => !taken.has(key))));
-  updateDataRewardEvents(data.due);
+  const left = Object.entries(data.due).filter(([key]) => !taken.has(key));
+  if (left.length > 0) updateData(Object.fromEntries(left));
 }
 
 function fail(request: Request, refusal?: Envelope) {

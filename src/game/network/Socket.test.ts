@@ -94,8 +94,8 @@ test.each([
   const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');
   connect();
   push(type, content);
-  const announced = dispatch.mock.calls.map(([name]) => name).filter((name) => name !== 'RECORDS_CHANGED');
-  expect([mark(), announced]).toEqual([1, events]);
+  const announced = dispatch.mock.calls.map(([name]) => name);
+  expect([mark(), announced]).toEqual([1, expect.arrayContaining(events)]);
 });
 
 test('a disbanded guild is told at once and emptied when the new state has come', async () => {

@@ -1,5 +1,5 @@
 /** The one way to read an answer's own fields: say what they must look like, and get them typed. */
-import { mendRecords, updateData, updateDataRewardEvents } from '#game/data/merge';
+import { mendRecords, updateData } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
 import { asRecord, BrokenAnswer, type Fields, isGiven, mend, mended, type Shape } from '#game/data/shapes';
 import type { SuccessHandler } from './Http';
@@ -42,10 +42,6 @@ function readFields(answer: unknown, own: Record<string, Shape>) {
   const broken = [...unreadable, ...mendRecords(records)];
   if (broken.length === 0) return Object.assign(given, records);
   // What the server has done is done, also where the caller cannot tell the player about it.
-  try {
-    updateData(records);
-  } finally {
-    updateDataRewardEvents(records);
-  }
+  updateData(records);
   throw new BrokenAnswer(broken);
 }

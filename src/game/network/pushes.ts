@@ -64,7 +64,6 @@ function actOn(frame: string) {
     case 'corps:dot':
       if (!content) return;
       updateData(content);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
     case 'corps:chat':
       if (!content) return;
@@ -97,7 +96,6 @@ function onDisbanded() {
     pushReceivers.cleanCorpsMsgList?.();
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });
   Toast.show(i18n.t('LEGION_101'));
 }

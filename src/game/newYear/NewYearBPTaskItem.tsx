@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { jumpToTaskView } from '#game/common/jumps';
 import { Box, CandyButton, Icon, Row, rowPaint, Stamp, Text, Title } from '#game/common/widgets';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { FestivalTask } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
@@ -60,7 +60,6 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
     const { id, curSel } = this.data;
     const take = expecting({}, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
       if (this.isValid && this.data.id === id && this.data.curSel === curSel) this.actGot();
     });

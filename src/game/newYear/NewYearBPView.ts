@@ -80,7 +80,6 @@ export class NewYearBPItem extends PassStepItem {
     if (track === 'paid' && !_isUnlock) return showPreviewGoods(paid);
     claimReward(this.#claiming, ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
       EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     });
   }
 }

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { getNYBossLevelInfo } from '#game/data/lookups/newYear';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -84,7 +84,6 @@ export class NewYearBossEndView extends BaseView<ChestData> {
   }
 
   private finish() {
-    updateDataRewardEvents();
     this.close();
     EventCenter.dispatchEvent(EventConst.NY_BOSS_GOT_REWARD);
   }

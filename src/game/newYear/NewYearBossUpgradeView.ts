@@ -1,6 +1,5 @@
 /** Drawings enhance one of the three bombs; the server picks which. */
 import type { Label, Node } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { type Candy, color } from '#game/common/widgets';
@@ -50,10 +49,6 @@ export class NewYearBossUpgradeView extends ClosableView {
     this.listen(EventConst.STATE_RESYNCED, this.onOpen);
   }
 
-  onClose() {
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-  }
-
   onClickBtnUpgrade() {
     if (this.#upgrading.locked || this.UpgradeNode.active) return;
     playClickSound();
@@ -61,7 +56,7 @@ export class NewYearBossUpgradeView extends ClosableView {
     const before = new Map(attackProps().map((kind) => [kind, getNYEventItemObj(kind)]));
     const onUpgraded = expecting({ propType: text }, (answer) => {
       updateData(answer);
-      if (!this.isOpen) return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      if (!this.isOpen) return;
       const now = getNYEventItemObj(answer.propType);
       for (const [index, { lvl, damage }] of [before.get(answer.propType) ?? now, now].entries()) {
         this.levels[index].string = String(lvl);
@@ -95,7 +90,6 @@ export class NewYearBossUpgradeView extends ClosableView {
   /** Behind the next roll the list waits, or it would give that away. */
   private finish() {
     if (!this.UpgradeNode.active) this.onOpen();
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   }
 
   private updateDrawing() {

@@ -1,11 +1,10 @@
 /** The boss board: a walk round the ring charges the cannon, and what lies on the way goes into it. */
 import type { Label, Node } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getNYBossMaxLv } from '#game/data/lookups/newYear';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
@@ -166,10 +165,11 @@ export class NewYearBossView extends ClosableView {
     this.RollBroad.stopPoint((segment) => {
       const drumsticksLeft = beastInfo().drumstick - 1;
       const onTurn = expecting(TURN_FIELDS, (answer) => {
+        // Set first: what the turn finds shows when it has been played.
+        this.#drumsticksInTurn = drumsticksLeft;
         updateData(answer);
         Data.NewYearBossData.beastEvent = answer.beastEvent;
         if (!this.isOpen) return;
-        this.#drumsticksInTurn = drumsticksLeft;
         this.LockNode.active = false;
         this.BtnStart.updateBtn(StartBtnState.Moving);
         this.updateShow();
@@ -195,7 +195,6 @@ export class NewYearBossView extends ClosableView {
       this.showRecord();
       this.awaitTurn();
     }
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   }
 
   private awaitTurn() {
@@ -215,14 +214,13 @@ export class NewYearBossView extends ClosableView {
       const onChest = expecting({ rewards }, (answer) => {
         updateData(answer);
         this.showChest(level, answer.rewards);
-        EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       });
       this.#playing.postReq(ServerMsg.beast_got_reward, '', onChest, () => this.showChest(level));
     }, DEATH_SECONDS);
   }
 
   private showChest(level: number, granted?: Rewards) {
-    if (!this.isOpen) return updateDataRewardEvents();
+    if (!this.isOpen) return;
     const endData = granted && { rewards: granted };
     UIView._ins.showView(ViewType.NewYearBossEndView, LayerType.uiLayer, { level, endData }).then(
       () => this.unblockInput(),

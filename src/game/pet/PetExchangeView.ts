@@ -6,9 +6,8 @@ import { fragmentsFor, isScoreBoxReady } from '#game/common/menu/petNews';
 import { type Candy, iconPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getPetInfoById } from '#game/data/lookups/pets';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { amount, rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -53,9 +52,7 @@ export class PetExchangeView extends ClosableView {
     if (fragmentsFor(row) < row.purchaseNum) return Toast.show(i18n.t('CH_XT_7'));
     const onHatched = expecting({ id: amount }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.PET_EXCHANGE_EGG);
-      EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
       const pet = getPetInfoById(Data.PetData.pets[answer.id - 1]);
       if (!this.isOpen || !pet) return;
       const paint = NAME_COLORS[Math.min(pet.petRank, NAME_COLORS.length) - 1];
@@ -67,9 +64,8 @@ export class PetExchangeView extends ClosableView {
   onClickBox() {
     if (!this.acceptsTap() || !isScoreBoxReady()) return;
     const onOpened = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.PET_UPDATE_EGG);
-      EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
       showRewardCommon(answer.rewards, true);
     });
     this.request.postReq(ServerMsg.pets_sys_open_box, '', onOpened);

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { getPetInfoById } from '#game/data/lookups/pets';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { petDetail } from '#game/data/petShapes';
 import type { PetAtlasEntry, PetDetail } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
@@ -107,9 +107,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
     const onGreeted = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards);
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.PET_FIRST_GET);
-      EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
     });
     this.request.postReq(ServerMsg.pets_sys_pic_click, `pid=${this.data.petId}`, onGreeted);
   }

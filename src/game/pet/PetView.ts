@@ -4,7 +4,7 @@ import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petNews';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { petAtlasEntry, petRecord } from '#game/data/petShapes';
 import { mapOf } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
@@ -13,7 +13,6 @@ import { formatTime } from '#game/i18n/timeFormat';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -69,8 +68,6 @@ export class PetView extends BaseView {
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
       updateData(answer);
-      updateDataRewardEvents(answer);
-      updateMenuRed();
       if (!this.isOpen) return;
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);

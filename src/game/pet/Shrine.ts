@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { playEffect } from '#game/common/triumph/celebration';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -51,7 +51,6 @@ export class Shrine extends Component {
       expecting({ rewards }, (answer) => {
         SoundManager._ins.playEffect(SoundType.hero_lv_up);
         updateData(answer);
-        updateDataRewardEvents(answer);
         EventCenter.dispatchEvent(EventConst.PET_STATUE_LVUP);
         if (!this.isValid) return;
         const views = UIView._ins;

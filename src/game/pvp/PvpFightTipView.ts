@@ -29,7 +29,6 @@ export class PvpFightTipView extends ClosableView {
     playClickSound();
     holdingInput().postReq(ServerMsg.pinnacle_buy_cnt, '', (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       EventCenter.dispatchEvent(EventConst.PVP_UPDATE_FIGHT_CNT);
       if (this.isOpen) this.close();
     });

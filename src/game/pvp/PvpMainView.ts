@@ -1,11 +1,10 @@
 /** The pinnacle's home: seven islands over one another, the chest, and the doors to all the rest. */
 import type { Node } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { Data } from '#game/data/Data';
 import { getPinnacleRankRewardsDataByStage } from '#game/data/lookups/modes';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { amount, isGiven, optional, rewards } from '#game/data/shapes';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -91,10 +90,8 @@ export class PvpMainView extends ClosableView {
     playClickSound();
     if ((Data.PvpMainData.store ?? 0) <= 0) return refuseTap(this.chest.body);
     const onGathered = expecting({ rewards, store: optional(amount) }, (answer) => {
-      updateData(answer);
       Object.assign(Data.PvpMainData, { store: answer.store ?? Data.PvpMainData.store, gatherDot: 0 });
-      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-      updateDataRewardEvents(answer);
+      updateData(answer);
       showRewardCommon(answer.rewards, false, false);
       if (!this.isOpen) return;
       this.updateBox();

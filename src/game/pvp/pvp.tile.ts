@@ -1,7 +1,4 @@
 /** The pinnacle ladder's tile in the hub. */
-
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -25,7 +22,6 @@ export default {
     const onShown = expecting(PINNACLE_RECORD, (answer) => {
       Data.PvpMainData = answer;
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       UIView._ins.showView(ViewType.PvpMainView, LayerType.uiLayer);
     });
     request.postReq(ServerMsg.pinnacle_show, '', onShown);

@@ -8,11 +8,11 @@ import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { anyHero } from '#game/data/lookups/heroes';
+import { updateData } from '#game/data/merge';
 import { ENEMY } from '#game/data/recordShapes';
 import type { Side } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import type { Trial } from '#game/data/tables/trials';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -101,9 +101,8 @@ export class ResBarrierView extends ClosableView<Trial> {
     if (!this.mayTry()) return;
     const onSwept = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
-      takeRewards(answer);
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
-      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
     });
     this.request.postReq(ServerMsg.fam_sweep, this.chosen, onSwept);
   }

@@ -10,8 +10,7 @@ export default {
   fields: END_FIELDS,
 
   announce({ win }) {
-    EventCenter.dispatchEvent(win ? EventConst.UPDATE_RES_BATTLE : EventConst.UPDATE_MAIN_RED);
-    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
+    if (win) EventCenter.dispatchEvent(EventConst.UPDATE_RES_BATTLE);
   },
 
   isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),

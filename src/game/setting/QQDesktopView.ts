@@ -7,7 +7,7 @@ import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getDesktopRewardsConfig } from '#game/data/lookups/corps';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -52,7 +52,6 @@ export class QQDesktopView extends ClosableView {
   private claimReward() {
     const onClaimed = expecting({ rewards }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       // Before the event, at which the home screen takes its button away.
       markShortcut(Shortcut.Claimed);
       EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);

@@ -1,7 +1,7 @@
 /** A code from outside brings a present. Only the server knows whether it is good. */
 import type { EditBox } from '#engine';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -33,7 +33,7 @@ export class SettingCodeView extends ClosableView {
       `redeem=${encodeContent(redeem)}`,
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
-        takeRewards(answer);
+        updateData(answer);
       }),
     );
   }

@@ -1,7 +1,5 @@
 /** A new name, for a price. */
 import type { EditBox, Label } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { rename } from '#game/common/rename';
 import { showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -28,10 +26,6 @@ export class SettingNameView extends ClosableView {
     const name = this.editBox.string;
     if (!name.trim()) return Toast.show(i18n.t('COMMON_INPUT'));
     if (!canPay()) return Toast.show(i18n.t('LIMIT_DIAMOND'));
-    rename(this.renaming, name, { isPaid: true }, () => {
-      EventCenter.dispatchEvent(EventConst.UPDATE_COIN);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
-      if (this.isOpen) this.close();
-    });
+    rename(this.renaming, name, { isPaid: true }, () => this.isOpen && this.close());
   }
 }

@@ -8,7 +8,7 @@ import { campPath, classPath, iconPath, popOneByOne, type StarRow } from '#game/
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { HeroRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -101,7 +101,6 @@ export class ShopHighQView extends RevealView {
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
         updateData(answer);
-        updateDataRewardEvents(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
         if (this.isOpen) this.shareNode.active = false;
       }),

@@ -6,7 +6,6 @@ import { showDiamondShortage } from '#game/common/diamondShortage';
 import { claimByVideo } from '#game/common/videoClaim';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
-import { updateDataRewardEvents } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { optional, rewards } from '#game/data/shapes';
 import { BuyType, ShopBox } from '#game/data/tables';
@@ -36,8 +35,6 @@ export function buyBox(lock: RequestLock, body: BoxForm, present: (answer: BoxAn
     body,
     expecting({ rewards: optional(rewards), triggerRewards: optional(rewards) }, (answer) => {
       present(answer);
-      updateDataRewardEvents(answer);
-      EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
       EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_INFO);
     }),
   );

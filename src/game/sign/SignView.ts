@@ -5,8 +5,8 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -55,7 +55,7 @@ export class SignView extends ClosableView {
       'makeup=false&useVideo=false',
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
-        takeRewards(answer);
+        updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_SIGN);
       }),
     );

@@ -9,8 +9,8 @@ import { showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isGuide } from '#game/data/guideProgress';
 import { getNoviceChapterShowConfigById } from '#game/data/lookups/campaign';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -88,7 +88,7 @@ export class StatueView extends ClosableView {
     };
     const onPaid = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true, true, release);
-      takeRewards(answer);
+      updateData(answer);
     });
     Http._ins.postReq(ServerMsg.novice_got, '', onPaid, release);
   }

@@ -1,8 +1,8 @@
 /** Too strong for this floor: a way past some of the stairs, with all their rewards. */
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -49,7 +49,7 @@ export class TowerJumpView extends ClosableView<JumpOffer> {
   onClickGet() {
     playClickSound();
     const onJumped = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       this.close();
       UIView._ins.hideView(ViewType.TowerView);
       UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);

@@ -4,9 +4,9 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, Icon, Row, Stamp, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { VIP_EPIC_BOX_ROW, VIP_GEMS_ROW, type VipBenefitRow, VipClaim } from '#game/data/tables';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -50,7 +50,7 @@ export class VipItem extends BaseItem<VipBenefitRow> {
     const onClaimed = expecting({ rewards }, (answer) => {
       if (boxId) showReward({ showType: 1, rewards: answer.rewards, boxId });
       else showRewardFly(answer.rewards);
-      takeRewards(answer);
+      updateData(answer);
     });
     this.claiming.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed);
   }

@@ -3,9 +3,9 @@ import { Component, clock, easing, middleOf, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { ABYSS_FLOORS } from '#game/data/tables';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { createFingerAct } from '#game/module/effects/hints';
@@ -55,7 +55,7 @@ export class AbyssMapView extends Component {
     if (!isBoxReady()) return Toast.show(i18n.t('HERO_BUFF_117'));
     const onOpened = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
-      takeRewards(answer);
+      updateData(answer);
       if (this.isValid) this.showBox();
     });
     this.request.postReq(ServerMsg.abyss_open_box, '', onOpened);

@@ -9,7 +9,7 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Balance, showPrice } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { Id } from '#game/data/lookups/rows';
-import { updateData, updateDataRewardEvents, updateSmithyData } from '#game/data/merge';
+import { updateData, updateSmithyData } from '#game/data/merge';
 import type { CoinShopStock } from '#game/data/records';
 import { anything, mapOf, optional, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
@@ -98,7 +98,6 @@ export class BuyDialog extends ClosableView<Offer> {
         showRewardCommon(answer.rewards, true);
         updateData(answer);
         if (route.isSmithy) updateSmithyData(answer);
-        updateDataRewardEvents(answer);
         route.announce(answer.gotInfo ?? {});
         if (!isBuyRefresh) this.close();
         else if (this.isOpen) this.updateCnt();
@@ -137,9 +136,7 @@ function routeOf({ getType, id = 0, uuid = 0, _smithy, typeId = 0, _id = 0, isBu
     return {
       request: asking(ServerMsg.shop_buy, `uuid=${uuid}`),
       announce() {
-        raise(EventConst.UPDATE_DIAMOND);
         raise(EventConst.UPDATE_ARENA_TICKET);
-        raise(EventConst.GET_NEW_HERO);
         raise(EventConst.ABYSS_SHOP_BUY);
       },
     };
@@ -148,10 +145,7 @@ function routeOf({ getType, id = 0, uuid = 0, _smithy, typeId = 0, _id = 0, isBu
   return (
     counter && {
       request: asking(counter.buy, `id=${id}`),
-      announce(gotInfo) {
-        raise(EventConst.GET_NEW_HERO);
-        raise(EventConst.ABYSS_SHOP_BUY, { gotInfo });
-      },
+      announce: (gotInfo) => raise(EventConst.ABYSS_SHOP_BUY, { gotInfo }),
     }
   );
 }

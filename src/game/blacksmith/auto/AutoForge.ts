@@ -72,10 +72,11 @@ export class AutoForge {
 
   private forge() {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
-      updateData(answer);
       const outcome = answer.smithyForgeEquipInfo;
-      if (!this.driver.isThere()) return;
-      this.driver.hammer(outcome, () => this.after(outcome.uuid > 0 ? 0 : Const.AUTO_DELAY_TIME, this.step));
+      const goOn = () => this.after(outcome.uuid > 0 ? 0 : Const.AUTO_DELAY_TIME, this.step);
+      // Before the merge, so that no dot tells what has come of it ahead of the hammer.
+      if (this.driver.isThere()) this.driver.hammer(outcome, goOn);
+      updateData(answer);
     });
     this.ask(ServerMsg.smithy_forge_equip, onForged);
   }

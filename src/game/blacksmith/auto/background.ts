@@ -14,11 +14,7 @@ const silentDriver: ForgeDriver = {
   isThere: () => !UIView._ins.getView(ViewType.BlacksmithView),
 
   hammer({ forgingTime = 1 }, onRevealed) {
-    const reveal = () => {
-      onRevealed();
-      if (Data.SmithyAutoForging) raise(EventConst.UPDATE_MAIN_RED);
-    };
-    clock.setTimeout(reveal, Const.AUTO_PRE_TIME * Math.max(0, forgingTime - 1) * 1000);
+    clock.setTimeout(onRevealed, Const.AUTO_PRE_TIME * Math.max(0, forgingTime - 1) * 1000);
   },
 
   stopped() {

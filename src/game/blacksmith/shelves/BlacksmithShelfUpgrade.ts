@@ -101,7 +101,7 @@ export class BlacksmithShelfUpgrade extends Component {
     playClickSound();
     this.request.postReq(url, '', (answer) => {
       updateData(answer);
-      raise(EventConst.UPDATE_COIN, EventConst.UPDATE_MAIN_RED, EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH);
+      raise(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH);
     });
   }
 
@@ -167,10 +167,7 @@ export class BlacksmithShelfUpgrade extends Component {
   private celebrate() {
     playLight(this.light);
     playSound(SoundType.hero_lv_up);
-    this.celebrating.postReq(ServerMsg.smithy_shelf_animate, '', (answer) => {
-      updateData(answer);
-      raise(EventConst.UPDATE_MAIN_RED);
-    });
+    this.celebrating.postReq(ServerMsg.smithy_shelf_animate, '', updateData);
   }
 }
 

@@ -1,7 +1,7 @@
 /** What the two dialogs share that cut the collection room's wait short. */
 
 import { EventConst } from '#game/base/EventConst';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { ClosableView } from '#game/module/ClosableView';
 import type { Endpoint } from '#game/network/endpoints';
 import { RequestLock } from '#game/network/RequestLock';
@@ -19,7 +19,6 @@ export class HasteDialog<TData = undefined> extends ClosableView<TData> {
   protected send<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
     this.request.postReq(url, body, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       this.close();
       raise(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH);
     });

@@ -2,8 +2,8 @@
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
@@ -19,7 +19,7 @@ export function claimReward<Form extends string>(
   onClaimed = refreshPage,
 ) {
   const take = expecting({ rewards }, (answer) => {
-    takeRewards(answer);
+    updateData(answer);
     showRewardCommon(answer.rewards, true);
     onClaimed();
   });

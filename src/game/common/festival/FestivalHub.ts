@@ -1,6 +1,5 @@
 /** What both hubs do: stand in for the home screen, tell the time left, and fetch the new day. */
 import type { Label } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -76,7 +75,6 @@ export abstract class FestivalHub extends ClosableView {
       updateData(answer);
       if (this.isOpen) this.initDailyCD();
       for (const page of DAILY_PAGES) UIView._ins.getViewComponent<BaseView>(page)?.onOpen();
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     });
   }
 

@@ -3,9 +3,9 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { FestivalSignRow, Themed } from '#game/data/tables';
-import { takeRewards } from '#game/data/takeRewards';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -45,10 +45,9 @@ export class FestivalSignView extends FestivalList<FestivalSignRow> {
 /** For a day's present or a trade. */
 export function takeFromList<Form extends string>(lock: RequestLock, url: Endpoint<Form>, body: NoInfer<Form>) {
   const take = expecting({ rewards }, (answer) => {
-    takeRewards(answer);
+    updateData(answer);
     showRewardCommon(answer.rewards);
     EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });
   lock.postReq(url, body, take);
 }

@@ -56,7 +56,6 @@ export abstract class FestivalGiftItem extends PackItem<FestivalSaleRow> {
 
 function announce() {
   EventCenter.dispatchEvent(EventConst.UPDATE_MARKET);
-  EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
 }
 
 interface PacksDialogProps {

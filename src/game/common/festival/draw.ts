@@ -1,12 +1,10 @@
 /** A festival's draw, as its page and the screen of its cards both know it. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
 import { PrizeDisplay } from '#game/data/tables';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import type { ViewType } from '#game/module/ViewType';
@@ -64,9 +62,8 @@ export function draw(
   const { goods, lack, isTen } = wish;
   if (getGoodsNum(goods) < costOf(wish).deerFeedNum) return Toast.show(i18n.t(lack));
   const take = expecting({ rewards }, (answer) => {
-    takeRewards(answer);
+    updateData(answer);
     show({ rewards: answer.rewards, isTen });
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   });
   lock.postReq(ServerMsg.snow_draw, `b10=${isTen}`, take);
 }

@@ -2,7 +2,6 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { totalPower } from '#game/data/lookups/heroes';
 import type { Rewards } from '#game/data/records';
@@ -25,7 +24,6 @@ export class TopBar extends Component {
 
   /** What the counters show while their gain is in the air. */
   #before: { gold?: number; diamond?: number } = {};
-  readonly #shown = { gold: 0, diamond: 0 };
 
   onLoad() {
     const redraws = {
@@ -41,7 +39,6 @@ export class TopBar extends Component {
       EventCenter.onEvent(event as keyof typeof redraws, redraw, this);
       redraw.call(this);
     }
-    followRecords(['gold', 'diamond'], this.showSpent, this);
   }
 
   onDestroy() {
@@ -60,15 +57,8 @@ export class TopBar extends Component {
     this.showDiamonds();
   }
 
-  /** Wherever it was spent. A gain waits for its event. */
-  private showSpent() {
-    if (Data.PlayerData.gold < this.#shown.gold) this.showGold();
-    if (Data.PlayerData.diamond < this.#shown.diamond) this.showDiamonds();
-  }
-
   private arrived(key: 'gold' | 'diamond') {
-    this.#shown[key] = Math.min(Data.PlayerData[key], this.#before[key] ?? Number.POSITIVE_INFINITY);
-    return this.#shown[key];
+    return Math.min(Data.PlayerData[key], this.#before[key] ?? Number.POSITIVE_INFINITY);
   }
 
   private showPlayer() {

@@ -24,11 +24,11 @@ export function updateCorpsAskList() {
 export function forgetGuild() {
   Data.CorpsData = {};
   announceGuild();
+  EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
 }
 
 export function announceGuild() {
   EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
-  EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
 }
 
 function fetchGuild(url: string) {

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { getBagItemGoodsNum } from '#game/data/lookups/goods';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -116,7 +116,6 @@ export class HeroChangeNode extends Component {
     this.#starsBefore = starsOf(h1);
     const onSwapped = (answer: unknown) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       if (this.isValid) this.celebrate();
     };
     // After a failure without a refusal the swap may have happened: the state that is fetched then tells.

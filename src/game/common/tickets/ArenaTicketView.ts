@@ -6,7 +6,7 @@ import { EventConst } from '#game/base/EventConst';
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { ClosableView } from '#game/module/ClosableView';
@@ -87,7 +87,6 @@ export class ArenaTicketView extends ClosableView {
       showRewardCommon(answer.rewards, true);
       onGranted?.();
       updateData(answer);
-      updateDataRewardEvents(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_ARENA_TICKET);
     });
     this.#request.postReq(ServerMsg.arena_ticket, field, onTickets);

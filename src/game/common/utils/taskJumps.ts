@@ -1,8 +1,5 @@
 /** The "Go" button of a task: leads to where the task can be done. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import {
@@ -40,10 +37,6 @@ export function gotoTaskAim(aim: number, onShown?: () => void) {
 
 /** The task counts whether or not the player goes through with the share. */
 function shareDaily() {
-  Http._ins.postReq(ServerMsg.stat_share, 'share=true', (changes) => {
-    updateData(changes);
-    updateMenuRed();
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-  });
+  Http._ins.postReq(ServerMsg.stat_share, 'share=true', updateData);
   ShareManager._ins.share(undefined, undefined, undefined, undefined, undefined, true);
 }

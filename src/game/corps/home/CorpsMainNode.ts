@@ -9,7 +9,6 @@ import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { playClickSound } from '#game/module/clickSound';
@@ -155,7 +154,7 @@ export class CorpsMainNode extends Component {
     Data.CorpsData.corpsAskFullDot = 0;
     EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
     const onCollected = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       showRewardCommon(answer.rewards, true);
     });
     this.#collecting.postReq(ServerMsg.corps_ask_got, '', onCollected);

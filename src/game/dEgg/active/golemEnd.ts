@@ -11,7 +11,6 @@ export const GOLEM_END = {
 
   announce({ win }) {
     if (win) EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MAP);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
   },
 
   // Each day they stand again: one who stands may be another than the one that was beaten.

@@ -1,10 +1,9 @@
 /** The mining game: takes the finger's tool and cell, plays the dig at once, and ends on the board that the server sends. */
 import type { Label, Node, Point, TouchEvent } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { miningInfo } from '#game/data/miningShapes';
 import { rankedPlayer } from '#game/data/playerShapes';
 import type { MiningFind, MiningRecord } from '#game/data/records';
@@ -192,7 +191,6 @@ export class DEggMineView extends ClosableView<MiningRecord> {
     });
     const onPlayed = expecting(PLAYED, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       if (!this.isOpen) return;
       const scrolled = this.shaft.floor - floor;
       for (const find of answer.posRewardInfo ?? []) this.finds.show(find, pause - FINDS_AHEAD_SECONDS, scrolled);
@@ -209,7 +207,6 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private refetch(request = this.#requests.show) {
     const onShown = expecting({ miningInfo }, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       if (this.isOpen) this.trustRecord();
     });
     request.getReq(ServerMsg.mining_show, '', onShown);

@@ -1,13 +1,10 @@
 /** The request that reports a fight's end, and what every mode does with its answer. */
 import { clock } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import type { Fight } from '#game/battle/rules/Fight';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import type { Endpoint } from '#game/network/endpoints';
 import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
@@ -112,9 +109,6 @@ function post<Own extends EndFields, Form extends string>(
 export function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
   if (endPoint.isVoid?.(answer)) return { win: claim.win, rewards: {} };
   updateData(answer);
-  updateDataRewardEvents(answer);
-  if (claim.win) EventCenter.dispatchEvent(EventConst.GET_NEW_HERO);
-  else updateMenuRed();
   endPoint.announce?.(claim, answer);
   const isDoubted = 'flag' in endPoint.fields && Number(answer.flag) > 0;
   if (isDoubted) showFakeTips();

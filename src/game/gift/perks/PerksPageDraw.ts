@@ -3,8 +3,8 @@ import type { Label, Node } from '#engine';
 import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
 import { getWelfareDrawCnt, getWelfareDrawData, getWelfareDrawMax } from '#game/data/lookups/events';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -31,7 +31,7 @@ export class PerksPageDraw extends HubPage {
   onClickBtnGot() {
     playClickSound();
     const onDrawn = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       const drawn = { rewards: answer.rewards, isFree: true, isTen: false, extraRewards: {} };
       UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, drawn);
     });

@@ -2,8 +2,8 @@
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
@@ -21,7 +21,7 @@ export function claimOfSevenDays(
 ) {
   const take = expecting({ rewards, sevenDay }, (answer) => {
     newest = answer;
-    takeRewards(answer);
+    updateData(answer);
     showRewardCommon(answer.rewards, true);
     onClaimed(() => {
       if (newest === answer) EventCenter.dispatchEvent(EventConst.SEVENDAYS_UPDATE, answer);

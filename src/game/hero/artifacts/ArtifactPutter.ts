@@ -16,7 +16,6 @@ export class ArtifactPutter {
     this.#request.postReq(ServerMsg.artifact_put, `heroId=${heroId}&artifactId=${uuid}`, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.HERO_ARTIFACT_UPDATA, Data.HeroData.heroes);
-      EventCenter.dispatchEvent(EventConst.UPDATE_POWER);
       onDone?.();
     });
   }

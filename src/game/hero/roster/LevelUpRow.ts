@@ -7,7 +7,7 @@ import { getTempScore } from '#game/common/utils/wordedLookups';
 import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { amount, type Fields, pairOf, rewards, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -105,7 +105,6 @@ export class LevelUpRow extends Component {
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
     if (isGuided || isAttributed(level)) afLog(`playerlv${level}`);
     updateData(answer);
-    updateDataRewardEvents(answer);
     EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
     if (!isGuided) platform.reportRole?.('updateRole', getTempScore());
     this.onRisen?.(answer);

@@ -3,8 +3,8 @@
 import type { IdleIncome } from '#game/common/idleRewards';
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -38,7 +38,7 @@ function patrolQuickly(payment: OfferPayment) {
     payment,
     expecting({ rewards }, (answer) => {
       Data.ADCDList[QUICK_PATROL.videoSlot] = Data.constConfig.videoInterval;
-      takeRewards(answer);
+      updateData(answer);
       SoundManager._ins.playEffect(SoundType.quick_box_pro);
       showRewardCommon(answer.rewards, true, false);
     }),

@@ -8,7 +8,6 @@ import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import { NEW_YEAR_FIELDS } from '#game/data/newYearBossShapes';
 import { isRecord } from '#game/data/shapes';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -69,6 +68,7 @@ function guild(seconds: number) {
   if (CorpsData.corpsAskFullDot || CorpsData.corpsAskExist || Data.CorpsDotAsk) return;
   Data.CorpsDotAsk = 1;
   announceGuild();
+  raise(EventConst.UPDATE_MAIN_RED);
 }
 
 function workshop(seconds: number) {
@@ -134,7 +134,5 @@ function pets(seconds: number) {
   Http._ins.getReq(ServerMsg.pets_sys_show, '', (answer) => {
     updateData(answer);
     raise(EventConst.PET_UPDATE_EGG);
-    raise(EventConst.UPDATE_PET_RED);
-    updateMenuRed();
   });
 }

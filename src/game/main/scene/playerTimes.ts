@@ -51,8 +51,5 @@ export function giftRemainCD(seconds: number) {
   if (!outcomes.some(Boolean)) return;
   EventCenter.dispatchEvent(EventConst.UPDATE_TIME_GIFT_TIME);
   if (outcomes.includes('running')) return;
-  Http._ins.getReq(ServerMsg.vip_show_vip, '', (answer) => {
-    updateData(answer);
-    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
-  });
+  Http._ins.getReq(ServerMsg.vip_show_vip, '', updateData);
 }

@@ -1,7 +1,7 @@
 /** All that can be unlocked, in the order in which it is announced. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { isListed } from '#game/common/modes';
+import { isListed, updateModeDots } from '#game/common/modes';
 import type { UnlockData } from '#game/common/UnlockView';
 import { isFunctionUnlock, isFuncUnlock } from '#game/common/utils/unlocks';
 import { Const } from '#game/data/Const';
@@ -90,10 +90,7 @@ function modeSteps(modes: readonly ActivityRow[], unlockType: number): UnlockSte
     mark: Const.UNLOCK_ACTIVITY + cfg.uuid,
     isMet: isModeEarned(cfg) && (Data.FuncOpenCD[cfg.uuid] ?? 1) <= 0,
     banner: { unlockType, cfg },
-    onMarked() {
-      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
-      updateMenuRed();
-    },
+    onMarked: updateModeDots,
   }));
 }
 

@@ -5,8 +5,8 @@ import { EventConst } from '#game/base/EventConst';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -48,7 +48,7 @@ export class MarketPrivilegePageItem extends Component {
     const { level } = this;
     if (!this.isReached) return Toast.show(i18n.t('HERO_BUFF_242', { 1: level }));
     const onClaimed = expecting({ rewards }, (answer) => {
-      takeRewards(answer);
+      updateData(answer);
       EventCenter.dispatchEvent(EventConst.SEVENDAYS_UPDATE, answer);
       showRewardCommon(answer.rewards, true);
       if (this.node.isValid && this.level === level) this.stampIt();

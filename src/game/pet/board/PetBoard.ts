@@ -1,10 +1,8 @@
 /** Sixteen places: a pet is tapped, dragged to a free place, or dragged onto its equal to merge with it. */
 import { Component, easing, type Node, type Point, type TouchEvent, tween } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { playEffect } from '#game/common/triumph/celebration';
 import { Data } from '#game/data/Data';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { mark, optional, rewards } from '#game/data/shapes';
 import { PET_GRADES } from '#game/data/tables';
@@ -143,8 +141,6 @@ export class PetBoard extends Component {
     }
     const onAnswer = expecting({ success: optional(mark), rewards: optional(rewards) }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_PET_RED);
       if (isMerge) SoundManager._ins.playEffect(SoundType.pet_merge);
       if (!this.isValid) return;
       this.redraw();

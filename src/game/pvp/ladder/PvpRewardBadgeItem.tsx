@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Candy, CandyButton, Cells, Even, Icon, Row, Stamp } from '#game/common/widgets';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { PinnacleStageRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -49,10 +49,8 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
     playClickSound();
     const onClaimed = expecting({ rewards, rankGot: STAGE_REWARDS.rankGot }, (answer) => {
       updateData(answer);
-      updateDataRewardEvents(answer);
       showRewardCommon(answer.rewards, true);
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
-      EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
     });
     holdingInput().postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
   }

@@ -6,9 +6,9 @@ import { EventConst } from '#game/base/EventConst';
 import type { ChestTipBox } from '#game/common/cells';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { iconPath } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
 import type { ScoreBox } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -58,7 +58,7 @@ export class ScoreBoxes extends Component {
       '',
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
-        takeRewards(answer);
+        updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
         EventCenter.dispatchEvent(EventConst.TASK_GET_RWD, { type: 'box' });
       }),

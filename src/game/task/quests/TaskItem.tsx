@@ -5,7 +5,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { At, Box, CandyButton, Flat, Icon, Row, Text } from '#game/common/widgets';
-import { updateData, updateDataRewardEvents } from '#game/data/merge';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
@@ -60,7 +60,6 @@ export class TaskItem extends BaseItem<ListedQuest> {
       `id=${quest.id}&type=task`,
       expecting({ rewards }, (answer) => {
         updateData(answer);
-        updateDataRewardEvents(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER);
         quest.got = 1;
         // The list may have given this item to another quest meanwhile.

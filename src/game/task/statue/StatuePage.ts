@@ -1,11 +1,9 @@
 /** The statue's level, what it gives every hero, and the way to the next. */
 
 import { Component, type Label, type Node, tween } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -49,8 +47,7 @@ export class StatuePage extends Component {
       '',
       expecting({ rewards }, (answer) => {
         const before = bonuses();
-        takeRewards(answer);
-        EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+        updateData(answer);
         const [[preHp, preAttP, preAttM], [hp, attP, attM]] = [before, bonuses()];
         const gains = { preHp, hp, preAttP, attP, preAttM, attM, rewards: answer.rewards };
         UIView._ins.showView(ViewType.StatueLvUpView, LayerType.uiLayer, gains);

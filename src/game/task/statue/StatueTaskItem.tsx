@@ -6,9 +6,9 @@ import { EventConst } from '#game/base/EventConst';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
 import { Box, CandyButton, Icon, Row, Text, Title } from '#game/common/widgets';
+import { updateData } from '#game/data/merge';
 import type { Achievement } from '#game/data/records';
 import { rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -57,9 +57,8 @@ export class StatueTaskItem extends BaseItem<Achievement> {
       `key=${this.data.key}`,
       expecting({ rewards }, (answer) => {
         showRewardCommon(answer.rewards, true);
-        takeRewards(answer);
+        updateData(answer);
         EventCenter.dispatchEvent(EventConst.STATUE_TASK_GOT);
-        EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
       }),
     );
   }

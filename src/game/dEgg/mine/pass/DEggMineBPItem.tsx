@@ -1,7 +1,5 @@
 /** A level of the mining pass. The next one can be bought. */
 import { Node, ref } from '#engine';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { claimReward, PASS_ROW, PassRow, PassStepItem, type PassTrack } from '#game/common/events';
 import { RoundButton } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -44,7 +42,6 @@ export class DEggMineBPItem extends PassStepItem {
   private buyLevel() {
     this.#request.postReq(ServerMsg.mining_upgrade, '', (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_DIAMOND);
       Toast.show(i18n.t('SHOP_FUFEI48'));
       announcePass();
     });

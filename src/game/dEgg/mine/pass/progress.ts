@@ -22,5 +22,4 @@ export function canClaim() {
 
 export function announcePass() {
   EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
-  EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
 }

@@ -5,9 +5,9 @@ import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import type { Choice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { amount, anything, listOf, rewards } from '#game/data/shapes';
-import { takeRewards } from '#game/data/takeRewards';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -75,7 +75,7 @@ export class NationalDayLotteryNode extends HolidayPage {
     const take = expecting(DRAW, (draw) => {
       const isShown = this.isValid && this.node.active && !this.ToggleSkip.chosen;
       if (isShown) this.#playing = draw;
-      takeRewards(draw);
+      updateData(draw);
       if (isShown) this.playBack(draw, LegendGoods);
       else showRewardCommon(draw.rewards, true);
     });
