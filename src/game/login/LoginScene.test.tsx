@@ -95,17 +95,18 @@ it.each([
   },
 );
 
-it('holds the bar while a part is missing, and fetches that part again after a failure', async () => {
+it('fetches a missing part again after a failure, and names the steps of the login one after the other', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { stage, line, open, problem, entered } = await prepare();
   Resource.standIn('main/MainScene', () => Promise.reject(new Error('cut')));
   line.next(CONFIG_PATH, { delay: 5000 });
   await open();
-  await stage.play(2);
-  const shown = stage.text('proBar');
-  await stage.play(2);
-  expect([stage.text('proBar'), stage.text('proLab')]).toEqual([shown, 'Loading Resources']);
-  expect(Number.parseInt(shown, 10)).toSatisfy((percent) => percent > 15 && percent < 80);
+  const shown = [];
+  for (let turn = 0; turn < 3; turn++) {
+    await stage.play(1.5);
+    shown.push(stage.text('proLab'));
+  }
+  expect(shown).toEqual(['Loading Resources', 'Loading initial scene', 'Logging in, please wait']);
   expect(await problem()).toMatch(/did not arrive/);
 
   stage.standIn('main/MainScene', empty);

@@ -62,7 +62,7 @@ export class LoginScene extends Component {
   }
 
   update() {
-    if (this.isWalking) this.showOnly(this.way?.step === 'profile' ? this.authBtn : this.bar.node);
+    if (this.isWalking) this.showOnly(this.way?.isAskingProfile ? this.authBtn : this.bar.node);
   }
 
   /** On a tall screen the controls stay in the middle of the hill. */
@@ -139,7 +139,7 @@ export class LoginScene extends Component {
   }
 
   private signIn() {
-    this.bar.way = undefined;
+    this.bar.beginLogin();
     this.showOnly(this.bar.node);
     this.scheduleOnce(this.offerStoreLogins, STORE_BUTTONS_SECONDS);
     platform.signIn();
@@ -151,13 +151,13 @@ export class LoginScene extends Component {
 
   private onSignedIn(credentials: Credentials) {
     if (this.isWalking) return;
-    this.way = new WayIn(credentials);
+    this.way = new WayIn(credentials, this.bar);
     void this.walk(this.way);
   }
 
   private async walk(way: WayIn) {
     this.isWalking = true;
-    this.bar.way = way;
+    if (!this.bar.node.active) this.bar.beginLogin();
     this.showOnly(this.bar.node);
     const problem = await way.walk().catch((error) => {
       if (error instanceof LoginFailure) return error.message;

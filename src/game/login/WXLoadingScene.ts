@@ -1,11 +1,10 @@
 /** A mini-game's very first scene: the picture stands while the game's scripts are fetched. */
-import { Component, DESIGN_HEIGHT, director, type Node } from '#engine';
+import { Component, DESIGN_HEIGHT, director, type Node, random } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Toast } from '#game/module/Toast';
 import { inTime } from './road/inTime';
 import type { LoadingBar } from './scene/LoadingBar';
 
-const FIRST_PROGRESS = 0.01;
 const PATIENCE_MS = 10_000;
 /** A lost file is asked for again after so long. */
 const RETRY_SECONDS = 3;
@@ -17,7 +16,7 @@ export class WXLoadingScene extends Component {
   start() {
     Toast.init();
     this.onResize();
-    this.bar.way = { step: 'start', progress: FIRST_PROGRESS };
+    this.bar.progress = random.int(5, 10) / 1000;
     this.bar.node.active = true;
     void this.moveOn();
   }
@@ -31,7 +30,7 @@ export class WXLoadingScene extends Component {
     await fetchScreen('main/MainScene').catch((error) => console.warn('The scripts did not come:', error));
     try {
       await fetchScreen('login/LoadingScene');
-      this.bar.fill();
+      this.bar.progress = 1;
       await director.loadScene('LoadingScene');
     } catch (error) {
       console.warn('The login did not open:', error);

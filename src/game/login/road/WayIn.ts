@@ -11,41 +11,29 @@ import { UIView } from '#game/module/UIView';
 import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import type { Credentials } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
+import type { LoadingBar } from '../scene/LoadingBar';
 import { loadConfiguration } from './configuration';
 import { homeLoads, loadOwnMap } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
 import { logIn } from './logIn';
 
-/** How much of the bar each step fills. */
-const SHARES = { login: 0.15, tables: 0.15, assets: 0.65, views: 0.05 };
 /** The store gets a moment to name its prices, not more. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
 
 /** Outlives an attempt, as the page's memory of a failed script does. */
 let haveAssetsFailed = false;
 
-export type Step = 'login' | 'profile' | 'resources' | 'scene';
-
 export class WayIn {
-  step: Step = 'login';
+  /** The host has its button for that over the whole screen. */
+  isAskingProfile = false;
   private answer?: LoginAnswer;
   private hasTables = false;
-  private loadedShare = 0;
-  private hasViews = false;
   private isAbandoned = false;
 
-  constructor(private readonly credentials: Credentials) {}
-
-  /** From 0 to 1: only what has really arrived counts. */
-  get progress() {
-    const { login, tables, assets, views } = SHARES;
-    return (
-      login * Number(this.isLoggedIn) +
-      tables * Number(this.hasTables) +
-      assets * this.loadedShare +
-      views * Number(this.hasViews)
-    );
-  }
+  constructor(
+    private readonly credentials: Credentials,
+    private readonly bar: Pick<LoadingBar, 'wait' | 'fill'>,
+  ) {}
 
   get isLoggedIn() {
     return this.answer !== undefined;
@@ -59,8 +47,10 @@ export class WayIn {
     const steps = [
       () => loggedIn,
       () => this.loadTables(),
+      () => this.bar.wait(),
       async () => (await assetsCame) || this.onAssetsMissing({ isRetry }),
       () => this.prepareViews(),
+      () => this.bar.fill(),
       () => this.awaitPrices(),
       () => this.enter(),
     ];
@@ -76,13 +66,13 @@ export class WayIn {
     if (this.answer) return;
     this.answer = await logIn(this.credentials);
     if (!this.answer.newUser || !this.credentials.askProfile) return;
-    this.step = 'profile';
+    this.isAskingProfile = true;
     const profile = await this.credentials.askProfile();
+    this.isAskingProfile = false;
     if (profile) takeHostProfile(profile);
   }
 
   private async loadTables() {
-    this.step = 'resources';
     if (this.hasTables) return;
     await loadConfiguration(this.answer?.configUrl ?? '');
     this.hasTables = true;
@@ -93,12 +83,7 @@ export class WayIn {
 
   /** Never fails, as nobody waits for it while the login is under way; says whether all has come. */
   private async loadAssets() {
-    const loads = homeLoads();
-    let arrived = 0;
-    const count = () => {
-      this.loadedShare = Math.max(this.loadedShare, ++arrived / loads.length);
-    };
-    const results = await Promise.allSettled(loads.map((load) => load.then(count)));
+    const results = await Promise.allSettled(homeLoads());
     const failed = results.find((result) => result.status === 'rejected');
     if (failed) console.warn('The home screen did not load:', failed.reason);
     haveAssetsFailed = failed !== undefined;
@@ -114,7 +99,6 @@ export class WayIn {
   }
 
   private async prepareViews() {
-    this.step = 'scene';
     await loadOwnMap().catch((error) => {
       console.warn('The map did not load:', error);
       throw new LoginFailure('LOGIN_NO_ASSETS');
@@ -122,7 +106,6 @@ export class WayIn {
     applySoundOptions();
     initFontUpPool();
     for (const view of HOME_VIEWS) await UIView._ins.preloadView(view, LayerType.uiLayer);
-    this.hasViews = true;
   }
 
   private async awaitPrices() {

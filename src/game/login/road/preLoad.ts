@@ -6,14 +6,12 @@ import type { LoadingBar } from '../scene/LoadingBar';
 
 const SHARE_OF_ONE = 0.12;
 
-export async function preLoad(paths: string[], bar: Pick<LoadingBar, 'way'>) {
-  const way = { step: 'scene' as const, progress: bar.way?.progress ?? 0 };
-  bar.way = way;
+export async function preLoad(paths: string[], bar: Pick<LoadingBar, 'progress'>) {
   for (const path of paths) {
     await Resource.loadPrefab(path);
-    way.progress = Math.min(1, way.progress + SHARE_OF_ONE);
+    bar.progress += SHARE_OF_ONE;
   }
-  way.progress = 1;
+  bar.progress = 1;
   UIView.deleteIns();
   await director.loadScene('MainScene');
 }

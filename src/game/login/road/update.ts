@@ -6,16 +6,14 @@ import type { LoadingBar } from '../scene/LoadingBar';
 const getSizeStr = (bytes: number) => `${Math.ceil(bytes / 1024)}K`;
 
 export async function runUpdate(updater: Updater, bar: LoadingBar) {
-  bar.way = { step: 'start', progress: 0 };
+  bar.progress = 0;
   const outcome = await updater.run(ServerMsg.updatePath, {
-    onComparing() {
-      bar.way = { step: 'compare', progress: 0 };
-    },
+    onComparing: () => bar.tell('UPDATE_ANALYSIS'),
     onDownloading(done, total) {
-      const amounts = { 1: getSizeStr(done), 2: getSizeStr(total) };
-      bar.way = { step: 'download', progress: total > 0 ? done / total : 1, amounts };
+      bar.tell('UPDATE_DOWNLOADING', { 1: getSizeStr(done), 2: getSizeStr(total) });
+      bar.progress = total > 0 ? done / total : 1;
     },
   });
-  if (outcome === 'failed') bar.way = { step: 'noUpdate', progress: 0 };
+  if (outcome === 'failed') bar.tell('UPDATE_LOAD_FAILED');
   return outcome;
 }

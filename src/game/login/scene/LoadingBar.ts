@@ -1,21 +1,14 @@
-/** The bar, the knight who carries its end to the flag, and the status line. It never shows more than has arrived. */
-import { Component, type Label, type Node } from '#engine';
+/** The status line, the bar, and the knight who carries its end to the flag. */
+import { Component, type Label, type Node, random } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
 import type { MaskProgress } from '#game/module/MaskProgress';
 
-const STATUS_KEYS = {
-  start: 'COMMON_LOAD',
-  compare: 'UPDATE_ANALYSIS',
-  download: 'UPDATE_DOWNLOADING',
-  noUpdate: 'UPDATE_LOAD_FAILED',
-  login: 'SHOP_FUFEI51',
-  profile: 'LOGIN_AUTHORISE',
-  resources: 'SHOP_FUFEI49',
-  scene: 'SHOP_FUFEI50',
-};
-/** How briskly the bar catches up with what has arrived, per second. */
-const CATCH_UP = 12;
+/** A login's status, one after the other; the last one stays. */
+const LOGIN_KEYS = ['SHOP_FUFEI49', 'SHOP_FUFEI50', 'SHOP_FUFEI51'];
+const SECONDS_EACH = 2;
+/** While nobody knows how long it takes, the bar grows by one or two of these at each step. */
+const WAITING = { share: 0.0005, stepSeconds: 0.01 };
 /** When the second and the third dot appear, and when all begins anew, in seconds. */
 const DOTS = { second: 0.3, third: 0.6, round: 1.1 };
 const WALKER = { firstX: 30, stepsPerSecond: 5, hop: 5, tilt: 4 };
@@ -27,46 +20,51 @@ export class LoadingBar extends Component {
   pointLab!: Label;
   /** Placed from the bar's left end. */
   walker!: Node;
-  /** Absent while the host is still asked who is playing. */
-  way?: { progress: number; step: keyof typeof STATUS_KEYS; amounts?: TextValues };
 
   private seconds = 0;
-  private statusKey = '';
-  private amounts?: TextValues;
 
-  onEnable() {
-    this.update(0);
+  get progress() {
+    return this.proBar.Progress;
+  }
+  set progress(share) {
+    this.proBar.Progress = Math.min(1, share);
+    this.proLab2.string = `${Math.floor(this.progress * 100)}%`;
   }
 
   update(dt: number) {
     this.seconds += dt;
-    this.showProgress(dt);
-    this.showStatus();
-  }
-
-  /** For a scene that ends before the bar could catch up. */
-  fill() {
-    if (this.way) this.way = { step: this.way.step, progress: 1 };
-    this.proBar.Progress = 1;
-  }
-
-  private showProgress(dt: number) {
-    const arrived = this.way?.progress ?? 0;
-    const shown = arrived - Math.max(0, arrived - this.proBar.Progress) * Math.exp(-CATCH_UP * dt);
-    this.proBar.Progress = shown;
-    this.proLab2.string = `${Math.round(shown * 100)}%`;
     const stride = Math.sin(this.seconds * WALKER.stepsPerSecond * Math.PI);
-    this.walker.setPosition(Math.max(WALKER.firstX, shown * this.proBar.node.width), Math.abs(stride) * WALKER.hop);
+    this.walker.setPosition(
+      Math.max(WALKER.firstX, this.progress * this.proBar.node.width),
+      Math.abs(stride) * WALKER.hop,
+    );
     this.walker.angle = stride * WALKER.tilt;
-  }
-
-  private showStatus() {
-    const key = STATUS_KEYS[this.way?.step ?? 'login'];
-    const amounts = this.way?.amounts;
-    if (key !== this.statusKey || amounts !== this.amounts) i18nUtil.t(this.proLab, key, amounts);
-    this.amounts = amounts;
-    this.statusKey = key;
     const time = this.seconds % DOTS.round;
     this.pointLab.string = time < DOTS.second ? '.' : time < DOTS.third ? '..' : '...';
+  }
+
+  tell(key: string, values?: TextValues) {
+    i18nUtil.t(this.proLab, key, values);
+  }
+
+  beginLogin() {
+    this.unscheduleAll();
+    this.progress = 0;
+    this.tell('COMMON_LOAD');
+    for (const [turn, key] of LOGIN_KEYS.entries()) this.scheduleOnce(() => this.tell(key), turn * SECONDS_EACH);
+  }
+
+  /** Until `fill`. A bar that is full by then begins anew. */
+  wait() {
+    this.schedule(this.creep, WAITING.stepSeconds);
+  }
+
+  fill() {
+    this.unschedule(this.creep);
+    this.progress = 1;
+  }
+
+  private creep() {
+    this.progress = this.progress < 1 ? this.progress + WAITING.share * random.int(1, 2) : 0;
   }
 }
