@@ -37,7 +37,7 @@ export interface PlatformAdapter {
   openPage?(address: string): void;
   /** The host's own privacy page. */
   showPrivacy?(): void;
-  /** Calls back where the game is to say that it has copied; some hosts say so themselves. */
+  /** Absent in a browser. Calls back where the game is to say that it has copied; some hosts say so themselves. */
   copyText?(text: string, announce: () => void): void;
   /** An unseen button of the host, on hosts that hand out the profile only at a tap on one of their own. */
   createProfileButton?(box: ScreenBox, onProfile: (profile: Profile) => void): HostButton;

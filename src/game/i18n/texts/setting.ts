@@ -45,7 +45,7 @@ export default {
   SETTING_OPEN_RIGHTS: { en: 'Open', zh: '去打开', tw: '去開啟', id: 'Buka' },
   SETTING_DEVICE_ID: {
     en: 'Your device ID: %{1}',
-    zh: '你的设备ID：%{1}',
+    zh: '您的deviceID是：%{1}',
     tw: '你的裝置ID：%{1}',
     id: 'ID perangkatmu: %{1}',
   },

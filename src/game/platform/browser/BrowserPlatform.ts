@@ -59,10 +59,6 @@ export class BrowserPlatform extends BasePlatform {
     window.open(address, '_blank', 'noopener');
   }
 
-  copyText(text: string, announce: () => void) {
-    navigator.clipboard?.writeText(text).then(announce, (error) => console.warn('Nothing was copied:', error));
-  }
-
   restart() {
     location.reload();
   }

@@ -11,7 +11,8 @@ export class MiniGameSharing implements Sharing {
 
   constructor(private readonly host: MiniGameHost) {
     host.onShow(() => this.onReturn?.());
-    host.onShareMessageToFriend?.((result) => EventCenter.dispatchEvent(EventConst.WX_SHARE_FRIEND, result));
+    if (!Global.isTT)
+      host.onShareMessageToFriend?.((result) => EventCenter.dispatchEvent(EventConst.WX_SHARE_FRIEND, result));
   }
 
   offerInMenu(content: ShareContent) {

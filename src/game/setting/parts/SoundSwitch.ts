@@ -12,10 +12,9 @@ export class SoundSwitch extends Component {
     this.look.show(isSoundOptionOn(this.option));
   }
 
-  /** The click comes after the change, so that turning the effects on is heard and turning them off is not. */
   onClick() {
-    toggleSoundOption(this.option);
     playClickSound();
+    toggleSoundOption(this.option);
     this.look.slide(isSoundOptionOn(this.option));
   }
 }
