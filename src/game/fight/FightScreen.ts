@@ -85,6 +85,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.clearField();
     if (this.#mode.keepsSpeed) runAt(1);
     initPetTroop();
+    // Nobody can tap "Retry" any more.
     sendKeptReports();
     this.#mode.onClose?.();
   }

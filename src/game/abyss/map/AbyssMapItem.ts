@@ -4,6 +4,7 @@ import { showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { anyHero, getHeroInfoById } from '#game/data/lookups/heroes';
 import { ABYSS_FLOORS } from '#game/data/tables';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -44,6 +45,11 @@ export class AbyssMapItem extends Component {
 
   onClickItem() {
     playClickSound();
+    // A fight that the server has not heard of may have cleared this floor, or left wounds on it.
+    afterKeptReports(() => this.fetchFloor());
+  }
+
+  private fetchFloor() {
     if (this.levelNum !== Data.AbyssData.abyssId) return;
     const onFloor = expecting(FLOOR, (floor) => {
       if (!this.isValid) return;
