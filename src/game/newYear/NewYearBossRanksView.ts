@@ -15,10 +15,7 @@ import { actTip } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
-import { divisionIcon, GROUP, showDivision } from './boss/league';
+import { divisionIcon, showDivision } from './boss/league';
 import { type BandedPlayer, inBands } from './boss/NewYearBossRanksItem';
 import { beastInfo } from './boss/record';
 
@@ -41,8 +38,6 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   HelpInfo!: Node;
   assistant!: Narrator;
 
-  private readonly fetching = new RequestLock({ quiet: true });
-
   onOpen() {
     this.RankList.setDataProvider(inBands(this.data));
     this.NullRank.active = !this.data.list?.length;
@@ -53,13 +48,6 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   }
 
   registerEvent() {
-    const onGroup = expecting(GROUP, (group) => {
-      if (!this.isOpen) return;
-      this.data = group;
-      this.onOpen();
-    });
-    // A round of the league ends at midnight.
-    this.keepFresh(() => this.fetching.getReq(ServerMsg.beast_rank_show, '', onGroup));
     this.listen(EventConst.CORPS_CLICK_HELP_BOX_TIP, (prize) => {
       if (!('rewardType' in prize && listOf(text)(prize.rewardType) && listOf(amount)(prize.rewardNum))) return;
       const { x, y } = prize.worldPos;

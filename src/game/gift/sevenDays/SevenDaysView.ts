@@ -51,8 +51,8 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
   registerEvent() {
     this.listen(EventConst.SEVENDAYS_UPDATE, this.takeAnswer);
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.selectDay);
-    const onWeek = (answer: unknown) => this.isOpen && this.takeAnswer(answer);
-    this.keepFresh(() => Http._ins.getReq(ServerMsg.seven_show, '', onWeek, undefined, { quiet: true }));
+    // A claim whose answer was lost may have been granted.
+    this.listen(EventConst.STATE_RESYNCED, this.fetchAgain);
   }
 
   onClickClose() {
@@ -63,6 +63,11 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
   private leave() {
     UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
     this.close();
+  }
+
+  private fetchAgain() {
+    const onWeek = (answer: unknown) => this.isOpen && this.takeAnswer(answer);
+    Http._ins.getReq(ServerMsg.seven_show, '', onWeek, undefined, { quiet: true });
   }
 
   private selectDay(day: number | string) {
