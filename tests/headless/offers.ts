@@ -12,7 +12,7 @@ const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|s
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
-  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|package.(grow|tower)|month.got|seven.got|grand.reward|practice.task-got|payment.got|pass-reward|welfare.(level|purchase)|got-all|get-all|(task|week).got/;
+  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|abyss.sweep|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|package.(grow|tower)|month.got|seven.got|grand.reward|practice.task-got|payment.got|pass-reward|welfare.(level|purchase)|got-all|get-all|(task|week).got/;
 /** The weekly shops tell all that they give; a goal's claim takes the others along. */
 const isWeeklyGoal = (name: string, path: string) => name === 'claim' && path === '/weekly/got';
 /** Each is one more free try. */

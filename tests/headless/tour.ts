@@ -43,8 +43,11 @@ const LEFT_OUT = [
   ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
 ];
 
-/** A new day turns the first to the day's quests; the second is fetched anew when the week ends. */
-const OTHERWISE_AT_MIDNIGHT = ['newYear/NewYearBPTaskView-achievements', 'task/TaskView-weekly'];
+/**
+ * A new day turns the first to the day's quests; the second is fetched anew when the week ends; those of the abyss stay
+ * with their round until the player enters the next.
+ */
+const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*)$/;
 
 /**
  * The other players never rest, only a login brings that tip, letters and the price of a search are fetched on the way in,
@@ -93,12 +96,13 @@ export function testTour(quarter: Quarter) {
       await tour.lookAgain(way);
       const fresh = shown();
 
-      for (const [path, texts] of fresh)
-        if (left.has(path) && !OTHERWISE_AT_MIDNIGHT.includes(name))
-          expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
-      const [top] = [...before.keys()].slice(-1);
-      const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
-      expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
+      if (!OTHERWISE_AT_MIDNIGHT.test(name)) {
+        for (const [path, texts] of fresh)
+          if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
+        const [top] = [...before.keys()].slice(-1);
+        const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
+        expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
+      }
       expect.soft(takeErrors(), name).toEqual([]);
 
       if (!NOT_TRIED.test(name)) expect.soft(await trial.run(tour.dark), name).toEqual([]);

@@ -3,6 +3,7 @@ import { configFile } from '#config/index';
 import { Button, type Node, Sprite } from '#engine';
 import { activeUnder, isReachable } from '#engine/locate';
 import { Data } from '#game/data/Data';
+import { AbyssMode } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { BaseList } from '#game/module/BaseList';
 import { UIView } from '#game/module/UIView';
@@ -244,8 +245,9 @@ export class ButtonTrial {
   }
 }
 
-/** Of each kind another number, so that none passes for its neighbour. */
+/** Of each kind another number, so that none passes for its neighbour. Nobody stands in an abyss without a mode. */
 function enrich(player: Player) {
+  player.abyss.mode = AbyssMode.Normal;
   const types = configFile.goodTools.map(({ type }) => type).filter((type) => !type.startsWith('hero_'));
   for (const [index, type] of types.entries()) player.goods[type] = 7001 + index;
 }

@@ -43,6 +43,9 @@ export class AbyssView extends BaseView {
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
+    // Here alone: the next round, which may begin behind the map, has no mode yet.
+    i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
+    this.nightmareNode.active = !isNormalMode();
     redrawMap();
     this.showRound();
     this.intro.play();
@@ -105,8 +108,6 @@ export class AbyssView extends BaseView {
   }
 
   private showRound() {
-    i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
-    this.nightmareNode.active = !isNormalMode();
     this.sweepTip.active = isSweepLocked();
     this.turnToNextStep();
     if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);

@@ -195,15 +195,15 @@ test('the hero list asks once for a changed hero, and revives no more than there
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
 });
 
-test('after midnight the open map shows the next round, whose mode is chosen at the way in', async () => {
+test('after midnight the open map shows the next round under the old mode; the new one is chosen at the way in', async () => {
   const game = await enter(() => ({ cleared: 3 }));
   const { stage, tap } = game;
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
   Http._ins.getReq(ServerMsg.backpack_show, '');
   await game.settle();
   await tap('floor1');
-  expect([stage.isOpen(ViewType.AbyssView), stage.toasts]).toEqual([
-    true,
+  expect([stage.text('AbyssView/mode'), stage.toasts]).toEqual([
+    'Normal',
     [expect.stringContaining('round has ended')],
   ]);
 });
