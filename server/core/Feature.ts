@@ -51,7 +51,8 @@ type FieldsOf<Form extends string> = Form extends `${infer Name}=${infer Rest}`
 /** Handlers that may read whatever they like. */
 export type Handlers = Partial<Record<EndpointKey, Handler>>;
 
-export type Feature = { [Key in EndpointKey]?: Handler<Call<FieldsOf<FormOf<(typeof endpoints)[Key]>>>> };
+export type CallOf<Key extends EndpointKey> = Call<FieldsOf<FormOf<(typeof endpoints)[Key]>>>;
+export type Feature = { [Key in EndpointKey]?: Handler<CallOf<Key>> };
 
 /** Endpoints that answer without a login. */
 export type OpenFeature = Partial<Record<EndpointKey, Handler<Visit>>>;

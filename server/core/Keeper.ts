@@ -2,6 +2,7 @@
 import type { UnlockName } from '#config/unlocks';
 import type { Changes, Hero, LoginAnswer, Rewards, Side } from '#game/data/records';
 import type { Attributes } from '#game/data/tables';
+import type { EndpointKey } from '#game/network/endpoints';
 import type { HeroBonus } from '#game/rules/heroBonus';
 import type { OwnedHero } from '#game/rules/heroRecord';
 import type { TimedEvent } from '../player/events';
@@ -10,7 +11,7 @@ import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
 import type { VideoPlace } from '../player/videos';
 import type { Letters, World } from '../world/World';
-import type { Call, Surroundings } from './Feature';
+import type { Call, CallOf, Surroundings } from './Feature';
 import type { Form } from './Form';
 import type { Product } from './Product';
 
@@ -32,6 +33,8 @@ export interface OwnGoods {
   // biome-ignore lint/suspicious/noConfusingVoidType: most goods are shown as they came
   add(player: Player, key: string, count: number): Rewards | void;
 }
+
+export type DaysStock = { [Key in EndpointKey]?: true | ((call: CallOf<Key>) => boolean) };
 
 export interface Keeper {
   /** Its fields of a new player. Older saves get what they lack, at any depth; so a map whose keys go starts empty. */
@@ -74,6 +77,11 @@ export interface Keeper {
   goods?: OwnGoods[];
   /** Whose waits a login tells the client. */
   videoPlaces?: VideoPlace[];
+  /**
+   * The requests that choose from what each day draws or prices anew: always, or when the function says so. Those of a
+   * player who has seen another day's are refused: what was shown before midnight must not buy something else.
+   */
+  daysStock?: DaysStock;
   /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
   products?: Product[];
   standings?: { [Name in Standing]?: (player: Player) => number };

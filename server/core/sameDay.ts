@@ -1,6 +1,7 @@
-/** For what each day draws or prices anew, and a request names only by its place. */
+/** Holds the requests that keepers name under `daysStock` to the day that the player has seen. */
 import { ErrorCode } from '#game/network/envelope';
-import type { Call } from './Feature';
+import type { Call, Feature, Handler } from './Feature';
+import type { DaysStock } from './Keeper';
 import { Refusal } from './Refusal';
 
 const NEW_DAY = {
@@ -14,8 +15,21 @@ const NEW_DAY = {
 const UNSEEN_MS = 2000;
 
 /** Refuses when the player has chosen from another day's: the request brought the new one, or waited behind what did. */
-export function needSameDay({ player, form, now }: Call) {
+function needSameDay({ player, form, now }: Call) {
   const isTold = form.optional('seenDay') !== undefined;
   const isSeen = isTold ? form.int('seenDay') === player.day : Math.abs(now - player.dayBegunAt) >= UNSEEN_MS;
   if (!isSeen) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
+}
+
+export function guardDaysStock(handlers: Feature, stock: DaysStock): Feature {
+  const isOfTheDay = new Map<string, true | ((call: Call) => boolean)>(Object.entries(stock));
+  const guarded = Object.entries<Handler>(handlers).map(([key, handler]): [string, Handler] => [
+    key,
+    (call) => {
+      const rule = isOfTheDay.get(key);
+      if (rule === true || rule?.(call)) needSameDay(call);
+      return handler(call);
+    },
+  ]);
+  return Object.fromEntries(guarded);
 }

@@ -2,6 +2,7 @@
 import { modulesIn } from '#config/byPlace';
 import type { Feature, OpenFeature } from '../core/Feature';
 import { type Keeper, useKeepers } from '../core/Keeper';
+import { guardDaysStock } from '../core/sameDay';
 
 interface FeatureModule {
   handlers?: Feature;
@@ -11,6 +12,9 @@ interface FeatureModule {
 
 const modules = await modulesIn<FeatureModule>(new URL('.', import.meta.url));
 
-export const features = modules.flatMap(({ handlers }) => handlers ?? []);
+const keepers = modules.flatMap(({ keeper }) => keeper ?? []);
+const daysStock = Object.assign({}, ...keepers.map((keeper) => keeper.daysStock));
+
+export const features = modules.flatMap(({ handlers = {} }) => guardDaysStock(handlers, daysStock));
 export const openFeatures = modules.flatMap(({ openHandlers }) => openHandlers ?? []);
-useKeepers(modules.flatMap(({ keeper }) => keeper ?? []));
+useKeepers(keepers);

@@ -7,6 +7,7 @@ import { GameServer, type ServerOptions } from '../core/GameServer';
 import { Refusal } from '../core/Refusal';
 import type { Player } from '../player/Player';
 import type { PresetName } from '../player/presets';
+import { unguardedSale } from './daysStock';
 import { skipTutorial } from './skipTutorial';
 import { staleRecords } from './staleRecords';
 
@@ -102,12 +103,15 @@ export class TestClient {
     return process.env.VITEST && endpoint !== 'user_login' ? this.checked(endpoint, ask) : ask();
   }
 
-  /** In every test: what a request has changed must be in its answer. */
+  /** In every test: what a request has changed must be in its answer, and the day's stock has its guard. */
   private checked<T>(endpoint: EndpointKey, ask: () => Envelope<T & object>): Envelope<T> {
     const { now } = this;
     const before = this.readableRecords();
+    const customer = before && this.player;
     const envelope = ask();
-    if (!before || envelope.errcode !== ErrorCode.Ok) return envelope;
+    if (!customer || envelope.errcode !== ErrorCode.Ok) return envelope;
+    const sold = unguardedSale(endpoint, customer, this.player);
+    if (sold) throw new Error(`${endpoint} takes from ${sold}, and no keeper names it under daysStock.`);
     const stale = staleRecords(before, envelope.data, this.records);
     // Browser tests have a running clock, and count-downs move with it.
     if (this.now !== now) return envelope;

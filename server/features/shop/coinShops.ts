@@ -9,7 +9,7 @@ import { did } from '../../player/deeds';
 import { charge, countOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { isUnlocked, needUnlocked } from '../../player/unlocks';
-import { payForRestock, type Restocks, restocksLeft, SOLD_OUT } from './restock';
+import { isWithoutVideo, payForRestock, type Restocks, restocksLeft, SOLD_OUT } from './restock';
 
 /** By the unlock that opens each. */
 const ROWS = {
@@ -33,6 +33,10 @@ const restocked = () => ({ coinShops: { arena: full(), abyss: full(), guild: ful
 
 export const keeper: Keeper = {
   start: restocked,
+  daysStock: {
+    ...{ arena_shop_refresh: isWithoutVideo, abyss_shop_refresh: isWithoutVideo },
+    ...{ corps_hunting_shop_refresh: isWithoutVideo, pinnacle_shop_refresh: isWithoutVideo },
+  },
   newDay: (player) => void Object.assign(player, restocked()),
   seed(player) {
     for (const mode of MODES.filter((one) => isUnlocked(player, one))) {

@@ -5,7 +5,6 @@ import { RETRY_PRICES } from '#config/worth';
 import { VIDEO_SLOT } from '#game/data/Const';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { needSameDay } from '../../core/sameDay';
 import { charge } from '../../player/goods';
 import { type VideoPlace, watchVideo } from '../../player/videos';
 
@@ -37,16 +36,18 @@ export const RESTOCK_VIDEOS = TABS.map(videoOf);
 
 export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
 
-export function payForRestock(call: Call<'diamond' | 'share' | 'useVideo'>, tab: Tab, restocks: Restocks) {
+type Payment = Call<'diamond' | 'share' | 'useVideo'>;
+const isByVideo = ({ form }: Payment) => !form.flag('diamond') && (form.flag('useVideo') || form.flag('share'));
+/** Who has sat through a video gets what it promised, also after midnight. */
+export const isWithoutVideo = (call: Payment) => !isByVideo(call);
+
+export function payForRestock(call: Payment, tab: Tab, restocks: Restocks) {
   const { player, form, now } = call;
-  const isByVideo = !form.flag('diamond') && (form.flag('useVideo') || form.flag('share'));
-  // Who has sat through a video gets what it promised, also after midnight.
-  if (!isByVideo) needSameDay(call);
   if (restocksLeft(restocks) === 0) refuse(NONE_LEFT);
   if (form.flag('diamond')) {
     charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });
     restocks.paid++;
-  } else if (isByVideo) {
+  } else if (isByVideo(call)) {
     watchVideo(player, videoOf(tab), now);
   } else {
     refuse('A restock is paid with diamonds, a video or a share.');

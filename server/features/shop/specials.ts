@@ -8,7 +8,6 @@ import { BuyType } from '#game/data/tables';
 import { pick, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { needSameDay } from '../../core/sameDay';
 import { distanceOf } from '../../player/campaign';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
@@ -43,10 +42,8 @@ export function drawSpecials(player: Player, random: Random): Special[] {
   });
 }
 
-export function buySpecial(call: Call, slot: number) {
-  const { player } = call;
+export function buySpecial({ player }: Call, slot: number) {
   needUnlocked(player, 'shop');
-  needSameDay(call);
   const [chapter, section] = SPECIAL_SLOTS[slot - 1].after;
   const special = player.specials.lots.at(slot - 1);
   if (!special || distanceOf(player) < (chapter - 1) * SECTIONS + section) refuse(SHUT);

@@ -12,7 +12,7 @@ import { isUnlocked } from '../../player/unlocks';
 import { anvilRecord, refillBread } from './anvil';
 import { cardProduct, cardRecords } from './card';
 import { codexBonus, shelfBonus } from './collection';
-import { renewOrders } from './orders';
+import { hasNoOrder, renewOrders } from './orders';
 import { seed } from './seed';
 import { restock, stockRecord } from './shops';
 import { newSmithy, onceUnlocked } from './state';
@@ -46,6 +46,10 @@ export const keeper: Keeper = {
   start: () => ({ smithy: newSmithy() }),
   seed,
   products: [cardProduct],
+  daysStock: {
+    ...{ smithy_silver_buy: true, smithy_shop_refresh: true },
+    ...{ smithy_order_reward: true, smithy_order_refresh: true, smithy_order_deliver: hasNoOrder },
+  },
 
   mend({ smithy }) {
     smithy.orders = smithy.orders.filter(({ uuid }) => uuid <= orders.length);

@@ -6,7 +6,6 @@ import { SmithyOrderKind } from '#game/data/tables';
 import { pickWeighted, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { needSameDay } from '../../core/sameDay';
 import { did } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import { sendMail } from '../../player/mail';
@@ -51,23 +50,20 @@ export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefi
   return wanting(SmithyOrderKind.OneWare, uuid) ?? wanting(SmithyOrderKind.AnyOfKind, wareRow(uuid)?.equipType);
 }
 
-/** What a screen still shows just after midnight may be gone. */
-function orderNamedIn(call: Call<'id'>): SmithyOrder {
-  const { player, form } = call;
+/** Midnight may have taken the order away. Then the client looks again, and its auto-forge goes on. */
+export const hasNoOrder = ({ player }: Call) =>
+  player.smithy.anvil !== null && !orderFor(player, player.smithy.anvil.uuid);
+
+function orderNamedIn({ player, form }: Call<'id'>): SmithyOrder {
   const id = form.int('id');
-  needSameDay(call);
   return player.smithy.orders.find(({ uuid }) => uuid === id) ?? refuse(ORDER_GONE);
 }
 
 export const handlers = onceUnlocked({
-  smithy_order_deliver(call) {
-    const { smithy } = call.player;
-    const { uuid } = smithy.anvil ?? refuseSilently('The anvil is empty.');
-    const order = orderFor(call.player, uuid);
-    // Midnight may have taken it away: then the client looks again, and its auto-forge goes on.
-    if (!order) needSameDay(call);
-    (order ?? refuse(NO_ORDER)).count++;
-    smithy.anvil = null;
+  smithy_order_deliver({ player }) {
+    const { uuid } = player.smithy.anvil ?? refuseSilently('The anvil is empty.');
+    (orderFor(player, uuid) ?? refuse(NO_ORDER)).count++;
+    player.smithy.anvil = null;
   },
 
   smithy_order_reward(call) {

@@ -2,7 +2,6 @@
 import { diamondShop, SILVER_SHOP_SIZE, SMITHY, silverWares } from '#config/smithy';
 import { type Random, shuffled } from '../../core/dice';
 import { refuse } from '../../core/Refusal';
-import { needSameDay } from '../../core/sameDay';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { SOLD_OUT } from '../../player/refusals';
@@ -34,10 +33,8 @@ export const handlers = onceUnlocked({
     return { rewards: grant(player, { [buyType]: buyNum }) };
   },
 
-  smithy_silver_buy(call) {
-    const { player, form } = call;
+  smithy_silver_buy({ player, form }) {
     needSilverShop(player);
-    needSameDay(call);
     const article = player.smithy.stock[form.int('id') - firstArticle(player)];
     if (!article || article.hb) refuse(SOLD_OUT);
     charge(player, { silver: article.p });
@@ -45,10 +42,8 @@ export const handlers = onceUnlocked({
     return { rewards: grant(player, article.r) };
   },
 
-  smithy_shop_refresh(call) {
-    const { player, random } = call;
+  smithy_shop_refresh({ player, random }) {
     needSilverShop(player);
-    needSameDay(call);
     charge(player, { diamond: SMITHY.workshopRefreshSpend });
     restock(player, random);
   },

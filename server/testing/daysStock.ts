@@ -1,0 +1,47 @@
+/** Finds requests that sell what each day draws anew, and that no keeper names under `daysStock`. */
+import { isDeepStrictEqual } from 'node:util';
+import { seededRandom } from '#engine/core/random';
+import type { EndpointKey } from '#game/network/endpoints';
+import { DAY_MS } from '../core/calendar';
+import { GameServer } from '../core/GameServer';
+import { keepers } from '../core/Keeper';
+import { settle } from '../core/settle';
+import type { Player } from '../player/Player';
+
+type Part = [feature: string, part: string];
+
+let drawn: Part[] | undefined;
+
+const partOf = (player: Player, [feature, part]: Part) => Object(Reflect.get(player, feature))[part];
+
+/** Found by letting a day begin with two pairs of dice. */
+function drawnAnew(): Part[] {
+  const server = new GameServer();
+  server.seed('customer', 'day8');
+  let parts: Part[] = [];
+  server.edit('customer', (player, around) => {
+    const [one, other] = [1, 2].map((seed) => {
+      const tomorrow = structuredClone(player);
+      settle(tomorrow, server.now() + DAY_MS, { ...around, random: seededRandom(seed) });
+      return tomorrow;
+    });
+    const all = Object.entries(one).flatMap(([key, state]) =>
+      Object.keys(Object(state)).map((part): Part => [key, part]),
+    );
+    parts = all.filter((part) => !isDeepStrictEqual(partOf(one, part), partOf(other, part)));
+  });
+  return parts;
+}
+
+/** What it has taken from, if anything. */
+export function unguardedSale(endpoint: EndpointKey, before: Player, after: Player): string | undefined {
+  if (before.uid !== after.uid || before.day !== after.day || keepers().some(({ daysStock }) => daysStock?.[endpoint]))
+    return;
+  drawn ??= drawnAnew();
+  const sold = drawn.find((part) => {
+    const stock = partOf(before, part);
+    // A feature that has just opened is stocked by whatever request comes next.
+    return Object.keys(Object(stock)).length > 0 && !isDeepStrictEqual(stock, partOf(after, part));
+  });
+  return sold?.join('.');
+}
