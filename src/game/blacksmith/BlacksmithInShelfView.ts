@@ -51,7 +51,6 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
 
   onClickStock() {
     playClickSound();
-    if (!pendingWare()) return;
     if (!hasFreePlace(this.ware.equipType)) return Toast.show(i18n.t('TJP_84'));
     stockWare(this.stocking, this.data.uuid);
   }

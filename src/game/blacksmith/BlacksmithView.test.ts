@@ -125,23 +125,6 @@ test('the background waits for a slow sale of the workshop, goes on until the br
   expect([line.count(FORGE), line.count(SALE), stage.shows('smithyNode/red')]).toEqual([2, 3, true]);
 });
 
-test.each([
-  ['in the workshop', []],
-  ['in the background', ['BlacksmithView/back']],
-])('auto-forge goes on %s when the line is back', async (_, way) => {
-  const game = await workshop({ bread: 60 });
-  const { stage, line } = game;
-  await game.startAuto();
-  await game.tap(...way);
-  line.down = true;
-  await stage.play(40);
-  line.down = false;
-  await stage.play(10);
-  const forged = line.count(FORGE);
-  await stage.play(15);
-  expect(line.count(FORGE)).toBeGreaterThan(forged);
-});
-
 test('in the background a ware that is to be kept ends the loop, and is offered on the anvil', async () => {
   const game = await workshop({ anvil: EPIC_RING });
   storage.set('autoForgeQuaCheck', '1');

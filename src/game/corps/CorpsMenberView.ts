@@ -1,10 +1,8 @@
 /** The members of the player's guild, the way to its applicants, and the way out. */
 import type { Label, Node } from '#engine';
-import { announceGuild } from '#game/common/menu/guild';
 import { CorpsMemberPost } from '#game/data/Const';
 import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
-import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -48,18 +46,7 @@ export class CorpsMenberView extends ClosableView {
 
   onClickBtnExit() {
     playClickSound();
-    this.unlessLeader(() => askFirst('LEGION_25', {}, () => this.unlessLeader(() => quitCorps(this.#request))));
-  }
-
-  /** A leader's exit disbands the guild, and the player may have become its leader a moment ago. */
-  private unlessLeader(leave: () => void) {
-    this.#request.getReq(ServerMsg.corps_basic, '', (answer) => {
-      updateData(answer);
-      announceGuild();
-      if (!this.isOpen) return;
-      if (ownPost() === CorpsMemberPost.Master) UIView._ins.showView(ViewType.CorpsDisbandView, LayerType.uiLayer);
-      else leave();
-    });
+    unlessLeader(() => askFirst('LEGION_25', {}, () => unlessLeader(() => quitCorps(this.#request))));
   }
 
   private redraw() {
@@ -72,4 +59,11 @@ export class CorpsMenberView extends ClosableView {
       corpsRequestDot && corpsBasic && corpsBasic.members < corpsBasic.membersLimit,
     );
   }
+}
+
+/** A leader's exit disbands the guild, and the player may have become its leader while being asked. */
+function unlessLeader(leave: () => void) {
+  const isLeader = Data.CorpsData.corpsBasic?.position === CorpsMemberPost.Master;
+  if (isLeader) UIView._ins.showView(ViewType.CorpsDisbandView, LayerType.uiLayer);
+  else leave();
 }

@@ -1,7 +1,6 @@
 /** The guild's tab: the home page for a member, the join page for anybody else. */
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { updateCorpsShow } from '#game/common/menu/guild';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { BaseView } from '#game/module/BaseView';
@@ -38,7 +37,6 @@ export class CorpsView extends BaseView {
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_MAIN_VIEW, this.updateView);
-    this.listen(EventConst.NEW_DAY, updateCorpsShow);
   }
 
   override onClose() {

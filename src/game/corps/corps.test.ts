@@ -144,6 +144,8 @@ describe("a member's page", () => {
       });
     await tap('members', 'CorpsMenberView/exit');
     change((around, guild, member) => appoint(around, guild, member, CorpsMemberPost.Master));
+    handlePush('{"type":"corps:basic"}');
+    await settle();
     await tap('CommonTipView/confirm');
     expect([stage.shows('CorpsDisbandView'), Data.CorpsData.corpsBasic?.position]).toEqual([true, 1]);
 

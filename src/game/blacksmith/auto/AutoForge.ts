@@ -104,18 +104,14 @@ export class AutoForge {
     this.driver.stopped(reason);
   }
 
-  /** A refusal ends the loop. A lost line does not: it goes on as soon as the state has come again. */
-  private ask(url: string, onAnswer: (answer: unknown) => void, onFailure = () => this.goOnOnceInStep()) {
+  /** A failure ends the loop, unless `onFailure` goes on. The workshop's next opening or closing takes it up again. */
+  private ask(url: string, onAnswer: (answer: unknown) => void, onFailure?: () => void) {
     AutoForge.askedIn = currentGeneration();
-    const ending = (then: (answer: unknown) => void) => (answer: unknown) => {
+    const ending = (then?: (answer: unknown) => void) => (answer: unknown) => {
       AutoForge.askedIn = undefined;
-      then(answer);
+      then?.(answer);
     };
     Http._ins.postReq(url, '', ending(onAnswer), ending(onFailure));
-  }
-
-  private goOnOnceInStep() {
-    if (!Http._ins.isInStep) this.after(LOOK_AGAIN_SECONDS, this.step);
   }
 
   /** On real time: a fight's speed does not hurry the smith. */

@@ -167,8 +167,7 @@ export class CorpsMainNode extends Component {
     this.trialLock.active = !isOpen;
     this.trialRed.active = isOpen && dot > 0;
     showHero(this.trialBoss, currentBoss()?.uuid ?? 0);
-    this.trialBoss.timeScale = Number(isOpen);
-    this.trialBoss.node.grey = !isOpen;
+    this.trialBoss.node.active = isOpen;
     if (isOpen) i18nUtil.t(this.trialLab, corpsRank > 0 ? 'LEGION_60' : 'LEGION_100', { 1: corpsRank });
     else i18nUtil.t(this.trialLab, 'LEGION_59', { 1: Data.constConfig.corpsUnlockLevel });
   }
