@@ -1,5 +1,6 @@
 /** The arena's screens against the real server. */
 import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
@@ -10,6 +11,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
+import { textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -133,6 +135,15 @@ test('a defence that was saved unheard is the one that the editor opens with aft
   Http._ins.refetchState();
   await rest();
   expect(Data.ArenaSaveTroop).toEqual(troop);
+});
+
+test.each([
+  ['day', 'tab1', configFile.arenaDayRewards],
+  ['season', 'tab2', configFile.arenaWeekRewards],
+])("the %s's prizes stand in its own tab", async (_, tab, [{ rewardNum }]) => {
+  const { stage, tap } = await inArena();
+  await tap('ArenaMainView/rewards', `ArenaRewardView/${tab}`);
+  expect(textsUnder(stage.find('ranks/from1'))).toEqual(expect.arrayContaining(rewardNum.map(String)));
 });
 
 test("another player's card leads to a hero, and stops a second report", async () => {

@@ -114,8 +114,12 @@ describe("a member's page", () => {
     expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
   });
 
-  test('whoever has been answered leaves the list of applicants', async () => {
-    const { stage, tap } = await openTab('leader');
+  test('an elite answers applicants, who then leave the list', async () => {
+    const { stage, server, tap } = await openTab('leader');
+    server.edit('tester', ({ uid }, { world }) => {
+      const own = guildOfPlayer(world, uid)?.members.find((member) => member.uid === uid);
+      Object.assign(own ?? {}, { post: CorpsMemberPost.Elite });
+    });
     await tap('members', 'applications');
     const waiting = () => stage.find('CorpsApplicationView').getComponentsInChildren(CorpsApplyItem).length;
     const before = waiting();

@@ -127,8 +127,8 @@ describe('the lists', () => {
     expect(listed(game)).toEqual([206]);
     game.stage.tap('filterKind');
     expect(listed(game)).toHaveLength(5);
-    game.stage.tap('filter1');
-    expect(listed(game)).toEqual([105, 102]);
+    game.stage.tap('filter3');
+    expect(listed(game)).toEqual([301]);
   });
 
   it('the collection marks who is missing, and its dots go once they are seen', async () => {

@@ -13,6 +13,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { markAsSeen } from '#server/player/presets';
 import { withCaves } from '#server/testing/caves';
 import { RIVALS } from '#server/world/rivals';
+import { textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -97,7 +98,9 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
     .map(({ name }) => name);
   await tap(...miners.slice(0, 4), 'dig');
   expect(stage.toasts).toEqual(['The number of miners is less than 5.']);
-  await tap(miners[4], miners[5], 'seat2', miners[5], 'petSeat/window');
+  await tap(miners[4], miners[5], 'seat2');
+  expect(['seat1', 'seat2'].map((seat) => textsUnder(stage.find(seat)).length)).toEqual([1, 0]);
+  await tap(miners[5], 'petSeat/window');
   await tap(stage.find('pets/content').children[0].name, 'petPicker/confirm');
   const rate = stage.text('rate/value');
   await tap('dig', 'queue1');

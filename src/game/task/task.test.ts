@@ -1,5 +1,6 @@
 /** The quest book and the goals against the real server. */
 import { expect, test } from 'vitest';
+import { CHORES, type ChoreName } from '#config/chores';
 import { ACHIEVEMENTS } from '#config/statue';
 import { clock, middleOf, touches } from '#engine';
 import { Data } from '#game/data/Data';
@@ -16,6 +17,7 @@ import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { listedGoals } from './goals/listedGoals';
+import { goToTask } from './goToTask';
 import { listedQuests } from './quests/listedQuests';
 import { PERIODS } from './quests/periods';
 import { StatueTaskItem } from './statue/StatueTaskItem';
@@ -121,6 +123,18 @@ test('after a change of tabs a quest leads on at once', async () => {
   stage.tap('TaskView/go');
   await stage.play(0.7);
   expect(stage.isOpen(ViewType.TaskView)).toBe(false);
+});
+
+test('"Go" leads to where a quest is done', async () => {
+  const { stage } = await enterMainScene({ preset: 'day3', setUp: atSection(2, 3) });
+  const places = {
+    ...{ summon: 'btnHeroBoxOne', equipUp: 'HeroView/levelUp', trial: 'ActivityView/trials' },
+    ...{ fight: 'BarrierView/challenge', idleClaim: 'collect' },
+  };
+  for (const [chore, place] of Object.entries(places)) {
+    goToTask(CHORES[chore as ChoreName].jump);
+    await stage.until(() => stage.shows(place), 5).catch(() => expect.fail(`${chore} does not lead to ${place}`));
+  }
 });
 
 test('a box shows what it holds until the claimed quests reach it', async () => {
