@@ -36,12 +36,7 @@ export abstract class HubView extends BaseView {
     const listed = listedModes(this.modes);
     const { height } = activityNode[0].node;
     scrollNode.getComponent(Widget)?.updateAlignment();
-    const lengthOf = (tiles: number, margin: number, gap: number) => 2 * margin + tiles * (height + gap) - gap;
-    // What a tall screen has to spare even with all tiles goes between them.
-    const spare = scrollNode.node.height - lengthOf(activityNode.length, MARGIN, GAP);
-    const more = Math.max(0, spare / (activityNode.length + 1));
-    const [margin, gap] = [MARGIN + more, GAP + more];
-    const length = Math.max(scrollNode.node.height, lengthOf(listed.length, margin, gap));
+    const length = Math.max(scrollNode.node.height, 2 * MARGIN + listed.length * (height + GAP) - GAP);
     scrollNode.content.height = length;
     scrollNode.scrollToOffset({ y: 0 });
     for (const { node } of activityNode) node.active = false;
@@ -53,7 +48,7 @@ export abstract class HubView extends BaseView {
       tile.node.y = -length - height / 2;
       tween(tile.node)
         .delay(SLIDE.apart * turn)
-        .to(SLIDE.seconds, { y: -margin - height / 2 - turn * (height + gap) }, easing.quintOut)
+        .to(SLIDE.seconds, { y: -MARGIN - height / 2 - turn * (height + GAP) }, easing.quintOut)
         .start();
     });
     this.catchUp();
