@@ -1,19 +1,6 @@
 /** A full box in rays of its colour. */
 import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
-import {
-  At,
-  Blocker,
-  Bob,
-  Box,
-  CandyButton,
-  color,
-  Icon,
-  Line,
-  Page,
-  Sparks,
-  TapAnywhere,
-  Title,
-} from '#game/common/widgets';
+import { At, Blocker, Bob, Box, CandyButton, color, Icon, Line, Page, Sparks, Title } from '#game/common/widgets';
 import { Congratulations } from './Congratulations';
 import { ShopDCGetView } from './ShopDCGetView';
 
@@ -27,10 +14,10 @@ export const bundles = ['dealing'];
 
 export default prefab(() => {
   const [grounds, boxes] = [refs(Node, KINDS.length), refs(Node, KINDS.length)];
-  const [rwdNode2, rwdLab, anywhere] = [ref(Sprite), ref(Label), ref(Node)];
+  const [rwdNode2, rwdLab] = [ref(Sprite), ref(Label)];
   return (
     <Page name="ShopDCGetView">
-      <ShopDCGetView {...{ grounds, boxes, rwdNode2, rwdLab, anywhere }} />
+      <ShopDCGetView {...{ grounds, boxes, rwdNode2, rwdLab }} />
       <Blocker />
       {KINDS.map(({ paint }, i) => (
         <Box ref={grounds[i]} w={750} h={1334} active={false}>
@@ -60,7 +47,6 @@ export default prefab(() => {
           <Title name="amount" label={rwdLab} size={72} paint={color.gold} max={520} />
         </Line>
       </Box>
-      <TapAnywhere ref={anywhere} click={[ShopDCGetView, 'onClickClose']} active={false} />
       <CandyButton
         name="confirm"
         x={210}

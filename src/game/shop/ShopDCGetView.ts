@@ -26,8 +26,6 @@ export class ShopDCGetView extends BaseView<GiftData> {
   boxes: Node[] = [];
   rwdNode2!: Sprite;
   rwdLab!: Label;
-  /** It closes the page as its button does, once the box has come in. */
-  anywhere!: Node;
 
   onOpen() {
     SoundManager._ins.playEffect(SoundType.common_reward);
@@ -37,10 +35,6 @@ export class ShopDCGetView extends BaseView<GiftData> {
     }
     this.rwdNode2.path = getRwdPath(this.goods);
     this.rwdLab.string = `x${this.data.n}`;
-  }
-
-  override onEffectComplete() {
-    this.anywhere.active = true;
   }
 
   onClickClose() {
