@@ -7,7 +7,6 @@ import { type Candy, popOneByOne } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { updateData } from '#game/data/merge';
 import type { ArenaLadder, RankedPlayer } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
@@ -127,7 +126,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     };
     const onLadder = expecting(LADDER, (ladder) => {
       settled();
-      updateData(ladder);
       if (!this.isOpen) return;
       this.data = ladder;
       this.RankList.refreshItems(ladder.list);
