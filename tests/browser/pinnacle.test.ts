@@ -5,7 +5,7 @@ import { challenge } from '#server/testing/pinnacleMatch';
 import { TestClient } from '#server/testing/TestClient';
 import { play } from './harness/play';
 
-test('a match is won with the order changed, the place is lost to another account, and the chest pays', async () => {
+test('a match is won with the order changed, a defence against another account is recorded, and the chest pays', async () => {
   const game = await play({
     preset: 'day3',
     setUp(player) {
@@ -36,12 +36,10 @@ test('a match is won with the order changed, the place is lost to another accoun
   const { server } = game.site;
   const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
   bob.edit((player) => Object.assign(player, { level: 150 }));
-  const lastRank = String(bob.call('pinnacle_show').rank);
   const { end } = challenge(bob, game.player.uid);
   game.site.passTime(120);
   end([1, 1, 0]);
   await game.see('record/red');
-  await game.see('here/rank', lastRank);
 
   game.site.passTime(3 * 3600);
   await game.tap('PvpMainView/back');

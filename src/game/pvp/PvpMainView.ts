@@ -54,7 +54,7 @@ export class PvpMainView extends ClosableView {
   registerEvent() {
     this.listen(EventConst.PVP_FIGHT_END, this.updateBattleEnd);
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
-    this.listen(EventConst.UPDATE_ACIVITY_RED, this.onNews);
+    this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
     this.follow(['pinnacleDot'], this.updateRed);
     this.keepFresh(() => refetchMain({ quiet: true }));
     this.listen(EventConst.VIEW_CHANGED, () => {
@@ -141,12 +141,6 @@ export class PvpMainView extends ClosableView {
   private updateBox() {
     this.chest.show(Data.PvpMainData);
     this.updateRed();
-  }
-
-  /** The push of a new record does not say whether the place is still the player's. */
-  private onNews() {
-    this.updateRed();
-    if (Data.PlayerData.pinnacleDot?.recordDot) refetchMain();
   }
 
   private updateRed() {

@@ -1,10 +1,10 @@
 /** The reward of one stage. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { Label, ref, refs, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { Candy, CandyButton, Cells, Even, Icon, Row, Stamp } from '#game/common/widgets';
+import { Candy, CandyButton, Cells, Even, Icon, Row } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { PinnacleStageRow } from '#game/data/tables';
@@ -30,7 +30,6 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
   BadgeLab!: Label;
   GotBtn!: Candy;
   GotLab!: Label;
-  stamp!: Node;
 
   override onData() {
     const { stage, des, rewardType, rewardNum, canGet, geted } = this.data;
@@ -38,13 +37,11 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
     this.BadgeIcon.path = getGradeIconByStage(stage);
     i18nUtil.t(this.BadgeLab, des);
     this.RewardList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, canGet, geted })));
-    this.stamp.active = geted;
-    this.GotBtn.node.active = !geted;
     this.GotBtn.paint = canGet ? 'green' : 'grey';
-    i18nUtil.t(this.GotLab, canGet ? 'COMMON_GET' : 'JC_FL_20');
+    i18nUtil.t(this.GotLab, geted ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
   }
 
-  /** Also for a stage that is not reached: the server says why not. */
+  /** Also for a stage that is not reached, or already claimed: the server says why not. */
   onClickBtnGot() {
     playClickSound();
     const onClaimed = expecting({ rewards, rankGot: STAGE_REWARDS.rankGot }, (answer) => {
@@ -58,10 +55,10 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
 
 export function StageRewardRow() {
   const [BadgeLab, GotLab] = refs(Label, 2);
-  const [RewardList, BadgeIcon, GotBtn, stamp] = [ref(BaseContent<MarkedGoods>), ref(Sprite), ref(Candy), ref(Node)];
+  const [RewardList, BadgeIcon, GotBtn] = [ref(BaseContent<MarkedGoods>), ref(Sprite), ref(Candy)];
   return (
     <Row w={622} h={132}>
-      <PvpRewardBadgeItem {...{ RewardList, BadgeIcon, BadgeLab, GotBtn, GotLab, stamp }} />
+      <PvpRewardBadgeItem {...{ RewardList, BadgeIcon, BadgeLab, GotBtn, GotLab }} />
       <Icon sprite={BadgeIcon} x={66} y={38} size={66} />
       <Even label={BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
       <Cells cells={RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
@@ -74,7 +71,6 @@ export function StageRewardRow() {
         size={[172, 72]}
         click={[PvpRewardBadgeItem, 'onClickBtnGot']}
       />
-      <Stamp name="claimed" ref={stamp} x={524} y={62} />
     </Row>
   );
 }
