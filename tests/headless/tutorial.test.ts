@@ -24,6 +24,7 @@ const WITH_HAND = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battl
 const WAYS_ON = [
   'ShopHighQView/confirm',
   'CommonRewardView/anywhere',
+  'OnhookView/close',
   'HeroLvUpView/anywhere',
   'win/anywhere',
   'lose/anywhere',

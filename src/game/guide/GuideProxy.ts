@@ -74,7 +74,6 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
     speaksOf: shown('OnhookView/finds'),
     PersonPos: -420,
     IsAutoNext: true,
-    asks: true,
   },
   Click_Hero: { Desc: 'GUIDE_8', TargetNode: named('MenuNode/btn_card'), PersonPos: -250, opensScreen: true },
   Hero_Levelup: {

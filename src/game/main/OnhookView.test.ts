@@ -48,16 +48,13 @@ it('shows the hour, and collects it once on a double tap', async () => {
   expect(stage.text('MenuNode/gold')).toBe(`${game.player.goods.gold}`);
 });
 
-it('lets a refused collect be tried again, and empties the grid when one that seemed lost has counted', async () => {
+it('collects after a refusal once it has been opened anew', async () => {
   const game = await openChest();
-  game.line.next(ServerMsg.hangup_rewards_got, { refuse: 40001 }, ...new Array(20).fill('cutAnswer'));
-  await game.tap('collect');
-  expect(Data.PlayerData.gold).toBe(START.gold);
-  await game.tap('collect');
-  await game.settle();
-  expect([Data.PlayerData.gold, game.player.goods.gold > START.gold]).toEqual([game.player.goods.gold, true]);
-  expect(game.stage.isOpen(ViewType.OnhookView)).toBe(true);
-  for (const cell of game.stage.findAll('earned')) expect(Number(game.stage.text(cell))).toBeLessThan(HOURLY.exp / 10);
+  game.line.next(ServerMsg.hangup_rewards_got, { refuse: 40001 });
+  await game.tap('collect', 2);
+  expect([Data.PlayerData.gold, game.line.count(ServerMsg.hangup_rewards_got)]).toEqual([START.gold, 1]);
+  for (const name of ['OnhookView/close', 'BattleView/chest', 'collect']) await game.tap(name);
+  expect(Data.PlayerData.gold).toBeGreaterThan(START.gold);
 });
 
 it('lists the shares of a bonus behind their goods, with their badge', async () => {

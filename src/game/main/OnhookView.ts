@@ -50,7 +50,9 @@ export class OnhookView extends ClosableView<IdleIncome> {
   expLab!: Label;
   grid!: BaseList<RewardEntry | null>;
 
-  private readonly request = new RequestLock();
+  private readonly quickRequest = new RequestLock();
+  /** Until the first tap on "Collect"; whoever is refused opens the screen anew. */
+  private _canClick = true;
 
   onOpen() {
     const [gold, exp] = this.data.production;
@@ -71,12 +73,13 @@ export class OnhookView extends ClosableView<IdleIncome> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_ONHOOK_TIME, this.showTime);
-    this.listen(EventConst.STATE_RESYNCED, this.fetchAgain);
   }
 
   onClickGet() {
     playClickSound();
-    this.request.postReq(
+    if (!this._canClick) return;
+    this._canClick = false;
+    Http._ins.postReq(
       ServerMsg.hangup_rewards_got,
       '',
       expecting({ rewards }, (answer) => {
@@ -84,7 +87,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
         updateData(answer);
         Data.PlayerData.hangup_time = 0;
         EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
-        this.close();
+        if (this.isOpen) this.close();
       }),
     );
   }
@@ -92,7 +95,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
   /** The counts are fetched anew: the day may have changed since this screen opened. */
   onClickQuick() {
     playClickSound();
-    this.request.getReq(
+    this.quickRequest.getReq(
       ServerMsg.hangup_reward_show,
       '',
       expecting(idleIncome, (income) => {
@@ -116,14 +119,5 @@ export class OnhookView extends ClosableView<IdleIncome> {
     const entries = sortRwd(rewardEntries(earned).filter(({ icon }) => !/Vip|Valdor/.test(icon)));
     const rows = Math.max(GRID.leastRows, Math.ceil(entries.length / GRID.columns));
     this.grid.setDataProvider(Array.from({ length: rows * GRID.columns }, (_, place) => entries[place] ?? null));
-  }
-
-  /** A collect that seemed to fail may have counted. */
-  private fetchAgain() {
-    const onIncome = expecting(idleIncome, (income) => {
-      this.data = income;
-      if (this.isOpen) this.showRewards(income.rewards);
-    });
-    Http._ins.getReq(ServerMsg.hangup_rewards_show, '', onIncome, undefined, { quiet: true });
   }
 }
