@@ -40,12 +40,6 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
-/** "1/2" once the first of the current section's two stages is won. */
-export function wonParts() {
-  const { map, section, stage } = position();
-  return stage > 1 ? `${stage - 1}/${runningTrack().stageCount(map, section)}` : undefined;
-}
-
 /** For the page of a win that has ended a chapter: who led the enemies of its last stage. */
 export function beatenBoss() {
   const { map, section, isClosed } = position();

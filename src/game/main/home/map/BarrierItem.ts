@@ -6,7 +6,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { position, wonParts } from '../campaign';
+import { position } from '../campaign';
 
 export type SectionState = 'passed' | 'current' | 'ahead';
 
@@ -27,9 +27,6 @@ export class BarrierItem extends Component {
   barrierSpr!: Sprite;
   lvNode!: Node;
   lvLab!: Label;
-  /** How much of the section is won. */
-  partsNode!: Node;
-  partsLab!: Label;
 
   #state?: SectionState;
 
@@ -45,9 +42,6 @@ export class BarrierItem extends Component {
     this.node.active = marker !== '';
     this.lvNode.active = state === 'current';
     this.lvLab.string = `${this.map}-${this.bigLv}`;
-    const parts = state === 'current' ? wonParts() : undefined;
-    this.partsNode.active = parts !== undefined;
-    this.partsLab.string = parts ?? '';
     if (!marker) return;
     this.barrierSpr.path = `images/map/${marker}`;
     if (hasChanged) this.bounce();

@@ -2,7 +2,7 @@
 import { Button, DESIGN_HEIGHT, Label, Mask, Node, type Ref, ref, refs, ScrollView, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { MAP_EDGE } from '#game/common/scenery/sceneryData';
-import { At, color, Flat, Icon, Scroll, Tag, Title } from '#game/common/widgets';
+import { At, Flat, Icon, Scroll, Title } from '#game/common/widgets';
 import { CloudBank } from '../CloudBank';
 import { MAP_BOTTOM } from '../layout';
 import { BarrierItem } from './BarrierItem';
@@ -61,16 +61,15 @@ const Marker = ({ name, sprite }: { name?: string; sprite?: Ref<Sprite> }) => (
 );
 
 function Section(props: { ref: Ref<Node> }) {
-  const [barrierSpr, [lvNode, partsNode], [lvLab, partsLab]] = [ref(Sprite), refs(Node, 2), refs(Label, 2)];
+  const [barrierSpr, lvNode, lvLab] = [ref(Sprite), ref(Node), ref(Label)];
   return (
     <node ref={props.ref} width={104} height={140} anchorY={0.3} active={false}>
-      <BarrierItem {...{ barrierSpr, lvNode, lvLab, partsNode, partsLab }} />
+      <BarrierItem {...{ barrierSpr, lvNode, lvLab }} />
       <Button click={[BarrierItem, 'onClickBarrier']} transition="none" />
       <Marker sprite={barrierSpr} />
       <node name="number" ref={lvNode}>
         <Marker name="plate" />
         <Title name="place" label={lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
-        <Tag name="parts" ref={partsNode} label={partsLab} y={62} size={20} paint={color.green} />
       </node>
     </node>
   );
