@@ -1,5 +1,5 @@
 /** A unit of the bat's fight. Heroes attack in a rhythm that swiping quickens; the boss only takes their hits. */
-import { assets, Component, clamp, Node, type PlayOptions, type Point, random, type Skeleton } from '#engine';
+import { assets, Component, clamp, type Node, type PlayOptions, type Point, random, type Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP, type Camp, HERO_STATE } from '#game/battle/rules/constants';
@@ -12,7 +12,7 @@ import { Data } from '#game/data/Data';
 import { getBulletInfoById, getHeroInfoById } from '#game/data/lookups/heroes';
 import type { BulletRow, HeroRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
-import { hideFontUpItem, showFontUpItem } from '#game/module/effects/fontUp';
+import { showFontUpItem } from '#game/module/effects/fontUp';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
@@ -23,8 +23,6 @@ const SECONDS = { shortestInterval: 0.1, shot: 0.3, flash: 0.3 };
 const FLASH = 0.2;
 /** The share of a unit's width that is body, not wing or weapon. */
 const BODY = 0.55;
-/** Hits that land together must not cover each other's numbers: they take the rows in turn, each with one number. */
-const NUMBERS = { rows: 4, apart: 62 };
 
 /** What a unit needs of its screen. The layers share one space with the units. */
 export interface BatField {
@@ -54,7 +52,6 @@ export class BatFightHero extends Component {
   /** The seconds that swiping takes off the interval. */
   #haste = 0;
   #whiteTime = 0;
-  #hitsTaken = 0;
 
   get heroDirection() {
     return this.camp === CAMP.MINE ? -1 : 1;
@@ -157,13 +154,10 @@ export class BatFightHero extends Component {
   }
 
   private showLoss(loss: number, isSkill: boolean) {
-    const { node, heroDirection } = this;
-    const { numberLayer } = this.battleController;
-    const index = this.#hitsTaken++ % NUMBERS.rows;
-    const row = numberLayer.children[index] ?? numberLayer.addChild(new Node('row'));
-    for (const last of [...row.children]) hideFontUpItem(last);
-    const pos = { x: node.x - 20 * heroDirection, y: node.y + node.height + index * NUMBERS.apart };
-    showFontUpItem({ num: -loss, pos, isSkill }, row);
+    const { node, heroDirection, battleController } = this;
+    const scatter = 20 * random.next() * random.int(1, 6);
+    const pos = { x: node.x - 20 * heroDirection, y: node.y + node.height + scatter };
+    showFontUpItem({ num: -loss, pos, isSkill, over: this }, battleController.numberLayer);
   }
 
   private get numbers() {

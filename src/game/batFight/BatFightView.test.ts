@@ -31,8 +31,6 @@ test('shooters and fighters all hurt the boss; leaving gives him his health back
   };
   await stage.play(5);
   expect(attackers.size).toBe(5);
-  // The next hit's number takes the place of an older one, and covers none.
-  expect(view.numberLayer.children.map((row) => row.children.length <= 1)).toEqual([true, true, true, true]);
   stage.tap('BatFightView/back');
 
   const again = await enter();
