@@ -64,7 +64,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_MAIN_VIEW, this.refreshView);
     this.follow(['arenaInfo'], this.refreshRedpoint);
-    this.keepFresh(() => this.refreshView(false, { quiet: true }));
+    this.listen(EventConst.STATE_RESYNCED, () => this.refreshView(false, { quiet: true }));
   }
 
   onClose() {

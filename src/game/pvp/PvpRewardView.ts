@@ -34,7 +34,10 @@ export class PvpRewardView extends ClosableView<StageRewards> {
   registerEvent() {
     const onFetched = expecting(STAGE_REWARDS, ({ rankGot }) => this.isOpen && this.updateList(rankGot));
     this.listen(EventConst.REFRESH_ARENA_REWARD_VIEW, this.updateList);
-    this.keepFresh(() => Http._ins.getReq(ServerMsg.pinnacle_rank_reward, '', onFetched, undefined, { quiet: true }));
+    // A claim whose answer was lost may have been paid.
+    this.listen(EventConst.STATE_RESYNCED, () =>
+      Http._ins.getReq(ServerMsg.pinnacle_rank_reward, '', onFetched, undefined, { quiet: true }),
+    );
   }
 
   private get bestStage() {
