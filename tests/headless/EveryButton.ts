@@ -41,17 +41,14 @@ export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopR
  * Hidden on purpose, though the server would grant it: the legion's sign-in comes first, the next video has its time, and a
  * card that runs can be lengthened.
  */
-const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|beast.run|smithy-change)|Guide/;
+const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign)|purchase2008|useVideo|smithy-change)/;
 /** They wait for a word or a change, slide something or load the page anew, or the finger has to touch them. */
 const MOVES =
-  /(NewYearBossView.*start|less|more|left|right|send|reset|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
+  /(NewYearBossView.*start|less|more|right|send|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
 /** At another time than the festival's nobody has its goods. */
-const LAPSES = /^(DEgg|NewYear)/;
-/** All pages share them. */
-const ABOVE_TABS = /prize/;
-const SELLS_VIP = /^Vip/;
+const LAPSES = /^DEgg/;
 /** The dialog that asks for it goes with it. */
-const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
+const ENDS_THE_MATTER = /report.user|mine-interrupt|corps.sign/;
 
 interface Pressed {
   faults: string[];
@@ -101,7 +98,7 @@ export class EveryButton {
     if (!view || NOT_TRIED.test(view.name)) return { faults: [], paid: [] };
     const { player } = game;
     const [faults, paid]: [string[], Deed[]] = [[], []];
-    if (!isVip() && !SELLS_VIP.test(view.name) && textsUnder(view).includes(i18n.t('VIP_PRIVILEGE')))
+    if (!isVip() && textsUnder(view).includes(i18n.t('VIP_PRIVILEGE')))
       faults.push(`${view.name} offers what only a VIP has`);
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
@@ -141,7 +138,7 @@ export class EveryButton {
       for (const deed of deeds) {
         if (deed.hasActed && offer.lit !== false) offered.add(actOf(deed));
         if (isFree(deed)) this.free.push(deed);
-        const tabs = isGift(deed) && !ABOVE_TABS.test(name) ? darkTabs(view) : [];
+        const tabs = isGift(deed) ? darkTabs(view) : [];
         if (tabs.length > 0) faults.push(`${name} gives ${JSON.stringify(deed.gained)}, and ${tabs} has no red dot`);
         const isPriceHere = !offer.texts.some((text) => FILLS_UP.test(text));
         if (isPriceHere && Object.values(deed.gained).some((count = 0) => count < 0)) paid.push(deed);

@@ -5,20 +5,20 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 
 /** What the player lacks stands there, though the button is lit. No store has named its prices here. */
 const SAYS_WHY =
-  /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale|Buy it first/;
+  /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
 /** The screen before has told it, or one is always taken. */
-const UNTOLD_PRICE = /forge|hatch|beast.run|fight.attr|hero-subs|order-refresh|statue-levelUp/;
+const UNTOLD_PRICE = /hatch|beast.run|hero-subs|order-refresh|statue-levelUp/;
 /** Others are bought with gems to fill the price up. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
 const UNTOLD_GAIN =
-  /draw|free|starUp|quick-got|open-box|jump|equip-reset|circle-reward|abyss.sweep|statue.(upgrade|levelUp|got)|hangup|shop.buy|beast.run|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|package.(grow|tower)|month.got|seven.got|grand.reward|practice.task-got|payment.got|pass-reward|welfare.(level|purchase)|got-all|get-all|(task|week).got/;
+  /draw|free|starUp|jump|equip-reset|circle-reward|abyss.sweep|statue|hangup|shop.buy|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|month.got|grand.reward|payment.got|pass-reward|got-all|get-all|(task|week).got/;
 /** The weekly shops tell all that they give; a goal's claim takes the others along. */
 const isWeeklyGoal = (name: string, path: string) => name === 'claim' && path === '/weekly/got';
 /** Each is one more free try. */
 const FREE_TRY = 'epicScroll';
 /** What the server gives for something that is no goods. */
-const IS_TRADE = /^.pay|sale|jump|interrupt|(useVideo|share)=true/;
+const IS_TRADE = /^.pay|sale|jump|interrupt|useVideo=true/;
 /** Its dot waits until the box is half full. */
 const FILLS_SLOWLY = '/pinnacle/gather';
 /** Their dot says that one can afford them. */

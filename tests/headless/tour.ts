@@ -24,17 +24,11 @@ const LEFT_OUT = [
   // The steps have put something there that the account does not have.
   'main/BattleView-everyEntry',
   // Chance has chosen it.
-  ...[
-    'guide/RandomNameView',
-    'pvp/PvpTowerView',
-    'pvp/PvpFightPreView',
-    'fight/FightViewPinnacle',
-    'mine/MineView-scouting',
-  ],
+  ...['guide/RandomNameView', 'pvp/PvpTowerView', 'pvp/PvpFightPreView', 'mine/MineView-scouting'],
   // It tells what a tap has changed.
   ...['gift/HeroChangeEndView', 'newYear/NewYearBossUpgradeView-result', 'newYear/NewYearTaskComplete'],
-  // Another day has another side tower, and another week another boss.
-  ...['tower/TowerView-side', 'tower/TowerHelpView-side', 'fight/FightViewTower-side', 'fight/FightViewBoss'],
+  // Another week has another boss.
+  'fight/FightViewBoss',
   // The trial turns to its highest difficulty.
   'resBattle/ResBarrierView-sweep',
   // The result of the league's round stands before its page.
@@ -51,10 +45,10 @@ const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|task\/T
 
 /**
  * The other players never rest, only a login brings that tip, letters and the price of a search are fetched on the way in,
- * and the last five move by themselves.
+ * and the last four move by themselves.
  */
 const OF_THE_MOMENT =
-  /chat|CorpsMainNode\/\/chestTip|ladder|rank|racers|podium|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|empty\/goods|PvpMainView\/+store/i;
+  /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;
 
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;

@@ -27,13 +27,13 @@ const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** They stay with what the player has picked, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(SettingNameView|Mine.*View|TowerJumpView|BlacksmithResult2?View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+  /FightView|TroopView|^(SettingNameView|Mine.*View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Of claims; others give several a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
 
 /** Their rows hold ids, and count in tables or collections. */
-const COUNTS_FROM_TABLES = /^(Blacksmith|BagView|PetAtlas|HeroArtifact|PreviewGoodsArtifact)/;
+const COUNTS_FROM_TABLES = /^(Blacksmith|PetAtlas|HeroArtifact|PreviewGoodsArtifact)/;
 /** There a plus stands before what something is worth by now. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
