@@ -48,7 +48,7 @@ const MOVES =
 /** At another time than the festival's nobody has its goods. */
 const LAPSES = /^DEgg/;
 /** The dialog that asks for it goes with it. */
-const ENDS_THE_MATTER = /report.user|mine-interrupt|corps.sign/;
+const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
 
 interface Pressed {
   faults: string[];
