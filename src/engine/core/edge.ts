@@ -3,7 +3,7 @@ import { Color, defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.
 
 /** In pixels of the design. */
 const WIDTH = 4;
-const DIRECTIONS = 16;
+const DIRECTIONS = 8;
 
 const fragment = `
 in vec2 vTextureCoord;
@@ -33,6 +33,6 @@ export function edgeFilter(color: string) {
     },
     padding: WIDTH + 1,
     resolution: 'inherit',
-    antialias: 'inherit',
+    antialias: 'off',
   });
 }
