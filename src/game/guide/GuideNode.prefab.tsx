@@ -11,7 +11,7 @@ import { Spotlight, TouchBlocker } from './Spotlight';
 export const bundles = ['narrator'];
 
 export default prefab(() => {
-  const [gate, cover, finger, TalkBg, namePlate] = refs(Node, 5);
+  const [gate, cover, finger, TalkBg] = refs(Node, 4);
   const [spotlight, shade, person] = [ref(Spotlight), ref(HollowOut), ref(GuidePerson)];
   const [Person, TalkLab] = [ref(Narrator), ref(Label)];
   return (
@@ -30,18 +30,18 @@ export default prefab(() => {
       </node>
       <node name="cover" ref={cover} />
       <At name="TalkItem">
-        <GuidePerson ref={person} {...{ Person, TalkBg, TalkLab, namePlate }} />
+        <GuidePerson ref={person} {...{ Person, TalkBg, TalkLab }} />
         <Box x={-375} y={-460} w={750} h={480}>
           <Mask />
           <At x={375} y={460}>
-            <At>
+            <At x={-192}>
               <Narrator ref={Person} />
             </At>
           </At>
         </Box>
         <At ref={TalkBg}>
           <Paper x={-335} w={670} h={196} radius={34} />
-          <Plate ref={namePlate} y={-22} h={48} padding={26} look={{ paint: '#5b3a8e', radius: 12, cutY: 6, rim: 3 }}>
+          <Plate x={106} y={-22} h={48} padding={26} look={{ paint: '#5b3a8e', radius: 12, cutY: 6, rim: 3 }}>
             <Title text="GUIDE_ROLE" y={-3} size={27} edge={0.14} drop={0} />
           </Plate>
           <Slab x={-345} y={-3} w={690} h={28} radius={13} paint="#d98a45" cutY={9} rim={3} width={6} />

@@ -6,25 +6,14 @@ import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { SoundManager } from '#game/module/SoundManager';
-import type { Standing } from './standing';
 import { typedSteps } from './typing';
 
 const SECONDS_A_LETTER = 0.03;
-/** From the middle of the counter: she to one side, her name to the other. */
-const ASIDE = { person: 192, name: 106 };
 
 export class GuidePerson extends Component {
   Person!: Narrator;
   TalkBg!: Node;
   TalkLab!: Label;
-  namePlate!: Node;
-
-  stand({ y, isRight }: Standing) {
-    const side = isRight ? 1 : -1;
-    this.node.y = y;
-    this.Person.node.x = side * ASIDE.person;
-    this.namePlate.x = -side * ASIDE.name;
-  }
 
   /** The configuration has a step's line and mood; without them she calmly says what the step brings along. */
   say(step: number, Desc: string) {

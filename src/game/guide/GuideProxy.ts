@@ -11,9 +11,7 @@ export interface StepRecord {
   TargetNode?(): Node | null | undefined;
   /** What the narrator says if the configuration has no line. Left out, she stays away. */
   Desc?: string;
-  /** What her line is about, beside the control: she does not stand in front of it. */
-  speaksOf?(): Node[];
-  /** How far her counter stands above the middle of the screen, unless she would hide something there. */
+  /** How far her counter stands above the middle of the screen, unless she would hide the control there. */
   PersonPos?: number;
   /** The next step is drawn at once. */
   IsAutoNext?: boolean;
@@ -29,19 +27,11 @@ export interface StepRecord {
 }
 
 const named = (path: string) => () => findActive(path);
-const shown = (path: string) => () => [findActive(path)].filter((node) => node !== null);
 const fightScreen = () =>
   UIView._ins.getViewComponent<{ guideStartNode: Node; guideSelectItem1?: Node }>(ViewType.FightView);
 
-/** Today's present, and once that is taken, tomorrow's. */
-function nextPresent() {
-  const index = Data.SignData.list.findIndex(({ gotType }) => gotType === 0);
-  return shown(`SignView/day${index + 1}`)();
-}
-
 const challenge: StepRecord = {
   TargetNode: named('BattleView/challenge'),
-  speaksOf: shown('BattleView/pin'),
   PersonPos: -150,
   opensScreen: true,
 };
@@ -71,7 +61,6 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
   Onhook_Btn: {
     Desc: 'GUIDE_7',
     TargetNode: named('OnhookView/collect'),
-    speaksOf: shown('OnhookView/finds'),
     PersonPos: -420,
     IsAutoNext: true,
   },
@@ -114,14 +103,12 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
   Sign_Btn: {
     Desc: 'GUIDE_19',
     TargetNode: named('SignView/claim'),
-    speaksOf: nextPresent,
     PersonPos: 200,
     asks: true,
   },
   Sign_End: {
     Desc: 'GUIDE_20',
     TargetNode: named('SignView/close'),
-    speaksOf: nextPresent,
     PersonPos: 200,
     IsAutoNext: true,
     ExRect: 100,

@@ -19,7 +19,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
-import { standingPlace } from './standing';
+import { standingHeight } from './standing';
 
 /** Seconds before a tap counts: whoever taps fast still gets to see the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
@@ -89,8 +89,7 @@ export class Spotlight extends Component {
     this.shade.circleTo(HOLE.seconds, middle, width / 2 + (record.ExRect ?? 0) + HOLE.padding, HOLE.feather);
     const { Desc, PersonPos = 0 } = record;
     if (Desc === undefined) return;
-    const subjects = [target, ...(record.speaksOf?.() ?? [])].map((node) => this.boxOf(node));
-    this.person.stand(standingPlace((PersonPos * screen.height) / DESIGN_HEIGHT, subjects));
+    this.person.node.y = standingHeight((PersonPos * screen.height) / DESIGN_HEIGHT, this.boxOf(target));
     if (isNew) this.person.say(step, Desc);
   }
 

@@ -1,21 +1,10 @@
 import { expect, test } from 'vitest';
-import { standingPlace } from './standing';
+import { standingHeight } from './standing';
 
-const box = (y: number, height: number) => ({ x: -300, y: y - height / 2, width: 200, height });
-const isFree = (place: number, { y, height }: { y: number; height: number }) =>
-  place + 400 <= y || place - 200 >= y + height;
+const control = (y: number) => ({ x: -100, y, width: 200, height: 100 });
 
-test('the assistant keeps her usual place unless she hides something there', () => {
-  expect(standingPlace(-100, [box(-560, 80)])).toEqual({ y: -100, isRight: false });
-  const [control, subject] = [box(-560, 80), box(-60, 100)];
-  expect(isFree(standingPlace(-100, [control, subject]).y, subject)).toBe(true);
-});
-
-test('where there is no room beside both, the control stays free', () => {
-  const [control, subject] = [box(0, 100), box(0, 1300)];
-  expect(isFree(standingPlace(0, [control, subject]).y, control)).toBe(true);
-});
-
-test('what she would hide at any height, she uncovers by changing sides', () => {
-  expect(standingPlace(200, [box(-545, 170), box(120, 224)])).toMatchObject({ isRight: true });
+test('the assistant stands where the step has her, unless she hides its control there', () => {
+  expect(standingHeight(-100, control(-560))).toBe(-100);
+  // Clear of the counter's lower edge.
+  expect(standingHeight(-100, control(-350))).toBeGreaterThanOrEqual(-50);
 });
