@@ -14,16 +14,15 @@ const CELL = 94;
 export default prefab(() => {
   const [now, next] = refs(BaseList<Find>, 2);
   const [nowLand, nextLand] = refs(Scenery, 2);
-  const [nowPaper, nextPaper] = refs(Node, 2);
   return (
     <Page name="OnhookPreviewView">
       <Veil alpha={0.9} click={[OnhookPreviewView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1334}>
-        <Finds name="now" y={176} text="GJ_JL_1" list={now} land={nowLand} paper={nowPaper} />
-        <Finds name="next" y={676} text="GJ_JL_2" list={next} land={nextLand} paper={nextPaper} />
+        <Finds name="now" y={176} text="GJ_JL_1" list={now} land={nowLand} />
+        <Finds name="next" y={676} text="GJ_JL_2" list={next} land={nextLand} />
       </Box>
       <TapToClose />
-      <OnhookPreviewView {...{ now, next, nowLand, nextLand, nowPaper, nextPaper }} />
+      <OnhookPreviewView {...{ now, next, nowLand, nextLand }} />
     </Page>
   );
 });
@@ -34,12 +33,11 @@ interface FindsProps {
   text: string;
   list: Ref<BaseList>;
   land: Ref<Scenery>;
-  paper: Ref<Node>;
 }
 
-function Finds({ name, y, text, list, land, paper }: FindsProps) {
+function Finds({ name, y, text, list, land }: FindsProps) {
   return (
-    <Paper name={name} ref={paper} x={30} y={y} w={690} h={470}>
+    <Paper name={name} x={30} y={y} w={690} h={470}>
       <Text text={text} x={345} y={50} size={30} anchor="middle" max={600} strong />
       <LandWindow land={land} x={32} y={84} w={626} h={196} />
       <Well x={30} y={296} w={630} h={126} />

@@ -1,12 +1,11 @@
 /** What a patrol can find, in this chapter and in the next. */
-import type { Node } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
-import { hasChapterAhead, position } from './home/campaign';
+import { position } from './home/campaign';
 import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
@@ -17,21 +16,14 @@ export class OnhookPreviewView extends ClosableView {
   next!: BaseList<Find>;
   nowLand!: Scenery;
   nextLand!: Scenery;
-  nowPaper!: Node;
-  nextPaper!: Node;
 
   onOpen() {
     const { track, map } = position();
     const row = getOnhookConfigByMap(track, map);
     showFinds(this.now, row?.nowProp);
+    showFinds(this.next, row?.nextProp, row?.nextPropPromote);
     this.nowLand.place = landOfChapter(map);
-    if (hasChapterAhead()) {
-      showFinds(this.next, row?.nextProp, row?.nextPropPromote);
-      this.nextLand.place = landOfChapter(map + 1);
-    } else {
-      this.nextPaper.active = false;
-      this.nowPaper.y = (this.nowPaper.y + this.nextPaper.y) / 2;
-    }
+    this.nextLand.place = landOfChapter(map + 1);
   }
 }
 

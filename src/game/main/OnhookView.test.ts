@@ -1,5 +1,4 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { CHAPTERS } from '#config/chapters';
 import { hangupFrontShows, IDLE, idleProduction } from '#config/idle';
 import { START } from '#config/start';
 import { Data } from '#game/data/Data';
@@ -8,7 +7,6 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { platform, usePlatform } from '#game/platform/Platform';
-import { atSection, THE_END } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 const HOURLY = idleProduction(Track.Normal, 1);
@@ -136,10 +134,4 @@ it('previews the drops of both chapters; a tap on one tells of it, and one besid
   stage.tap('OnhookPreviewView/next');
   await stage.play(0.7);
   expect(stage.isOpen(ViewType.OnhookPreviewView)).toBe(false);
-});
-
-it('promises no next chapter in the last one', async () => {
-  const { stage } = await enterMainScene({ setUp: atSection(CHAPTERS.length, 15, THE_END) });
-  await stage.open(ViewType.OnhookPreviewView);
-  expect([stage.shows('OnhookPreviewView/now'), stage.shows('OnhookPreviewView/next')]).toEqual([true, false]);
 });

@@ -47,12 +47,6 @@ export function beatenBoss() {
   return isClosed ? stageRow(map, section, stageCount(map, section))?.heroId[0] : undefined;
 }
 
-/** On this track, or as the first of a harder one. */
-export function hasChapterAhead() {
-  const { track, map } = position();
-  return runningTrack().stageCount(map + 1, 1) > 0 || track !== Track.Nightmare;
-}
-
 export type WayForward = 'challenge' | 'nextChapter' | 'nextDifficulty' | 'none';
 
 export function wayForward(): WayForward {
