@@ -72,8 +72,7 @@ function actOn(frame: string) {
       pushReceivers.addCorpsMsg(content);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':
-      Data.PlayerData.mailDot = 1;
-      return EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+      return updateData({ mailDot: 1 });
     case 'inviteDot':
       if (!Data.PlayerData.inviteInfo) return;
       Data.PlayerData.inviteInfo.inviteDot = 1;

@@ -22,7 +22,6 @@ export const MATCH_REPORT = {
     const { grade, level, rank, speed, ceil, fightCnt, valdorCurrency } = answer;
     const purse = win ? { fightCnt } : { valdorCurrency };
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });
-    EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   },
 } satisfies EndPoint<MatchEnd>;
 
