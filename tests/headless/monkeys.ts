@@ -7,14 +7,12 @@ import { clock, director } from '#engine';
 import { ManualTime } from '#engine/headless/ManualTime';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
-import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { chooseLanguage } from '#game/i18n/language';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
-import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
@@ -28,6 +26,7 @@ import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atSection } from './campaign';
+import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
@@ -46,7 +45,6 @@ const FESTIVAL_DAYS = 12;
 const STRIDE = 37;
 const MIDNIGHT_ROUND = 8;
 const SECONDS_BEFORE_MIDNIGHT = 4;
-const PUSH_DELAY_MS = 20;
 /** By then numbers have rolled and the pin has walked. */
 const AT_REST_SECONDS = 5;
 
@@ -105,15 +103,6 @@ const STARTS: Start[] = [
   // At the end of the track.
   { preset: 'day8', setUp: (player) => veteran(player, atSection(8, 15, { full: 0 }), 119) },
 ];
-
-/** What the server pushes reaches the game, unless its login has ended meanwhile. */
-function deliverPushes({ server, player }: Awaited<ReturnType<typeof enterMainScene>>) {
-  server.pushes.on('push', ({ uid, type, content }) => {
-    const generation = currentGeneration();
-    const deliver = () => isCurrentGeneration(generation) && handlePush(JSON.stringify({ type, content }));
-    if (uid === player.uid) clock.setTimeout(deliver, PUSH_DELAY_MS);
-  });
-}
 
 export function testWithMonkeys(quarter: Quarter) {
   const seeds = quarterOf(SEEDS, quarter);

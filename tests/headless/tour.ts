@@ -9,6 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import { midGame, type Stops } from '../../art/sheet/screens/steps';
+import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { type Quarter, quarterOf } from './quarters';
 import { TourGame } from './TourGame';
@@ -39,9 +40,10 @@ const LEFT_OUT = [
 
 /**
  * A new day turns the first to the day's quests; the second is fetched anew when the week ends; those of the abyss stay
- * with their round until the player enters the next.
+ * with their round until the player enters the next; the day's shares are fetched with their tab.
  */
-const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*)$/;
+const OTHERWISE_AT_MIDNIGHT =
+  /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
 
 /**
  * The other players never rest, only a login brings that tip, the guild's tab, invitations, letters and the price of a
@@ -73,6 +75,7 @@ export function testTour(quarter: Quarter) {
       setUp: midGame,
       stage: { seed: 1, fps: 5, now: START_TIME },
     });
+    deliverPushes(game);
     const { stage } = game;
     const tour = new TourGame(game);
     const trial = new ButtonTrial(game);

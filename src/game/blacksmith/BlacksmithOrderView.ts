@@ -44,9 +44,10 @@ export class BlacksmithOrderView extends ClosableView {
     if (getGoodsNum('refresh') <= 0) return Toast.show(i18n.t('TJP_120'));
     const panel = this.panels[Number(number) - 1];
     const { uuid } = panel.data;
-    const callback = (notip: boolean) => this.refresh(panel, uuid, notip);
+    const { noTip } = smithy().smithyOrderInfo;
+    const callback = (notip: boolean | number) => this.refresh(panel, uuid, notip);
     if ((panel.row?.star ?? 0) > MOST_PLAIN_STARS) openScreen(ViewType.BlacksmithRefreshHighView, { uuid, callback });
-    else if (smithy().smithyOrderInfo.noTip) callback(true);
+    else if (noTip) callback(noTip);
     else openScreen(ViewType.BlacksmithRefreshView, { uuid, callback });
   }
 
@@ -68,7 +69,7 @@ export class BlacksmithOrderView extends ClosableView {
     openScreen(ViewType.AbyssShopSaleView, { ...offer, isBuyRefresh: true });
   }
 
-  private refresh(panel: OrderPanel, uuid: number, notip: boolean) {
+  private refresh(panel: OrderPanel, uuid: number, notip: boolean | number) {
     this.request.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${notip}`, (answer) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH);

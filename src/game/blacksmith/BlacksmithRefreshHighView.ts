@@ -7,7 +7,7 @@ import { smithy } from './state';
 export class BlacksmithRefreshHighView extends RefreshQuestion {
   onClickConfirm() {
     playClickSound();
-    this.data.callback(Boolean(smithy().smithyOrderInfo.noTip));
+    this.data.callback(smithy().smithyOrderInfo.noTip ?? false);
     this.close();
   }
 }

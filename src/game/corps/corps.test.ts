@@ -16,6 +16,7 @@ import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#
 import { appoint, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
+import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { chat } from './chat/CorpsChatProxy';
 import { CorpsApplyItem } from './members/CorpsApplyItem';
@@ -90,9 +91,7 @@ describe("a member's page", () => {
 
   test('a chest that has filled is collected by the page, once', async () => {
     const game = await openTab('day3');
-    game.server.pushes.on('push', ({ type, content }) =>
-      clock.setTimeout(() => handlePush(JSON.stringify({ type, content })), 0),
-    );
+    deliverPushes(game);
     await game.tap('CorpsMainNode/sign', 'CorpsSignView/sign', 'CommonRewardView/anywhere', 'CorpsMainNode/ask');
     const { diamond } = game.player.goods;
     const promised = getCorpsHelpByUid(Data.PlayerData.uid)?.rewards.diamond ?? 0;

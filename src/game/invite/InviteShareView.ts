@@ -39,6 +39,8 @@ export class InviteShareView extends ClosableView<Shown> {
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
     this.listen(EventConst.REFRESH_SHARE_INVITE_VIEW, this.showLadder);
+    // A claim whose answer was lost may have been booked.
+    this.listen(EventConst.STATE_RESYNCED, this.showLadder);
   }
 
   /** At once, and not when the screen has faded: the host draws the friends over it. */

@@ -6,7 +6,7 @@ export interface RefreshData {
   /** The order's row. */
   uuid: number;
   /** Gets whether the player wants no more such questions today. */
-  callback: (notip: boolean) => void;
+  callback: (notip: boolean | number) => void;
 }
 
 declare module '#game/module/ViewType' {
