@@ -129,6 +129,8 @@ export class Newcomer {
     await this.press(button, 2);
     await this.game.calm();
     if (homeTexts(this.game.player)['MenuNode/gold'] !== purse) this.errands.shift();
+    // The chest pays one tap each time it is opened.
+    else await this.press('OnhookView/close');
   }
 
   /** One tap buys one level at the most; on a line that fails it may buy none. */

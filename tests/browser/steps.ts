@@ -10,7 +10,7 @@ const HAND = 'GuideNode/cover';
 /** What stands between two steps of the tutorial, and says itself how it is left. */
 const PAGES = [
   ...['loginNode', 'trouble/retry', 'ShopHighQView/confirm'],
-  ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere'],
+  ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere', 'OnhookView/close'],
 ];
 
 /** Taps wherever the tutorial's hand points, up to its end, in a game that runs fast. Tells how often that was. */
