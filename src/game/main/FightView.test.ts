@@ -157,7 +157,7 @@ describe('starting', () => {
       enemies++
         ? stageFight.barrier_show?.(call)
         : { ...enemyOfStage(configFile, stageRow(1)), enemyHeroes: sideOf([], 1) };
-    const others = features.filter((feature) => feature !== stageFight);
+    const others = features.filter((feature) => !feature.barrier_show);
     const game = await arrive({ features: [...others, { ...stageFight, barrier_show }] });
     game.line.next(SHOW, REFUSED);
     await game.open();
