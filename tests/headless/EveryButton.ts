@@ -31,7 +31,6 @@ const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
 /** A dialog on a dialog. */
 const DEEPEST = 2;
-const FEW_BUTTONS = 4;
 const MOST_PRESSED = 100;
 /** Each. */
 const MOST_TIMES = 2;
@@ -41,7 +40,7 @@ export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopR
  * Hidden on purpose, though the server would grant it: the legion's sign-in comes first, the next video has its time, and a
  * card that runs can be lengthened.
  */
-const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign)|purchase2008|useVideo|smithy-change)/;
+const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|smithy-change)/;
 /** They wait for a word or a change, slide something or load the page anew, or the finger has to touch them. */
 const MOVES =
   /(NewYearBossView.*start|less|more|right|send|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
@@ -59,7 +58,6 @@ interface Pressed {
 export class EveryButton {
   /** What was granted without a price. */
   free: Deed[] = [];
-  private readonly longDialogs = new Set<string>();
   private readonly timesLeading = new Map<string, number>();
 
   constructor(
@@ -83,14 +81,6 @@ export class EveryButton {
     return [...faults];
   }
 
-  /** A short dialog is opened each time, as it may be about something else; what has led on there twice is left out. */
-  private isKnown(dialog?: Node) {
-    if (!dialog || buttonsUnder(dialog).length <= FEW_BUTTONS) return false;
-    const isKnown = this.longDialogs.has(dialog.name);
-    this.longDialogs.add(dialog.name);
-    return isKnown;
-  }
-
   /** Up to one that closes the screen; the next time that one is left out. Also on the dialogs that open. */
   private async pressAll(rehearsal: Rehearsal, isRich: boolean, openers: string[] = []): Promise<Pressed> {
     const { game, timesLeading } = this;
@@ -102,13 +92,10 @@ export class EveryButton {
       faults.push(`${view.name} offers what only a VIP has`);
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
-    const page = ` of ${chosenTabs(view).map(({ name }) => name)}`;
-    // The shared dialog asks something else each time.
-    const keyOf = (button: Node) => openers.join('') + kindOf(button);
-    // What has a price, once more on each further page: other goods may pay there.
-    const leads = (button: Node) =>
-      (timesLeading.get(keyOf(button)) ?? 0) >= MOST_OPENINGS &&
-      (timesLeading.has(keyOf(button) + page) || pricesOn(button).length === 0);
+    // The shared dialog asks something else each time, and other goods may pay on another page.
+    const way = [...openers, ...chosenTabs(view).map(({ name }) => name)].join();
+    const keyOf = (button: Node) => way + kindOf(button);
+    const leads = (button: Node) => (timesLeading.get(keyOf(button)) ?? 0) >= MOST_OPENINGS;
     function* lookedAt() {
       for (const button of inTurn(view as Node, leads)) {
         offer = offerOf(button, view as Node, player);
@@ -125,10 +112,7 @@ export class EveryButton {
         return;
       }
       const isClosed = !view.isValid || !view.active;
-      if (opens || isClosed) {
-        timesLeading.set(key, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(key) ?? 0));
-        timesLeading.set(key + page, 1);
-      }
+      if (opens || isClosed) timesLeading.set(key, (isClosed ? MOST_OPENINGS : 1) + (timesLeading.get(key) ?? 0));
       const isIdle = !opens && !isClosed && deeds.length === 0 && !MOVES.test(button.path);
       if (offer.lit && isIdle && pictureOf(view) === looked) {
         const [news] = game.stage.toasts.slice(toasts.length);
@@ -144,7 +128,7 @@ export class EveryButton {
         if (isPriceHere && Object.values(deed.gained).some((count = 0) => count < 0)) paid.push(deed);
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
-      if (!opens || isClosed || openers.length === DEEPEST || this.isKnown(topView())) return;
+      if (!opens || isClosed || openers.length === DEEPEST) return;
       const { prices, coins, dot } = offer;
       const gifts = this.free.length;
       const dialog = await this.pressAll(rehearsal, isRich, [...openers, kindOf(button)]);
