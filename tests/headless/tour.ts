@@ -46,11 +46,11 @@ const OTHERWISE_AT_MIDNIGHT =
   /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
 
 /**
- * The other players never rest, only a login brings that tip, the guild's tab, invitations, letters and the price of a
- * search are fetched on the way in, and the last four move by themselves.
+ * The other players never rest, only a login brings that tip, letters and the price of a search are fetched on the way in,
+ * and the last four move by themselves.
  */
 const OF_THE_MOMENT =
-  /chat|CorpsMainNode|InviteShareView|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;
+  /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;
 
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;

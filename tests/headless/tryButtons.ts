@@ -27,7 +27,7 @@ const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** They stay with what the player has picked, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(SettingNameView|InviteShareView|Mine.*View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+  /FightView|TroopView|^(SettingNameView|Mine.*View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Of claims; others give several a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
@@ -96,7 +96,6 @@ export class ButtonTrial {
       Http._ins.postReq<string>(path, form, undefined, undefined, { quiet: true });
     await this.game.settle();
     await this.change(() => {});
-    if (KEEPS_ITS_SUBJECT.test(topView()?.name ?? '')) await reopen(this.game, subject);
     if (opening()?.path !== subject.path) return [];
     const faults = await this.every.press();
     const again = this.every.free.filter((deed) => PAYS_ONCE.test(deed.path) && taken.has(actOf(deed)));
