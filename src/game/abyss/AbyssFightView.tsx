@@ -81,6 +81,7 @@ export class AbyssFightView extends FightScreen<Floor> {
         potions.active = !isBegun;
       },
 
+      startsAgainAfter: 1,
       postStart(_, done, failed) {
         const before = `attr=${attributeSums(teams.troop)}&` as const;
         postMainTroop(teams, { url: ServerMsg.fight_update_attr, before }, done, failed);

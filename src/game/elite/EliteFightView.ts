@@ -12,4 +12,9 @@ export class EliteFightView extends FightScreen<EliteFight> {
   override onOpen() {
     this.run(eliteMode(this, this.data));
   }
+
+  /** It clicks when the fight begins. */
+  override onClickStart() {
+    this.startFight();
+  }
 }

@@ -19,6 +19,7 @@ import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
+import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -109,6 +110,8 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         `troop=[${ownTroop(Data.HeroData.troop)}]&pt=${petIds({ ...emptyPetTroop(), 1: Data.HeroData.pet })}` as const;
       const onPaid = (answer: unknown) => {
         updateData(answer);
+        if (!screen.isOpen) return;
+        playClickSound();
         teams.index = 0;
         done();
       };

@@ -2,7 +2,7 @@
  * One fight from fetching its enemy to the server's verdict. It knows no nodes: it tells its watcher what to show.
  * Once it is dropped, answers that are still on their way change the store and nothing else.
  */
-import { random } from '#engine';
+import { clock, random } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import type { FightSide } from '#game/battle/rules/contract';
 import { Fight } from '#game/battle/rules/Fight';
@@ -34,6 +34,8 @@ export interface BoutWatcher {
   onPhase(phase: Phase, before: Phase): void;
 }
 
+const START_AGAIN_SECONDS = 10;
+
 export class Bout {
   phase: Phase = 'fetching';
   enemy?: Enemy;
@@ -44,6 +46,7 @@ export class Bout {
 
   private report?: FightReport;
   private refusals = 0;
+  private startedAt = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly mode: FightMode,
@@ -53,6 +56,12 @@ export class Bout {
   /** From the first step of the troop on. */
   get isBegun() {
     return !['fetching', 'fetchFailed', 'waiting', 'starting'].includes(this.phase);
+  }
+
+  get takesStart() {
+    const seconds = this.mode.startsAgainAfter ?? START_AGAIN_SECONDS;
+    // Either way, or a device clock that is set back would shut the button for as long.
+    return this.phase === 'waiting' && Math.abs(clock.now() - this.startedAt) >= seconds * 1000;
   }
 
   fetchEnemy(then = () => this.enter('waiting')) {
@@ -70,7 +79,8 @@ export class Bout {
 
   start() {
     const { fight, mode } = this;
-    if (this.phase !== 'waiting' || !fight || !this.watcher) return;
+    if (!this.takesStart || !fight || !this.watcher) return;
+    this.startedAt = clock.now();
     const shownTeam = mode.teams.index;
     const onAccepted = () => {
       if (mode.teams.index === shownTeam) this.begin();

@@ -62,6 +62,8 @@ export interface FightMode extends TeamRules {
   beforeStart?(start: () => void): void;
   /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
   postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
+  /** So many seconds after a start that was refused the next tap counts. Left out, 10. */
+  startsAgainAfter?: number;
   /** Asked once when a fight is over. Most give an `endReport`. */
   reportOf(fight: Fight): FightReport | Interlude;
 

@@ -272,9 +272,9 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.#mode.redraw?.(bout);
   }
 
-  private startFight() {
+  protected startFight() {
     const { bout } = this;
-    if (bout?.phase !== 'waiting') return;
+    if (!bout?.takesStart) return;
     if (this.#mode.beforeStart) this.#mode.beforeStart(() => bout.start());
     else if (hasHeroes(this.#mode.teams.troop)) bout.start();
     // A run of fights that is stopped by a refusal or a question ends in the editor.

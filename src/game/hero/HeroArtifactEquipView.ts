@@ -7,7 +7,6 @@ import { jumpToShopView, leaveForTabs } from '#game/common/jumps';
 import { ArtifactOrder, sortArtifact } from '#game/common/utils/goodsOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { getArtifactDataByUid } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
@@ -48,7 +47,8 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
 
   onOpen() {
     this.updateView();
-    if (this.#pointer.isAt(ArtifactStep.List)) this.pointAtFreeOne();
+    const first = this.list.getItemByIndex(0)?.getComponent(HeroArtifactEquipItem);
+    this.#pointer.showIfAt(ArtifactStep.List, first?.button.node, this.list.content);
   }
 
   registerEvent() {
@@ -79,18 +79,6 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
     this.nothingOwned.active = others.length === 0;
     this.listPart.top = worn ? LIST_TOP.underWorn : LIST_TOP.alone;
     this.list.setDataProvider(sortArtifact(others, ArtifactOrder.BestFirst));
-  }
-
-  /** All better ones may be other heroes' already. */
-  private pointAtFreeOne() {
-    const { list } = this;
-    const place = Math.max(
-      0,
-      list.listData.findIndex(({ num }) => !getArtifactDataByUid(num)?.hero),
-    );
-    list.scrollToIndex(place);
-    const item = list.getItemByIndex(place)?.getComponent(HeroArtifactEquipItem);
-    this.#pointer.show(item?.button.node, list.content);
   }
 
   private equip(uuid: number) {

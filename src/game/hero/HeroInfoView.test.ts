@@ -159,11 +159,15 @@ describe('a new star', () => {
     expect(stage.isOpen(ViewType.HeroStarUpView)).toBe(false);
   });
 
-  it('may be asked for again after a refusal, but is not bought twice after a lost answer', async () => {
+  it('may be asked for again in a new dialog after a refusal, but is not bought twice after a lost answer', async () => {
     const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { card: shardsFor(FIGHTER, 1, 3) });
     await tap('evolve');
     line.next(STAR_UP, { refuse: 40003 }, 'cutAnswer');
     await tap('confirm');
+    await tap('confirm');
+    expect(line.count(STAR_UP)).toBe(1);
+    await tap('HeroStarUpView/close');
+    await tap('evolve');
     stage.tap('confirm');
     line.down = true;
     await stage.until(() => stage.toasts.length > 0, 60);

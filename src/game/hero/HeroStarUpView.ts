@@ -15,7 +15,7 @@ import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { confirmPricesAreCurrent } from './spending';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
@@ -33,7 +33,8 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
   needed!: Label;
   confirm!: Candy;
 
-  readonly #request = new RequestLock();
+  /** One opening buys one star, or is refused one. */
+  #isSent = false;
 
   onOpen() {
     const { uuid, card, needCard } = this.data.nowData;
@@ -54,8 +55,9 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
     playClickSound();
     const { uuid, card, needCard } = this.data.nowData;
     if (card < needCard) return Toast.show(i18n.t('LIMIT_CARD'));
-    if (!confirmPricesAreCurrent()) return;
-    this.#request.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, (answer) => {
+    if (this.#isSent || !confirmPricesAreCurrent()) return;
+    this.#isSent = true;
+    Http._ins.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, (answer) => {
       updateData(answer);
       this.celebrate();
     });

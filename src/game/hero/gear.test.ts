@@ -75,12 +75,8 @@ describe('equipment', () => {
 });
 
 describe('artifacts', () => {
-  it('leads by the hand from the first card to the first one that is free, and back out', async () => {
-    const better = Object.fromEntries([4, 5, 6, 7, 8].map((id) => [`special${id}`, 1]));
-    const game = await roster(35, { special1: 1, ...better }, (player) => {
-      grant(player, { hero_104: 1, hero_106: 1, hero_205: 1, hero_206: 1, hero_105: 1 });
-      for (const [i, artifact] of player.artifacts.owned.slice(1).entries()) artifact.hero = player.heroes[i].uuid;
-    });
+  it('leads by the hand from the first card to the first one in the list, and back out', async () => {
+    const game = await roster(35, { special1: 1 });
     UIView._ins.hideView(ViewType.HeroView);
     Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 4 });
     await game.stage.open(ViewType.HeroView);

@@ -138,13 +138,17 @@ describe('choosing the troop', () => {
 });
 
 describe('starting', () => {
-  test('nothing changes between the tap and the answer; a refusal opens the editor again', async () => {
+  test('nothing changes between the tap and the answer; ten seconds after a refused start the next one counts', async () => {
     const game = await arrive();
     const { stage, line } = game;
     await game.open();
     line.next(BEGIN, REFUSED, { delay: 2000 });
     stage.tap('start');
     await game.settle();
+    await stage.play(9);
+    stage.tap('start');
+    expect(line.count(BEGIN)).toBe(1);
+    await stage.play(1);
     for (const name of ['start', 'start', `hero${TWIG}`, 'reset']) stage.tap(name);
     await game.see('speed');
     expect(line.count(BEGIN)).toBe(2);
@@ -178,7 +182,7 @@ test('a refused start frees nobody from the tutorial once the fight runs', async
   game.line.next(BEGIN, REFUSED);
   await game.open();
   game.stage.tap('start');
-  await game.stage.play(1);
+  await game.stage.play(10);
   game.stage.tap('start');
   await game.see('speed/lock');
   game.stage.tap('exit');
@@ -225,6 +229,7 @@ describe('the result', () => {
     expect(stage.text('nextTime')).toBe('(3s)');
     game.line.next(BEGIN, REFUSED);
     await game.see('start');
+    await stage.play(10);
     stage.tap('start');
     await game.see('win');
     stage.tap('statistics');

@@ -113,6 +113,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       if (hasHeroes(teams.troop) && paidStart.isAffordable()) start();
     },
 
+    startsAgainAfter: 1,
     postStart(_, done, failed) {
       const sums = `attr=${attributeSums(teams.troop)}` as const;
       // A revenge has no request of its own for its start, so this one takes the stamina.

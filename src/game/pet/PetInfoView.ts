@@ -19,7 +19,6 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { showCollected } from './collectionBar';
@@ -60,7 +59,6 @@ export class PetInfoView extends ClosableView<ShownPet> {
 
   private petData?: PetDetail;
   private readonly request = new RequestLock();
-  private readonly onDetail = expecting(petDetail, (detail) => this.isOpen && this.show(detail));
 
   onOpen() {
     const { data } = this;
@@ -73,17 +71,13 @@ export class PetInfoView extends ClosableView<ShownPet> {
     if ('isPreview' in data) {
       this.show({ ...data.atlasData, sLevel: 1, attack: [row?.damage ?? 0, 0], life: [row?.life ?? 0, 0] });
     } else {
-      this.request.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail);
+      const onDetail = expecting(petDetail, (detail) => this.isOpen && this.show(detail));
+      this.request.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, onDetail);
     }
   }
 
   registerEvent() {
-    const { data } = this;
     this.follow(['petsSysInfo'], this.showButtons);
-    if (!('idx' in data)) return;
-    this.keepFresh(() =>
-      Http._ins.postReq(ServerMsg.pets_sys_pet_detail, `id=${data.idx + 1}`, this.onDetail, undefined, { quiet: true }),
-    );
   }
 
   onClickLock() {

@@ -99,6 +99,7 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
       } else if (areManned(teams.troops)) start();
     },
 
+    startsAgainAfter: 0,
     postStart(_fight, done, failed) {
       const { troops, pets } = teams;
       const form = `attr=${attributeSums(...troops)}&troop=[${troops.flat()}]&idx=${idx}&pt=${petIds(pets)}` as const;

@@ -30,6 +30,8 @@ export class StatueLvUpView extends CelebrationView<StatueGains> {
   admirers: Skeleton[] = [];
 
   onOpen() {
+    // Its second begins with the opening, not after the pop-in.
+    this.takeTapsSoon();
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
     const { preHp, hp, preAttP, attP, preAttM, attM } = this.data;
     [preHp, hp, preAttP, attP, preAttM, attM].forEach((value, index) => {

@@ -3,7 +3,7 @@ import { assets, Node, Skeleton } from '#engine';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 
-/** From the end of the pop-in until a tap closes the page: whoever was tapping fast still gets to see it. */
+/** Until a tap closes the page: whoever was tapping fast still gets to see it. */
 const SHOWN_AT_LEAST_SECONDS = 1;
 const CHEERS = 3;
 
@@ -15,6 +15,10 @@ export class CelebrationView<TData> extends BaseView<TData> {
   closeHint!: Node;
 
   onEffectComplete() {
+    this.takeTapsSoon();
+  }
+
+  protected takeTapsSoon() {
     this.scheduleOnce(() => {
       this.closeHint.active = true;
     }, SHOWN_AT_LEAST_SECONDS);

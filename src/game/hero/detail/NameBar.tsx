@@ -9,7 +9,7 @@ import { actTip } from '#game/module/effects/motions';
 import { Hint } from '../Hint';
 
 /** From quality 1 on. */
-const NAME_COLORS = ['#ffffff', '#6be1ff', '#e58bf7', '#ffa63d', '#ff9a92'];
+const NAME_COLORS = ['#ffffff', '#6be1ff', '#e58bf7', '#e6861f', '#ff9a92'];
 const TIP_SECONDS = 2;
 
 export class NameBar extends Component {
@@ -28,10 +28,7 @@ export class NameBar extends Component {
     i18nUtil.t(this.nameLab, name);
     this.occuSpr.path = classPath(heroType);
     this.campSpr.path = campPath(campsite);
-    write(
-      this.classText,
-      () => `${i18n.t('HERO_OCCU')}: ${i18n.t(occupation)}\n${i18n.t('HERO_DUTY')}: ${i18n.t(duty)}`,
-    );
+    write(this.classText, () => `${i18n.t('HERO_OCCU')}:${i18n.t(occupation)}\n${i18n.t('HERO_DUTY')}:${i18n.t(duty)}`);
     write(this.campText, () => i18n.t('ZY_MC_9', { 1: i18n.t(`ZY_MC_${campsite}`) }));
     this.hideTips();
   }

@@ -60,7 +60,7 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
       {rank !== undefined && <FactText text={getRankDesc(grade, level)} values={{ 1: rank }} />}
     </Fact>,
     <Fact name="income" y={826} path={iconPath('pinnacleCoin')} gain={sAdd}>
-      {speed !== undefined && <FactText text="MINING_TIPS29" values={{ 1: formatNum(speed) }} />}
+      {speed !== undefined && <FactText string={formatNum(speed)} />}
     </Fact>,
     <Fact name="best" y={922} path={iconPath('trophy')}>
       <FactText text="KF_JDC_16" />
