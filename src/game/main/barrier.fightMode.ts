@@ -3,6 +3,7 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { isGuide } from '#game/data/guideProgress';
 import { ENEMY } from '#game/data/recordShapes';
 import type { FightControls, FightModeMaker, Sequel } from '#game/fight/FightMode';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
@@ -25,6 +26,8 @@ export const fightMode: FightModeMaker = (screen) => {
     ...troop,
     battleType: BATTLE_TYPE.BARRIER,
     ownScreen: ViewType.BattleView,
+    // The tutorial's hand comes back to the button at once.
+    startsAgainAfter: isGuide() ? 0 : undefined,
 
     prepare(start) {
       troop.prepare(start);
