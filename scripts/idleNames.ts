@@ -78,6 +78,7 @@ export const kept: IdleNames[] = [
     reason: 'For code that looks for them in the module where others have them',
   },
   { names: 'setGuideEnd setGuideFirstEnd', reason: 'No screen lets a player skip the tutorial' },
+  { names: 'equip_lv_up open_box congratulations quick_box_pro', reason: 'Clips that no moment of the game plays' },
   { names: 'getGuideTeam', reason: 'The tutorial fields all heroes, whoever fought last' },
 ];
 

@@ -68,10 +68,9 @@ export class BlacksmithToolView extends ClosableView {
   }
 
   onClickRefine() {
-    this.send(ServerMsg.smithy_tool_recoin, `${this.tool}&payType=${this.refinePage.payType}`, () => {
-      playLight(this.refinePage.lights[1]);
-      playSound(SoundType.equip_lv_up);
-    });
+    this.send(ServerMsg.smithy_tool_recoin, `${this.tool}&payType=${this.refinePage.payType}`, () =>
+      playLight(this.refinePage.lights[1]),
+    );
   }
 
   onClickAdopt() {

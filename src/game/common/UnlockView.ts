@@ -32,7 +32,7 @@ export class UnlockView extends BaseView<UnlockData> {
 
   onOpen() {
     const { banner, medal, lab } = this;
-    SoundManager._ins.playEffect(SoundType.congratulations);
+    SoundManager._ins.playEffect(SoundType.done);
     this.sign.path = `images/dialogs/unlock-${this.data.unlockType}`;
     i18nUtil.t(lab, 'HERO_BUFF_126', { 1: () => i18n.t(this.data.cfg.key) });
     for (const node of [banner, medal, lab.node]) node.stopTweens();

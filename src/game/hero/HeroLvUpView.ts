@@ -6,8 +6,6 @@ import { popOneByOne, type RollingNumber, showHero } from '#game/common/widgets'
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
 import type { BaseContent } from '#game/module/BaseContent';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 
@@ -54,7 +52,6 @@ export class HeroLvUpView extends CelebrationView<LevelUpResult> {
 
   onEffectComplete() {
     super.onEffectComplete();
-    SoundManager._ins.playEffect(SoundType.congratulations);
     this.newPower.rollTo(this.data.power[1]);
   }
 

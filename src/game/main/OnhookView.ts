@@ -19,8 +19,6 @@ import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { showFlyToBag } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
@@ -67,7 +65,6 @@ export class OnhookView extends ClosableView<IdleIncome> {
     this.showRewards(this.data.rewards);
     popOneByOne(this.grid.items.flatMap((cell) => cell.getChildByName('earned') ?? []));
     this.chest.gulp();
-    if (rewardEntries(this.data.rewards).length > 0) SoundManager._ins.playEffect(SoundType.open_box);
     tutorial.showGuide('GuideFirst', 'Onhook_Btn');
   }
 

@@ -14,7 +14,7 @@ export class VipOpenView extends BaseView {
 
   onOpen() {
     const { crown, banner } = this;
-    SoundManager._ins.playEffect(SoundType.congratulations);
+    SoundManager._ins.playEffect(SoundType.done);
     const { y } = crown;
     tween(Object.assign(crown, { y: y + 500, scale: 1.6 }))
       .to(0.6, { y, scale: 1 }, easing.backOut)

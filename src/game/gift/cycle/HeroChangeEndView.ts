@@ -15,7 +15,7 @@ export class HeroChangeEndView extends ClosableView<SwapPair> {
   closeHint!: Node;
 
   onOpen() {
-    SoundManager._ins.playEffect(SoundType.congratulations);
+    SoundManager._ins.playEffect(SoundType.done);
     this.closeHint.active = true;
     for (const [i, heroId] of [this.data.heroId1, this.data.heroId2].entries()) {
       showStarHead(this.heads[i], heroId);

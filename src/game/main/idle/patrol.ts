@@ -6,8 +6,6 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { tgaLog } from '#game/network/analytics';
 import type { OfferPayment } from '#game/network/endpoints';
@@ -39,7 +37,6 @@ function patrolQuickly(payment: OfferPayment) {
     expecting({ rewards }, (answer) => {
       Data.ADCDList[QUICK_PATROL.videoSlot] = Data.constConfig.videoInterval;
       updateData(answer);
-      SoundManager._ins.playEffect(SoundType.quick_box_pro);
       showRewardCommon(answer.rewards, true, false);
     }),
   );

@@ -20,14 +20,7 @@ const CROWD_SOUNDS: string[] = [
 ];
 
 /** These ring on under a thumb that keeps tapping. */
-const JINGLES: string[] = [
-  SoundType.done,
-  SoundType.hero_lv_up,
-  SoundType.equip_lv_up,
-  SoundType.common_reward,
-  SoundType.shop_hero_new,
-  SoundType.congratulations,
-];
+const JINGLES: string[] = [SoundType.done, SoundType.hero_lv_up, SoundType.common_reward, SoundType.shop_hero_new];
 const JINGLE_MS = 1000;
 /** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
