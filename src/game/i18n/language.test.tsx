@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Label, Node, prefab, RichText, ref, Sprite, storage } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
+import { Global } from '#game/data/Global';
 import { startLanguage } from '#game/login/startLanguage';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
@@ -60,14 +61,13 @@ it('switches a screen live, also while it is hidden, and lets go of it afterward
   expect(i18n.labels.size + i18n.sprites.size).toBe(0);
 });
 
-it('starts in the language of the page option, else the one chosen last, else that of the device', async () => {
-  const host = usePlatform(new FakePlatform());
+it('starts in the language chosen last, else in that of the device, and other editions in Chinese', async () => {
+  usePlatform(new FakePlatform());
   storage.set('language', 'klingon');
   expect(startLanguage()).toBe('en');
   await chooseLanguage('id');
   expect(startLanguage()).toBe('id');
-  host.options.lang = 'tw';
-  expect(startLanguage()).toBe('tw');
-  Object.assign(host, { deviceLanguage: undefined });
+  Global.isTW = false;
   expect(startLanguage()).toBe('zh');
+  Global.isTW = true;
 });

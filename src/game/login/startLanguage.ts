@@ -1,11 +1,13 @@
 /** Which language the game starts in. */
 import { storage } from '#engine';
+import { Global } from '#game/data/Global';
 import { LANGUAGE_KEY } from '#game/i18n/language';
 import { isLanguage, type Language } from '#game/i18n/wording';
 import { platform } from '#game/platform/Platform';
 
-/** The page option `lang`, else the player's stored choice, else the device's language. */
+/** The player's stored choice, else the device's language. Only the Taiwan edition has a choice. */
 export function startLanguage(): Language {
-  if (!platform.deviceLanguage) return 'zh';
-  return [platform.option('lang'), storage.get(LANGUAGE_KEY)].find(isLanguage) ?? platform.deviceLanguage();
+  if (!Global.isTW) return 'zh';
+  const chosen = storage.get(LANGUAGE_KEY);
+  return isLanguage(chosen) ? chosen : platform.deviceLanguage();
 }

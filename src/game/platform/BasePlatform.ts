@@ -1,4 +1,5 @@
 /** What all adapters share: their watchers, and doing nothing where a host lacks a service. */
+import type { Language } from '#game/i18n/wording';
 import type { HostWatcher, OperatingSystem, PlatformAdapter, SignInWatcher, VideoOutcome } from './adapter';
 
 export abstract class BasePlatform implements PlatformAdapter {
@@ -36,6 +37,10 @@ export abstract class BasePlatform implements PlatformAdapter {
 
   watchHost(watcher: HostWatcher) {
     Object.assign(this.hostWatcher, watcher);
+  }
+
+  deviceLanguage(): Language {
+    return 'en';
   }
 
   option(_name: string): string | undefined {

@@ -6,8 +6,8 @@ export interface PlatformAdapter {
   readonly os: OperatingSystem;
   /** Runs inside the game's own Android or iOS app. */
   readonly isNative: boolean;
-  /** Absent where the edition has one language only, simplified Chinese. */
-  deviceLanguage?(): Language;
+  /** English where no host tells. */
+  deviceLanguage(): Language;
   /** An option of the page's address; only a browser has them. */
   option(name: string): string | undefined;
 

@@ -18,10 +18,11 @@ export const getHitSpine = (name: string) => (name.includes('bullet') ? getBulle
 export const getBuffSpine = (name: string) => `spine/buff/${name}`;
 export const getpetSpine = (name: string) => `spine/pet/${name}`;
 
-/** Takes a hero's id or the address of a player's own picture. Other players choose it: only a safe one is loaded. */
+/** Takes a hero's id or the address of a player's own picture. Other players choose it: it is loaded over TLS only. */
 export function getHeadImg(head: Id) {
   const id = String(head);
-  if (id.startsWith('https://') || id.startsWith(`${globalThis.location?.origin}/`)) return id;
+  if (id.startsWith(`${globalThis.location?.origin}/`)) return id;
+  if (/^https?:\/\//.test(id)) return id.replace('http:', 'https:');
   return `${HERO}/${SNOWMEN.includes(id) ? SNOWMEN[0] : /^\d+$/.test(id) ? id : DEFAULT_HEAD}`;
 }
 

@@ -28,5 +28,5 @@ export function setNormalGotBtn(button: Candy, coin: Sprite, label: Label, kind:
   button.paint = paint;
   coin.node.active = currency !== undefined;
   if (currency) coin.path = getRwdPath(currency);
-  i18nUtil.t(label, textKey, { 1: typeof price === 'number' ? formatNum(price) : price });
+  i18nUtil.t(label, textKey, { 1: kind === BtnGotType.Gold ? formatNum(Number(price)) : price });
 }

@@ -5,8 +5,7 @@ import { platform } from '#game/platform/Platform';
 export { generateRamStr } from '#game/platform/native/guestId';
 export { isAuditHide, isMiniGame } from '#game/platform/Platform';
 
-/** English where the host does not tell. */
-export const getLanguage = () => platform.deviceLanguage?.() ?? 'en';
+export const getLanguage = () => platform.deviceLanguage();
 export const getOption = (name: string) => platform.option(name);
 export const twIosVisitorLogin = () => platform.signInAsGuest?.();
 export const twAndroidVisitorLogin = twIosVisitorLogin;

@@ -22,3 +22,7 @@ it("shows the common face, not the last player's, where a picture does not come"
   expect(await shown(() => showPortrait(sprite, 'https://example.org/gone.png'))).toBe(common);
   vi.restoreAllMocks();
 });
+
+it('takes a picture that a host names without TLS over TLS', () => {
+  expect(getHeadImg('http://example.org/face.png')).toBe('https://example.org/face.png');
+});

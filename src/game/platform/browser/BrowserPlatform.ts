@@ -28,10 +28,6 @@ export class BrowserPlatform extends BasePlatform {
     });
   }
 
-  deviceLanguage() {
-    return 'en' as const;
-  }
-
   option(name: string) {
     return new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
   }
