@@ -17,7 +17,7 @@ function afterEntrance(fight: Fight) {
   return fight;
 }
 
-test('editing keeps the units that stay; the longest reach stands at the back, as it will fight', () => {
+test('editing keeps the units that stay, each at the place of his slot; from the start the longest reach is at the back', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
     { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER]) },
@@ -27,10 +27,10 @@ test('editing keeps the units that stay; the longest reach stands at the back, a
   fight.setMySide({ ...mine, troop: [0, 0, KNIGHT, ARCHER, 0] });
   fight.step();
   expect(places(fight)).toEqual([
-    [KNIGHT, -285],
+    [KNIGHT, -245],
     [BOMBER, 325],
     [THORN, 285],
-    [ARCHER, -325],
+    [ARCHER, -205],
   ]);
   expect(fight.allPersonList[0]).toBe(knight);
   expect([fight.totalHp(1), fight.power(1), fight.timeLeft]).toEqual([3700, 2000, 90]);

@@ -68,18 +68,17 @@ export class Fight extends Battle {
     });
   }
 
-  /** Edits the player's troop before the start: heroes come, go or get newer records. They stand as they will fight. */
+  /** Edits the player's troop before the start: heroes come, go or get newer records. Each stands at the place of his slot. */
   setMySide(side: FightSide): void {
     if (this.phase !== 'waiting') return;
     this.sides[CAMP.MINE] = side;
     for (const unit of this.campOf(CAMP.MINE)) {
       if (!side.troop.includes(unit.heroId)) this.removeUnit(unit);
     }
-    const file = inBattleOrder(side.heroes.filter((hero) => side.troop.includes(hero.uuid) && isFit(hero, side)));
     side.troop.forEach((heroId, slot) => {
-      const place = file.findIndex(({ uuid }) => uuid === heroId);
-      if (place < 0) return;
-      const data = { ...this.unitData(file[place], CAMP.MINE, place, file.length), battleIndex: TROOP_SIZE - slot };
+      const hero = side.heroes.find(({ uuid }) => uuid === heroId);
+      if (!hero || !isFit(hero, side)) return;
+      const data = this.unitData(hero, CAMP.MINE, slot, TROOP_SIZE);
       const standing = this.campOf(CAMP.MINE).find((unit) => unit.heroId === heroId);
       if (standing) standing.initData(data);
       else this.addUnit(data);

@@ -74,7 +74,7 @@ test('figures come, move and go while the troop is edited', async () => {
   fight.setMySide({ ...mine, troop: [0, 0, 0, ARCHER, 0] });
   await stage.play(1);
   const own = stage.findAll('Hero').filter(({ x }) => x < 0);
-  expect(own.map(({ position }) => position)).toEqual([WAITING_SPOTS[0]]);
+  expect(own.map(({ position }) => position)).toEqual([WAITING_SPOTS[3]]);
 });
 
 test('no figure jumps, and none moves while it stands or shoots', async () => {
