@@ -5,8 +5,8 @@ import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp
 const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
-/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests; after the `most` it fades. */
-const LIFT = { drawn: 52, atRest: 30, seconds: 0.1, most: 2 };
+/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests. */
+const LIFT = { drawn: 52, atRest: 30, seconds: 0.1 };
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
@@ -28,7 +28,7 @@ export class FontUp extends Component {
     this.#height = pos.y;
     this.#lifts = 0;
     stack.stopTweens();
-    Object.assign(stack, { y: 0, opacity: 255 });
+    stack.y = 0;
     const isGain = num >= 0;
     const hasTag = isSkill && !isGain;
     label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : COLORS.loss;
@@ -59,7 +59,7 @@ export class FontUp extends Component {
     this.#height += LIFT.atRest;
     this.#lifts++;
     tween(this.stack)
-      .to(LIFT.seconds, { y: LIFT.drawn * this.#lifts, opacity: this.#lifts > LIFT.most ? 0 : 255 })
+      .to(LIFT.seconds, { y: LIFT.drawn * this.#lifts })
       .start();
   }
 }

@@ -42,6 +42,8 @@ export type UnitEventType =
   /** A transformation stands in for its figure, or no longer does. */
   | 'figureHidden'
   | 'figureShown'
+  /** It is losing health without a blow, to what burns or poisons it. */
+  | 'drained'
   | 'healed'
   | 'swung'
   | 'contact'

@@ -1,11 +1,10 @@
-/** What hangs over a figure's head: its health bar, a boss's tag, and a coin for each buff. */
+/** What hangs over a figure's head: its health bar, and a coin for each buff. */
 import { assets, easing, Node, type Point, Sprite, tween } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
-import { bossTag } from './bossSigns';
 import { isGiant } from './Lanes';
 
 /** Above the head. */
@@ -14,9 +13,6 @@ const BAR = { scale: 0.8, ofBosses: 1.7, seconds: 1 };
 /** The newest: more would hang over the neighbours. */
 const MARKS = { size: 30, apart: 34, most: 2 };
 const SKILL_SIZE = 42;
-/** To the left; a boss's marks and numbers have the right. */
-const BOSS_TAG = { x: -72, y: 46 };
-const BESIDE_TAG = 40;
 
 export class Overhead {
   readonly node = new Node('overhead');
@@ -30,7 +26,6 @@ export class Overhead {
     this.bar.node.y = HEIGHT.bar;
     this.bar.node.scale = isGiant(unit) ? BAR.ofBosses : BAR.scale;
     this.showHealth();
-    if (isGiant(unit)) this.node.addChild(bossTag.build()).setPosition(BOSS_TAG.x, BOSS_TAG.y);
   }
 
   advance(dt: number, head: Point) {
@@ -60,9 +55,8 @@ export class Overhead {
       mark.destroy();
       this.marks.delete(path);
     }
-    const middle = isGiant(this.unit) ? BESIDE_TAG : 0;
     shown.forEach((path, i) => {
-      (this.marks.get(path) ?? this.addMark(path)).x = middle + (i - (shown.length - 1) / 2) * MARKS.apart;
+      (this.marks.get(path) ?? this.addMark(path)).x = (i - (shown.length - 1) / 2) * MARKS.apart;
     });
   }
 

@@ -15,7 +15,6 @@ import { Camera } from './Camera';
 import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
-import { Healings } from './Healings';
 import { isGiant } from './Lanes';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
@@ -62,7 +61,6 @@ export class Scene {
   private readonly camera: Camera;
   /** By attacker. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
-  private readonly healings = new Healings();
   /** Since the last drawing. */
   private justFallen?: UnitView;
 
@@ -168,6 +166,8 @@ export class Scene {
         return;
       case 'swung':
         return view.lunge.begin();
+      case 'drained':
+        return view.overhead.showBar();
       case 'struck':
         return this.showStruck(view, event);
       case 'contact':
@@ -203,7 +203,6 @@ export class Scene {
     const { place, unit } = view;
     const dealer = event.attacker && this.units.get(event.attacker);
     if (dealer && isGreat(event)) this.streaks.show(dealer, view);
-    if (amount < 0) view.overhead.showBar();
     const { scale } = this.numbers;
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
     const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
@@ -212,7 +211,6 @@ export class Scene {
   }
 
   private showHeal(view: UnitView) {
-    if (!this.healings.begins(view.unit, this.battle.seconds)) return;
     this.effects.play(EFFECT.heal, view.bone('body'), { scale: this.scale * HEAL_SCALE });
   }
 

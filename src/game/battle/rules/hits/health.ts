@@ -71,6 +71,7 @@ export function suckHp(thief: BaseHero, damage: number, victim: BaseHero): void 
 /** Damage without a knockback, as buffs deal it over time. */
 export function reduceHpOnly(unit: BaseHero, hit: HitValues, source: BaseHero): void {
   if (!unit.isInPlay) return;
+  unit.tell('drained');
   const damage = getDamage(unit, hit, source);
   floatDamage(unit, damage);
   loseHealth(unit, damage.base + damage.extra);

@@ -9,7 +9,6 @@ const CLOSEST = 100;
 /** Heroes of the skirmish keep within this distance of the middle. */
 const STROLL_EDGE = EDGE - 125;
 const STROLL_PAUSE = [1, 3] as const;
-const STROLL_CHOICES = 3;
 const ENTRANCE = { firstShare: 0.8, firstSeconds: 1, lastSeconds: 0.3 };
 export const ENTRANCE_SECONDS = ENTRANCE.firstSeconds + ENTRANCE.lastSeconds;
 const KNOCKBACK_PAUSE = 0.1;
@@ -43,23 +42,13 @@ export function move(unit: BaseHero): void {
 export function patrol(unit: BaseHero): void {
   const { dice } = unit.battleController;
   if (unit.live.moveSpeed <= 0) return;
-  const x = strollGoal(unit);
-  unit.oriLocation = { x, y: unit.location.y };
+  const x = dice.between(-STROLL_EDGE, STROLL_EDGE);
   unit.face(x);
   unit.figure.play('walk');
   slide(unit, x, Math.abs(x - unit.location.x) / unit.live.moveSpeed, () => {
     unit.figure.play('idle');
     unit.motion = unit.actions.after(dice.between(...STROLL_PAUSE), () => patrol(unit));
   });
-}
-
-/** Of a few random points the one farthest from where the others of the row are bound. */
-function strollGoal(unit: BaseHero): number {
-  const { dice, allPersonList } = unit.battleController;
-  const others = allPersonList.filter((other) => other !== unit && other.location.y === unit.location.y);
-  const room = (x: number) => Math.min(...others.map(({ oriLocation }) => Math.abs(oriLocation.x - x)));
-  const points = Array.from({ length: STROLL_CHOICES }, () => dice.between(-STROLL_EDGE, STROLL_EDGE));
-  return points.reduce((best, x) => (room(x) > room(best) ? x : best));
 }
 
 /** The walk in from off the screen; the start bonuses come on the way. */
