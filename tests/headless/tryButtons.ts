@@ -27,7 +27,7 @@ const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** They stay with what the player has picked, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(SettingNameView|Mine.*View|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+  /FightView|TroopView|^(SettingNameView|Mine.*View|PetInfoView|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Of claims; others give several a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
