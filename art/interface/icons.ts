@@ -16,7 +16,7 @@ import { places } from './icons/places';
 import { ranks } from './icons/ranks';
 import { relics } from './icons/relics';
 import { signs } from './icons/signs';
-import { buffs, debuffs, petSkills, shrine, skills } from './icons/skills';
+import { petSkills, shrine, skills } from './icons/skills';
 import { stock } from './icons/stock';
 import { wear } from './icons/wear';
 
@@ -41,8 +41,6 @@ export const iconGroups = {
   skills,
   petSkills,
   shrine,
-  buffs,
-  debuffs,
 };
 const icons: Record<string, () => string> = Object.assign({}, ...Object.values(iconGroups));
 

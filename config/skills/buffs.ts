@@ -79,8 +79,8 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   FUYOU_GUANGHUAN2: gives('might', 4, { damagePre: 0.15 }),
   FUYOU_GUANGHUAN3: growing('guard', 1, { reduceHurt: 0.2 }),
 
-  YEMAN_CHONGZHUANG: stacking(30, 'haste', { damagePre: 0.25, repelEffectPre: 0.1 }),
-  BUSI_ZHIWANG: stacking(30, 'haste', { damagePre: 0.15 }),
+  YEMAN_CHONGZHUANG: { ...stacking(30, 'haste', { damagePre: 0.25, repelEffectPre: 0.1 }), animationTime: 2 },
+  BUSI_ZHIWANG: { ...stacking(30, 'haste', { damagePre: 0.15 }), animationTime: 2 },
   WANGLING_HUWEI: gives('guard', 8, { reduceHurt: 0.3 }),
   WANGLING_SHESHOU: { ...gives('aura-bad', 4), skillHurt: 0.3, buffEffectInterval: 1, buffEffectRange: 200 },
   SNOW_BOSS_1: gives('rage', 3, { damagePre: 0.2 }),

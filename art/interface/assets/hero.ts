@@ -5,7 +5,7 @@ import { quality } from '../../style';
 import { at, each, title } from '../draw';
 import { icon } from '../icons';
 import { outfit } from '../icons/outfits';
-import { mark, markNumbers, paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
+import { paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
 import { shells } from '../icons/stock';
 import { dim, faction, framed, ground, plate, room, trade } from './parts';
 import { type Rule, to, turn } from './rule';
@@ -54,18 +54,6 @@ export const heroRules: Rule[] = [
     (n) => icon(skillNumbers[n] ? skillName(n) : skillName(101 + (n % 52))),
     100,
     Object.keys(skillNumbers).map(Number),
-  ],
-  [
-    'buff/good_*',
-    (n) => mark('good', ...(markNumbers.good[n] ?? ['sun'])),
-    48,
-    Object.keys(markNumbers.good).map(Number),
-  ],
-  [
-    'buff/bad_*',
-    (n) => mark('bad', ...(markNumbers.bad[n] ?? ['wound'])),
-    48,
-    Object.keys(markNumbers.bad).map(Number),
   ],
   ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
   ['pet/pet_skill_*', (n) => icon(turn(shrineNames, n)), 96, to(4)],

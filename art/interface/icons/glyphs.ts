@@ -1,7 +1,6 @@
 /**
- * Bold signs for what a skill does or what holds a fighter. The same sign stands on the skill, on the good and on the
- * bad mark, so a player learns it once. White and yellow lead, one more colour helps; readable at 20 pixels, so few
- * shapes and a thicker line. Each fills a field of 100 × 100.
+ * Bold signs for what a skill does. White and yellow lead, one more colour helps; readable at 20 pixels, so few shapes
+ * and a thicker line. Each fills a field of 100 × 100.
  */
 import { color, light, shade } from '../../style';
 import { at, box, clip, disc, each, fill, rod, soft, solid, spark, star, stroke } from '../draw';
@@ -562,7 +561,6 @@ export const glyphs: Record<string, () => string> = {
     ),
   jesterBlue: jester(blue),
   jesterYellow: jester(orange),
-  jesterViolet: jester(violet),
 };
 
 /** A sign around a middle point, `size` wide. */

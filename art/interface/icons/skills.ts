@@ -1,6 +1,6 @@
 /** What fighters can do: hero skills on a field in the colour of their class, pet skills on a paw. */
 import { color, light, mix } from '../../style';
-import { at, box, clip, disc, each, fill, rays, solid, star, stroke } from '../draw';
+import { at, box, clip, disc, each, fill, rays, solid, stroke } from '../draw';
 import { glyphs } from './glyphs';
 import { inset } from './inset';
 
@@ -80,62 +80,3 @@ export const shrine = Object.fromEntries(
 );
 export const petSkillNames = Object.keys(petSkills);
 export const shrineNames = Object.keys(shrine);
-
-/** Marks above a fighter: what helps stands on a smooth green coin, what harms on a jagged red one. */
-const coins = {
-  good: solid(disc(50, 50, 46), '#6fd040', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#245f4e'),
-  bad: solid(star(50, 50, 49, 43, 14, 3), '#f2524b', { cut: 5, rim: 4 }) + fill(disc(50, 50, 37), '#6d2145'),
-};
-export function mark(side: keyof typeof coins, sign: string, grade = 0) {
-  const pips = Array.from({ length: grade }, (_, i) => 50 + (i - (grade - 1) / 2) * 18);
-  return (
-    coins[side] +
-    at(17, 17, glyphs[sign](), 0.66) +
-    each(pips, (x) => solid(disc(x, 89, 8), color.yellow, { cut: 0, width: 4.5 }))
-  );
-}
-
-/** With a grade where several of one kind differ only in strength. */
-type Mark = [sign: string, grade: number];
-
-const list = (first: number, words: string) =>
-  words
-    .split(' ')
-    .map((word, i): [number, Mark] => [first + i, [word.replace(/\d$/, ''), Number(word.match(/\d$/)?.[0] ?? 0)]]);
-/** By the ids of buffs and debuffs. */
-export const markNumbers = {
-  good: Object.fromEntries([
-    ...list(
-      1,
-      'block hood imp dash rage valor rapid snipe holyShield blessing unyielding bloodBlade defence fireShield healAura smash will element pierce doubleShot',
-    ),
-    ...list(
-      21,
-      'heal mark whirl magicArrow deadly sneak waves evil sun turtle charged pact fortress bomb stoneSkin steal balloon1 balloon2 balloon3',
-    ),
-    ...list(201, 'ram deadKing deadGuard boneBow snowball icicle snowflake snowman'),
-    ...list(
-      301,
-      'power1 power2 power3 power4 guard1 guard2 guard3 guard4 fangs sprout maw leaf1 leaf2 bubble1 bubble2 armour1 armour2 magnet purify1 leaf3',
-    ),
-    ...list(321, 'ray1 battery ghost bloodRain1 bloodRain2 leaf4 bloodRain3 power guard purify2 ray2'),
-  ]),
-  bad: Object.fromEntries([
-    ...list(
-      1,
-      'dizzy snail sheep fear brokenSword vines wound smash boomerang tomb jesterBlue jesterYellow jesterViolet scratch splitShield nightmare1 nightmare2',
-    ),
-    ...list(18, 'doll charged pact mushroom bomb1 bomb2 thunder1 thunder2 attackDown balloon1 balloon2 lava1 lava2'),
-    ...list(201, 'snowball icicle snowflake snowman'),
-    ...list(
-      301,
-      'halberd poison maw club iceBlock1 blast owl1 owl2 snake1 snake2 tornado1 tornado2 magnet dragon meteor1 meteor2 kettle spikes1 spikes2 iceBlock2 spikes3',
-    ),
-  ]),
-};
-const marksOf = (side: keyof typeof coins, prefix: string) => {
-  const signs = [...new Set(Object.values(markNumbers[side]).map(([sign]) => sign))];
-  return Object.fromEntries(signs.map((sign) => [named(prefix, sign), () => mark(side, sign)]));
-};
-export const buffs = marksOf('good', 'buff');
-export const debuffs = marksOf('bad', 'debuff');

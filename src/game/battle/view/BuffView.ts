@@ -3,13 +3,11 @@ import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
 import { getBuffSpine } from '#game/common/utils/assetPaths';
 import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { LINGER_SECONDS } from '../rules/unit/figureTimings';
-import { forwardOf, isGiant } from './Lanes';
+import { forwardOf } from './Lanes';
 import type { UnitLayers, UnitView } from './UnitView';
 import { coveredBy, drawnPlaceOf, type Ring } from './zones';
 
 const ABOVE_HEAD = 50;
-/** The left half of the room over a boss's bar belongs to its tag. */
-const BESIDE_TAG = { x: 50, y: 12 };
 /** Effects on the body are drawn for a figure of this height, hat and all, and follow others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 /** What encloses a figure must not hide it. */
@@ -76,10 +74,7 @@ export class BuffView {
     const { anchor, bone = 'body' } = this.buff.look;
     const { x, y } = holder.node;
     if (anchor === 'origin') return { x, y };
-    if (anchor === 'head') {
-      const aside = isGiant(holder.unit) ? BESIDE_TAG : { x: 0, y: 0 };
-      return { x: holder.head.x + aside.x, y: holder.head.y + ABOVE_HEAD * holder.scale + aside.y };
-    }
+    if (anchor === 'head') return { x: holder.head.x, y: holder.head.y + ABOVE_HEAD * holder.scale };
     // A blow carries the body away from the feet.
     return holder.bone(anchor === 'bone' ? bone : anchor);
   }

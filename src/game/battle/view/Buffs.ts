@@ -1,5 +1,4 @@
-/** Shows every buff on the field: by its effect while that lasts, else by a coin over its holder's bar. */
-import { BUFF_ASSORT } from '#game/data/tables';
+/** Shows every buff on the field by its effect, while that lasts. */
 import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { strikesAtEnd } from '../rules/buff/periodic';
 import type { FightEvent } from '../rules/events';
@@ -8,19 +7,8 @@ import { BuffView } from './BuffView';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitLayers, UnitView } from './UnitView';
 
-/** A buff that lasts longer has no coin: it would hide those that matter. */
-const LASTING_SECONDS = 30;
-
-/** The stronger copy of a buff has ten times its id, and no coin of its own. */
-function coinOf({ buffType, traits }: BaseBuff) {
-  return `images/buff/${buffType === BUFF_ASSORT.BUFF ? 'good' : 'bad'}_${traits.ids[0]}`;
-}
-
-const isLasting = ({ info, subBuffParent }: BaseBuff) => !subBuffParent && info.duration > LASTING_SECONDS;
-
 export class Buffs {
-  /** The oldest first. */
-  private readonly live = new Map<BaseBuff, BuffView | undefined>();
+  private readonly live = new Map<BaseBuff, BuffView>();
 
   constructor(
     private readonly units: ReadonlyMap<BaseHero, UnitView>,
@@ -39,32 +27,13 @@ export class Buffs {
       return;
     }
     view?.node.destroy();
-    if (type === 'buffRemoved' || (buff.holder && !holder)) this.live.delete(buff);
-    else this.live.set(buff, buff.isShown ? new BuffView(buff, holder, this.layers) : undefined);
-    if (holder) this.showMarks(holder);
+    this.live.delete(buff);
+    const isSeen = type === 'buffAdded' && buff.isShown && (holder || !buff.holder);
+    if (isSeen) this.live.set(buff, new BuffView(buff, holder, this.layers));
   }
 
   /** `figures` are the living. */
   draw(dt: number, figures: readonly UnitView[]) {
-    const views = [...this.live.values()].filter((view) => view !== undefined);
-    /** Of several over one head the latest says it all. */
-    const overHeads = new Map(views.filter(({ isOverHead }) => isOverHead).map((view) => [view.holder, view]));
-    const shown: BuffView[] = [];
-    for (const view of views) {
-      const isTwin = ({ holder, buff }: BuffView) =>
-        holder === view.holder && buff.info.buffRes === view.buff.info.buffRes;
-      // Stacks of one look would only thicken its lines.
-      const isHidden = view.isOverHead ? overHeads.get(view.holder) !== view : shown.some(isTwin);
-      view.node.active = !(view.holder && isHidden);
-      if (view.node.active) shown.push(view);
-    }
-    for (const view of shown) view.draw(dt, figures);
-  }
-
-  private showMarks(holder: UnitView) {
-    const worn = [...this.live].filter(([buff]) => buff.holder === holder.unit);
-    const seen = new Set(worn.flatMap(([buff, view]) => (view ? coinOf(buff) : [])));
-    const coins = worn.flatMap(([buff]) => (isLasting(buff) ? [] : coinOf(buff))).filter((coin) => !seen.has(coin));
-    holder.overhead.showMarks(coins);
+    for (const view of this.live.values()) view.draw(dt, figures);
   }
 }

@@ -1,4 +1,4 @@
-/** What hangs over a figure's head: its health bar, and a coin for each buff. */
+/** What hangs over a figure's head: its health bar, and the sign of its skill. */
 import { assets, easing, Node, type Point, Sprite, tween } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
@@ -8,17 +8,14 @@ import bloodBar from './BloodBar.prefab';
 import { isGiant } from './Lanes';
 
 /** Above the head. */
-const HEIGHT = { bar: Const.BLOOD_HEIGHT, marks: 42, skill: 50 };
+const HEIGHT = { bar: Const.BLOOD_HEIGHT, skill: 50 };
 const BAR = { scale: 0.8, ofBosses: 1.7, seconds: 1 };
-/** The newest: more would hang over the neighbours. */
-const MARKS = { size: 30, apart: 34, most: 2 };
 const SKILL_SIZE = 42;
 
 export class Overhead {
   readonly node = new Node('overhead');
 
   private readonly bar: BloodBar;
-  private readonly marks = new Map<string, Node>();
 
   constructor(private readonly unit: BaseHero) {
     this.bar = this.node.addChild(bloodBar.build()).getComponent(BloodBar) as BloodBar;
@@ -47,19 +44,6 @@ export class Overhead {
     this.bar.addExtraBlood(this.unit.additionalHp);
   }
 
-  /** By their pictures, the oldest first. */
-  showMarks(paths: readonly string[]) {
-    const shown = [...new Set(paths)].slice(-MARKS.most);
-    for (const [path, mark] of this.marks) {
-      if (shown.includes(path)) continue;
-      mark.destroy();
-      this.marks.delete(path);
-    }
-    shown.forEach((path, i) => {
-      (this.marks.get(path) ?? this.addMark(path)).x = (i - (shown.length - 1) / 2) * MARKS.apart;
-    });
-  }
-
   /** The sign of its skill pops up, and goes all at once. */
   showSkill() {
     const path = getSkillIconSpr(this.unit.heroInfo.talentType);
@@ -73,16 +57,5 @@ export class Overhead {
       .to(0.08, { scale: 0 })
       .call(() => sign.destroy())
       .start();
-  }
-
-  private addMark(path: string) {
-    const mark = this.node.addChild(new Node('mark'));
-    mark.setSize(MARKS.size, MARKS.size);
-    mark.addComponent(Sprite, { path });
-    mark.y = HEIGHT.marks;
-    mark.scale = 1.8;
-    tween(mark).to(0.25, { scale: 1 }, easing.backOut).start();
-    this.marks.set(path, mark);
-    return mark;
   }
 }

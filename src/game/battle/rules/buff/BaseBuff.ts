@@ -130,7 +130,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     else this.battle.removeWorldBuff(this);
     if (this.info.isMainBuff) deleteMainBuff(this);
     holder?.standUp();
-    if (this.look.play === 'transform' && !holder?.buffController.getHasChangeBuff()) holder?.showSkeleton();
+    if (this.look.play === 'transform') holder?.showSkeleton();
     this.battle.emit({ type: 'buffRemoved', buff: this });
   }
 

@@ -92,10 +92,6 @@ export class BuffManager {
     return this.buffList.some(({ traits }) => traits.stun);
   }
 
-  getHasChangeBuff(): boolean {
-    return this.buffList.some(({ look }) => look.play === 'transform');
-  }
-
   hasClass(member: BuffClass): boolean {
     return this.buffList.some(({ traits }) => traits === member);
   }
