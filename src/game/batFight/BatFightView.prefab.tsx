@@ -33,11 +33,11 @@ const FIGURE_SCALE = 1.15;
 const BOSS = { x: 230, y: 800, width: 250, height: 340 };
 /** In lanes, so that every face is seen. The third and the fifth place are for fighters, who walk up to the boss. */
 const HEROES = [
-  { x: 576, y: 662 },
-  { x: 660, y: 748 },
-  { x: 560, y: 746 },
-  { x: 630, y: 850 },
-  { x: 500, y: 892 },
+  { x: 570, y: 652 },
+  { x: 672, y: 744 },
+  { x: 480, y: 700 },
+  { x: 606, y: 866 },
+  { x: 500, y: 912 },
 ].map((place) => ({ ...place, width: 120, height: 170 }));
 /** Beside the boss's numbers. */
 const BAT_POINTS = [
