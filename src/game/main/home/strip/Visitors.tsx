@@ -48,7 +48,7 @@ export function VisitorsPart({
   const [petBarrierNode, balloon, bat] = [ref(Node), ref(Node), ref(FlyingBat)];
   return (
     <At name="visitors">
-      <At x={375} y={738}>
+      <At x={375} y={686}>
         <At name="petBarrierNode" ref={petBarrierNode} width={116} height={170} active={false}>
           <Button click={onBalloon} />
           <At ref={balloon}>
