@@ -39,7 +39,7 @@ const MONSTERS: Partial<Record<Figure, Unit>> = {
   nab: { ...brute, camp: 4, height: 130, attack: 0.95, life: 0.8 },
 
   gulp: { ...boss, camp: 1, height: 218, attack: 1.3, life: 3, powerFactor: 0.95 },
-  grumbo: { ...boss, camp: 3, height: 240, attack: 1.45, life: 2.7, powerFactor: 1.35 },
+  grumbo: { ...boss, camp: 3, height: 285, attack: 1.45, life: 2.7, powerFactor: 1.35 },
   scorch: { ...boss, camp: 4, height: 248, attack: 1.6, life: 2.5 },
 };
 

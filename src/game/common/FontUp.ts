@@ -5,8 +5,12 @@ import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp
 const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
-/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests. */
-const LIFT = { drawn: 52, atRest: 30, seconds: 0.1 };
+/** A longer number is drawn smaller, or it would lie on the neighbours. */
+const WIDEST = 140;
+/** Healing is read after the blows. */
+const GAIN_SIZE = 0.8;
+/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests, and makes it smaller. */
+const LIFT = { drawn: 52, atRest: 30, size: 0.85, seconds: 0.1 };
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
@@ -18,7 +22,8 @@ export class FontUp extends Component {
 
   #over?: object;
   #height = 0;
-  #lifts = 0;
+  #lift = 0;
+  #size = 1;
 
   initItem({ num, pos, isSkill = false, over }: FloatingNumber) {
     const { node, label, skillTip, stack } = this;
@@ -26,7 +31,7 @@ export class FontUp extends Component {
     for (const other of others) if (other !== this && other.#over === over) other.makeRoom(pos.y);
     this.#over = over;
     this.#height = pos.y;
-    this.#lifts = 0;
+    this.#lift = 0;
     stack.stopTweens();
     stack.y = 0;
     const isGain = num >= 0;
@@ -36,6 +41,8 @@ export class FontUp extends Component {
     label.node.x = hasTag ? TAG_GAP : 0;
     skillTip.active = hasTag;
     skillTip.x = -label.textWidth / 2;
+    this.#size = Math.min(1, WIDEST / label.textWidth) * (isGain ? GAIN_SIZE : 1);
+    stack.scale = this.#size;
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
     node.position = pos;
@@ -57,9 +64,8 @@ export class FontUp extends Component {
   private makeRoom(height: number) {
     if (this.#height < height) return;
     this.#height += LIFT.atRest;
-    this.#lifts++;
-    tween(this.stack)
-      .to(LIFT.seconds, { y: LIFT.drawn * this.#lifts })
-      .start();
+    this.#lift += LIFT.drawn * this.#size;
+    this.#size *= LIFT.size;
+    tween(this.stack).to(LIFT.seconds, { y: this.#lift, scale: this.#size }).start();
   }
 }

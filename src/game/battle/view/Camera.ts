@@ -94,7 +94,7 @@ export class Camera {
   ) {}
 
   /** The least and the greatest x of the field that are seen. */
-  private get sides() {
+  get sides(): [left: number, right: number] {
     const { zoom, x } = this.shown;
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
   }

@@ -24,6 +24,8 @@ export const WAITING_SPOTS: readonly Point[] = [
  * they are `widest` apart.
  */
 const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, ground: 460, widest: 130 };
+/** So much of the far ground stays empty behind a giant, whose bar and numbers need room below the boards. */
+const ABOVE_GIANTS = 36;
 const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
 const GIANT_HEIGHT = 200;
 export const isWaiting = (unit: BaseHero) =>
@@ -71,10 +73,12 @@ export class Lanes {
 
   /** Its y: whoever is left closes up to the middle. */
   private laneOf(unit: BaseHero): number {
-    const lanes = this.takenLanes(this.files[unit.camp]);
+    const file = this.files[unit.camp];
+    const lanes = this.takenLanes(file);
     const gaps = lanes.length - 1;
     const place = lanes.indexOf(this.lanes.get(unit) ?? 0) - gaps / 2;
-    return LANES.middle + place * Math.min(LANES.widest, LANES.ground / Math.max(1, gaps));
+    const empty = file.some(isGiant) ? ABOVE_GIANTS : 0;
+    return LANES.middle - empty / 2 + place * Math.min(LANES.widest, (LANES.ground - empty) / Math.max(1, gaps));
   }
 
   /** Neighbours stand one before and one behind, beginning with who goes first: so there is room over each head. */

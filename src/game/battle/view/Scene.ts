@@ -1,5 +1,5 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
-import { director, Node, type Point } from '#engine';
+import { clamp, director, Node, type Point } from '#engine';
 import { Const } from '#game/data/Const';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import type { Battle } from '../rules/Battle';
@@ -36,6 +36,8 @@ const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
 /** Most numbers begin so far behind their figure's back. */
 const NUMBER_BACK = 20;
+/** Its middle stays so far from the sides of the screen, or it would be cut. */
+const NUMBER_EDGE = { plain: 76, skill: 108 };
 
 /** Of the victim's health. */
 const GREAT_SHARE = 0.08;
@@ -205,7 +207,10 @@ export class Scene {
     if (dealer && isGreat(event)) this.streaks.show(dealer, view);
     const { scale } = this.numbers;
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
-    const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
+    const edge = isSkill ? NUMBER_EDGE.skill : NUMBER_EDGE.plain;
+    const [left, right] = this.camera.sides;
+    const middle = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
+    const x = clamp(middle, left / scale + edge, right / scale - edge);
     const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
     showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit }, this.numbers);
   }

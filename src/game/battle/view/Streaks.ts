@@ -1,4 +1,7 @@
-/** Who has dealt a great blow: for a moment a thin streak in his side's colour runs from him to whom he struck. */
+/**
+ * Who has dealt a great blow: for a moment a thin streak in his side's colour runs from him to whom he struck. Many at
+ * once would be a tangle, so they come one after the other.
+ */
 import { Node, type Point, Polygons } from '#engine';
 import { color } from '#game/common/widgets/palette';
 import type { Camp } from '../rules/constants';
@@ -7,6 +10,11 @@ import type { UnitView } from './UnitView';
 
 /** As long as a number rests over the struck. */
 const SECONDS = 0.65;
+const FADE_SECONDS = 0.2;
+/** The next one may begin so much later. */
+const APART_SECONDS = 0.15;
+/** More would come when their numbers have gone. */
+const MOST_WAITING = 3;
 /** It is drawn once at this length and then stretched. */
 const LENGTH = 100;
 const WIDTH = { edge: 18, core: 7 };
@@ -25,29 +33,44 @@ interface Streak {
   left: number;
 }
 
+interface Blow {
+  camp: Camp;
+  from: Point;
+  to: Point;
+}
+
 export class Streaks {
   private readonly streaks: Streak[] = [];
+  private readonly waiting: Blow[] = [];
+  private sinceLast = APART_SECONDS;
 
   constructor(private readonly layer: Node) {}
 
   show(attacker: UnitView, victim: UnitView) {
-    const { camp } = attacker.unit;
+    if (this.waiting.length === MOST_WAITING) return;
+    this.waiting.push({ camp: attacker.unit.camp, from: attacker.bone('body'), to: victim.bone('hit') });
+  }
+
+  advance(dt: number) {
+    this.sinceLast += dt;
+    const next = this.sinceLast >= APART_SECONDS && this.waiting.shift();
+    if (next) this.begin(next);
+    for (const streak of this.streaks) {
+      streak.left = Math.max(0, streak.left - dt);
+      streak.node.active = streak.left > 0;
+      streak.node.opacity = 255 * Math.min(1, streak.left / FADE_SECONDS);
+    }
+  }
+
+  private begin({ camp, from, to }: Blow) {
+    this.sinceLast = 0;
+    for (const streak of this.streaks) streak.left = Math.min(streak.left, FADE_SECONDS);
     const streak = this.streaks.find((one) => one.camp === camp && one.left <= 0) ?? this.create(camp);
-    const [from, to] = [attacker.bone('body'), victim.bone('hit')];
     const { node } = streak;
     streak.left = SECONDS;
     node.position = from;
     node.scaleX = Math.hypot(to.x - from.x, to.y - from.y) / LENGTH;
     node.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
-  }
-
-  advance(dt: number) {
-    for (const streak of this.streaks) {
-      streak.left -= dt;
-      const share = Math.max(0, streak.left / SECONDS);
-      streak.node.active = share > 0;
-      streak.node.opacity = 255 * Math.min(1, 3 * share);
-    }
   }
 
   private create(camp: Camp): Streak {
