@@ -24,7 +24,16 @@ void main(void) {
   finalColor = own + vec4(uEdge, 1.0) * around * (1.0 - own.a);
 }`;
 
-export function edgeFilter(color: string) {
+/** Figures that share one cost less of a frame. */
+const byColor = new Map<string, Filter>();
+
+export function edgeFilter(color: string): Filter {
+  const filter = byColor.get(color) ?? createFilter(color);
+  byColor.set(color, filter);
+  return filter;
+}
+
+function createFilter(color: string) {
   const [red, green, blue] = Color.shared.setValue(color).toArray();
   return new Filter({
     glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment, name: 'edge' }),
