@@ -2,13 +2,13 @@
 import { Component, easing, type Label, type Node, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
 
-const COLORS = { gain: '#b6f77c', loss: '#ff8478', skill: '#ff7a4d' };
+const COLORS = { gain: '#cdf0b0', loss: '#ff8478', skill: '#ff7a4d' };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
 /** A longer number is drawn smaller, or it would lie on the neighbours. */
 const WIDEST = 140;
 /** Healing is read after the blows. */
-const GAIN_SIZE = 0.8;
+const GAIN_SIZE = 0.7;
 /** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests, and makes it smaller. */
 const LIFT = { drawn: 52, atRest: 30, size: 0.85, seconds: 0.1 };
 /** From the middle of the tag to the minus sign. */

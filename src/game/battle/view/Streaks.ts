@@ -27,16 +27,18 @@ const wedge = (width: number): Point[] => [
   { x: LENGTH, y: -width / 2 },
 ];
 
+interface Blow {
+  readonly attacker: UnitView;
+  readonly victim: UnitView;
+}
+
+const isOnField = ({ attacker, victim }: Blow) => attacker.node.isValid && victim.node.isValid;
+
 interface Streak {
   readonly node: Node;
   readonly camp: Camp;
+  blow: Blow;
   left: number;
-}
-
-interface Blow {
-  camp: Camp;
-  from: Point;
-  to: Point;
 }
 
 export class Streaks {
@@ -47,8 +49,7 @@ export class Streaks {
   constructor(private readonly layer: Node) {}
 
   show(attacker: UnitView, victim: UnitView) {
-    if (this.waiting.length === MOST_WAITING) return;
-    this.waiting.push({ camp: attacker.unit.camp, from: attacker.bone('body'), to: victim.bone('hit') });
+    if (this.waiting.length < MOST_WAITING) this.waiting.push({ attacker, victim });
   }
 
   advance(dt: number) {
@@ -56,28 +57,35 @@ export class Streaks {
     const next = this.sinceLast >= APART_SECONDS && this.waiting.shift();
     if (next) this.begin(next);
     for (const streak of this.streaks) {
-      streak.left = Math.max(0, streak.left - dt);
+      streak.left = isOnField(streak.blow) ? Math.max(0, streak.left - dt) : 0;
       streak.node.active = streak.left > 0;
       streak.node.opacity = 255 * Math.min(1, streak.left / FADE_SECONDS);
+      if (streak.left > 0) this.follow(streak);
     }
   }
 
-  private begin({ camp, from, to }: Blow) {
+  private begin(blow: Blow) {
     this.sinceLast = 0;
     for (const streak of this.streaks) streak.left = Math.min(streak.left, FADE_SECONDS);
-    const streak = this.streaks.find((one) => one.camp === camp && one.left <= 0) ?? this.create(camp);
-    const { node } = streak;
+    const { camp } = blow.attacker.unit;
+    const streak = this.streaks.find((one) => one.camp === camp && one.left <= 0) ?? this.create(camp, blow);
+    streak.blow = blow;
     streak.left = SECONDS;
+  }
+
+  /** Both may lunge, or be thrown back. */
+  private follow({ node, blow: { attacker, victim } }: Streak) {
+    const [from, to] = [attacker.bone('body'), victim.bone('hit')];
     node.position = from;
     node.scaleX = Math.hypot(to.x - from.x, to.y - from.y) / LENGTH;
     node.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
   }
 
-  private create(camp: Camp): Streak {
+  private create(camp: Camp, blow: Blow): Streak {
     const node = this.layer.addChild(new Node('streak'));
     node.addComponent(Polygons, { outlines: [wedge(WIDTH.edge)], color: SIDE_PAINT[camp] });
     node.addChild(new Node('core')).addComponent(Polygons, { outlines: [wedge(WIDTH.core)], color: color.paper });
-    const streak = { node, camp, left: 0 };
+    const streak = { node, camp, blow, left: 0 };
     this.streaks.push(streak);
     return streak;
   }
