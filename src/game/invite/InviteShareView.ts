@@ -7,7 +7,7 @@ import { optional } from '#game/data/shapes';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { InviteNode } from './InviteNode';
 import { inviteInfo, storeInviteInfo } from './inviteInfo';
@@ -40,7 +40,7 @@ export class InviteShareView extends ClosableView<Shown> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
     this.listen(EventConst.REFRESH_SHARE_INVITE_VIEW, this.showLadder);
     // A claim whose answer was lost may have been booked.
-    this.listen(EventConst.STATE_RESYNCED, this.showLadder);
+    this.listen(EventConst.STATE_RESYNCED, () => this.fetchPage({ quiet: true }));
   }
 
   /** At once, and not when the screen has faded: the host draws the friends over it. */
@@ -54,7 +54,7 @@ export class InviteShareView extends ClosableView<Shown> {
     this.fetchPage();
   }
 
-  private fetchPage() {
+  private fetchPage(manner?: Manner) {
     const onShares = expecting({ ...DAILY_SHARE, inviteInfo: optional(inviteInfo) }, (answer) => {
       storeInviteInfo(answer.inviteInfo);
       if (this.turnTo(TAB.share)) this.sharePage.data = answer;
@@ -66,8 +66,8 @@ export class InviteShareView extends ClosableView<Shown> {
     const turnBack = () => {
       if (this.isOpen) this.#tab = this.sharePage.node.active ? TAB.share : TAB.invite;
     };
-    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares, turnBack);
-    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder, turnBack);
+    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares, turnBack, manner);
+    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder, turnBack, manner);
   }
 
   private showLadder() {

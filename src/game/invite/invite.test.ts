@@ -3,6 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
 import type { OpenDataMessage } from '#game/platform/adapter';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
@@ -43,4 +44,18 @@ test('the friend list lives while its page is in view, and only then does a shar
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
   expect(game.player.invitations.today.shares).toBe(2);
+});
+
+test('after a lost answer to its claim the daily box shows what has become of it', async () => {
+  const game = await logIn({ preset: 'day3' });
+  game.server.edit('tester', ({ invitations }) => Object.assign(invitations, { today: { shares: 1, gotInfo: 0 } }));
+  const { stage } = game;
+  await stage.open(ViewType.InviteShareView, {});
+  await stage.play(0.6);
+  stage.tap('shareTab');
+  await game.settle();
+  game.line.next(ServerMsg.share_got, ...Array(4).fill('cutAnswer'));
+  stage.tap('ShareNode/box');
+  await game.settle();
+  expect(stage.text('ShareNode/progress')).toBe('Shared today: 1/3');
 });
