@@ -62,10 +62,10 @@ export const missing: IdleNames[] = [
 /** In the code, though nothing of the game calls, opens or raises them. */
 export const kept: IdleNames[] = [
   { names: 'UPDATE_LUCK_BOX SHOW_EQUIP_BUY', reason: 'Events of the luck box and the gear shop, which there are not' },
-  { names: 'VIP_CHANGED', reason: 'Screens follow the records, so nobody has to tell them' },
+  { names: 'VIP_CHANGED EQUIP_ACTIVATION', reason: 'Screens follow the records, so nobody has to tell them' },
   {
     names: `SHOW_MENU SHOW_GRAY_NODE HIDE_GRAY_NODE OPEN_BARRIER_VIEW UPDATE_BAG_PREVIEW_GOODS SHOW_EQUIP_QUICK_BATTLE
-      SHOW_EQUIP_MATCH_BATTLE EQUIP_ACTIVATION`,
+      SHOW_EQUIP_MATCH_BATTLE`,
     reason: 'Events that screens hear and obey, for whoever wants to raise them',
   },
   {

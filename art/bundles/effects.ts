@@ -14,7 +14,7 @@ function uses({ name, shot }: Effect): Record<string, StripOptions> {
   const tints = name.startsWith('snow') ? GOLEM_TINTS : undefined;
   if (shot) return { [`spine/bullet/${name}`]: { scale, hitShape, tints } };
   if (hits.includes(name)) return { [`spine/hit/${name}`]: { scale, animations: ['hit'], tints } };
-  return { [`spine/effect/${name}`]: {}, ...(name === 'heal' && { 'spine/buff/talent_buff_99': { scale } }) };
+  return name === 'heal' ? { 'spine/buff/talent_buff_99': { scale } } : { [`spine/effect/${name}`]: {} };
 }
 
 export default {

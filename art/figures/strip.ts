@@ -32,7 +32,7 @@ function layOut(name: string, drawn: string[]) {
 }
 
 export function strip(
-  { name, frames, fps, loop, blend }: Effect,
+  { name, frames, fps, loop }: Effect,
   { animations = ['animation'], scale = 1, hitShape, tints = {} }: StripOptions = {},
 ): SkeletonFiles {
   const drawn = Array.from({ length: frames }, (_, frame) => effect(name, frame));
@@ -54,7 +54,7 @@ export function strip(
     skeleton: { hash: name, spine: '4.3.00' },
     bones: [{ name: 'root' }],
     slots: [
-      { name: 'frame', bone: 'root', blend },
+      { name: 'frame', bone: 'root' },
       ...(collider ? [{ name: 'bullet_k', bone: 'root', attachment: 'bullet_k' }] : []),
     ],
     skins: [

@@ -17,7 +17,6 @@ export interface Effect {
   shot: boolean;
   /** Of the look of a buff: the place on the holder that it is drawn for. */
   state?: 'head' | 'body' | 'feet' | 'bone';
-  blend: 'normal' | 'screen';
 }
 
 /** `draw` gets the share of the effect's time, 0 to 1, and the frame. */
@@ -43,13 +42,9 @@ const table: Record<string, Row> = {
   'poison-puff': { frames: 9, fps: 16, size: 260, draw: blows.poisonPuff },
   'death-smoke': { frames: 10, fps: 16, size: 290, draw: blows.deathSmoke },
   heal: { frames: 9, fps: 16, size: 260, draw: aids.heal },
-  'level-up': { frames: 10, fps: 16, size: 410, draw: aids.levelUp },
   'summon-light': { frames: 10, fps: 14, size: 470, draw: aids.summonLight },
-  'coin-burst': { frames: 10, fps: 18, size: 410, draw: aids.coinBurst },
   'step-dust': { frames: 6, fps: 16, size: 180, draw: aids.stepDust },
-  'shine-rays': { frames: 10, fps: 8, size: 480, loop: true, blend: 'screen', draw: aids.shineRays },
   confetti: { frames: 10, fps: 14, size: 440, draw: aids.confetti },
-  'button-sparkle': { frames: 8, fps: 10, size: 250, loop: true, draw: aids.buttonSparkle },
   sweep: { frames: 7, fps: 22, size: 420, draw: moves.sweep },
   cast: { frames: 9, fps: 16, size: 630, draw: moves.cast },
   'dust-puff': { frames: 7, fps: 18, size: 290, draw: moves.dustPuff },
@@ -94,7 +89,6 @@ const table: Record<string, Row> = {
 
 export const effects: Effect[] = Object.entries(table).map(([name, { draw: _, ...row }]) => ({
   name,
-  blend: 'normal',
   loop: false,
   shot: false,
   ...row,

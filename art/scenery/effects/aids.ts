@@ -3,7 +3,6 @@ import { times } from '../../paint';
 import { color } from '../../style';
 import { dice } from '../draw';
 import {
-  arrow,
   cloudlet,
   disc,
   during,
@@ -14,7 +13,6 @@ import {
   plus,
   pop,
   settle,
-  spot,
   star,
   streak,
   turnOf,
@@ -66,58 +64,6 @@ export function stunStars(t: number) {
   return track(1) + back.map(draw).join('') + track(0) + front.map(draw).join('');
 }
 
-/** Bar of light with round ends. */
-const bar = (x: number, from: number, to: number, half: number, paint: string, ink = 0) => {
-  const d = `M${x - half} ${from}V${to}A${half} ${half} 0 0 1 ${x + half} ${to}V${from}A${half} ${half} 0 0 1 ${x - half} ${from}Z`;
-  return ink ? inked(d, paint, ink) : plain(d, paint);
-};
-
-export const levelUp = (t: number) => {
-  const bars = [
-    [-62, 0.1, 13, 190],
-    [62, 0.16, 13, 170],
-    [-34, 0.02, 19, 270],
-    [36, 0.06, 19, 250],
-    [0, 0, 26, 310],
-  ]
-    .map(([x, late, half, tall]) => {
-      const [head, tail] = [settle(during(t, late - 0.1, late + 0.42)), settle(during(t, late + 0.4, late + 0.86))];
-      const [top, foot] = [140 - tall * head, 140 - tall * tail];
-      return foot - top < half
-        ? ''
-        : bar(x, foot, top, half, color.yellow, 5) + bar(x - half * 0.16, foot, top + 3, half * 0.5, '#fff6c4');
-    })
-    .join('');
-  return (
-    move(0, 146, hoop(70 + 56 * settle(t), 30 * (1 - during(t, 0.3, 0.9)), color.yellow, { squash: 0.32 })) +
-    bars +
-    times(3, (i) => {
-      const rise = during(t, 0.08 + i * 0.14, 0.66 + i * 0.16);
-      return rise > 0 && rise < 1
-        ? move(
-            [0, -66, 68][i],
-            100 - rise * 240,
-            inked(arrow([46, 30, 30][i]), color.green, 5.5) + plain(arrow([25, 15, 15][i]), '#d6ffb0'),
-            {
-              scale: pop(during(rise, 0, 0.3)) * (1 - during(rise, 0.8, 1)),
-            },
-          )
-        : '';
-    }) +
-    times(6, (i) => {
-      const rise = during(t, i * 0.08, 0.5 + i * 0.1);
-      return rise > 0 && rise < 1
-        ? move(
-            [-106, 102, -86, 110, -114, 84][i],
-            110 - rise * [200, 230, 160, 140, 90, 260][i],
-            inked(i % 2 ? twinkle(27) : star(23), i % 2 ? color.white : color.yellow, 4.5),
-            { scale: 1 - rise * 0.7 },
-          )
-        : '';
-    })
-  );
-};
-
 /** Opens under somebody who is called; the figure appears while it is widest. */
 export const summonLight = (t: number) => {
   const open = pop(during(t, -0.1, 0.4)) * (1 - during(t, 0.75, 1.03));
@@ -152,44 +98,6 @@ export const summonLight = (t: number) => {
         );
 };
 
-/** Coin turned about its upright axis; `turn` 0 shows its face. */
-const coin = (r: number, turn: number) => {
-  const face = Math.abs(Math.cos(turn)) * 0.82 + 0.18;
-  return (
-    inked(disc(r * face, r), '#e8941f', 5) +
-    plain(
-      disc(r * face * 0.82, r * 0.84),
-      color.yellow,
-      `transform="translate(${(-r * 0.07 * face).toFixed(1)} ${(-r * 0.05).toFixed(1)})"`,
-    ) +
-    (face > 0.5 ? move(0, 0, plain(star(r * 0.46), '#fff0a6'), { wide: face }) : '')
-  );
-};
-
-/** Each coin has its own throw: sideways, up, size. */
-const throws = [
-  [-96, 210, 30],
-  [-58, 270, 24],
-  [-20, 236, 34],
-  [26, 290, 26],
-  [62, 226, 30],
-  [104, 256, 24],
-  [-134, 170, 24],
-  [138, 176, 27],
-  [4, 176, 24],
-];
-
-export const coinBurst = (t: number) =>
-  (t < 0.35 ? inked(star(84 * pop(during(t, -0.1, 0.2)) * (1 - during(t, 0.15, 0.4)), 9, 0.6), color.white, 6) : '') +
-  throws
-    .map(([side, up, r], i) => {
-      const size = 1 - during(t, 0.84, 1.04);
-      return size > 0.05
-        ? move(side * 1.2 * t ** 0.8, 60 - up * 2 * t + 360 * t * t, coin(r, t * 9 + i * 1.3), { scale: size })
-        : '';
-    })
-    .join('');
-
 export const stepDust = (t: number) =>
   times(4, (i) =>
     cloudlet(
@@ -202,20 +110,6 @@ export const stepDust = (t: number) =>
       3,
     ),
   );
-
-/** Turns slowly behind a prize; wide and narrow rays take turns, so it loops over two gaps. */
-export const shineRays = (t: number) =>
-  times(12, (i) => {
-    const angle = turnOf((i + t * 2) / 12);
-    const half = i % 2 ? 0.085 : 0.13;
-    const [a, b, c, d] = [
-      spot(angle - half * 0.7, 44),
-      spot(angle - half, i % 2 ? 190 : 232),
-      spot(angle + half, i % 2 ? 190 : 232),
-      spot(angle + half * 0.7, 44),
-    ].map((p) => p.map((v) => v.toFixed(1)).join(' '));
-    return `<path d="M${a}L${b}L${c}L${d}Z" fill="${i % 2 ? '#fff3b0' : color.yellow}" fill-opacity="${i % 2 ? 0.75 : 0.85}"/>`;
-  });
 
 export function confetti(t: number) {
   const roll = dice(11);
@@ -233,18 +127,3 @@ export function confetti(t: number) {
     });
   });
 }
-
-/** Lies over a button as long as it wants to be pressed. */
-export const buttonSparkle = (t: number) =>
-  times(5, (i) => {
-    const life = (t + i * 0.21) % 1;
-    const size = Math.sin(Math.min(1, life * 1.6) * Math.PI);
-    return size > 0.05
-      ? move(
-          [-92, 84, -38, 104, 28][i],
-          [-26, -32, 30, 18, -38][i],
-          inked(twinkle([25, 30, 19, 17, 16][i]), color.white, 3.5),
-          { scale: size, turn: life * 50 },
-        )
-      : '';
-  });

@@ -1,3 +1,4 @@
+/** Where each request goes, and what its form has to say. Client and local server read this one table. */
 import type { Id } from '#game/data/lookups/rows';
 
 declare const form: unique symbol;
@@ -25,7 +26,6 @@ const carrying = <Form extends string>(path: string) => path as Endpoint<Form>;
 /** By the time of a fight's end the local server knows a report that comes again from that of a fight which went alike. */
 const reporting = <Outcome extends string>(path: string) => carrying<`${Outcome}${'' | `&endedAt=${number}`}`>(path);
 
-/** Every endpoint path of the game server. Client and local server read this one table. */
 export const endpoints = {
   abyss_show: '/abyss/show',
   abyss_mode: carrying<`mode=${number}`>('/abyss/mode'),

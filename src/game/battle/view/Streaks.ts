@@ -8,7 +8,6 @@ import type { Camp } from '../rules/constants';
 import { SIDE_PAINT } from './TeamDisc';
 import type { UnitView } from './UnitView';
 
-/** As long as a number rests over the struck. */
 const SECONDS = 0.65;
 const FADE_SECONDS = 0.2;
 /** The next one may begin so much later. */
