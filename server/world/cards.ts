@@ -65,12 +65,12 @@ export function slotFields(troop: Card['troop']): Pick<PlayerCard, 't' | 's' | '
   };
 }
 
-/** The side that another player fields: a real one's `troop`, by default the main one, or a rival's first team. */
-export function sideOfOther(world: World, uid: number, troop = (other: Player) => other.troop): Side | undefined {
+/** The side that another player fields: a real one's main troop, or a rival's first team. */
+export function sideOfOther(world: World, uid: number): Side | undefined {
   const rival = rivalOf(uid);
   if (rival) return structuredClone(teamsOf(rival)[0]);
   const other = world.other(uid);
-  return other && troopSide(other, troop(other));
+  return other && troopSide(other, other.troop);
 }
 
 /** Whenever an account is saved. */

@@ -11,6 +11,8 @@ export interface Edition {
 
 /** The screen has come in already when it changes its language. */
 const RESTING_MS = 100;
+/** The first login is refused on purpose, and that may come before the toast has loaded. */
+const REFUSED_EARLY = /^Toast show without prefab/;
 
 /** Below `screenshots/`, without the ending. */
 export const pictureOf = (name: string, { language, window }: Edition) => `tour/${language}-${window}/${name}`;
@@ -41,7 +43,7 @@ export async function tour(names: string[], window: Edition['window'], languages
     await game.page.goto(`${game.site.address}/?uname=tester`);
     await game.started();
     for (const name of names) if (!isBeforeLogin(name)) await visit(name, [goHome, ...allStops[name], arriveAt(name)]);
-    return [...failures, ...new Set(game.problems)];
+    return [...failures, ...new Set(game.problems.filter((problem) => !REFUSED_EARLY.test(problem)))];
   } finally {
     await game.close();
   }
