@@ -236,7 +236,7 @@ describe('the boss', () => {
     async (days) => {
       const game = await openTab('day3');
       const { stage, tap } = game;
-      stage.time.advance(days * 24 * 3600 * 1000);
+      stage.time.jump(days * 24 * 3600 * 1000);
       await tap('trial', 'CorpsBossView/challenge');
       await stage.until(() => stage.shows('FightView/start'));
       await stage.play(2);
