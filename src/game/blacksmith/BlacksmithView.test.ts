@@ -125,6 +125,17 @@ test('the background waits for a slow sale of the workshop, goes on until the br
   expect([line.count(FORGE), line.count(SALE), stage.shows('smithyNode/red')]).toEqual([2, 3, true]);
 });
 
+test('a refused forge ends auto-forge under its badge, until the workshop is left', async () => {
+  const game = await workshop({ bread: 60 });
+  const { stage, line } = game;
+  line.next(FORGE, { refuse: 40003 });
+  await game.startAuto();
+  await stage.play(20);
+  expect([line.count(FORGE), stage.shows('running/stop')]).toEqual([1, true]);
+  await game.tap('BlacksmithView/back');
+  await stage.until(() => line.count(FORGE) > 2);
+});
+
 test('in the background a ware that is to be kept ends the loop, and is offered on the anvil', async () => {
   const game = await workshop({ anvil: EPIC_RING });
   storage.set('autoForgeQuaCheck', '1');
