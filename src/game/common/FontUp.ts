@@ -41,7 +41,7 @@ export class FontUp extends Component {
     label.node.x = hasTag ? TAG_GAP : 0;
     skillTip.active = hasTag;
     skillTip.x = -label.textWidth / 2;
-    this.#size = Math.min(1, WIDEST / label.textWidth) * (isGain ? GAIN_SIZE : 1);
+    this.#size = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
     stack.scale = this.#size;
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
