@@ -1,5 +1,7 @@
-/** Badges, banners and the faces of the chat. */
-import { iconsOf } from '../interface/select';
+/** The medals of rankings, and two faces. */
+import { iconsNamed, iconsOf } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
-export default { pictures: iconsOf('ranks', 'faces') } satisfies Bundle;
+export default {
+  pictures: { ...iconsOf('ranks'), ...iconsNamed(['faceAsleep', 'faceAngry']) },
+} satisfies Bundle;

@@ -1,6 +1,7 @@
 /** The league of the New Year's boss: divisions, the gifts of the ranks, and the bands of its ranking. */
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';
+import { division } from '../interface/icons/ranks';
 import type { Bundle, Picture } from '../pack/bundle';
 import { bandPiece } from '../screens/newYear/board';
 
@@ -18,7 +19,7 @@ const add = (name: string, size: number, draw: () => string, more?: Partial<Pict
   pictures[`images/newYear/rank/${name}`] = { width: size, height: size, draw, ...more };
 };
 
-for (const id of [1, 2, 3, 4]) add(`rank_icon_${id}`, 200, () => at(0, 0, thin(icon(`division${id}`), 0.7), 2));
+for (const id of [1, 2, 3, 4]) add(`rank_icon_${id}`, 200, () => at(0, 0, thin(division(id), 0.7), 2));
 ['chestLegend', 'chestEpic', 'chestRare', 'chestWood'].forEach((chest, i) => {
   add(`rank_gift_${i + 1}`, 100, () => icon(chest));
 });

@@ -7,7 +7,7 @@ import { icon, iconGroups } from './icons';
 const ICON_DENSITY = 1.28;
 
 /** What the first screens show beside the plain signs; kept out of their groups so that little loads before the login. */
-export const entryIcons = ['language', 'sound', 'mute', 'music', 'settings', 'help', 'headset', 'privacy', 'megaphone'];
+export const entryIcons = ['language', 'sound', 'music', 'settings', 'help', 'privacy'];
 
 /** `images/icon/<name>` for each name. */
 export const iconsNamed = (names: string[]): Record<string, Picture> =>

@@ -64,14 +64,6 @@ export const gear = {
     solid(box(22, 80, 74, 13, 5), shade(leather, 0.5), { cut: 0 }) +
     solid(box(24, 6, 44, 17, 7), color.paper, { cut: 4 }) +
     stroke('M46 40H60M46 52H62', color.paper, 4),
-  gloves: () =>
-    solid(
-      'M28 92V62C16 54 8 40 16 34S28 42 32 46V18C32 8 44 8 46 16C48 6 62 8 61 18C66 10 78 14 76 26V62Q74 68 74 92Z',
-      leather,
-      { cut: 8 },
-    ) +
-    solid(box(22, 76, 58, 17, 7), color.yellow, { cut: 4 }) +
-    stroke('M46 20V42M61 22V42', color.ink, 3.5),
   ring: () =>
     solid(`${disc(50, 62, 33)}${disc(50, 62, 19)}`.replace(/Z$/, 'Z'), color.yellow, { cut: 0, width: 0 }) +
     rod(disc(50, 62, 26), color.yellow, 11, 5) +

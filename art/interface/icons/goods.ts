@@ -163,7 +163,6 @@ export const goods = {
     fill(disc(61, 60, 4), color.ink) +
     stroke('M44 72Q52 80 60 72', color.ink, 4),
   key: () => key(silver),
-  goldKey: () => key(color.yellow),
   chestWood: () => chest(wood, silver, 'shut'),
   chestWoodOpen: () => chest(wood, silver, 'open', shine),
   chestSilver: () => chest('#5f8fc9', silver, 'shut'),
@@ -171,9 +170,7 @@ export const goods = {
   chestGold: () => chest(color.red, color.yellow, 'shut'),
   chestGoldOpen: () => chest(color.red, color.yellow, 'open', shine),
   scroll: () => scroll('#fbe3ac', color.blue),
-  heroScroll: () => scroll('#fbe3ac', color.red),
   potion: () => potion(color.red),
-  manaPotion: () => potion(color.blue),
   hourglass: () =>
     solid('M24 16H76C76 40 58 44 58 50S76 60 76 84H24C24 60 42 56 42 50S24 40 24 16Z', '#d9f2fb', { cut: 5 }) +
     fill('M32 34H68Q62 44 50 47Q38 44 32 34ZM30 80Q34 64 50 62T70 80Z', color.yellow) +
@@ -227,9 +224,6 @@ export const goods = {
     solid(soft([34, 62, 42, 36, 54, 46, 60, 66, 46, 74], 3), teal, { cut: 4, width: 4 }) +
     solid(soft([62, 54, 72, 42, 80, 62, 70, 70], 3), teal, { cut: 3, width: 4 }) +
     spark(28, 44, 10),
-  rune: () =>
-    solid(soft([50, 4, 86, 26, 86, 72, 50, 96, 14, 72, 14, 26], 9), '#6b79c9', { cut: 8, rim: 5 }) +
-    rod('M50 26V74M50 42 66 30M50 58 34 46', '#d6f4ff', 6, 3),
   feather: () =>
     solid('M14 90C12 50 36 8 88 8C92 44 70 78 30 76Z', '#ffb0cf', { cut: 8 }) +
     stroke('M14 90Q30 56 68 28M42 56 40 38M52 46 66 48', color.ink, 4),

@@ -1,11 +1,9 @@
 /** What the workshop works with. Every icon fills a field of 100 × 100. */
 import { color, light, shade } from '../../style';
-import { at, box, disc, each, fill, rod, soft, solid, star, stroke } from '../draw';
+import { at, box, disc, each, fill, soft, solid, star, stroke } from '../draw';
 import { inset } from './inset';
 
-const { yellow, red, green, orange, ink } = color;
-const wood = '#c27a3e';
-const steel = '#dbe6f2';
+const { yellow, green, orange } = color;
 const teal = '#35d0c0';
 
 /** The smith's materials in the order of their numbers. */
@@ -59,16 +57,6 @@ export const materials = {
   horn: () =>
     solid('M6 60C30 62 58 46 78 5C97 40 90 82 46 96C26 98 6 82 6 60Z', '#f7e6c8', { cut: 8 }) +
     stroke('M24 60Q30 80 46 92M46 50Q54 68 72 78M62 32Q70 46 86 52', shade('#f7e6c8', 0.35), 5),
-  spool: () =>
-    inset(
-      solid(box(18, 8, 64, 17, 7), wood, { cut: 4 }) +
-        solid('M28 24H72Q82 50 72 78H28Q18 50 28 24Z', red, { cut: 6 }) +
-        stroke('M26 38 76 32M23 52 78 46M24 66 77 60', light(red, 0.5), 4) +
-        solid(box(18, 76, 64, 17, 7), wood, { cut: 4 }) +
-        rod('M74 62C92 64 84 84 96 84', red, 4, 3),
-      1,
-      -8,
-    ),
   cloth: () =>
     solid('M24 22H90V84Q72 94 58 84T24 86Z', '#8f7be8', { cut: 7 }) +
     each(
@@ -94,28 +82,6 @@ export const materials = {
       1,
       -38,
     ),
-  honeycomb: () =>
-    each(
-      [
-        [50, 27],
-        [28, 66],
-        [72, 66],
-      ],
-      ([x, y]) =>
-        solid(soft([x, y - 25, x + 22, y - 12, x + 22, y + 12, x, y + 25, x - 22, y + 12, x - 22, y - 12], 4), yellow, {
-          cut: 5,
-          rim: 4,
-        }) + fill(disc(x, y, 10), shade(yellow, 0.3)),
-    ) + solid('M50 50C56 62 60 68 60 74A10 10 0 0 1 40 74C40 68 44 62 50 50Z', orange, { cut: 3, width: 4.5 }),
-  goo: () =>
-    solid('M12 90C2 86 4 74 14 72C10 40 26 18 50 18S90 40 86 72C98 74 98 86 88 90Q50 99 12 90Z', '#8fdc5a', {
-      cut: 8,
-      rim: 5,
-    }) +
-    fill(disc(38, 54, 5, 7), ink) +
-    fill(disc(62, 54, 5, 7), ink) +
-    stroke('M42 68Q50 74 58 68', ink, 5) +
-    solid(disc(80, 16, 8), '#8fdc5a', { cut: 3 }),
   scale: () =>
     inset(
       each(
@@ -135,53 +101,4 @@ export const materials = {
       0,
       1,
     ),
-  crystals: () =>
-    solid(soft([18, 88, 6, 48, 20, 30, 38, 46, 42, 88], 3), '#8fd3ff', { cut: 6 }) +
-    solid(soft([60, 88, 66, 40, 82, 26, 95, 46, 86, 88], 3), '#8fd3ff', { cut: 6 }) +
-    solid(soft([32, 90, 30, 28, 50, 4, 70, 28, 70, 90], 3), '#b9e6ff', { cut: 8 }) +
-    stroke('M50 8V86M32 30 50 40 68 30', '#5fb2ec', 4) +
-    solid(box(8, 82, 84, 13, 6), '#8d86a8', { cut: 0, cutY: 4 }),
-  nails: () =>
-    inset(
-      each(
-        [
-          [30, -24],
-          [70, 24],
-          [50, 0],
-        ],
-        ([x, turn]) =>
-          at(
-            x,
-            50,
-            solid(soft([-6, -30, 6, -30, 5, 30, 0, 44, -5, 30], 2), '#a9b9ca', { cut: 4 }) +
-              solid(box(-16, -42, 32, 14, 5), steel, { cut: 0, cutY: 4 }),
-            1,
-            turn,
-          ),
-      ),
-      0.92,
-    ),
-  seashell: () =>
-    solid(
-      'M50 94C34 86 34 80 20 74C2 54 4 30 18 20C24 8 40 4 50 6S76 8 82 20C96 30 98 54 80 74C66 80 66 86 50 94Z',
-      '#ffb0a0',
-      { cut: 7, rim: 4 },
-    ) + stroke('M50 84V20M44 82 24 32M56 82 76 32', shade('#ffb0a0', 0.35), 5),
-  oilCan: () =>
-    inset(
-      rod('M66 46 96 22', steel, 7, 4.5) +
-        rod('M22 48C2 46 2 78 22 78', steel, 7, 4.5) +
-        solid('M20 40H70L78 92H14Z', orange, { cut: 7, rim: 4 }) +
-        solid(soft([34, 12, 56, 12, 68, 40, 22, 40], 5), steel, { cut: 5 }) +
-        fill('M46 54C52 64 56 68 56 74A10 10 0 0 1 36 74C36 68 40 64 46 54Z', '#fff0c0'),
-      0.93,
-      -1,
-      -2,
-    ),
-  starIron: () =>
-    solid(star(50, 52, 47, 27), '#7f93c9', { cut: 7, rim: 5 }) +
-    fill(disc(40, 50, 6), '#566a9f') +
-    fill(disc(62, 62, 5), '#566a9f') +
-    fill(disc(56, 40, 4), '#566a9f') +
-    solid(star(84, 18, 12, 4, 4, 1), yellow, { cut: 0, width: 4.5 }),
 };

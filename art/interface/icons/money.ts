@@ -300,7 +300,6 @@ export const money = {
       blue,
       fill(soft([26, 66, 44, 34, 53, 50, 60, 40, 76, 66], 3), white) + fill('M44 36 37 48 44 46 50 50Z', '#bfe3ff'),
     ),
-  fairCoin: () => token(star(50, 50, 48, 34, 5, 16), pink, fill(star(50, 50, 20), '#fff0a8')),
   passPoint: () => solid(star(50, 53, 49, 29, 5, 6), orange, { cut: 6, rim: 4 }) + sign('valor', 50, 51, 44),
   luckyCoin: () => token(round, red, asked(50, 50, 44, '#fff0a8')),
 
@@ -309,7 +308,6 @@ export const money = {
   voucherGem: () => voucher('#c46be0', cut(pink)),
   ticketArena: () => ticket(red, 'guard'),
   ticketElite: () => ticket(violet, 'deadly'),
-  ticketTower: () => ticket('#3d9bee', 'fortress'),
   secretKey: () =>
     inset(
       at(
@@ -375,9 +373,7 @@ export const money = {
   chestAbyss: () => mimic('#8a63d8', silver),
   chestAbyssLarge: () => mimic('#e0563f', yellow),
   present: () => present(green, red),
-  hatBox: () => hatBox('#ff8fb5', yellow),
   barrel: () => barrel(wood, silver, 'deadly'),
-  sack: () => sack('#d98a45', asked(50, 64, 38)),
   moneyBox: () =>
     inset(
       solid(box(22, 74, 14, 20, 5), pink, { cut: 3 }) +

@@ -51,25 +51,6 @@ export const occasions = {
       0,
       1,
     ),
-  ferrisWheel: () =>
-    inset(
-      rod('M50 46 26 94M50 46 74 94M18 94H82', steel, 6, 4) +
-        rod(disc(50, 44, 32), '#ff8fb5', 5, 4) +
-        stroke('M18 44H82M50 12V76M27 21 73 67M73 21 27 67', ink, 3.5) +
-        each(
-          [
-            [50, 12, red],
-            [82, 44, yellow],
-            [50, 76, green],
-            [18, 44, blue],
-          ],
-          ([x, y, paint]) => solid(box(x - 11, y - 6, 22, 17, 6), paint, { cut: 4, width: 4.5 }),
-        ) +
-        solid(disc(50, 44, 8), yellow, { cut: 0 }),
-      1,
-      0,
-      -2,
-    ),
   circus: () =>
     inset(
       rod('M50 4V20', wood, 5, 3.5) +
@@ -93,20 +74,6 @@ export const occasions = {
       0,
       3,
     ),
-  fireworks: () =>
-    each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
-      at(
-        50,
-        50,
-        solid(
-          `M0 -14C-3 -24 -${9 - (i % 2)} -30 -${9 - (i % 2)} -${39 - (i % 2) * 3}A9 8 0 0 1 ${9 - (i % 2)} -${39 - (i % 2) * 3}C${9 - (i % 2)} -30 3 -24 0 -14Z`,
-          [red, yellow, '#35d0c0', yellow][i % 4],
-          { cut: 3 },
-        ),
-        1,
-        i * 45,
-      ),
-    ) + solid(star(50, 50, 13, 6), white, { cut: 0 }),
   wishingWell: () =>
     solid(soft([6, 32, 50, 4, 94, 32], 5), red, { cut: 5 }) +
     rod('M18 34V62M82 34V62', wood, 7, 4) +
@@ -115,15 +82,6 @@ export const occasions = {
     solid('M8 62H92L86 94H14Z', stone, { cut: 7 }) +
     stroke('M12 78H88M36 64V78M64 64V78M26 78V92M50 78V92M74 78V92', shade(stone, 0.4), 4.5) +
     solid(box(4, 57, 92, 12, 5), light(stone, 0.3), { cut: 0, cutY: 4, width: 4.5 }),
-  firstGift: () =>
-    inset(
-      solid(star(50, 52, 48, 38, 10, 4), yellow, { cut: 6, rim: 4 }) +
-        gemAt(50, 62, 46) +
-        rod('M44 18 52 12V34', red, 7, 4),
-      0.99,
-      0,
-      -2,
-    ),
   discount: () =>
     tag(
       green,
@@ -135,19 +93,6 @@ export const occasions = {
     solid(star(50, 50, 48, 37, 11, 4), violet, { cut: 6, rim: 4 }) +
     rod('M24 42 42 60M42 42 24 60', white, 8, 4) +
     rod('M52 42C54 30 74 32 72 44C70 52 58 58 54 66H74', yellow, 8, 4),
-  alarm: () =>
-    inset(
-      solid(disc(20, 22, 16), red, { cut: 4 }) +
-        solid(disc(80, 22, 16), red, { cut: 4 }) +
-        rod('M26 82 16 94M74 82 84 94', steel, 7, 4.5) +
-        solid(disc(50, 54, 38), red, { cut: 7 }) +
-        solid(disc(50, 54, 27), paper, { cut: 0, width: 4.5 }) +
-        stroke('M50 38V54L62 62', ink, 6) +
-        rod('M50 12V8', steel, 8, 4),
-      0.96,
-      0,
-      -1,
-    ),
   vip: () =>
     solid(soft([10, 16, 30, 32, 50, 4, 70, 32, 90, 16, 82, 62, 18, 62], 6), yellow, { cut: 6 }) +
     each(
@@ -178,34 +123,6 @@ export const occasions = {
     rod('M60 22H80V34M40 80H20V68', green, 7, 4.5) +
     solid(soft([69, 33, 93, 33, 81, 48], 3), green, { cut: 0 }) +
     solid(soft([8, 69, 32, 69, 20, 54], 3), green, { cut: 0 }),
-  basket: () =>
-    rod('M20 46C20 0 80 0 80 46', wood, 7, 4.5) +
-    solid(disc(34, 42, 14), red, { cut: 4 }) +
-    solid(disc(58, 38, 16), green, { cut: 4 }) +
-    solid(disc(74, 46, 10), yellow, { cut: 3 }) +
-    solid('M6 46H94L84 92Q50 98 16 92Z', '#e0a35a', { cut: 7 }) +
-    stroke('M12 62H88M15 77H85M34 48 38 94M66 48 62 94', shade('#e0a35a', 0.4), 4.5) +
-    solid(box(3, 42, 94, 12, 5), light('#e0a35a', 0.25), { cut: 0, cutY: 4, width: 4.5 }),
-  bulb: () =>
-    solid('M50 4C76 4 88 24 84 44C80 58 68 60 66 74H34C32 60 20 58 16 44C12 24 24 4 50 4Z', yellow, {
-      cut: 7,
-      rim: 5,
-    }) +
-    stroke('M42 72 38 50Q50 40 62 50L58 72', orange, 5) +
-    solid(box(33, 72, 34, 14, 5), steel, { cut: 4 }) +
-    solid(box(40, 84, 20, 12, 5), steel, { cut: 3 }),
-  television: () =>
-    inset(
-      rod('M50 24 30 6M50 24 70 6', steel, 5, 4) +
-        solid(box(5, 22, 90, 68, 13), '#7a6aa8', { cut: 6, rim: 4 }) +
-        solid(box(15, 32, 56, 48, 9), '#bfeaff', { cut: 0, width: 4.5 }) +
-        solid(soft([34, 42, 58, 56, 34, 70], 4), white, { cut: 0, width: 4.5 }) +
-        fill(disc(83, 42, 5), yellow) +
-        fill(disc(83, 58, 5), red),
-      1,
-      0,
-      4,
-    ),
   chart: () =>
     inset(
       solid(box(8, 54, 22, 38, 5), blue, { cut: 5, rim: 3 }) +
@@ -318,30 +235,6 @@ export const occasions = {
     fill(disc(73, 68, 6, 4), '#ff9fb5') +
     stroke('M44 70Q50 76 56 70', ink, 5) +
     solid(star(50, 30, 9, 4, 4, 1), yellow, { cut: 0, width: 4 }),
-  octopus: () =>
-    inset(
-      each(
-        [
-          [14, 74, -18],
-          [36, 82, -6],
-          [64, 82, 6],
-          [86, 74, 18],
-        ],
-        ([x, y, turn]) =>
-          at(x, y, solid('M-11 -20C-14 8 -6 18 4 14C14 10 12 -4 11 -20Z', '#f0708f', { cut: 4 }), 1, turn),
-      ) +
-        solid('M50 4C82 4 94 28 88 50C84 66 76 74 74 78H26C24 74 16 66 12 50C6 28 18 4 50 4Z', '#f0708f', {
-          cut: 8,
-          rim: 5,
-        }) +
-        stroke('M24 34 42 42M76 34 58 42', ink, 7) +
-        solid(disc(35, 50, 9), white, { cut: 0, width: 4 }) +
-        solid(disc(65, 50, 9), white, { cut: 0, width: 4 }) +
-        fill(disc(37, 51, 4), ink) +
-        fill(disc(63, 51, 4), ink) +
-        stroke('M42 68Q50 62 58 68', ink, 5),
-      0.88,
-    ),
   cannon: () =>
     inset(
       at(

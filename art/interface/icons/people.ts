@@ -3,9 +3,8 @@ import { color, light, shade } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, star, stroke } from '../draw';
 import { bust } from './bust';
 import { sign } from './glyphs';
-import { inset } from './inset';
 
-const { white, yellow, red, green, blue, violet, orange, ink, paper } = color;
+const { white, yellow, red, green, blue, violet, ink, paper } = color;
 const wood = '#b9713a';
 const steel = '#cfdce8';
 
@@ -70,46 +69,6 @@ export const people = {
     rod('M40 58V48C40 34 62 34 62 48V58', steel, 7, 4) +
     solid(box(30, 54, 42, 30, 7), yellow, { cut: 5 }) +
     fill(disc(51, 68, 5), ink),
-  giftCode: () =>
-    solid('M4 26H96V42A9 9 0 0 0 96 60V76H4V60A9 9 0 0 0 4 42Z', '#35c4b8', { cut: 6, rim: 4 }) +
-    rod('M38 36 32 66M54 36 48 66M28 44H58M26 58H56', white, 5, 3) +
-    solid(star(76, 51, 12), yellow, { cut: 0, width: 4.5 }),
-  headset: () =>
-    inset(
-      rod('M14 58V48C14 0 86 0 86 48V58', steel, 8, 5) +
-        solid(box(4, 48, 24, 34, 10), blue, { cut: 5 }) +
-        solid(box(72, 48, 24, 34, 10), blue, { cut: 5 }) +
-        rod('M84 82C82 94 68 92 58 92', steel, 5, 4) +
-        solid(disc(52, 91, 8), red, { cut: 0, width: 4.5 }),
-      0.99,
-      0,
-      -2,
-    ),
-  megaphone: () =>
-    inset(
-      at(
-        50,
-        50,
-        solid(box(-14, 8, 16, 34, 6), orange, { cut: 4 }) +
-          solid('M-36 -14 28 -36V36L-36 14Z', red, { cut: 7, rim: 4 }) +
-          solid(box(-46, -17, 20, 34, 7), paper, { cut: 4 }) +
-          solid(disc(28, 0, 10, 37), light(red, 0.4), { cut: 0 }),
-        0.94,
-        -16,
-      ) + rod('M90 22 98 14M92 44H99', yellow, 5, 3),
-      0.96,
-      -4,
-    ),
-  siren: () =>
-    inset(
-      solid('M22 72V46C22 26 34 16 50 16S78 26 78 46V72Z', red, { cut: 7, rim: 5 }) +
-        fill(disc(50, 50, 11, 14), light(red, 0.65)) +
-        solid(box(10, 70, 80, 22, 7), '#5f6a96', { cut: 5 }) +
-        rod('M50 2V4M10 22 14 25M90 22 86 25', yellow, 7, 4),
-      0.97,
-      0,
-      5,
-    ),
   forbidden: () =>
     solid(disc(50, 50, 45), red, { cut: 7, rim: 5 }) + solid(box(20, 39, 60, 22, 8), white, { cut: 0, width: 4.5 }),
   stamp: () =>
@@ -118,39 +77,6 @@ export const people = {
     solid(box(20, 50, 60, 22, 6), red, { cut: 6, rim: 3 }) +
     solid(box(12, 80, 76, 13, 5), paper, { cut: 0 }) +
     stroke('M30 87 36 90 46 83M56 87H74', '#4fae2c', 4.5),
-  smiley: () =>
-    solid(disc(50, 50, 45), yellow, { cut: 7, rim: 5 }) +
-    fill(disc(34, 40, 6, 8), ink) +
-    fill(disc(66, 40, 6, 8), ink) +
-    solid('M22 56Q50 64 78 56C76 78 64 84 50 84S24 78 22 56Z', '#a8325a', { cut: 0, width: 4.5 }) +
-    fill('M32 76Q50 64 68 76Q60 82 50 82T32 76Z', '#ff8fb5'),
-  sulky: () =>
-    solid(disc(50, 50, 45), '#8fb0e8', { cut: 7, rim: 5 }) +
-    stroke('M24 32 42 38M76 32 58 38', ink, 6) +
-    fill(disc(34, 48, 6, 7), ink) +
-    fill(disc(66, 48, 6, 7), ink) +
-    stroke('M34 76Q50 62 66 76', ink, 7),
-  signpost: () =>
-    inset(
-      rod('M50 8V94', wood, 9, 5) +
-        solid(soft([14, 14, 78, 14, 94, 28, 78, 42, 14, 42], 5), green, { cut: 5, rim: 3 }) +
-        solid(soft([22, 48, 86, 48, 86, 74, 22, 74, 6, 61], 5), yellow, { cut: 5, rim: 3 }) +
-        stroke('M26 28H66M34 61H72', white, 5),
-      0.93,
-      0,
-      -1,
-    ),
-  nameTag: () =>
-    inset(
-      rod('M50 32 30 4M50 32 70 4', red, 6, 4) +
-        solid(box(8, 30, 84, 62, 11), white, { cut: 0, deep: '#c6d2ec' }) +
-        solid('M8 54V42Q8 30 19 30H81Q92 30 92 42V54Z', red, { cut: 0 }) +
-        stroke('M26 74C34 62 38 84 46 72S58 80 74 70', ink, 5.5) +
-        solid(box(38, 24, 24, 13, 5), steel, { cut: 3, width: 4.5 }),
-      1,
-      0,
-      4,
-    ),
   phone: () =>
     solid(box(22, 4, 56, 92, 12), '#5f5a78', { cut: 6, rim: 4 }) +
     solid(box(30, 16, 40, 62, 4), '#8fd8ff', { cut: 0, width: 4 }) +

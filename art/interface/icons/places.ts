@@ -162,10 +162,6 @@ export const places = {
     solid(disc(50, 42, 40, 17), '#d9905a', { cut: 0 }) +
     fill(disc(50, 46, 32, 11), '#f7dcae') +
     each([26, 44, 62], (x) => fill(`M${x} 84V74A6 7 0 0 1 ${x + 12} 74V84Z`, color.ink)),
-  wagon: () =>
-    solid('M14 54C14 22 30 10 52 10S88 22 88 54Z', color.paper, { cut: 7 }) +
-    solid(box(8, 50, 86, 22, 6), wood, { cut: 5 }) +
-    each([28, 74], (x) => solid(disc(x, 78, 15), wood, { cut: 4 }) + fill(disc(x, 78, 5), color.yellow)),
   bell: () =>
     solid(disc(50, 84, 11), color.yellow, { cut: 3 }) +
     solid('M50 8C74 8 78 28 78 46C78 62 90 68 90 78H10C10 68 22 62 22 46C22 28 26 8 50 8Z', color.yellow, { cut: 8 }) +

@@ -236,15 +236,6 @@ const emblems = [
   glyphs.dragon,
 ];
 export const guildSign = (n: number) => emblems[(n - 1) % 8]();
-const guildBanner = (cloth: number, n: number) => guildCloth(cloth) + at(22, 17, guildSign(n), 0.56);
 
-const range = (count: number, name: string, draw: (n: number) => string) =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [name + (i + 1), () => draw(i + 1)]));
-export const ranks = {
-  ...range(10, 'arenaBadge', arenaBadge),
-  ...range(7, 'peakBadge', peakBadge),
-  ...range(3, 'place', place),
-  ...range(8, 'division', division),
-  ...range(8, 'guildBanner', (n) => guildBanner(n, n)),
-  ...animals,
-};
+/** Medals for the first three. */
+export const ranks = { place1: () => place(1), place2: () => place(2), place3: () => place(3) };

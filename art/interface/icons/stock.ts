@@ -130,10 +130,6 @@ export const stock = {
   soulViolet: () => soul(quality[3]),
   soulGold: () => soul(quality[4]),
   soulRed: () => soul(quality[5]),
-  soulCrusader: () => soul('#f2845f', sign('guard', 50, 68, 42)),
-  soulPriest: () => soul('#7fd07a', sign('heal', 50, 68, 40)),
-  soulRanger: () => soul('#6ab8f5', sign('snipe', 50, 68, 42)),
-  soulMage: () => soul('#b18af0', sign('thunder', 50, 68, 44)),
   swapStone: () =>
     solid(disc(50, 50, 45), blue, { cut: 7, rim: 5, over: fill('M50 0C74 0 74 50 50 50S26 100 50 100H0V0Z', orange) }) +
     solid(star(30, 38, 13), yellow, { cut: 0, width: 4.5 }) +
@@ -257,25 +253,6 @@ export const stock = {
       ),
       0.7,
       8,
-    ),
-  sweets: () =>
-    inset(
-      at(
-        50,
-        50,
-        solid(soft([-22, 0, -50, -20, -46, 20], 5), '#ff8fb5', { cut: 4 }) +
-          solid(soft([22, 0, 50, -20, 46, 20], 5), '#ff8fb5', { cut: 4 }) +
-          solid(disc(0, 0, 28), '#ff8fb5', {
-            cut: 6,
-            rim: 4,
-            over: fill('M-12 -30C4 -14 4 14 -12 30H2C18 14 18 -14 2 -30Z', white),
-          }),
-        1,
-        -30,
-      ),
-      0.93,
-      1,
-      1,
     ),
   crownCushion: () =>
     solid('M8 62Q4 52 16 56Q50 64 84 56Q96 52 92 62Q98 76 92 90Q96 98 84 94Q50 88 16 94Q4 98 8 90Q2 76 8 62Z', violet, {
