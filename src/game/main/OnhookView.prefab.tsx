@@ -49,7 +49,7 @@ export default prefab(() => {
         <Text text="ONHOOK_PROP_ADD" x={325} y={434} anchor="middle" strong />
         <Rate name="goldRate" x={35} mark="gold" label={coinLab} />
         <Rate name="expRate" x={331} mark="experience" label={expLab} />
-        <Well name="finds" x={35} y={544} w={580} h={262} />
+        <Well x={35} y={544} w={580} h={262} />
         <List
           list={grid}
           item={<Place />}
