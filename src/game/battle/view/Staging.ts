@@ -1,4 +1,4 @@
-/** Says for each figure where it should stand: in the waiting rows, in its side's wedge, or in a row of the skirmish. */
+/** Says for each figure where it should stand: in the waiting rows, in its lane, or in a row of the skirmish. */
 import { clamp, lerp, type Point } from '#engine';
 import type { Battle } from '../rules/Battle';
 import { CAMP, type Camp } from '../rules/constants';
