@@ -38,15 +38,15 @@ test("the day's offer, VIP and a privilege level's gift", async () => {
 test("a chapter's boss brings a gift pack, which is bought with chosen goods", async () => {
   const game = await play({
     preset: 'day1',
+    showsOffer: true,
     setUp(player) {
       atSection(1, 15, { next: 0 })(player);
       player.clientData[Const.SATISFACTION_RECORD] = Rating.Answered;
-      player.gifts.isQuiet = false;
     },
   });
   await startFight(game);
   await fightResult(game);
-  for (const name of ['win/anywhere', 'BattleView/nextChapter', 'NextMapAddView/anywhere']) await game.tap(name);
+  await game.tap('win/anywhere');
   for (const name of ['Gift1View/reward1', 'candidate1', 'forward', 'Gift1View/buy']) await game.tap(name);
   await game.see('CommonRewardView');
   expect(game.player.goods.fragment_105).toBeGreaterThan(0);

@@ -43,7 +43,9 @@ export const keeper: Keeper = {
       const pv = Math.ceil(((gifts.since[id] ?? 0) + OFFER_MS - now) / 1000);
       return pv > 0 ? [{ id, pv, pc: id, uus: packs.map(({ uuid }) => uuid) }] : [];
     });
-    return { vip: { lp2 }, packageShow: Number(!gifts.isQuiet && Object.values(gifts.since).includes(now)) };
+    // The first is also the first offer on the home screen, which opens it by itself. Announced, it would open twice.
+    const isNew = GIFTS.slice(1).some(({ trigger }) => gifts.since[trigger.id] === now);
+    return { vip: { lp2 }, packageShow: Number(!gifts.isQuiet && isNew) };
   },
   products: GIFT_PRODUCTS.map(({ productKey: key }) => ({
     key,

@@ -76,6 +76,15 @@ test('the first top-up is sold in its order, and its cards make the stars that i
   }
 });
 
+test("a boss's new offer is announced, but for the first, which the home screen opens by itself", () => {
+  const client = new TestClient();
+  const isAnnounced = ({ trigger }: (typeof GIFTS)[number]) => {
+    client.edit(({ gifts }) => Object.assign(gifts, { since: { [trigger.id]: client.now }, isQuiet: false }));
+    return client.records.packageShow;
+  };
+  expect(GIFTS.slice(0, 2).map(isAnnounced)).toEqual([0, 1]);
+});
+
 function offered() {
   const client = new TestClient({ preset: 'day1' });
   client.edit(({ gifts }) => Object.assign(gifts.since, { 1: client.now }));

@@ -28,10 +28,10 @@ export default {
     id: 'Si anak baru masih duduk santai. Ketuk <color=#d9480f>potretnya</color> biar ikut.',
   },
   GUIDE_5: {
-    en: 'Three against the rest of the world. The slimes will call that unfair.',
-    zh: '三个人对抗全世界，史莱姆会说这不公平。',
-    tw: '三個人對抗全世界，史萊姆會說這不公平。',
-    id: 'Bertiga melawan dunia. Para slime pasti bilang ini curang.',
+    en: 'Three against the rest of the world. The world will call that unfair.',
+    zh: '三个人对抗全世界，全世界会说这不公平。',
+    tw: '三個人對抗全世界，全世界會說這不公平。',
+    id: 'Bertiga melawan dunia. Dunia pasti bilang ini curang.',
   },
   GUIDE_6: {
     en: 'While you nap, your team patrols, and this <color=#d9480f>chest</color> eats what they earn. Give it a pat.',
