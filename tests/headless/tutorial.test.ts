@@ -125,6 +125,18 @@ test.each([
   expect([saved(), stage.shows('FingerItem'), isGuide()]).toEqual([[mark, GuideFirstStep.length], false, false]);
 });
 
+test('a refused win is reported again at the first tap', async () => {
+  const { stage, line } = await begin();
+  line.next(ServerMsg.barrier_end, { refuse: 40001 });
+  while (!stage.shows('FightView/retry')) {
+    await stage.play(0.6);
+    if (stage.shows('FingerItem')) stage.tapAt(stage.find('FingerItem').toWorld());
+  }
+  await stage.play(1);
+  stage.tap('FightView/retry');
+  await stage.until(() => stage.shows('win/anywhere'));
+});
+
 test('it waits for a tab whose screen is slow to load', async () => {
   const game = await begin();
   const preload = UIView._ins.preloadView.bind(UIView._ins);

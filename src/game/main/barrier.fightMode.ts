@@ -16,7 +16,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
+import { endGuidedFight, fieldGuidedTroop, isHeldByGuide, revealGuidedHero } from './guidedFight';
 import { beatenBoss, currentStageRow } from './home/campaign';
 import STAGE_END from './stage.end';
 
@@ -50,6 +50,7 @@ export const fightMode: FightModeMaker = (screen) => {
 function reportOf(fight: Fight, screen: FightControls) {
   const win = Boolean(fight.outcome?.win);
   const stage = currentStageRow();
+  if (win) endGuidedFight();
   return endReport(STAGE_END, {
     win,
     body: `win=${win}&id=${Data.barrierData.id}&check=${checkOf(fight)}`,

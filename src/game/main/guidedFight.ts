@@ -43,7 +43,7 @@ export function isHeldByGuide() {
   return map === 1 && largeLevel < FIRST_FREE_SECTION;
 }
 
-/** Only after a win that the server has booked, or the guide would run ahead of the campaign. */
+/** At once, or the guide would hold the touches on whatever comes of the report. Home puts it back if the win was lost. */
 export function endGuidedFight() {
   if (FIGHT_STEPS.some(isDue)) tutorial.nextGuide('GuideFirst');
 }

@@ -5,7 +5,6 @@ import { Data } from '#game/data/Data';
 import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
 import { chooseDoubleSpeedIfJustUnlocked } from '#game/fight/speed';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { endGuidedFight } from './guidedFight';
 
 export function announceStageEnd({ win }: { win: boolean }) {
   EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
@@ -20,9 +19,7 @@ export default {
 
   announce({ win }, { flag }) {
     announceStageEnd({ win });
-    if (!win || flag) return;
-    chooseDoubleSpeedIfJustUnlocked();
-    endGuidedFight();
+    if (win && !flag) chooseDoubleSpeedIfJustUnlocked();
   },
 
   isOpen(form) {
