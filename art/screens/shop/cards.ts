@@ -21,7 +21,7 @@ function cutOut(page: string, top: number) {
 export const basicCard = (h: number) =>
   framed(h, cutOut(scene('meadow'), 572), fill('M0 0H370Q466 102 370 204H0Z', '#3b2360', 'opacity=".9"'));
 
-export const heroicCard = (h: number) => framed(h, cutOut(backdrop('altar'), 470));
+export const heroicCard = (h: number) => framed(h, cutOut(backdrop('altar'), 460));
 
 export const wishCard = (h: number) => framed(h, cutOut(scene('forest'), 560), at(356, 262, wishingWell(), 0.62));
 

@@ -12,10 +12,10 @@ const MEMBER_SCALE = 0.8;
 /** The first stands on the boss, and sinks in a little: what juts out furthest is a crown or a horn. */
 const PLACES = [
   { x: 0, rise: 0.3 },
-  { x: -180, rise: 0 },
-  { x: 180, rise: 0 },
-  { x: -285, rise: 0 },
-  { x: 285, rise: 0 },
+  { x: -165, rise: 0 },
+  { x: 165, rise: 0 },
+  { x: -262, rise: 0 },
+  { x: 262, rise: 0 },
 ];
 
 export function showConquest(crowd: Crowd, heroIds: readonly number[], boss: number) {
