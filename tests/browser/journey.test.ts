@@ -32,7 +32,7 @@ function loseAnswers(line: Line) {
 const journeys = test.concurrent.for(['good', 'bad']);
 
 journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS }, async (kind, { onTestFinished }) => {
-  const game = await launchGame({ browser: await sharedChrome(), account: NAME, preset: 'new' });
+  const game = await launchGame({ browser: await sharedChrome(), account: NAME, preset: 'new', showsOffer: true });
   onTestFinished(() => game.close());
   const { line, server } = game.site;
   const ledger = new Ledger(server, NAME);
