@@ -49,7 +49,9 @@ test('one founds a guild and lets the other in; they chat and help, also after t
 
   await say(bob, MARKUP);
   await hears(ann, MARKUP);
+  const listensAgain = bob.page.waitForEvent('websocket').then((socket) => socket.waitForEvent('framesent'));
   await bob.page.evaluate(() => window.dispatchEvent(new Event('cutSockets')));
+  await listensAgain;
   await say(ann, 'Are you there?');
   await hears(bob, 'Are you there?');
 
