@@ -35,7 +35,7 @@ const LONGEST_OVERLAP = 0.8;
 /** So long the picture dwells on the end. */
 const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
-const CORNER = 30;
+const CORNER = 40;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
 const [CARDS, BOARDS] = [-294, 430];
 const TALL = 1624;
