@@ -6,7 +6,6 @@ import { encodeContent } from '#game/network/encoding';
 import { ErrorCode } from '#game/network/envelope';
 import { heroRow } from '#game/rules/heroRecord';
 import { countOf } from '../../player/goods';
-import { nameGivenTo } from '../../player/Player';
 import { TestClient } from '../../testing/TestClient';
 import { cardOf } from '../../world/cards';
 
@@ -98,17 +97,6 @@ test('only the first name is free, and a harmless one may contain a blocked word
   const client = new TestClient();
   for (const name of ['Badminton', 'Badminton']) client.call('setting_modify_name', { name });
   expect(client.send('setting_modify_name', { name: 'Ann' }).errcode).toBe(ErrorCode.Refused);
-});
-
-test('a host names a role that has no name, and never again; a new picture is always taken', () => {
-  const client = new TestClient();
-  client.edit((player) => Object.assign(player, { name: nameGivenTo(player) }));
-  const profile = { name: 'Ann', headImg: '' };
-  expect(client.call('player_auth', profile).name).toBe('Ann');
-  expect(client.send('player_auth', { ...profile, name: 'Bob' }).errcode).toBe(ErrorCode.Refused);
-  const headImg = 'https://example.com/a.png';
-  expect(client.call('player_auth', { name: 'Bob', headImg: encodeContent(headImg) }).name).toBe('Ann');
-  expect(client.player).toMatchObject({ name: 'Ann', headImg });
 });
 
 test("the official account's present holds a card that brings an epic hero", () => {

@@ -7,7 +7,6 @@ import type { Form } from '../../core/Form';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
-import { nameGivenTo } from '../../player/Player';
 import { hasBlockedWord } from '../../world/blockedWords';
 import { suggestedNames } from '../../world/names';
 
@@ -41,13 +40,6 @@ const NOT_FREE = {
   id: 'Ganti nama gratis hanya sekali. Berikutnya pakai Permata.',
 };
 
-const HAS_NAME = {
-  en: 'You have a name already, and it stays.',
-  zh: '你已有昵称，无法再次更改',
-  tw: '你已有暱稱，無法再次更改',
-  id: 'Kamu sudah punya nama, dan itu tetap.',
-};
-
 export const keeper: Keeper = {
   start: () => ({ hasUsedFreeName: false }),
 };
@@ -73,18 +65,12 @@ export const handlers: Feature = {
     player.headImg = form.row('headImg', player.heroes, 'uuid').uuid;
   },
 
-  /**
-   * What a mini-game's host knows. Nobody can check it, so it names only a role that has no name yet: any other way to a
-   * second name has its price. Somebody without a picture there gets the default head.
-   */
+  /** What a mini-game's host knows. Its players have no other way to a name. Nobody's picture is the default head. */
   player_auth({ player, form }) {
     const name = nameIn(form, LONGEST_HOST_NAME);
     const headImg = form.text('headImg', LONGEST_ADDRESS);
     if (!/^(https?:\/\/\S+)?$/.test(headImg)) refuse('The picture has to be a web address.');
-    if (player.name === nameGivenTo(player)) player.name = name;
-    else if (name !== player.name && headImg === player.headImg) refuse(HAS_NAME);
-    player.headImg = headImg;
-    return { name: player.name };
+    Object.assign(player, { name, headImg });
   },
 };
 

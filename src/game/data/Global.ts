@@ -53,10 +53,7 @@ export class Global {
   static stageWidth = 0;
   static stageHeight = 0;
   static WxSystemInfo: MiniGameSystemInfo | null = null;
-  static bannerAdTime = 0;
   static videoCoolingTime = 0;
-  static shareTime = 0;
-  static isShare = false;
   static lastSelectVideoType = '';
   static socketReconnectTimes = 0;
   static SocketItem: { close(): void } | null = null;
@@ -64,7 +61,6 @@ export class Global {
 
   // Logins of the editions.
   static gameStart = false;
-  static gameStartData: Record<string, unknown> | null = null;
   static movaroDeviceID: string | number = -1;
   static twLogining = false;
   static isVisitor = false;

@@ -13,7 +13,6 @@ import type { Language } from '#game/i18n/wording';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { PlatformAdapter, Profile } from '#game/platform/adapter';
-import { nameGivenTo } from '#server/player/Player';
 import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
@@ -21,8 +20,7 @@ import { logIn } from '#tests/headless/logIn';
 type Host = Partial<PlatformAdapter>;
 
 async function openAs(edition: Edition, host: Host, view: 'SettingView' | 'SettingBindingView' = 'SettingView') {
-  // As a host's login begins: without a name.
-  const game = await logIn({ setUp: (player) => Object.assign(player, { name: nameGivenTo(player) }) });
+  const game = await logIn();
   asEdition(edition, host);
   Global.isVisitor = true;
   await game.stage.open(ViewType[view]);
