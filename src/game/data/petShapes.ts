@@ -1,12 +1,13 @@
 /** What the pets' record and answers must look like. */
 import type { RecordsOf } from './declared';
 import type { MergeOutcome, PetAtlasEntry, PetDetail, PetRecord } from './records';
-import { amount, each, listOf, mapOf, mark, optional, pairOf, recordWith } from './shapes';
+import { amount, anything, each, listOf, mapOf, mark, optional, pairOf, recordWith } from './shapes';
 
 export const petRecord = recordWith<PetRecord>({
   ...each(['sLevel', 'egg', 'countDown', 'fraction'], amount),
   ...each(['sFull', 'picDot'], mark),
-  ...each(['pieces', 'click'], mapOf(mark)),
+  pieces: mapOf(mark),
+  click: mapOf(anything),
   ...each(['pets', 'lock'], listOf(amount)),
   sProgress: pairOf(amount),
   petsAdd: mapOf(recordWith({ attack: amount, life: amount, ratio: optional(amount) })),

@@ -65,7 +65,6 @@ export class PetExchangeView extends ClosableView {
     if (!this.acceptsTap() || !isScoreBoxReady()) return;
     const onOpened = expecting({ rewards }, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.PET_UPDATE_EGG);
       showRewardCommon(answer.rewards, true);
     });
     this.request.postReq(ServerMsg.pets_sys_open_box, '', onOpened);

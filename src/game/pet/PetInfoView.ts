@@ -138,7 +138,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
     const { data } = this;
     this.lockNode.active = 'idx' in data;
     if ('idx' in data) this.lockMark.path = `images/pet/pet_${Data.PetData.lock[data.idx] > 0 ? 37 : 38}`;
-    this.firstNode.active = 'isPreview' in data && !Data.PetData.click[data.petId];
+    this.firstNode.active = 'isPreview' in data && !(data.petId in Data.PetData.click);
     this.firstLab.string = String(Data.constConfig.collectDiamond);
   }
 }

@@ -27,7 +27,6 @@ import {
   Title,
 } from '#game/common/widgets';
 import { PET_PLACES } from '#game/data/tables';
-import { createFingerAct } from '#game/module/effects/hints';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { PetBoard } from './board/PetBoard';
 import { PetPiece, Piece } from './board/PetPiece';
@@ -77,7 +76,7 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 }
 
 export default prefab(() => {
-  const [exchangeNode, atlasRed, eggRed, exchangeRed, eggHand, hand, effects] = refs(Node, 7);
+  const [exchangeNode, atlasRed, eggRed, exchangeRed, effects] = refs(Node, 5);
   const [[eggAmount, eggTime], eggCostIcon, eggButton] = [refs(Label, 2), ref(Sprite), ref(Candy)];
   const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
@@ -89,7 +88,7 @@ export default prefab(() => {
   return (
     <Page name="PetView">
       <PetView
-        {...{ board, shrine, eggAmount, eggCostIcon, eggButton, eggTime, eggHand }}
+        {...{ board, shrine, eggAmount, eggCostIcon, eggButton, eggTime }}
         {...{ exchangeNode, atlasRed, eggRed, exchangeRed }}
       />
       <Blocker />
@@ -142,19 +141,12 @@ export default prefab(() => {
           click={[PetView, 'onClickExchange']}
         />
         <Box name="board" {...BOARD}>
-          <PetBoard ref={board} {...{ pieces, hand, effects, tip }} />
+          <PetBoard ref={board} {...{ pieces, effects, tip }} />
           {pieces.map((piece, place) => (
             <Piece piece={piece} place={place} />
           ))}
         </Box>
-        <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2}>
-          <At name="mergeHand" ref={hand} active={false}>
-            {createFingerAct('finger')}
-          </At>
-        </At>
-        <At ref={eggHand} name="eggHand" x={490} y={1124} active={false}>
-          {createFingerAct('finger')}
-        </At>
+        <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2} />
         <FadingTip tip={tip} />
       </Bottom>
     </Page>

@@ -1,13 +1,9 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
-import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
-import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { PLACE } from './board/PetPiece';
 import type { PetView } from './PetView';
@@ -33,7 +29,6 @@ test('a merge shows at once, and a refusal puts both pets back', async () => {
   const game = await paddock();
   const before = game.shown();
   game.line.next(ServerMsg.pets_sys_merge_move, { refuse: 40001 });
-  expect(game.stage.shows('mergeHand')).toBe(true);
   game.stage.drag('petNode_0', 'petNode_1');
   const foretold = game.shown();
   expect(foretold[0]).toBe(0);
@@ -43,7 +38,6 @@ test('a merge shows at once, and a refusal puts both pets back', async () => {
   game.stage.drag('petNode_0', 'petNode_1');
   await game.settle();
   expect([game.shown(), game.player.kennel.board]).toEqual([foretold, foretold]);
-  expect(game.stage.shows('mergeHand')).toBe(false);
 });
 
 test('after a merge whose answer never comes, the board is as the server has it', async () => {
@@ -106,24 +100,4 @@ test("a refused level of the shrine leaves the tab's buttons alive", async () =>
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
-});
-
-test('on the empty board the hand is at the egg, and none leads away', async () => {
-  const { stage, settle } = await enterMainScene({
-    setUp(player) {
-      player.level = 22;
-      player.clientData[Const.UNLOCK_PET] = player.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.TOWER] = 1;
-    },
-  });
-  const hands = () =>
-    ['activityFinger', 'eggHand/finger'].filter((name) => stage.shows(name) && stage.find(name).opacity);
-  EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_FUNC, 1);
-  await stage.play(11);
-  stage.tap('btn_pet');
-  await stage.until(() => stage.isOpen(ViewType.PetView));
-  await stage.play(1);
-  expect(hands()).toEqual(['eggHand/finger']);
-  stage.tap('hatch');
-  await settle();
-  expect(hands()).toEqual([]);
 });

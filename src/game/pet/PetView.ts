@@ -32,8 +32,6 @@ export class PetView extends BaseView {
   eggCostIcon!: Sprite;
   eggButton!: Candy;
   eggTime!: Label;
-  /** Leads to the first pet. */
-  eggHand!: Node;
   exchangeNode!: Node;
   atlasRed!: Node;
   eggRed!: Node;
@@ -109,9 +107,8 @@ export class PetView extends BaseView {
   }
 
   private showEggs() {
-    const { pets, egg, countDown } = Data.PetData;
+    const { egg, countDown } = Data.PetData;
     const { eggLimit, seniorEggDiamond } = Data.constConfig;
-    this.eggHand.active = egg > 0 && pets.every((petId) => petId === 0);
     this.eggCostIcon.node.active = egg <= 0;
     this.eggButton.paint = egg > 0 ? 'yellow' : 'blue';
     this.eggAmount.string = egg > 0 ? `${egg}/${eggLimit}` : String(seniorEggDiamond);

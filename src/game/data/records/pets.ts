@@ -1,5 +1,6 @@
 /** The pets: their board, their shrine and their collection. */
 import type { CountById, Dot, Progress } from './common';
+import type { Claims } from './events';
 import type { PetBonuses } from './hero';
 
 /** How the next merge of a grade will end: `s` above 0 for a success, and the pet that comes of it. */
@@ -24,8 +25,8 @@ export interface PetRecord {
   /** Fragments by grade, and the score for hatching. */
   pieces: CountById;
   fraction: number;
-  /** The pets whose present for the first meeting is taken. */
-  click: CountById;
+  /** By the pets whose present for the first meeting is taken. */
+  click: Claims;
   picDot: Dot;
 }
 

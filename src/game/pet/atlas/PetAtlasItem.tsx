@@ -65,7 +65,7 @@ class PetCard extends BaseItem<AtlasCard> {
     if (!data?.got) return;
     showCollected(this.bar, this.pro, data);
     this.lv.string = String(data.level);
-    this.fresh.active = !Data.PetData.click[petId];
+    this.fresh.active = !(petId in Data.PetData.click);
   }
 
   onClickCard() {

@@ -1,5 +1,5 @@
 /** Sixteen places: a pet is tapped, dragged to a free place, or dragged onto its equal to merge with it. */
-import { Component, easing, type Node, type Point, type TouchEvent, tween } from '#engine';
+import { Component, type Node, type Point, type TouchEvent } from '#engine';
 import { playEffect } from '#game/common/triumph/celebration';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -23,7 +23,6 @@ import { GROUND, homeOf, type PetPiece, PLACE } from './PetPiece';
 /** A pet let go within this of its place was tapped. */
 const TAP_REACH = 15;
 const HELD_ORDER = 99;
-const HAND_SECONDS = { drag: 0.9, rest: 0.5 };
 const EFFECTS = { success: 'spine/effect/confetti', failure: 'spine/effect/dust-puff' };
 
 const isLocked = (place: number) => Data.PetData.lock[place] > 0;
@@ -33,8 +32,6 @@ export class PetBoard extends Component {
   /** Over the pets. */
   effects!: Node;
   tip!: TipPlate;
-  /** Shows how pets are merged. */
-  hand!: Node;
   /** Hears what a merge has paid, and where in the world. */
   onMerged?: (paid: Rewards, at: Point) => void;
 
@@ -59,29 +56,6 @@ export class PetBoard extends Component {
       const petId = Data.PetData.pets[piece.place] ?? 0;
       if (piece !== this.held || petId !== piece.petId) piece.show(petId);
     }
-    this.showMerging();
-  }
-
-  /** Until the first merge, which feeds the shrine. */
-  private showMerging() {
-    const { hand, pieces } = this;
-    const { sLevel, sProgress } = Data.PetData;
-    const pets = sLevel === 1 && sProgress[0] === 0 && !this.held ? pieces.filter(({ petId }) => petId) : [];
-    const [from, to] = pets.flatMap((one, i) => {
-      const equal = pets.slice(i + 1).find((other) => !objectionTo(one, other));
-      return equal ? [one, equal] : [];
-    });
-    hand.stopTweens();
-    hand.active = from !== undefined;
-    if (!from) return;
-    const { drag, rest } = HAND_SECONDS;
-    tween(hand)
-      .set(homeOf(from.place))
-      .delay(rest)
-      .to(drag, homeOf(to.place), easing.sineInOut)
-      .delay(rest)
-      .repeatForever()
-      .start();
   }
 
   newPet(place: number, petId: number, outcome: keyof typeof EFFECTS = 'success') {
@@ -96,7 +70,6 @@ export class PetBoard extends Component {
     const piece = this.pieceAt(this.node.toLocal(location));
     if (this.moving.locked || !piece?.petId) return;
     this.held = piece;
-    this.showMerging();
     piece.node.zIndex = HELD_ORDER;
     for (const other of this.pieces.filter((one) => one !== piece && one.petId)) {
       other.mark({ isUnfit: objectionTo(piece, other) !== undefined, isLocked: isLocked(other.place) });
