@@ -15,8 +15,6 @@ export interface Candidate {
   curSelHeroId: number;
   /** Stands in the other circle already. */
   otherSelHeroId: number;
-  /** Its stars: whoever has as many cannot trade with it. */
-  otherStar: number;
 }
 
 /** Only the stars matter here. */
@@ -32,10 +30,9 @@ class HeroChangeSelItem extends BaseItem<Candidate> {
   marks: Node[] = [];
 
   onData() {
-    const { heroData, curSelHeroId, otherSelHeroId, otherStar } = this.data;
+    const { heroData, curSelHeroId, otherSelHeroId } = this.data;
     this.node.name = `hero${heroData.uuid}`;
     showStarHead(this.head, heroData.uuid);
-    this.head.node.grey = starsOf(heroData.uuid) === otherStar;
     this.lock.active = heroData.uuid === otherSelHeroId;
     for (const mark of this.marks) mark.active = heroData.uuid === curSelHeroId;
   }

@@ -52,14 +52,10 @@ export class HeroChangeSelView extends ClosableView<SwapChoice> {
     playClickSound();
     const { isLeft, asker } = this.data;
     if (!this.#heroId) return;
-    if (!this.canTrade) return Toast.show(i18n.t('YIXZH_17'));
+    if (starsOf(this.#heroId) === this.data.selStar) return Toast.show(i18n.t('YIXZH_17'));
     const chosen: SwapChosen = { heroId: this.#heroId, isLeft, asker };
     EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_SURE_CHANGE, chosen);
     this.close();
-  }
-
-  private get canTrade() {
-    return this.#heroId > 0 && starsOf(this.#heroId) !== this.data.selStar;
   }
 
   private showHeroList() {
@@ -71,17 +67,15 @@ export class HeroChangeSelView extends ClosableView<SwapChoice> {
       .sort((a, b) => starsOf(b.uuid) - starsOf(a.uuid) || a.heroType - b.heroType || a.uuid - b.uuid);
     choose(this.occuNodeArr, this.#heroType);
     this.nobody.active = legendary.length === 0;
-    const { otherId: otherSelHeroId, selStar: otherStar } = this.data;
-    this.list.refreshItems(
-      listed.map((heroData) => ({ heroData, curSelHeroId: this.#heroId, otherSelHeroId, otherStar })),
-    );
+    const { otherId: otherSelHeroId } = this.data;
+    this.list.refreshItems(listed.map((heroData) => ({ heroData, curSelHeroId: this.#heroId, otherSelHeroId })));
   }
 
   private updateSelHeroInfo(heroId: number) {
     const row = heroId ? getHeroInfoById(heroId) : undefined;
     this.#heroId = heroId;
     this.showHeroList();
-    this.confirm.paint = this.canTrade ? 'yellow' : 'grey';
+    this.confirm.paint = row ? 'yellow' : 'grey';
     this.card.active = row !== undefined;
     for (const [i, ground] of this.grounds.entries()) ground.active = i === (row ? row.quality - SWAP_QUALITY + 1 : 0);
     if (!row) return;
