@@ -18,10 +18,9 @@ import { ArtifactPutter } from './artifacts/ArtifactPutter';
 import { type ArtifactChoice, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
 import { ArtifactPointer, ArtifactStep } from './walkthroughs';
 
+/** What it wears, the bag tells. */
 interface Wearer {
   heroId: number;
-  /** What it wears as the screen opens; from then on the bag tells. */
-  uuid: number;
 }
 
 /** Where the list's part of the sheet begins. */

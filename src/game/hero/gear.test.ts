@@ -101,7 +101,7 @@ describe('artifacts', () => {
       prefab(() => new Node()),
     );
     await stage.open<ViewType>(ViewType.AbyssHeroView, undefined);
-    await stage.open(ViewType.HeroArtifactEquipView, { heroId: HERO, uuid: 0 });
+    await stage.open(ViewType.HeroArtifactEquipView, { heroId: HERO });
     await tap('more');
     expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.HeroView]);
   });

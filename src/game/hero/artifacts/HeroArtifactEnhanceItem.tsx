@@ -19,6 +19,7 @@ class MaterialPress extends Component {
   stepped?: Handler<number>;
 
   #steps = 0;
+  #hasMoved = false;
 
   onEnable() {
     this.listen('on');
@@ -38,11 +39,16 @@ class MaterialPress extends Component {
 
   private onPress() {
     this.rest();
+    this.#hasMoved = false;
     if (this.repeats) this.scheduleOnce(this.beginToRepeat, HOLD.after);
   }
 
+  /** The first move of a finger that has begun to repeat: on the button it starts the count anew, beside it it ends it. */
   private onMove({ location }: TouchEvent) {
-    if (!this.node.containsWorldPoint(location)) this.rest();
+    if (this.#steps === 0 || this.#hasMoved) return;
+    this.#hasMoved = true;
+    this.rest();
+    if (this.node.containsWorldPoint(location)) this.beginToRepeat();
   }
 
   private onRelease() {

@@ -69,8 +69,7 @@ export class HeroArtifactNode extends Component {
 
   onClickBtnChange() {
     playClickSound();
-    const { uuid: heroId, artifact: uuid } = this.#hero;
-    UIView._ins.showView(ViewType.HeroArtifactEquipView, LayerType.uiLayer, { heroId, uuid });
+    UIView._ins.showView(ViewType.HeroArtifactEquipView, LayerType.uiLayer, { heroId: this.#hero.uuid });
   }
 
   onClickBtnStrengthen() {
