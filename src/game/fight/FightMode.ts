@@ -94,6 +94,8 @@ export interface FightControls {
   /** Begins the next fight without the editor. */
   goOn(): void;
   showStatistics(): void;
+  /** In place of the title, ahead of the fight. */
+  showClock(): void;
   /** Holds the fight while the player is asked whether the progress may be lost. */
   confirmLeaving(leave: () => void): void;
   /** Back to the mode's own screen, without asking the mode. */

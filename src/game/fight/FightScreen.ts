@@ -157,6 +157,10 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (fight && enemy) (this.#mode.showStatistics ?? showStatistics)(fight, enemy);
   }
 
+  showClock() {
+    this.hud.board.showClock();
+  }
+
   confirmLeaving(leave: () => void) {
     EventCenter.dispatchEvent(EventConst.HERO_PAUSE);
     askPlayer('MINING_TIPS19', { yes: leave, no: () => EventCenter.dispatchEvent(EventConst.HERO_RESUME) });

@@ -119,7 +119,9 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       // A revenge has no request of its own for its start, so this one takes the stamina.
       if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, done, failed);
       const check = () => {
-        if (screen.isOpen) paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, done, failed);
+        if (!screen.isOpen) return;
+        screen.showClock();
+        paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, done, failed);
       };
       Http._ins.postReq(ServerMsg.fight_attr, sums, check, failed);
     },
@@ -138,8 +140,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
     beforeLeaving(leave) {
       Global.mineActData.pos = null;
-      const isHalfWon = won > 0 && won < enemyTeam.length;
-      if (isHalfWon) screen.confirmLeaving(leave);
+      if (hasStages && won > 0) screen.confirmLeaving(leave);
       else leaveCave(leave);
     },
 
