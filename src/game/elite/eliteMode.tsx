@@ -103,7 +103,8 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
       camp === CAMP.OTHER ? { scales: Object.fromEntries(heroId.map((uuid, i) => [uuid, heroSize[i]])) } : undefined,
     rules: () => ({ logKey: (uuid) => uuid }),
 
-    beforeStart: (start) => hasHeroes(teams.troops[0]) && confirmGaps(teams.troops, start),
+    admitsStart: () => hasHeroes(teams.troops[0]),
+    beforeStart: (start) => confirmGaps(teams.troops, start),
     postStart(fight, done, failed) {
       const report = `attr=${attributeSums(...teams.troops)}&power=${fight.power(CAMP.OTHER)}` as const;
       const mainTroop =
@@ -112,6 +113,8 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         updateData(answer);
         if (!screen.isOpen) return;
         playClickSound();
+        // Each faces the enemy of his place in the row, in which no gap is left.
+        teams.troops = teams.troops.map((troop) => ownTroop(troop.filter(Boolean)));
         teams.index = 0;
         done();
       };
@@ -138,7 +141,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
     },
 
     showStatistics(fight) {
-      const data = { ...ownStatistics(fight), starNum: met.length, team2: teams.troops[1] };
+      const data = { ...ownStatistics(fight), starNum: met.length, team2: Data.EliteFightTeamTroop[1] };
       UIView._ins.showView(ViewType.BattleResult2, LayerType.uiLayer, data);
     },
   };

@@ -2,7 +2,7 @@
  * One fight from fetching its enemy to the server's verdict. It knows no nodes: it tells its watcher what to show.
  * Once it is dropped, answers that are still on their way change the store and nothing else.
  */
-import { clock, random } from '#engine';
+import { random } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import type { FightSide } from '#game/battle/rules/contract';
 import { Fight } from '#game/battle/rules/Fight';
@@ -34,19 +34,14 @@ export interface BoutWatcher {
   onPhase(phase: Phase, before: Phase): void;
 }
 
-const START_AGAIN_SECONDS = 10;
-
 export class Bout {
   phase: Phase = 'fetching';
   enemy?: Enemy;
   fight?: Fight;
   verdict?: Verdict;
-  /** A request has failed since the fight began, so nothing should keep the player from leaving. */
-  hadTrouble = false;
 
   private report?: FightReport;
   private refusals = 0;
-  private startedAt = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly mode: FightMode,
@@ -58,14 +53,8 @@ export class Bout {
     return !['fetching', 'fetchFailed', 'waiting', 'starting'].includes(this.phase);
   }
 
-  get takesStart() {
-    const seconds = this.mode.startsAgainAfter ?? START_AGAIN_SECONDS;
-    // Either way, or a device clock that is set back would shut the button for as long.
-    return this.phase === 'waiting' && Math.abs(clock.now() - this.startedAt) >= seconds * 1000;
-  }
-
   fetchEnemy(then = () => this.enter('waiting')) {
-    const failed = () => this.fail('fetchFailed');
+    const failed = () => this.enter('fetchFailed');
     const fetch = () =>
       this.watcher && this.mode.fetchEnemy((enemy) => (this.setUp(enemy) ? then() : failed()), failed);
     this.enter('fetching');
@@ -79,22 +68,20 @@ export class Bout {
 
   start() {
     const { fight, mode } = this;
-    if (!this.takesStart || !fight || !this.watcher) return;
-    this.startedAt = clock.now();
+    if (this.phase !== 'waiting' || !fight || !this.watcher) return;
     const shownTeam = mode.teams.index;
     const onAccepted = () => {
       if (mode.teams.index === shownTeam) this.begin();
       else if (this.watcher) this.fetchEnemy(() => this.begin());
     };
     this.enter('starting');
-    mode.postStart(fight, onAccepted, () => this.fail('waiting'));
+    mode.postStart(fight, onAccepted, () => this.enter('waiting'));
   }
 
   /** Without a word to the server: it knows of the fight, or of the match that this is a round of. */
   begin() {
     if (!this.watcher) return;
     this.renewMySide();
-    this.hadTrouble = false;
     this.enter(this.fight?.start() ? 'fighting' : 'waiting');
   }
 
@@ -159,18 +146,13 @@ export class Bout {
     if (refusal) Http._ins.refetchState();
     if (refusal && refusal.errcode !== ErrorCode.Fault) this.refusals++;
     const isLost = !refusal && this.report?.isRepeatable === false;
-    this.fail(this.refusals > 1 ? 'reportRefused' : isLost ? 'reportLost' : 'reportFailed');
+    this.enter(this.refusals > 1 ? 'reportRefused' : isLost ? 'reportLost' : 'reportFailed');
     this.onResynced();
   }
 
   private decide(verdict: Verdict) {
     this.verdict = verdict;
     this.enter('decided');
-  }
-
-  private fail(phase: Phase) {
-    this.hadTrouble = true;
-    this.enter(phase);
   }
 
   private enter(phase: Phase) {

@@ -94,7 +94,12 @@ test('two teams are edited in turn, and fight a round each against their own ene
       startText: () => (teams.index === 0 ? 'GQ_NEXT' : 'COMMON_START_BATTLE'),
       hud: () => <Steps x={375} y={258} states={['now', 'next']} onTap={(team) => screen.showTeam(team)} />,
       fetchEnemy: (done) => done(enemyOf(teams.index + 1)),
-      beforeStart: (start) => hasHeroes(teams.troop) && (teams.index === 0 ? screen.showTeam(1) : start()),
+      admitsStart() {
+        const isManned = hasHeroes(teams.troop);
+        if (!isManned || teams.index > 0) return isManned;
+        screen.showTeam(1);
+        return false;
+      },
       postStart(_fight, done) {
         posted();
         teams.index = 0;
@@ -128,6 +133,23 @@ test('two teams are edited in turn, and fight a round each against their own ene
   expect(rounds.map((fight) => fight.side(CAMP.OTHER).troop)).toEqual([1, 2].map((n) => enemyOf(n).enemyHeroes.troop));
   stage.tap('again');
   expect([stage.shows('again'), stage.shows('troopEditor')]).toEqual([false, true]);
+});
+
+test('for ten seconds after a refused start no team can start; an empty one is told so all the same', async () => {
+  const posted = vi.fn();
+  const { stage } = await open(() => ({
+    teams: teamsOf([CRUMB], []),
+    hasTeamTabs: true,
+    postStart(_fight, _done, failed) {
+      posted();
+      failed();
+    },
+  }));
+  for (const button of ['start', 'team1', 'start', 'team0', 'start']) stage.tap(button);
+  expect([posted.mock.calls.length, stage.toasts]).toEqual([1, ['No deployed Heroes']]);
+  await stage.play(10);
+  stage.tap('start');
+  expect(posted).toHaveBeenCalledTimes(2);
 });
 
 test('a second team takes over against the survivors, with a fresh clock and the same log', async () => {

@@ -58,11 +58,13 @@ export interface FightMode extends TeamRules {
   termsOf?(camp: Camp): SideTerms | undefined;
   rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey'>;
 
-  /** May refuse, ask first or do something else. Left out, the start needs one hero: see `hasHeroes`. */
+  /** Asked at each tap on the start; says no with a message of its own. Left out, the chosen team needs a hero. */
+  admitsStart?(): boolean;
+  /** Asked next: may refuse, or ask the player first. */
   beforeStart?(start: () => void): void;
   /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
   postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
-  /** So many seconds after a start that was refused the next tap counts. Left out, 10. */
+  /** So many seconds after a start that was refused the next one counts. Left out, 10. */
   startsAgainAfter?: number;
   /** Asked once when a fight is over. Most give an `endReport`. */
   reportOf(fight: Fight): FightReport | Interlude;

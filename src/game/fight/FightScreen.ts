@@ -39,6 +39,8 @@ const PAUSE_SECONDS = { page: 0.5, nextTeam: 1 };
 /** So that nearly all stand on a land's path. */
 const LAND = { lift: 68, scale: 1.3 };
 
+const START_AGAIN_SECONDS = 10;
+
 const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
 /** A subclass calls `run` when it opens. */
@@ -60,6 +62,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   #mode!: FightMode;
   /** How the fight ahead begins without the editor. */
   #ownStart?: 'next' | 'nextRound';
+  /** A start was sent just now. The choice of another team changes nothing about that. */
+  #isStartHeld = false;
 
   get guideStartNode() {
     return this.editor.startButton.node;
@@ -101,6 +105,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   onPhase(phase: Phase, before: Phase) {
+    if (phase === 'starting') this.holdStart();
     // A start that failed leaves the player in the editor, also in a run of fights.
     if (before === 'starting') this.#ownStart = undefined;
     this.showPhase();
@@ -137,6 +142,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   restart() {
     if (!this.isOpen) return;
     resumeRewards(this);
+    this.releaseStart();
     this.#ownStart = undefined;
     this.#mode.prepare?.('editor');
     this.setUp();
@@ -146,6 +152,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   goOn() {
     this.results.stopCountDown();
     if (!this.isOpen || this.#mode.admitsNext?.() === false) return;
+    this.releaseStart();
     this.#ownStart = 'next';
     this.#mode.prepare?.('atOnce');
     this.setUp();
@@ -278,13 +285,26 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   protected startFight() {
     const { bout } = this;
-    if (!bout?.takesStart) return;
-    if (this.#mode.beforeStart) this.#mode.beforeStart(() => bout.start());
-    else if (hasHeroes(this.#mode.teams.troop)) bout.start();
+    if (bout?.phase !== 'waiting') return;
+    const isAdmitted = this.#mode.admitsStart?.() ?? hasHeroes(this.#mode.teams.troop);
+    if (isAdmitted && !this.#isStartHeld) {
+      if (this.#mode.beforeStart) this.#mode.beforeStart(() => bout.start());
+      else bout.start();
+    }
     // A run of fights that is stopped by a refusal or a question ends in the editor.
     if (!this.#ownStart || bout.phase !== 'waiting') return;
     this.#ownStart = undefined;
     this.showPhase();
+  }
+
+  private holdStart() {
+    this.#isStartHeld = true;
+    this.scheduleOnce(this.releaseStart, this.#mode.startsAgainAfter ?? START_AGAIN_SECONDS);
+  }
+
+  private releaseStart() {
+    this.unschedule(this.releaseStart);
+    this.#isStartHeld = false;
   }
 
   /** Its heroes have taken the field anew. */

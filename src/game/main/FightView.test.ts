@@ -177,18 +177,6 @@ describe('starting', () => {
   });
 });
 
-test('a refused start frees nobody from the tutorial once the fight runs', async () => {
-  const game = await arrive({ id: 2 });
-  game.line.next(BEGIN, REFUSED);
-  await game.open();
-  game.stage.tap('start');
-  await game.stage.play(10);
-  game.stage.tap('start');
-  await game.see('speed/lock');
-  game.stage.tap('exit');
-  expect(game.stage.isOpen(ViewType.FightView)).toBe(true);
-});
-
 test.each([
   { id: 4, stays: true },
   { id: 5, stays: false },

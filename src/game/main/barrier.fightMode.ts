@@ -40,9 +40,8 @@ export const fightMode: FightModeMaker = (screen) => {
     admitsNext,
 
     admitsLeaving() {
-      const isFree = screen.bout?.hadTrouble || !isHeldByGuide();
-      if (!isFree) Toast.show(i18n.t('COMMON_GUIDING'));
-      return isFree;
+      if (isHeldByGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
+      return !isHeldByGuide();
     },
   };
 };

@@ -14,7 +14,7 @@ import type { FightModeMaker, Offers } from '#game/fight/FightMode';
 import { type StepState, Steps } from '#game/fight/hud/Steps';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { attributeSums, petIds } from '#game/fight/requests/startFields';
-import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
+import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { ViewType } from '#game/module/ViewType';
@@ -110,7 +110,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     },
 
     beforeStart(start) {
-      if (hasHeroes(teams.troop) && paidStart.isAffordable()) start();
+      if (paidStart.isAffordable()) start();
     },
 
     startsAgainAfter: 1,

@@ -93,10 +93,10 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
       else if (root && cell && phase === 'waiting') hand ??= pointAt(cell, root);
     },
 
-    beforeStart(start) {
-      if (teams.index < LAST_TEAM) {
-        if (areManned([teams.troop])) screen.showTeam(teams.index + 1);
-      } else if (areManned(teams.troops)) start();
+    admitsStart() {
+      if (teams.index === LAST_TEAM) return areManned(teams.troops);
+      if (areManned([teams.troop])) screen.showTeam(teams.index + 1);
+      return false;
     },
 
     startsAgainAfter: 0,

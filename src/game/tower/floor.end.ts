@@ -1,6 +1,4 @@
 /** The report of a fight for a floor. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { TowerProgress } from '#game/data/records';
@@ -17,7 +15,6 @@ export default {
   announce(_, answer) {
     const progress = keysOf(TOWER_PROGRESS_FIELDS).map((key) => [key, answer[key] ?? Data.TowerData[key]]);
     updateData({ tower: { ...Data.TowerData, ...Object.fromEntries(progress) } });
-    EventCenter.dispatchEvent(EventConst.UPDATE_TOWER_ENERGY);
   },
 
   isOpen: (form) => clearedFloors(Number(form.get('type')) - 1) < Number(form.get('id')),

@@ -2,7 +2,7 @@
 import { Component, Label, Node, type Ref, ref, refs } from '#engine';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import { inBattleOrder } from '#game/battle/rules/formation';
+import { inBattleOrder, TROOP_SIZE } from '#game/battle/rules/formation';
 import { At, Bar, BelowNotch, Box, color, Icon, Picture, RollingNumber, Slab, Title, Top } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -106,7 +106,8 @@ export class ScoreBoard extends Component {
 
 function heroIdsOf(fight: Fight, camp: Camp) {
   const { troop, heroes } = fight.side(camp);
-  return camp === CAMP.MINE ? [...troop] : inBattleOrder(heroes).map(({ uuid }) => uuid);
+  const heroIds = camp === CAMP.MINE ? troop : inBattleOrder(heroes).map(({ uuid }) => uuid);
+  return heroIds.slice(0, TROOP_SIZE);
 }
 
 export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {

@@ -15,7 +15,7 @@ import { Steps } from '#game/fight/hud/Steps';
 import { confirmGaps } from '#game/fight/question';
 import { checkOf, endReport, ownFields } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
-import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
+import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { MusicTrack } from '#game/module/SoundType';
@@ -123,7 +123,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     fetchEnemy: (done, failed) =>
       Http._ins.postReq(TEAM_TRACKS[track].show, `small=${teams.index + 1}`, expecting(ENEMY, done), failed),
 
-    beforeStart: (start) => hasHeroes(teams.troop) && confirmGaps([teams.troop], start),
+    beforeStart: (start) => confirmGaps([teams.troop], start),
     postStart(fight, done, failed) {
       const strength = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}` as const;
       const line = `troop=${troopsByNumber(teams.troops)}&small=${teams.index + 1}&pt=${petIds(teams.pets)}` as const;
