@@ -1,7 +1,7 @@
 /** What the server says of the patrol, and the way to its screen. */
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
-import { amount, pairOf, recordWith, rewards, spare } from '#game/data/shapes';
+import { amount, pairOf, recordWith, rewards } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -14,17 +14,15 @@ export interface IdleIncome {
   rewards: Rewards;
   /** An hour's income. */
   production: [gold: number, exp: number];
-  /** Quick patrols left today, and those paid with diamonds so far. */
+  /** Quick patrols left today. */
   remainCnt: number;
-  diamondCnt: number;
 }
 
-export const idleIncome = recordWith<IdleIncome>({
+const idleIncome = recordWith<IdleIncome>({
   hangTime: amount,
   rewards,
   production: pairOf(amount),
   remainCnt: amount,
-  diamondCnt: spare(amount),
 });
 
 /** Nothing opens if the screen that asked has closed before the answer. */

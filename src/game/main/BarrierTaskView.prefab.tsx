@@ -11,13 +11,13 @@ const PAIRED = [262, 100] as const;
 
 export default prefab(() => {
   const [taskDesc, proLab, rwdLab] = refs(Label, 3);
-  const [goNode, getNode, videoNode, noVideoNode] = refs(Node, 4);
-  const [proBar, reward, hands] = [ref(MaskProgress), ref(CommonRewardItem), refs(Node, 2)];
+  const [goNode, getNode, videoNode, noVideoNode, hand] = refs(Node, 5);
+  const [proBar, reward] = [ref(MaskProgress), ref(CommonRewardItem)];
   const claim = { name: 'claim', text: 'COMMON_GET', click: [BarrierTaskView, 'onClickGet'] } as const;
   return (
     <Page name="BarrierTaskView">
       <BarrierTaskView
-        {...{ taskDesc, proBar, proLab, reward, rwdLab, goNode, getNode, videoNode, noVideoNode, hands }}
+        {...{ taskDesc, proBar, proLab, reward, rwdLab, goNode, getNode, videoNode, noVideoNode, hand }}
       />
       <Dialog h={560} title="COMMON_TASK" close={[BarrierTaskView, 'onClickClose']}>
         <Icon icon="flag" x={78} y={112} size={78} />
@@ -39,11 +39,10 @@ export default prefab(() => {
               click={[BarrierTaskView, 'onClickGetDouble']}
               main
             />
-            <Hand ref={hands[0]} x={200} y={60} active={false} />
           </At>
           <At ref={noVideoNode}>
             <CandyButton {...claim} {...ALONE} />
-            <Hand ref={hands[1]} x={340} y={60} active={false} />
+            <Hand ref={hand} x={340} y={60} active={false} />
           </At>
         </At>
       </Dialog>

@@ -37,8 +37,7 @@ export class BarrierTaskView extends ClosableView {
   getNode!: Node;
   videoNode!: Node;
   noVideoNode!: Node;
-  /** One on each plain claim button. */
-  hands: Node[] = [];
+  hand!: Node;
 
   private readonly request = new RequestLock();
 
@@ -62,7 +61,7 @@ export class BarrierTaskView extends ClosableView {
   }
 
   onEffectComplete() {
-    for (const hand of this.hands) hand.active = isNewPlayer();
+    this.hand.active = isNewPlayer();
   }
 
   registerEvent() {

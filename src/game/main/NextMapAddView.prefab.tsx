@@ -48,7 +48,7 @@ function Growth({ y, row }: { y: number; row: Ref<YieldRow> }) {
         active={false}
       />
       <Title name="after" x={532} y={37} size={38} anchor="end" paint={color.gain} max={170}>
-        <RollingNumber ref={now} />
+        <RollingNumber ref={now} format={String} />
       </Title>
     </Row>
   );

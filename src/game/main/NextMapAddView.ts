@@ -45,7 +45,7 @@ export class NextMapAddView extends BaseView {
   private showFinds() {
     const { track, map } = position();
     const row = getOnhookConfigByMap(track, map);
-    if (!row?.upgradeProp.length) return;
+    if (!row) return;
     actTip(this.rwdNode);
     const finds = row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 }));
     this.finds.setData(finds);

@@ -58,7 +58,7 @@ it('collects after a refusal once it has been opened anew', async () => {
 it('lists the shares of a bonus behind their goods, with their badge', async () => {
   const { stage } = await enterMainScene();
   const rewards = { exp: 4, 'vld@gold': 3, 'vip@gold': 2, gold: 1, goldVip: 9, diamond: 0 };
-  await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0, diamondCnt: 0 });
+  await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0 });
   stage.run(1);
   const cells = stage.findAll('earned').sort((a, b) => a.toWorld().x - b.toWorld().x);
   expect(cells.map((cell) => stage.text(cell).replace(/\s/g, ''))).toEqual(['1', '2VIP', '3V+', '4']);
@@ -109,16 +109,13 @@ describe('a quick patrol', () => {
     expect([game.player.quickPatrols.made, host.calls]).toEqual([2, ['showVideo', 'showVideo']]);
   });
 
-  it('is refused when the day is used up, and offered again after midnight', async () => {
+  it('is refused when the day is used up', async () => {
     const game = await openChest(9999);
     for (let made = 0; made < IDLE.quickPerDay; made++) {
       for (const name of ['quick', 'byDiamonds', 'CommonRewardView/anywhere']) await game.tap(name);
     }
     for (const name of ['quick', 'byDiamonds', 'OnhookTipQuickView/close']) await game.tap(name);
     expect(game.stage.toasts).toEqual(['No enough chances']);
-    game.stage.time.jump(24 * 3_600_000);
-    await game.tap('quick');
-    expect(game.stage.text('byDiamonds')).toBe(String(IDLE.quickPrices[0]));
   });
 });
 

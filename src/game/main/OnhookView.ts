@@ -4,7 +4,7 @@ import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardEntries } from '#game/common/CommonRewardView';
-import { type IdleIncome, idleIncome } from '#game/common/idleRewards';
+import type { IdleIncome } from '#game/common/idleRewards';
 import { landOf } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { type RewardEntry, sortRwd } from '#game/common/utils/goodsOrder';
@@ -12,7 +12,7 @@ import { popOneByOne } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
-import { rewards } from '#game/data/shapes';
+import { amount, rewards, spare } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
@@ -89,14 +89,14 @@ export class OnhookView extends ClosableView<IdleIncome> {
     );
   }
 
-  /** The counts are fetched anew: the day may have changed since this screen opened. */
   onClickQuick() {
     playClickSound();
     this.quickRequest.getReq(
       ServerMsg.hangup_reward_show,
       '',
-      expecting(idleIncome, (income) => {
-        if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, quickPatrolOffer(income));
+      expecting({ diamondCnt: spare(amount) }, ({ diamondCnt }) => {
+        const offer = quickPatrolOffer(this.data, diamondCnt);
+        if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, offer);
       }),
     );
   }

@@ -3,7 +3,6 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import type { RollingNumber } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { formatNum } from '#game/i18n/numberFormat';
 
 export interface Rise {
   goods: string;
@@ -22,7 +21,7 @@ export class YieldRow extends Component {
   show({ goods, before, after }: Rise) {
     this.#after = after;
     this.icon.path = getRwdPath(goods);
-    i18nUtil.t(this.preLab, 'ONHOOK_QUICK_REWARD', { 1: formatNum(before) });
+    i18nUtil.t(this.preLab, 'ONHOOK_QUICK_REWARD', { 1: before });
     this.now.show(before);
   }
 
