@@ -70,7 +70,6 @@ function merge(answer: unknown, places: Place[]) {
     if (isField) Reflect.set(Object(Data[name]), key, given[key]);
     else Reflect.set(Data, name, join ? join(Data[name] as never, given[key] as never) : given[key]);
   }
-  if (given.arenaInfo?.defendTroop) Data.ArenaSaveTroop = given.arenaInfo.defendTroop;
   if (isGiven(given.pet)) initPetTroop();
   announceChanges(taken.map(({ key }) => key as RecordKey));
   updateDataRewardEvents(given);

@@ -228,7 +228,8 @@ export class Http {
       const isShown = isAsked || envelope.errcode === ErrorCode.Banned;
       if (isShown) guarded(() => showRefusal(envelope), 'Showing a refusal');
       // That a resend was refused does not say what became of the attempts before it.
-      if (attempts > 1 || envelope.errcode === ErrorCode.NewDay) this.resync.start();
+      const isNewDay = this.resync.isOffered && envelope.errcode === ErrorCode.NewDay;
+      if (attempts > 1 || isNewDay) this.resync.start();
       return fail(request, envelope);
     }
     if (isLogin(request) && !request.isState) {

@@ -106,12 +106,8 @@ export const endpoints = {
   cave_plunder_revenge_res: reporting<`op=${Id}&win=${boolean}&${Log}&pt=${string}`>('/cave/plunder-revenge-res'),
   cave_opponent_detail: carrying<`op=${Id}`>('/cave/opponent-detail'),
   corps_show: '/corps/show',
-  corps_create:
-    carrying<`flag=${number}&icon=${number}&name=${string}&notice=${string}&verify=${number}&level=${number}`>(
-      '/corps/create',
-    ),
-  corps_update:
-    carrying<`flag=${number}&icon=${number}&notice=${string}&verify=${number}&level=${number}`>('/corps/update'),
+  corps_create: carrying<GuildForm<`&name=${string}`>>('/corps/create'),
+  corps_update: carrying<GuildForm<''>>('/corps/update'),
   corps_rename: carrying<`name=${string}`>('/corps/rename'),
   corps_refresh: '/corps/refresh',
   corps_join: carrying<`cid=${Id}`>('/corps/join'),
@@ -217,7 +213,7 @@ export const endpoints = {
   paid_can_pay: '/paid/can-pay',
   paid_create_order: '/paid/create-order',
   paid_pay_by_rmb: carrying<`order=${string}`>('/paid/pay-by-rmb'),
-  pay_test: '/pay/test',
+  pay_test: carrying<Order>('/pay/test'),
   pay_check: '/pay/check',
   pay_reward: carrying<`order=${string}`>('/pay/reward'),
   pay_create_midas_order: carrying<Order>('/pay/create-midas-order'),
@@ -233,7 +229,7 @@ export const endpoints = {
   pay_on_google_can_pay: carrying<Order>('/pay-on-google/can-pay'),
   pay_on_google_create_order: carrying<`data=${string}&sign=${string}`>('/pay-on-google/create-order'),
   pay_on_google_dispatch: carrying<`data=${string}&sign=${string}`>('/pay-on-google/dispatch'),
-  pay_on_qq_midas_create_order: '/pay-on-qq-midas/create-order',
+  pay_on_qq_midas_create_order: carrying<Order>('/pay-on-qq-midas/create-order'),
   pay_on_qq_midas_check_order: carrying<`orderId=${string}`>('/pay-on-qq-midas/check-order'),
   pay_on_qq_midas_dispatch: carrying<`orderId=${string}`>('/pay-on-qq-midas/dispatch'),
   pay_on_qq_pexa_create_order: carrying<Order>('/pay-on-qq-pexa/create-order'),
