@@ -32,5 +32,5 @@ function rivalsHero(rival: Rival, heroId: number, viewer: Player): OtherHero {
   const fielded = teamsOf(rival).flatMap(({ heroes }) => heroes);
   const { star, attrs, power, equip } = fielded.find(isWanted) ?? refuse(GONE);
   const plain = collection(viewer).find(isWanted) ?? refuse(GONE);
-  return { hero: { ...plain, star, attrs, power, equip, lvl: rival.level, dot: 0 }, artifact: {}, level: rival.level };
+  return { hero: { ...plain, star, attrs, power, equip, dot: 0 }, artifact: {}, level: rival.level };
 }

@@ -57,7 +57,7 @@ const FIGHT_HERO: Fields<FightHero> = {
 
 export const hero = recordWith<Hero>({
   ...FIGHT_HERO,
-  ...each(['lvl', 'card', 'needCard'], amount),
+  ...each(['card', 'needCard'], amount),
   ...each(['full', 'dot'], mark),
 });
 

@@ -15,7 +15,6 @@ import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 import type { ExBaseList } from '#game/module/ExBaseList';
 import { LayerType } from '#game/module/LayerType';
-import { updateMenuRed } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -97,7 +96,6 @@ export class HeroView extends BaseView {
     Http._ins.getReq(ServerMsg.illustrate_dot, '', () => {
       Data.PlayerData.illustrateDot = 0;
       this.dotIllustrateNode.active = false;
-      updateMenuRed();
     });
   }
 

@@ -21,5 +21,5 @@ export function isOwn({ showListType }: ShownHero) {
 
 export function levelOf(hero: ShownHero) {
   if (hero.showListType === ShowListType.Collection) return COLLECTION_LEVEL;
-  return isOwn(hero) ? Data.TeamData.level : (hero.otherLv ?? hero.lvl);
+  return isOwn(hero) ? Data.TeamData.level : (hero.otherLv ?? 0);
 }

@@ -34,7 +34,6 @@ export function heroRecord(
   const nextStar = starRow(tables, uuid, star + 1);
   return {
     ...fightHero(tables, { uuid, star }, level, 1, bonusesOf),
-    lvl: level,
     card,
     needCard: nextStar?.costCard ?? 0,
     full: nextStar ? 0 : 1,

@@ -38,7 +38,6 @@ export interface FightHero {
 
 /** A hero of the roster or of the collection. */
 export interface Hero extends FightHero {
-  lvl: number;
   /** Spare copies, and how many the next star costs. */
   card: number;
   needCard: number;
