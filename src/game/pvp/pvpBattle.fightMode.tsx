@@ -64,6 +64,7 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     battleType: BATTLE_TYPE.PVP_BATTLE,
     teams,
     hasTeamTabs: true,
+    withoutPreview: true,
     land: () => (map === SUMMIT_MAP ? 'summit' : landOf(map)),
     title: () => '',
     startText: () => (teams.index === LAST_TEAM ? 'COMMON_START_BATTLE' : 'KF_JDC_10'),
