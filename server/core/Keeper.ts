@@ -9,7 +9,6 @@ import type { TimedEvent } from '../player/events';
 import type { Player } from '../player/Player';
 import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
-import type { VideoPlace } from '../player/videos';
 import type { Letters, World } from '../world/World';
 import type { Call, CallOf, Surroundings } from './Feature';
 import type { Form } from './Form';
@@ -75,8 +74,6 @@ export interface Keeper {
   /** What an hour of patrol brings besides, such as the goods of a running event. */
   idleFinds?(player: Player, now: number): Rewards;
   goods?: OwnGoods[];
-  /** Whose waits a login tells the client. */
-  videoPlaces?: VideoPlace[];
   /**
    * The requests that choose from what each day draws or prices anew: always, or when the function says so. Those of a
    * player who has seen another day's are refused: what was shown before midnight must not buy something else.

@@ -18,6 +18,8 @@ export const weekdayOf = (now: number) => dayOf(now) - FIRST_MONDAY - 7 * weekOf
 
 /** For count-downs. A running one is never 0, which the client would take for its end. */
 export const secondsUntil = (time: number, now: number) => Math.max(0, Math.ceil((time - now) / 1000));
+/** The client counts a wait on a beat of its own, which may be this much ahead. */
+export const LEEWAY_SECONDS = 2;
 export const secondsToNextDay = (now: number) => secondsUntil(startOfDay(dayOf(now) + 1), now);
 export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(now) + 7 - weekdayOf(now)), now);
 

@@ -1,17 +1,15 @@
 /** Stamina for a video. */
 
 import { VIDEO_ENERGY } from '#config/energy';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
 import { grant } from '../player/goods';
-import { type VideoPlace, videosLeft, watchVideo } from '../player/videos';
+import { videosLeft, watchVideo } from '../player/videos';
 
-const PLACE: VideoPlace = { name: 'energy', counters: { ADCDList: VIDEO_SLOT.energy } };
+const PLACE = { name: 'energy' };
 
 export const keeper: Keeper = {
-  videoPlaces: [PLACE],
   records: (player, now) => ({ videoRemainCnt: videosLeft(player, PLACE, now) }),
   atLogin: () => ({ videoEnergy: VIDEO_ENERGY }),
 };

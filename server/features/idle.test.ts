@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { IDLE, IDLE_FINDS, idleProduction } from '#config/idle';
-import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
@@ -12,7 +11,6 @@ const hours = (count: number, map = 1) => {
   const { gold, exp } = idleProduction(Track.Normal, map);
   return { gold: gold * count, exp: exp * count };
 };
-const { videoInterval } = configFile.constConfig;
 const BY_VIDEO = { diamond: false, useVideo: true };
 const BY_DIAMONDS = { diamond: true, useVideo: false };
 
@@ -83,18 +81,6 @@ it('raises the price with each paid patrol, counts the free ones too, and begins
     diamondCnt: 0,
     hangTime: 12 * HOUR,
   });
-});
-
-it('lets a free patrol cool down while diamonds still buy one', () => {
-  const client = new TestClient();
-  client.call('hangup_rewards_quick_got', BY_VIDEO);
-  client.passTime(1);
-  client.call('hangup_rewards_quick_got', BY_DIAMONDS);
-  for (const payment of [BY_VIDEO, { share: true }]) {
-    expect(client.send('hangup_rewards_quick_got', payment).errcode).toBe(ErrorCode.Refused);
-  }
-  client.passTime(videoInterval - 1);
-  client.call('hangup_rewards_quick_got', BY_VIDEO);
 });
 
 it.each([

@@ -2,7 +2,6 @@
 
 import { IDLE, idleFinds } from '#config/idle';
 import { VIP } from '#config/vip';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { Rewards } from '#game/data/records';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
@@ -13,7 +12,7 @@ import { charge, grant, sumOf } from '../player/goods';
 import { hourlyIncome, idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 import { isVip, privilege } from '../player/privileges';
-import { type VideoPlace, watchVideo } from '../player/videos';
+import { watchVideo } from '../player/videos';
 
 declare module '../player/Player' {
   interface FeatureState {
@@ -25,11 +24,7 @@ declare module '../player/Player' {
 }
 
 const HOUR = 3600;
-const FREE_PATROL: VideoPlace = {
-  name: 'quickPatrol',
-  perDay: IDLE.quickPerDay,
-  counters: { ADCDList: VIDEO_SLOT.quickPatrol, RefreshCDList: 0 },
-};
+const FREE_PATROL = { name: 'quickPatrol', perDay: IDLE.quickPerDay };
 
 const NO_PATROLS_LEFT = {
   en: 'No quick patrols left today.',
@@ -40,7 +35,6 @@ const NO_PATROLS_LEFT = {
 
 export const keeper: Keeper = {
   start: () => ({ idleRest: {}, quickPatrols: { made: 0, paid: 0 } }),
-  videoPlaces: [FREE_PATROL],
   newDay(player) {
     player.quickPatrols = { made: 0, paid: 0 };
   },

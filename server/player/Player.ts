@@ -49,7 +49,7 @@ export interface Player extends FeatureState {
   deeds: DeedMark;
   deedsBefore: { today: DeedMark; thisWeek: DeedMark };
   /** By place: the last day with a video, how many on it, and when the last one was. */
-  videos: Record<string, { day: number; count: number; at: number } | undefined>;
+  videos: Record<string, { day: number; count: number } | undefined>;
   /** The newest first. */
   mailbox: { lastId: number; mails: Mail[] };
   /** How often `ownDice` has been asked for. */

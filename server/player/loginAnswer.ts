@@ -9,7 +9,6 @@ import { idleSeconds } from './idleIncome';
 import type { Player } from './Player';
 import { layered, records } from './records';
 import { unusedAtLogin } from './unused';
-import { videoWaits } from './videos';
 
 export const envConf: EnvConf = {
   vip: '1',
@@ -52,7 +51,6 @@ export function wholeState(player: Player, now: number, world: World): WholeStat
     envConf,
     hangup_time: idleSeconds(player, now),
     hangLimitTime: IDLE.limitHours,
-    videoWaits: videoWaits(player, now),
     bread: countOf(player, 'bread'),
     newHero: {
       ...{ heroes, heroExp, blue, purple, yellow, super1, super2, super3, super4, props },

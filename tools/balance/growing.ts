@@ -1,11 +1,9 @@
 /** All that a player does between fights to get stronger. */
 import { IDLE } from '#config/idle';
 import { configFile } from '#config/index';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { EndpointKey } from '#game/network/endpoints';
-import { videoWaits } from '#server/player/videos';
 import type { Account } from './Account';
-import { EFFORT, effort, LONGEST_WAIT } from './habits';
+import { EFFORT } from './habits';
 
 /** In milliseconds: nobody opens the chest for less. */
 const WORTH_COLLECTING = 600_000;
@@ -31,19 +29,8 @@ export function collectIdleIncome(account: Account) {
 export const shopEntry = ({ shown }: Account, uuid: number) =>
   shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
-type VideoPlace = keyof typeof VIDEO_SLOT;
-
-/** The client refuses a claim there for some seconds after the last. Says whether they are few enough to sit out. */
-export function waitOut(account: Account, place: VideoPlace): boolean {
-  const seconds = videoWaits(account.player, account.now).ADCDList[VIDEO_SLOT[place]] ?? 0;
-  if (seconds > LONGEST_WAIT) return false;
-  account.spend(effort(0, seconds));
-  return true;
-}
-
 /** For who knows that one is left today. */
-export function watchVideo(account: Account, place: VideoPlace, endpoint: EndpointKey) {
-  if (!waitOut(account, place)) return;
+export function watchVideo(account: Account, endpoint: EndpointKey) {
   account.call(endpoint, { useVideo: true });
   account.spend(EFFORT.video);
 }
@@ -61,7 +48,7 @@ export class QuickPatrols {
 
   private takeOne(account: Account): boolean {
     const { remainCnt, diamondCnt } = account.call<{ remainCnt: number; diamondCnt: number }>('hangup_rewards_show');
-    const useVideo = remainCnt > 0 && waitOut(account, 'quickPatrol');
+    const useVideo = remainCnt > 0;
     const price = IDLE.quickPrices[Math.min(diamondCnt, IDLE.quickPrices.length - 1)];
     if (remainCnt === 0 || (!useVideo && account.shown.diamond < price)) return false;
 

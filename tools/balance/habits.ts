@@ -3,8 +3,6 @@
 /** The hours of the day at which sessions begin. The very first one is at noon. */
 export const SESSION_HOURS = [7, 12, 19];
 export const LONGEST_SESSION_MINUTES = 25;
-/** Nobody stays for a longer one, in seconds. */
-export const LONGEST_WAIT = 10;
 /** Losses in a row, with nothing left to spend, after which the player goes away. */
 export const PATIENCE = 2;
 /** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */

@@ -7,8 +7,8 @@ import { refuse } from '../../core/Refusal';
 import { type VideoPlace, watchVideo } from '../../player/videos';
 import { needMode } from './round';
 
-export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY, cooldown: 0 };
-const TAKE_ALL_VIDEO = { name: 'abyssTakeAll', perDay: ABYSS_FLOORS, cooldown: 0 };
+export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY };
+const TAKE_ALL_VIDEO = { name: 'abyssTakeAll', perDay: ABYSS_FLOORS };
 
 const GREAT_BUFFS = abyssBuffs.filter(({ attributeQuality }) => attributeQuality >= SWEEP_BOXES.fromQuality);
 

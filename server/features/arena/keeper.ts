@@ -16,12 +16,11 @@ import {
   seasonAt,
   seasonCount,
 } from './state';
-import { TICKET_VIDEO, ticketFields, ticketPack } from './tickets';
+import { ticketFields, ticketPack } from './tickets';
 
 export const keeper: Keeper = {
   opens: ['arena'],
   products: [ticketPack],
-  videoPlaces: [TICKET_VIDEO],
   catchUp: settle,
 
   start: (now) => ({

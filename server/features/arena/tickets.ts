@@ -1,7 +1,6 @@
 /** Three ways to tickets: a video, diamonds, and a pack for money. */
 
 import { TICKETS } from '#config/arena';
-import { VIDEO_SLOT } from '#game/data/Const';
 import { dayOf } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Product, Sale } from '../../core/Product';
@@ -9,13 +8,9 @@ import { refuse } from '../../core/Refusal';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
-import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
+import { videosLeft, watchVideo } from '../../player/videos';
 
-export const TICKET_VIDEO: VideoPlace = {
-  name: 'arenaTicket',
-  perDay: TICKETS.videosPerDay,
-  counters: { ADCDList: VIDEO_SLOT.arenaTicket },
-};
+const VIDEO = { name: 'arenaTicket', perDay: TICKETS.videosPerDay };
 
 const NONE_LEFT = {
   en: 'No more tickets this way today.',
@@ -28,7 +23,7 @@ export const handlers: Feature = {
   arena_ticket({ player, form, now }) {
     needUnlocked(player, 'arena');
     if (form.flag('useVideo') || form.flag('share')) {
-      watchVideo(player, TICKET_VIDEO, now);
+      watchVideo(player, VIDEO, now);
       return { rewards: grant(player, { arenaTicket: TICKETS.perVideo }) };
     }
     form.oneOf('diamond', ['true']);
@@ -55,7 +50,7 @@ export function ticketFields(player: Player, now: number) {
   const { exchanges, packs } = player.arena.today;
   const prices = TICKETS.exchangePrices;
   return {
-    videoTickCnt: videosLeft(player, TICKET_VIDEO, now),
+    videoTickCnt: videosLeft(player, VIDEO, now),
     diamondTickCnt: prices.length - exchanges,
     diamondBuyCnt: TICKETS.perExchange,
     diamondBuyPrice: prices[Math.min(exchanges, prices.length - 1)],

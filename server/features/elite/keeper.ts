@@ -3,7 +3,7 @@ import { ELITE_TICKETS } from '#config/elite';
 import type { Keeper } from '../../core/Keeper';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
-import { BOXES, eliteRecord, publishStars, stagesWithin, TICKET_VIDEO, totalStars } from './state';
+import { BOXES, eliteRecord, publishStars, stagesWithin, totalStars } from './state';
 
 /** A preset has all stars of the stages that lie so many sections behind it. */
 const SEED_LAG = 6;
@@ -12,7 +12,6 @@ const slotsOf = (heroes: number[]) => Array.from({ length: TROOP_SLOTS }, (_, sl
 
 export const keeper: Keeper = {
   opens: ['elite'],
-  videoPlaces: [TICKET_VIDEO],
   start: () => ({
     elite: {
       tickets: ELITE_TICKETS.perDay,

@@ -1,12 +1,11 @@
 /** What is kept of a player's elite stages, and the record that follows from it. */
 
 import { ELITE_STAGES, ELITE_TICKETS, eliteStrength, STAR_BOXES } from '#config/elite';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { CounterpartRecord, Troop } from '#game/data/records';
 import { withThresholds } from '#game/rules/eliteStars';
 import type { PaidStart } from '../../player/fights';
 import type { Player } from '../../player/Player';
-import { type VideoPlace, videosLeft } from '../../player/videos';
+import { videosLeft } from '../../player/videos';
 import type { World } from '../../world/World';
 
 declare module '../../player/Player' {
@@ -28,11 +27,7 @@ declare module '../../player/Player' {
   }
 }
 
-export const TICKET_VIDEO: VideoPlace = {
-  name: 'eliteTicket',
-  perDay: ELITE_TICKETS.videosPerDay,
-  counters: { ADCDList: VIDEO_SLOT.eliteTicket },
-};
+export const TICKET_VIDEO = { name: 'eliteTicket', perDay: ELITE_TICKETS.videosPerDay };
 export const BOXES = withThresholds(STAR_BOXES);
 /** The laziest computer player has two stars a stage, the keenest three. */
 const RIVAL_STARS = 2;

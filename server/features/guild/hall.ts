@@ -2,13 +2,12 @@
 import { ASK_COOL_DOWN_HOURS, corpsSignDraws, MEDALS } from '#config/guild';
 import { GUILD_LIMITS } from '#game/rules/guild';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { HOUR_MS, secondsUntil } from '../../core/calendar';
+import { HOUR_MS, LEEWAY_SECONDS, secondsUntil } from '../../core/calendar';
 import { pickWeighted } from '../../core/dice';
 import type { Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { grant } from '../../player/goods';
-import { LEEWAY_SECONDS } from '../../player/videos';
 import { addHelps, askOf, boxOf, openAsk } from './asks';
 import { talk } from './chat';
 import { addMedals, guildOfPlayer, seatOf, tellMembers } from './Guild';

@@ -15,7 +15,7 @@ import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { NOT_REACHED } from '../../player/refusals';
 import { needUnlocked } from '../../player/unlocks';
-import { DRUMSTICK_VIDEO, drumstickPacks, purchasesLeft } from './drumsticks';
+import { drumstickPacks, purchasesLeft } from './drumsticks';
 import { addScore, secondsOfRound } from './league';
 import { chestLetter } from './letters';
 import { type Board, boardOf, bossOf, FESTIVAL, layOut, newBoard, refillDrumsticks, runningBoard } from './state';
@@ -84,7 +84,6 @@ export const keeper: Keeper = {
   mend({ island: { board } }) {
     if (board) board.life = Math.min(board.life, bossOf(board.beaten + 1)?.beastLife ?? 0);
   },
-  videoPlaces: [DRUMSTICK_VIDEO],
   seed(player, _d, { day, now, random }) {
     const run = FESTIVAL.run(player, now);
     if (run.phase !== 'running' || !FESTIVAL.isOpen(player, now)) return;

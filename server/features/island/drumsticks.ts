@@ -2,22 +2,17 @@
 
 import { configFile } from '#config/index';
 import { DRUMSTICK_OFFERS } from '#config/island';
-import { VIDEO_SLOT } from '#game/data/Const';
 import { DrumstickBuyType as Way } from '#game/data/tables';
 import type { Feature } from '../../core/Feature';
 import { NOT_FOR_SALE } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
+import { videosLeft, watchVideo } from '../../player/videos';
 import { FESTIVAL, runningBoard } from './state';
 
 const LIST = 'drumsticks';
-export const DRUMSTICK_VIDEO: VideoPlace = {
-  name: 'drumstick',
-  perDay: DRUMSTICK_OFFERS[Way.Ad].perDay,
-  counters: { ADCDList: VIDEO_SLOT.drumstick },
-};
+const VIDEO = { name: 'drumstick', perDay: DRUMSTICK_OFFERS[Way.Ad].perDay };
 
 function offerOf(id: Way) {
   const { perDay, count } = DRUMSTICK_OFFERS[id];
@@ -25,7 +20,7 @@ function offerOf(id: Way) {
 }
 
 export const purchasesLeft = (player: Player, now: number) => ({
-  [Way.Ad]: videosLeft(player, DRUMSTICK_VIDEO, now),
+  [Way.Ad]: videosLeft(player, VIDEO, now),
   [Way.Diamond]: FESTIVAL.left(player, LIST, offerOf(Way.Diamond), now),
   [Way.RMB]: FESTIVAL.left(player, LIST, offerOf(Way.RMB), now),
 });
@@ -39,7 +34,7 @@ export const handlers: Feature = {
     const { player, form, now } = call;
     runningBoard(call);
     if (form.flag('useVideo') || form.flag('share')) {
-      watchVideo(player, DRUMSTICK_VIDEO, now);
+      watchVideo(player, VIDEO, now);
       return { rewards: grant(player, offerOf(Way.Ad).goods) };
     }
     form.oneOf('useDiamond', ['true']);

@@ -1,9 +1,7 @@
 /** The boxes of the summoning shop: how each is paid, what it gives, and what the client is told of it. */
 
-import { configFile } from '#config/index';
 import { BASIC, type DrawRules, FIRST_RECRUIT, GIFTS, HEROIC, LUCK, WISH } from '#config/summon';
 import { worth } from '#config/worth';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { Rewards, ShopEntry, ShopRecord } from '#game/data/records';
 import { BuyType, ShopBox } from '#game/data/tables';
 import type { Call } from '../../core/Feature';
@@ -14,7 +12,7 @@ import { charge, countOf, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
-import { startWait, type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
+import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
@@ -101,18 +99,12 @@ function pay(player: Player, token: string, draws: number) {
 }
 
 const VIDEOS: Partial<Record<BoxId, Omit<VideoPlace, 'name'>>> = {
-  [ShopBox.Gold]: { perDay: 1, more: 'goldBox', counters: { ADCDList: VIDEO_SLOT.goldBox } },
-  [ShopBox.Diamond]: { perDay: 1, more: 'diamondBox', counters: { ADCDList: VIDEO_SLOT.diamondBox } },
-  [ShopBox.Exp]: { perDay: 1, counters: { ADCDList: VIDEO_SLOT.expBox } },
-  [ShopBox.EpicRecruit]: {
-    perDay: 1,
-    cooldown: configFile.constConfig.recruitTime,
-    counters: { ADCDList: VIDEO_SLOT.epicRecruit },
-  },
-  [FREE_GOLD]: { cooldown: 0 },
+  [ShopBox.Gold]: { perDay: 1, more: 'goldBox' },
+  [ShopBox.Diamond]: { perDay: 1, more: 'diamondBox' },
+  [ShopBox.Exp]: { perDay: 1 },
+  [ShopBox.EpicRecruit]: { perDay: 1 },
 };
 const videoOf = (uuid: BoxId): VideoPlace => ({ name: `shopBox${uuid}`, ...VIDEOS[uuid] });
-export const BOX_VIDEOS = BOX_IDS.map(videoOf);
 
 const hasDailyClaim = (player: Player, uuid: BoxId) =>
   uuid !== FREE_GOLD && !player.summons.claimedToday.includes(uuid);
@@ -126,7 +118,6 @@ function freeClaims(player: Player, uuid: BoxId) {
 function claim({ player, form, now }: Call<'share' | 'useVideo'>, uuid: BoxId, most = 1): number {
   const free = Math.min(most, freeClaims(player, uuid));
   if (free > 0) {
-    startWait(player, videoOf(uuid), now);
     const isDaily = hasDailyClaim(player, uuid);
     if (isDaily) player.summons.claimedToday.push(uuid);
     charge(player, { epicScroll: free - Number(isDaily) });

@@ -2,11 +2,10 @@
 
 import { RESTOCKS_PER_DAY } from '#config/shops';
 import { RETRY_PRICES } from '#config/worth';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
-import { type VideoPlace, watchVideo } from '../../player/videos';
+import { watchVideo } from '../../player/videos';
 
 const NONE_LEFT = {
   en: 'No restocks left today.',
@@ -22,17 +21,7 @@ export interface Restocks {
   paid: number;
 }
 
-/** In the order of the tabs. */
-const TABS = ['specials', 'arena', 'abyss', 'guild', 'pinnacle'] as const;
-type Tab = (typeof TABS)[number];
-
-const videoOf = (tab: Tab): VideoPlace => ({
-  name: `restock-${tab}`,
-  perDay: RESTOCKS_PER_DAY,
-  // The page of heroes sells the specials too, with a button of its own.
-  counters: { RefreshCDList: 1 + TABS.indexOf(tab), ...(tab === 'specials' && { ADCDList: VIDEO_SLOT.specials }) },
-});
-export const RESTOCK_VIDEOS = TABS.map(videoOf);
+type Tab = 'specials' | 'arena' | 'abyss' | 'guild' | 'pinnacle';
 
 export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY - made);
 
@@ -48,7 +37,7 @@ export function payForRestock(call: Payment, tab: Tab, restocks: Restocks) {
     charge(player, { diamond: RETRY_PRICES[Math.min(restocks.paid, RETRY_PRICES.length - 1)] });
     restocks.paid++;
   } else if (isByVideo(call)) {
-    watchVideo(player, videoOf(tab), now);
+    watchVideo(player, { name: `restock-${tab}`, perDay: RESTOCKS_PER_DAY }, now);
   } else {
     refuse('A restock is paid with diamonds, a video or a share.');
   }

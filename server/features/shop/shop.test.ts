@@ -120,7 +120,7 @@ it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', 
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
 });
 
-it('a box is free once, then takes a video after a short wait, and is full again the next day', () => {
+it('a box is free once, then takes a video, and is full again the next day', () => {
   const client = shopper();
   // Privilege levels bring more claims.
   client.edit((player) => Object.assign(player.goods, { vipExp: 0 }));
@@ -128,15 +128,12 @@ it('a box is free once, then takes a video after a short wait, and is full again
     client.passTime(seconds);
     return client.send('shop_buy', { uuid: ShopBox.Diamond, useVideo: true }).errcode === 0;
   };
-  const wait = configFile.constConfig.videoInterval;
-  expect(wait).toBeLessThanOrEqual(5);
-  expect([0, 0, wait, wait, DAY].map(claimAfter)).toEqual([true, false, true, false, true]);
+  expect([0, 0, 0, DAY].map(claimAfter)).toEqual([true, true, false, true]);
 });
 
 it('the free basic summon and all basic scrolls are taken ten at a time', () => {
   const client = shopper({ epicScroll: 12 });
   const summon = () => {
-    client.passTime(configFile.constConfig.recruitTime);
     const { rewards = {} } = client.call('shop_buy', { uuid: ShopBox.EpicRecruit, useVideo: true });
     return [Object.keys(rewards).length, client.player.goods.epicScroll];
   };

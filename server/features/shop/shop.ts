@@ -12,8 +12,8 @@ import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { records } from '../../player/records';
 import { isUnlocked, needUnlocked } from '../../player/unlocks';
-import { BOX_IDS, BOX_VIDEOS, boxRecords, openBox } from './boxes';
-import { isWithoutVideo, payForRestock, RESTOCK_VIDEOS, type Restocks, restocksLeft } from './restock';
+import { BOX_IDS, boxRecords, openBox } from './boxes';
+import { isWithoutVideo, payForRestock, type Restocks, restocksLeft } from './restock';
 import { buySpecial, drawSpecials, type Special, specialRecords } from './specials';
 
 declare module '../../player/Player' {
@@ -40,7 +40,6 @@ const SHARED_ALREADY = {
 
 export const keeper: Keeper = {
   opens: ['shop'],
-  videoPlaces: [...BOX_VIDEOS, ...RESTOCK_VIDEOS],
   daysStock: {
     shop_buy: ({ form }) => form.int('uuid') <= LAST_SPECIAL,
     shop_refresh_hero: isWithoutVideo,

@@ -1,10 +1,10 @@
 /** How the collection room grows: steps for silver, then a wait that can be cut short. */
 import { REDUCTION_COOLDOWN, SMITHY, storerooms } from '#config/smithy';
-import { secondsUntil } from '../../core/calendar';
+import { LEEWAY_SECONDS, secondsUntil } from '../../core/calendar';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { COOLING_DOWN, LEEWAY_SECONDS, watchVideo } from '../../player/videos';
+import { watchVideo } from '../../player/videos';
 import { shelvesRecord } from './collection';
 import { AT_TOP, NOT_NOW } from './refusals';
 import { onceUnlocked } from './state';
@@ -13,7 +13,14 @@ type Room = Player['smithy']['storeroom'];
 
 const Reduction = { Paid: 1, Free: 2 } as const;
 /** The client knows of no daily count here, and the wait holds for the paid reduction too. */
-const VIDEO = { name: 'storeroom', perDay: Number.POSITIVE_INFINITY, cooldown: 0 };
+const VIDEO = { name: 'storeroom', perDay: Number.POSITIVE_INFINITY };
+
+const COOLING_DOWN = {
+  en: 'This is still on cooldown.',
+  zh: '冷却中，请稍后再试',
+  tw: '冷卻中，請稍後再試',
+  id: 'Masih dalam masa tunggu.',
+};
 
 const isAtTop = ({ level }: Room) => level >= storerooms.length;
 const rowOf = ({ level }: Room) => storerooms[level - 1];

@@ -4,7 +4,7 @@ import type { Keeper } from '../../core/Keeper';
 import { notPaid } from '../../player/fights';
 import { isUnlocked } from '../../player/unlocks';
 import { floorsWithin, publishFloors } from './ranks';
-import { ENERGY_VIDEO, energyRecord, MAIN, refill, towerRecord } from './state';
+import { energyRecord, MAIN, refill, towerRecord } from './state';
 
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
@@ -13,7 +13,6 @@ const SEEDED_SHARE = 0.85;
 
 export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
-  videoPlaces: [ENERGY_VIDEO],
   start: (now) => ({
     tower: {
       ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },

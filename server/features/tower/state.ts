@@ -1,11 +1,10 @@
 /** How far a player has climbed, and the main tower's energy. Towers count from 0, the main one. */
 
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
-import { VIDEO_SLOT } from '#game/data/Const';
 import type { TowerEnergy, TowerProgress } from '#game/data/records';
 import type { PaidStart } from '../../player/fights';
 import type { Player } from '../../player/Player';
-import { type VideoPlace, videosLeft } from '../../player/videos';
+import { videosLeft } from '../../player/videos';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -25,7 +24,7 @@ declare module '../../player/Player' {
 }
 
 export const MAIN = 0;
-export const ENERGY_VIDEO: VideoPlace = { name: 'towerEnergy', counters: { ADCDList: VIDEO_SLOT.towerEnergy } };
+export const ENERGY_VIDEO = { name: 'towerEnergy' };
 const REFILL_MS = TOWER_ENERGY.refillSeconds * 1000;
 
 export const topFloor = (tower: number) => TOWER_FLOORS[tower].length;

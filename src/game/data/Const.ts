@@ -176,7 +176,7 @@ export enum ChatMsgType {
 /** How far the request for a rating has come. */
 export const Rating = { Asked: 1, Answered: 100 };
 
-/** Whose wait stands where in `Data.ADCDList`. The server fills the list at a login. */
+/** Whose wait stands where in `Data.ADCDList`. */
 export const VIDEO_SLOT = {
   ...{ goldBox: 0, diamondBox: 1, energy: 2, expBox: 3, specials: 4, quickPatrol: 5, arenaTicket: 6, drumstick: 6 },
   ...{ epicRecruit: 7, eliteTicket: 8, pinnacleRefresh: 9, towerEnergy: 10 },

@@ -2,12 +2,11 @@
 import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyTroop } from './playerState';
-import type { EnvConf, LoginAnswer, VideoWaits } from './records';
+import type { EnvConf, LoginAnswer } from './records';
 import { LOGIN_PLACES, valueBefore } from './recordTable';
-import { amount, isGiven, isRecord, mapOf, mend, mended, recordWith, type Shape, text } from './shapes';
+import { isGiven, isRecord, mapOf, mend, mended, type Shape, text } from './shapes';
 
 const envConf: Shape<EnvConf> = mapOf(text);
-const videoWaits = recordWith<VideoWaits>({ ADCDList: mapOf(amount), RefreshCDList: mapOf(amount) });
 
 /**
  * Stores an answer and says true; one that lacks what the game cannot be played without changes nothing. What else it
@@ -36,10 +35,5 @@ export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
 
   Object.assign(Data, next, { rankCfg: answer.rankConfig, envConf: mend(envConf, answer.envConf, null) });
   Data.ArenaSaveTroop = Data.ArenaData.defendTroop ?? emptyTroop();
-  const waits = mend(videoWaits, answer.videoWaits, null);
-  if (videoWaits(waits)) {
-    Object.assign(Data.ADCDList, waits.ADCDList);
-    Object.assign(Data.RefreshCDList, waits.RefreshCDList);
-  }
   return true;
 }

@@ -15,7 +15,7 @@ export const habit: Habit = {
     if (!account.hasUnlocked('arena')) return;
     const { type, videoTickCnt } = account.call('arena_show').arenaInfo ?? {};
     if (type !== 1) return;
-    if (videoTickCnt) watchVideo(account, 'arenaTicket', 'arena_ticket');
+    if (videoTickCnt) watchVideo(account, 'arena_ticket');
     while (account.shown.arenaInfo.type === 1 && fight(account));
     const { bestBadge, claimed } = account.player.arena;
     for (const { id, rewardType } of arenaRankRewards) {

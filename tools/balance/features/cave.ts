@@ -27,7 +27,7 @@ export const habit: Habit = {
     const { mines } = account.call<MineRecord>(refreshGold === 0 ? 'cave_refresh' : 'cave_show');
     const best = mines.filter(({ type }) => type).sort((a, b) => qualityOf(b) - qualityOf(a));
     account.spend(SCOUTING);
-    if (account.shown.videoRemainCnt) watchVideo(account, 'energy', 'energy_add');
+    if (account.shown.videoRemainCnt) watchVideo(account, 'energy_add');
     takeRevenge(account);
 
     for (const { id, status } of best) {

@@ -18,7 +18,7 @@ export const habit: Habit = {
   beforeLeaving(account) {
     if (!account.hasUnlocked('elite')) return;
     const { elite, barrier } = account.player;
-    if (account.shown.counterpart?.vRemainCnt) watchVideo(account, 'eliteTicket', 'counterpart_add_coin');
+    if (account.shown.counterpart?.vRemainCnt) watchVideo(account, 'counterpart_add_coin');
     const starsOf = ({ id }: EliteStageRow) => elite.met[id]?.length ?? 0;
     const open = ELITE_STAGES.filter((stage) => isEliteOpen(stage, barrier));
     let tickets = elite.tickets;

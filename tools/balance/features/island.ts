@@ -14,7 +14,7 @@ export const habit: Habit = {
     if (!account.hasUnlocked('festival') || !hasTime(account)) return;
     if (account.call('beast_show').beastSettlement?.lastLevel) account.call('beast_read');
     if (account.shown.beastInfo?.drumstickBuyLimit[DrumstickBuyType.Ad]) {
-      watchVideo(account, 'drumstick', 'beast_buy_drumstick');
+      watchVideo(account, 'beast_buy_drumstick');
     }
     while (playTurn(account)) enhance(account);
   },

@@ -3,9 +3,6 @@ import type { LoginKeys, MergeKeys, WholeRecords } from '../declared';
 import type { Dot } from './common';
 import type { EnvConf, PlayerMerged } from './player';
 
-/** Seconds left, by the slots of the store's lists of these names. */
-export type VideoWaits = Record<'ADCDList' | 'RefreshCDList', Record<number, number>>;
-
 export interface LoginAnswer extends LoginKeys, PlayerMerged, WholeRecords {
   configUrl: string;
   /** This login created the account. */
@@ -16,8 +13,6 @@ export interface LoginAnswer extends LoginKeys, PlayerMerged, WholeRecords {
   rankInfo?: unknown;
   smithyPackageDot: Dot;
   shopDiamondCnt: number;
-  /** Only from a server that remembers them. */
-  videoWaits?: VideoWaits;
 }
 
 /** What an action changed. An endpoint's own answer extends it. */
