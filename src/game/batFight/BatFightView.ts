@@ -17,7 +17,6 @@ import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { postponeRewards, resumeRewards } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -52,8 +51,6 @@ export class BatFightView extends ClosableView implements BatField {
   }
 
   onOpen() {
-    postponeRewards(this);
-    this.whenClosed(() => resumeRewards(this));
     this.initHero();
     this.updateBossHp();
     this.schedule(this.updateBossHp, SECONDS.check);

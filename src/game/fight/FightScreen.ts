@@ -13,7 +13,6 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';
 import { MusicTrack } from '#game/module/SoundType';
-import { postponeRewards, resumeRewards } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Bout, type BoutWatcher, type Phase } from './Bout';
@@ -109,8 +108,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     // A start that failed leaves the player in the editor, also in a run of fights.
     if (before === 'starting') this.#ownStart = undefined;
     this.showPhase();
-    // Until the player leaves or edits the troop: in a run of fights the next one may follow by itself.
-    if (phase === 'fighting') postponeRewards(this);
     if (phase === 'fighting' && this.bout?.fight) {
       this.hud.showFight(this.bout.fight);
       preloadCrowd(this.bout.fight.side(CAMP.MINE).troop.filter(Boolean));
@@ -141,7 +138,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   restart() {
     if (!this.isOpen) return;
-    resumeRewards(this);
     this.releaseStart();
     this.#ownStart = undefined;
     this.#mode.prepare?.('editor');
@@ -243,7 +239,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   protected run(mode: FightMode) {
     this.#mode = mode;
-    this.whenClosed(() => resumeRewards(this));
     this.hud.dress(mode);
     this.scenery.lift = mode.landLift ?? LAND.lift;
     this.scenery.node.scale = mode.landLift === undefined ? LAND.scale : 1;

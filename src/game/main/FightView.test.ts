@@ -4,7 +4,6 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
-import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -383,17 +382,6 @@ describe('a win on a bad line is paid once and shown', () => {
     game.stage.tap('leave');
     expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
   });
-});
-
-test('a reward that comes in mid-fight is shown when the player has left it', async () => {
-  const game = await arrive();
-  await game.fight();
-  showRewardCommon({ gold: 1 });
-  await game.see('win');
-  expect(game.stage.isOpen(ViewType.CommonRewardView)).toBe(false);
-  UIView._ins.destroyView(ViewType.FightView);
-  await game.stage.play(1);
-  expect(game.stage.isOpen(ViewType.CommonRewardView)).toBe(true);
 });
 
 test.each([

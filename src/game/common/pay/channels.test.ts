@@ -4,7 +4,6 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { nextGeneration } from '#game/data/session';
 import { VIP_MONTH, VIP_WEEK } from '#game/data/tables';
-import { postponeRewards, resumeRewards } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -163,18 +162,6 @@ test.each([
     expect(game.sent(url)).toHaveLength(3);
   },
 );
-
-test('VIP that is delivered during a fight is celebrated at its end', async () => {
-  const game = await onChannel('ONEAPP android');
-  const isCelebrated = () => game.stage.isOpen(ViewType.VipOpenView);
-  const fight = {};
-  postponeRewards(fight);
-  await game.buy('Pay');
-  expect([game.deliveries(), isCelebrated()]).toEqual([[1, 1], false]);
-  resumeRewards(fight);
-  await game.stage.play(1);
-  expect(isCelebrated()).toBe(true);
-});
 
 test('a poll asks four times and then gives up', async () => {
   const game = await onChannel('WX android');

@@ -8,7 +8,7 @@ import type { Rewards } from '#game/data/records';
 import { optional, rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
-import { celebrate, showRewardCommon } from '#game/module/services/rewardPopups';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -47,6 +47,6 @@ export function refreshPaySuccess(answer: { rewards?: Rewards }) {
   else Toast.show(i18n.t('SHOP_FUFEI48'));
   updateData(answer);
   for (const event of PURCHASE_EVENTS) EventCenter.dispatchEvent(event);
-  if (!wasVip && isVip()) celebrate(() => UIView._ins.showView(ViewType.VipOpenView, LayerType.uiLayer));
+  if (!wasVip && isVip()) UIView._ins.showView(ViewType.VipOpenView, LayerType.uiLayer);
   if (UIView._ins.isShow(ViewType.MarketBpBuyView)) UIView._ins.destroyView(ViewType.MarketBpBuyView);
 }

@@ -17,13 +17,10 @@ interface Popup {
 /** The oldest first. */
 const waiting: Popup[] = [];
 let shown: Popup | undefined;
-/** The screens that no popup may cover now. */
-const fights = new Set<object>();
-const afterFights: (() => void)[] = [];
 
 /**
  * With `toBag` the goods fly into the bag when the popup closes, else to the top bar.
- * `onEnd` is called after the popup, which may have to wait for others and for the end of a fight.
+ * `onEnd` is called after the popup, which may have to wait for others.
  */
 export function showRewardCommon(rewards: Rewards, toBag = false, showBag = true, onEnd?: () => void) {
   const data = { rewards, _isShowBag: toBag && showBag, _isToBag: toBag };
@@ -41,23 +38,6 @@ export function showReward(data: DataOf<typeof ViewType.RewardView>) {
 /** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
 export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
 
-/** Holds all reward popups back until `resumeRewards`, which the screen must call when it closes. */
-export function postponeRewards(fight: object) {
-  fights.add(fight);
-}
-
-export function resumeRewards(fight: object) {
-  fights.delete(fight);
-  showNext();
-  if (fights.size === 0) for (const open of afterFights.splice(0)) open();
-}
-
-/** Opens at once what celebrates something, or when no fight would be covered any more. */
-export function celebrate(open: () => void) {
-  if (fights.size > 0) afterFights.push(open);
-  else open();
-}
-
 /** What was still loading when the popup came has opened over it, and all later ones wait for it. */
 export function bringRewardForward() {
   // The new hero of a reward stays above it.
@@ -72,7 +52,6 @@ function showInTurn(popup: Popup) {
 }
 
 function showNext() {
-  if (fights.size > 0) return;
   // The one that is closing leaves the registry only after its callback.
   if (isAnyOpen()) return bringRewardForward();
   if (shown) return;
