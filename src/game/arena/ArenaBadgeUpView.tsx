@@ -38,7 +38,7 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
   onOpen() {
     if (this.data?.badge) this.initBadgeUp(this.data.badge);
     else this.initMatchStart();
-    SoundManager._ins.playEffect(SoundType.shop_hero_new);
+    SoundManager._ins.playEffect(SoundType.done);
     this.scheduleOnce(this.showCloseNode, HINT_AFTER_SECONDS);
   }
 

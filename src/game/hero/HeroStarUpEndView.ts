@@ -2,8 +2,6 @@
 import { easing, type Skeleton, tween } from '#engine';
 import { CelebrationView, cheer } from '#game/common/triumph/celebration';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
 
 declare module '#game/module/ViewType' {
@@ -29,7 +27,6 @@ export class HeroStarUpEndView extends CelebrationView<StarUpData> {
 
   onEffectComplete() {
     super.onEffectComplete();
-    SoundManager._ins.playEffect(SoundType.shop_hero_new);
     const { star, power } = this.data.nextData;
     this.power.rollTo(power);
     this.stars.count = star;

@@ -5,8 +5,6 @@ import { EventConst } from '#game/base/EventConst';
 import { preloadFigure } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { BaseView } from '#game/module/BaseView';
-import { SoundManager } from '#game/module/SoundManager';
-import { SoundType } from '#game/module/SoundType';
 import { homeScreen } from './home/chapter/homeScreen';
 import { WELCOME_PLACES, welcomers } from './home/chapter/welcomers';
 
@@ -31,7 +29,6 @@ export class BarrierNextView extends BaseView<TransitionData> {
       const who = getHeroInfoById(heroId ?? 0)?.animation;
       if (who) preloadFigure({ who, scale: WELCOME_PLACES[place].scale });
     }
-    SoundManager._ins.playEffect(SoundType.shop_hero_box);
     this.spine.play(CLOUDS.close, { onComplete: () => this.hold() });
   }
 

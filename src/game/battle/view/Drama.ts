@@ -52,7 +52,7 @@ export class Drama {
   presentBoss(boss: UnitView) {
     this.shake(SHAKE.entrance);
     this.stage.ground.play(EFFECT.stomp, boss.node.position);
-    SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
+    SoundManager._ins.playEffect(SoundType.fighter_falls);
   }
 
   /** The picture stands still and comes closer. */

@@ -83,7 +83,7 @@ export class Crowd extends Component {
   private welcome({ skeleton }: Member, { quality }: HeroRow) {
     this.shine(qualityColor[quality]);
     skeleton.play('appear', { next: 'start' });
-    SoundManager._ins.playEffect(SoundType.shop_hero_new);
+    SoundManager._ins.playEffect(SoundType.done);
   }
 
   /** Rays come out behind them. */

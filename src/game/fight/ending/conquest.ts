@@ -30,7 +30,7 @@ export function showConquest(crowd: Crowd, heroIds: readonly number[], boss: num
   const onDown = () => {
     if (isDown) return;
     isDown = true;
-    SoundManager._ins.playEffect(SoundType.dEgg_mine_bomb);
+    SoundManager._ins.playEffect(SoundType.fighter_falls);
     shakeEffect(crowd.node, 2);
     gather(crowd, fallen, heroIds);
     crowd.shine(color.yellow);

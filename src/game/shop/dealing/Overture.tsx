@@ -68,7 +68,7 @@ export class Overture extends Component {
     tween(halo)
       .to(0.4, { scale: 3 + step, opacity: 0 }, easing.quadOut)
       .start();
-    if (step > 0) SoundManager._ins.playEffect(SoundType.national_ele);
+    if (step > 0) SoundManager._ins.playEffect(SoundType.skill_cast);
   }
 
   private burst() {
