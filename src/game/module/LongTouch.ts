@@ -1,5 +1,5 @@
 /** A button that repeats while it is held. */
-import { callHandler, type Handler, type TouchEvent, tween } from '#engine';
+import { callHandler, type Handler, type Point, type TouchEvent, tween } from '#engine';
 import { PressListener } from './PressListener';
 
 const SCALE_SECONDS = 0.01;
@@ -34,12 +34,11 @@ export class LongTouch extends PressListener {
 
   protected onPress({ location }: TouchEvent) {
     if (this.#isTouching) return;
-    // Asked before the node shrinks, or a press near its edge would miss it.
-    this.#isDue = this.node.containsWorldPoint(location);
+    this.#isDue = true;
     this.node.stopTweens();
     tween(this.node)
       .to(SCALE_SECONDS, { scale: this.beginScale })
-      .call(() => this.#isDue && this.begin())
+      .call(() => this.#isDue && this.begin(location))
       .start();
   }
 
@@ -51,9 +50,10 @@ export class LongTouch extends PressListener {
     tween(this.node).to(SCALE_SECONDS, { scale: this.endScale }).start();
   }
 
-  private begin() {
-    this.#isTouching = true;
+  private begin(location: Point) {
     this.#isDue = false;
+    this.#isTouching = this.node.containsWorldPoint(location);
+    if (!this.#isTouching) return;
     this.schedule(this.publish, this.touchInterval);
     this.publish();
   }
