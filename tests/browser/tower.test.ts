@@ -32,7 +32,7 @@ test('the tower is announced, easy floors are jumped, and two are climbed in a r
   await game.tap('FightView/next');
   await game.gone('FightView/next');
   await game.fastForward(() => game.see('FightView/next'));
-  await game.page.keyboard.press('Escape');
+  await game.tap('win/anywhere');
 
   await game.see(`floor${floor + 2}/challenge`);
   await game.tap('TowerView/ranking');

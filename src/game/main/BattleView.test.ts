@@ -97,9 +97,6 @@ describe('the change of chapter', () => {
   test('a double tap asks once; clouds, new map and yield follow each other', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
     expect(stage.isOpen(ViewType.FingerShow)).toBe(true);
-    UIView._ins.onBackPressed();
-    await opens(ViewType.CommonTipView);
-    UIView._ins.onBackPressed();
     stage.tap('nextChapter');
     jumpToBarrier();
     await opens(ViewType.NextMapAddView);
@@ -156,8 +153,6 @@ describe('the change of chapter', () => {
       Global.IsBattleEnd = true;
     });
     await opens(ViewType.SatisfactionView);
-    UIView._ins.onBackPressed();
-    expect([stage.isOpen(ViewType.SatisfactionView), stage.isOpen(ViewType.CommonTipView)]).toEqual([false, false]);
   });
 });
 

@@ -8,7 +8,7 @@ import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { playClosing } from './effects/opening';
 import { LayerType } from './LayerType';
-import { goBack, isMainScreen, quitQuestion, topScreen } from './registry/backKey';
+import { goBack, isMainScreen, quitQuestion } from './registry/backKey';
 import { Layers } from './registry/Layers';
 import { Toast } from './Toast';
 import { type DataOf, ViewType, viewName } from './ViewType';
@@ -123,12 +123,11 @@ export class UIView extends Layers {
 
   onBackPressed() {
     const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
-    const top = topScreen(Object.values(this.layerMap), [...this.winMap.values()]);
-    // What lies above the game's own layer, such as the call to log in again, waits neither for the tutorial nor for a screen.
-    const isAboveGame = top && top.parent !== this.layerMap.uiLayer;
-    if (!isAboveGame && isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
+    // The call to log in again lies higher than all other screens.
+    const layer = this.getView(ViewType.CommonTipView)?.parent ?? this.layerMap.uiLayer;
+    if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key reaches no further than the finger: the screen that is loading would cover the question whether to quit.
-    else if (top && (isAboveGame || !(this.clickBlock.active || this.loadBlock.active))) goBack(top, askToQuit);
+    else if (!(this.clickBlock.active || this.loadBlock.active)) goBack(layer, askToQuit);
   }
 
   /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
@@ -150,7 +149,6 @@ export class UIView extends Layers {
     const cached = this.winMap.get(path);
     if (cached?.active || (cached && this.isSweeping)) return;
     const { sweeps } = this;
-    const blockHolder = {};
     if (!noLoading) this.showLoading();
     try {
       if (cached) {
@@ -158,7 +156,7 @@ export class UIView extends Layers {
         cached.active = !startHidden;
         if (path !== ViewType.MenuNode) this.returned.add(cached);
       } else {
-        this.loadBlock.raise(blockHolder);
+        this.loadBlock.raise(this);
         const prefab = await this.load(path);
         // Another opening or a preload may have ended first.
         const node = this.winMap.get(path) ?? this.create(path, layer, prefab);
@@ -167,7 +165,7 @@ export class UIView extends Layers {
       }
       onReady?.();
     } finally {
-      this.loadBlock.lower(blockHolder);
+      this.loadBlock.lower(this);
       // Before the open hook, which may raise the mask for a wait of its own. After a sweep it is another's mask.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }

@@ -185,9 +185,8 @@ test.each([answer(0), answer(40003), CUT])('a lock lets one request through and 
 describe('a new login', () => {
   test.each([
     ['its button', () => stage.tap('CommonTipView/confirm')],
-    ['the back key, even in the tutorial', () => UIView._ins.onBackPressed()],
+    ['the back key', () => UIView._ins.onBackPressed()],
   ])('is forced through a dialog over another and over a block, which %s answers', async (_, respond) => {
-    Data.PlayerData.clientData = {};
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();

@@ -1,6 +1,6 @@
 /** The hands that point at something. However many are waiting, the player sees one: the one that leads on best. */
 import { Component, Node, Skeleton } from '#engine';
-import { isMainScreen, isMark, topScreen } from '../registry/backKey';
+import { isMainScreen } from '../registry/backKey';
 import { UIView } from '../UIView';
 import { ViewType } from '../ViewType';
 
@@ -18,6 +18,11 @@ export const HandRank = {
 } as const;
 
 export type HandRank = (typeof HandRank)[keyof typeof HandRank];
+
+/** Screens that only point or tell, and take no taps. */
+const MARKS = 'FingerShow GuideNode UserIdView'.split(' ');
+
+const isMark = (screen: Node) => MARKS.includes(screen.name);
 
 const pointing = new Set<PointingHand>();
 
@@ -48,7 +53,9 @@ export function createHand(name: string, rank: HandRank = HandRank.Walk) {
 function leadingHand() {
   const { winMap, layerMap } = UIView._ins;
   const screens = [...winMap.values()];
-  const top = topScreen(Object.values(layerMap), screens);
+  const top = Object.values(layerMap)
+    .flatMap((layer) => layer.children)
+    .findLast((node) => node.isValid && node.active && screens.includes(node) && !isMark(node));
   const isInSight = ({ node, rank }: PointingHand) => {
     const own = screens.find((screen) => node.isUnder(screen));
     if (rank === HandRank.Waiting && !UIView._ins.isShow(ViewType.BattleView)) return false;

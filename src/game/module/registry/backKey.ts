@@ -19,21 +19,10 @@ export function quitQuestion() {
   };
 }
 
-/** They only point or tell, and take no taps. */
-const MARKS = 'FingerShow GuideNode UserIdView'.split(' ');
-
-export const isMark = (screen: Node) => MARKS.includes(screen.name);
-
-/** The screen that the player sees on top of all others; the layers come from the lowest to the highest. */
-export function topScreen(layers: Node[], screens: Node[]) {
-  const stacked = layers
-    .flatMap((layer) => layer.children)
-    .filter((node) => node.isValid && screens.includes(node) && !isMark(node));
-  return stacked.findLast((screen) => screen.active) ?? stacked.at(-1);
-}
-
-/** Closes the screen as its own close button would. */
-export function goBack(screen: Node, askToQuit: () => void) {
-  if (isMainScreen(screen)) askToQuit();
-  else screen.getComponent<Component & { onClickClose?(): void }>(screen.name)?.onClickClose?.();
+/** Closes the layer's top screen as its own close button would. */
+export function goBack({ children }: Node, askToQuit: () => void) {
+  const top = children.findLast(({ isValid, active }) => isValid && active) ?? children.at(-1);
+  if (!top) return;
+  if (isMainScreen(top)) askToQuit();
+  else top.getComponent<Component & { onClickClose?(): void }>(top.name)?.onClickClose?.();
 }

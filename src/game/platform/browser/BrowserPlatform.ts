@@ -19,15 +19,6 @@ export class BrowserPlatform extends BasePlatform {
   readonly entry = 'atOnce';
   readonly payments = standsIn ? ({ kind: 'pretended' } as const) : undefined;
 
-  /** Escape is the back key, unless it is meant for a text field. */
-  constructor() {
-    super();
-    globalThis.document?.addEventListener('keydown', ({ key, repeat, target }) => {
-      const isTyping = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
-      if (key === 'Escape' && !repeat && !isTyping) this.onBackKey?.();
-    });
-  }
-
   option(name: string) {
     return new URLSearchParams(globalThis.location?.search).get(name) ?? undefined;
   }
