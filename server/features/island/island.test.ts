@@ -124,10 +124,10 @@ test('the ways to drumsticks have their daily limits, and end with the days of p
   const client = onBoard({});
   client.edit(({ goods }) => Object.assign(goods, { diamond: 1000 }));
   const buy = (way: string) => client.send('beast_buy_drumstick', { [way]: true });
-  const ways = ['useVideo', 'share', ...Array(5).fill('useDiamond')];
-  expect(ways.map((way) => buy(way).data?.rewards?.drumstick)).toEqual([1, undefined, 2, 2, 2, 2, undefined]);
+  const ways = ['useVideo', 'share', 'useVideo', ...Array(5).fill('useDiamond')];
+  expect(ways.map((way) => buy(way).data?.rewards?.drumstick)).toEqual([1, 1, undefined, 2, 2, 2, 2, undefined]);
   expect(countOf(client.player, 'diamond')).toBe(800);
-  expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 1, 2: 0, 3: 2 });
+  expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 0, 2: 0, 3: 2 });
   client.passTime(DAY);
   expect(show(client).beastInfo.drumstickBuyLimit).toEqual({ 1: 2, 2: 4, 3: 2 });
 
