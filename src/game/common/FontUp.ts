@@ -3,6 +3,8 @@ import { Component, easing, type Label, type Node, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
 
 const COLORS = { gain: '#cdf0b0', loss: '#ff8478', skill: '#ff7a4d' };
+/** How far it reaches to either side when it is at its largest. */
+const REACH = { plain: 76, skill: 114 };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
 /** A longer number is drawn smaller, or it would lie on the neighbours. */
@@ -24,6 +26,10 @@ export class FontUp extends Component {
   #height = 0;
   #lift = 0;
   #size = 1;
+
+  get reach() {
+    return this.skillTip.active ? REACH.skill : REACH.plain;
+  }
 
   initItem({ num, pos, isSkill = false, over }: FloatingNumber) {
     const { node, label, skillTip, stack } = this;

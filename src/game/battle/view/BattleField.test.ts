@@ -142,7 +142,7 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   const fight = new Fight({ mine, other }, { tables: realTables, seed: 1 });
   field.show(fight);
   fight.start();
-  const names = ['buff', 'skill', 'Bullet', 'fontUp', 'flare'];
+  const names = ['buff', 'Bullet', 'fontUp', 'flare'];
   const seen = new Set<string>();
   while (!fight.outcome) {
     await stage.play(0.25);

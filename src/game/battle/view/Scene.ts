@@ -1,5 +1,6 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
 import { clamp, director, Node, type Point } from '#engine';
+import { FontUp } from '#game/common/FontUp';
 import { Const } from '#game/data/Const';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import type { Battle } from '../rules/Battle';
@@ -36,9 +37,6 @@ const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
 /** Most numbers begin so far behind their figure's back. */
 const NUMBER_BACK = 20;
-/** Its middle stays so far from the sides of the screen, or it would be cut. */
-const NUMBER_EDGE = { plain: 76, skill: 108 };
-
 /** Of the victim's health. */
 const GREAT_SHARE = 0.08;
 
@@ -111,7 +109,7 @@ export class Scene {
     this.effects.advance(dt);
     this.streaks.advance(dt);
     this.drama.advance(dt);
-    this.camera.advance(dt, [...this.units.values()]);
+    this.film(dt);
   }
 
   clear() {
@@ -122,7 +120,7 @@ export class Scene {
   /** For a breath of real time at a great moment nothing moves but the camera, and the fight has to wait. */
   holdsStill(dt: number): boolean {
     const isHeld = this.drama.holdsStill(dt);
-    if (isHeld) this.camera.advance(dt * director.timeScale, [...this.units.values()]);
+    if (isHeld) this.film(dt * director.timeScale);
     return isHeld;
   }
 
@@ -200,6 +198,16 @@ export class Scene {
     }
   }
 
+  /** Numbers that the screen would cut move inwards, also when the camera comes closer to them. */
+  private film(dt: number) {
+    this.camera.advance(dt, [...this.units.values()]);
+    const [left, right] = this.camera.sides.map((side) => side / this.numbers.scale);
+    for (const node of this.numbers.children) {
+      const reach = node.getComponent(FontUp)?.reach ?? 0;
+      node.x = clamp(node.x, left + reach, right - reach);
+    }
+  }
+
   private floatNumber(view: UnitView, event: NumberEvent) {
     const { amount, isSkill, isExtra, isCentred } = event;
     const { place, unit } = view;
@@ -207,10 +215,7 @@ export class Scene {
     if (dealer && isGreat(event)) this.streaks.show(dealer, view);
     const { scale } = this.numbers;
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
-    const edge = isSkill ? NUMBER_EDGE.skill : NUMBER_EDGE.plain;
-    const [left, right] = this.camera.sides;
-    const middle = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
-    const x = clamp(middle, left / scale + edge, right / scale - edge);
+    const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
     const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
     showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit }, this.numbers);
   }

@@ -193,7 +193,6 @@ export class UnitView {
     if (this.sinceCast < CAST_SECONDS) return;
     this.sinceCast = 0;
     this.layers.dust.play(EFFECT.cast, this.node.position, { scale: this.size.height / CAST_HEIGHT });
-    this.overhead.showSkill();
   }
 
   fall() {
