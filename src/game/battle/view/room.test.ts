@@ -35,7 +35,7 @@ const LONGEST_OVERLAP = 0.8;
 /** So long the picture dwells on the end. */
 const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
-const CORNER = 40;
+const CORNER = 30;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
 const [CARDS, BOARDS] = [-294, 430];
 const TALL = 1624;
@@ -72,6 +72,13 @@ function reachOf(figure: Node, field: Node): number {
   return Math.max(...corners.map((corner) => Math.abs(field.toLocal(corner, figure).x)));
 }
 
+/** Those that come late breathe and swing at other moments, so a fight would depend on what was loaded before it. */
+async function loadFigures(battle: Battle) {
+  const stage = createStage();
+  stage.mount(new Node('field')).addComponent(BattleField).show(battle);
+  await stage.settle();
+}
+
 test.each<[string, () => Battle, number?]>([
   ['five against five', () => new Fight(fiveAgainstFive(), options)],
   ['a troop pushed into its corner', () => new Fight(cornered(), options)],
@@ -85,6 +92,7 @@ test.each<[string, () => Battle, number?]>([
   '%s: nobody stays inside another, is cut off at the edge or stands under cards and boards',
   { timeout: 60_000 },
   async (_, make, height = DESIGN_HEIGHT) => {
+    await loadFigures(make());
     const stage = createStage({ fps: FPS, height });
     const battle = make();
     const field = stage.mount(new Node('field'));
