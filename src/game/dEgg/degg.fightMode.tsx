@@ -14,7 +14,6 @@ import { Plaque } from '#game/fight/hud/Plaque';
 import type { Banner } from '#game/fight/hud/StartBanner';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
-import { ViewType } from '#game/module/ViewType';
 import { nameInFestival } from '#game/rules/golemSkin';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -27,7 +26,6 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (_, { config }) =
   return {
     ...mainTroop(),
     battleType: BATTLE_TYPE.DEGG,
-    ownScreen: ViewType.DEggMapView,
 
     hud: () => (
       <Top>
