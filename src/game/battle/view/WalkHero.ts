@@ -21,17 +21,20 @@ export interface WalkData {
 export class WalkHero extends Component {
   #skeleton?: Skeleton;
   #smoke?: Skeleton;
+  #data?: WalkData;
 
   /** May be called again with another hero, who sets out from where the last one stands. */
   initData(data: WalkData) {
+    this.#data = data;
     this.node.stopTweens();
     if (data.heroPos) this.node.position = data.heroPos;
     const row = getHeroInfoById(data.heroId);
     if (!row) return this.leave();
     this.#skeleton ??= this.node.addChild(new Node('walk')).addComponent(Skeleton);
     this.#skeleton.node.scale = data.spineScale ?? 1;
-    dressFigure(this.#skeleton, row, this.node);
-    this.move(this.#skeleton, data);
+    const skeleton = this.#skeleton;
+    dressFigure(skeleton, row, this.node);
+    skeleton.whenReady(() => this.#data === data && this.move(skeleton, data));
   }
 
   /** The name that hangs over the figure is not its own to take along. */

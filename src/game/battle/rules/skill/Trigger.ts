@@ -50,7 +50,7 @@ export class Trigger {
       case ON.BEGIN_ATTACK:
         return isFirst || this.isLucky();
       case ON.BLOOD_LOSE:
-        return threshold > 0 && this.bloodLoss >= threshold;
+        return this.bloodLoss >= threshold;
       case ON.ATTACK_TIME:
         return this.attackTimes >= threshold;
       case ON.ATTACK_HP_HIGHER:
