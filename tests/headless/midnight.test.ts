@@ -118,7 +118,7 @@ test.each([
       preset: 'day8',
       stage: { fps: 10 },
       changeLogin: plainProtocol,
-      setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9, at: 0 } }),
+      setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9 } }),
     });
     const left = () => stage.text(`${dialog.split('/')[1]}/left`);
     await stage.open(page);
