@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { BattleField } from '#game/battle/view/BattleField';
-import { jumpToMatch } from '#game/common/jumps';
+import { jumpToMatch, leaveForTabs } from '#game/common/jumps';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { initPetTroop } from '#game/data/petTroop';
 import { BaseView } from '#game/module/BaseView';
@@ -230,8 +230,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (ownScreen === ViewType.BattleView) this.closeTo(ownScreen);
     else {
       // The mode is left for good, and the menu has to change its tab.
-      this.close();
-      if (ownScreen) UIView._ins.destroyView(ownScreen);
+      leaveForTabs();
       jumpToMatch();
     }
     ADVICE[advice].jump();
