@@ -15,7 +15,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { Http, type Manner } from '#game/network/Http';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export class VipView extends ClosableView {
@@ -43,8 +43,7 @@ export class VipView extends ClosableView {
 
   registerEvent() {
     this.follow(['vip'], this.redraw);
-    this.listen(EventConst.UPDATE_VIP_VIEW, () => this.fetchTerm());
-    this.keepFresh(() => this.fetchTerm({ quiet: true }));
+    this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchTerm);
   }
 
   onClickWeek() {
@@ -75,12 +74,12 @@ export class VipView extends ClosableView {
     this.remaining.node.active = isVip();
   }
 
-  private fetchTerm(manner?: Manner) {
+  private fetchTerm() {
     if (!isVip()) return;
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
     });
-    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer, undefined, manner);
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
   }
 
   private buy(purchaseId: string, logged: string) {
