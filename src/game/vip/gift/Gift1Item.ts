@@ -69,7 +69,8 @@ export class Gift1Item extends BaseItem<GiftOffer> {
 
   /** Any answer may replace the offers, so the time is the store's and not that of `data`. */
   showTime() {
-    const left = Data.VipData.lp2?.find(({ uus }) => uus[0] === this.data.uus[0])?.pv ?? 0;
+    const offer = Data.VipData.lp2?.find(({ id, uus }) => id === this.data.id && uus[0] === this.data.uus[0]);
+    const left = offer?.pv ?? 0;
     i18nUtil.t(this.time, 'GIFT_TIPS3', { 1: formatTime(left * 1000, true, false) });
   }
 
