@@ -5,7 +5,6 @@ import {
   At,
   Bar,
   BelowNotch,
-  Candy,
   color,
   Disc,
   Icon,
@@ -29,8 +28,7 @@ import { PrivilegeProgress } from './privilege/PrivilegeProgress';
 export const bundles = ['vip', 'icons-cells', 'icons-goods', 'scenery-statues'];
 
 export default prefab(() => {
-  const [strip, light, emblem] = refs(Node, 3);
-  const [leftArrow, rightArrow] = refs(Candy, 2);
+  const [strip, light, emblem, leftArrow, rightArrow] = refs(Node, 5);
   const [level, score, goal] = refs(Label, 3);
   const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
   return (
@@ -58,7 +56,7 @@ export default prefab(() => {
       </At>
       <RoundButton
         name="left"
-        candy={leftArrow}
+        ref={leftArrow}
         mark="arrowLeft"
         x={4}
         y={690}
@@ -66,7 +64,7 @@ export default prefab(() => {
       />
       <RoundButton
         name="right"
-        candy={rightArrow}
+        ref={rightArrow}
         mark="arrowRight"
         x={662}
         y={690}

@@ -1,6 +1,5 @@
 /** The privilege levels, a page each. Two pages take turns in sliding in. */
 import { DESIGN_WIDTH, easing, type Node, tween } from '#engine';
-import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -17,8 +16,8 @@ export class MarketPrivilegeView extends ClosableView {
   strip!: Node;
   light!: Node;
   emblem!: Node;
-  leftArrow!: Candy;
-  rightArrow!: Candy;
+  leftArrow!: Node;
+  rightArrow!: Node;
 
   private level = 1;
 
@@ -53,15 +52,13 @@ export class MarketPrivilegeView extends ClosableView {
   private show(level: number) {
     this.level = level;
     this.pages[0].updateData(level);
-    this.leftArrow.node.active = level > 1;
-    this.rightArrow.node.active = level < (Data.valdorAddTypeConfig.at(-1)?.privilegeLevel ?? 0);
-    this.leftArrow.paint = unclaimed((other) => other < level) ? 'yellow' : 'blue';
-    this.rightArrow.paint = unclaimed((other) => other > level) ? 'yellow' : 'blue';
+    this.leftArrow.active = level > 1;
+    this.rightArrow.active = level < (Data.valdorAddTypeConfig.at(-1)?.privilegeLevel ?? 0);
   }
 
   private comeIn() {
     const { strip, light, emblem } = this;
-    const arrows = [this.leftArrow.node, this.rightArrow.node];
+    const arrows = [this.leftArrow, this.rightArrow];
     this.blockInput();
     for (const arrow of arrows) arrow.scale = arrow.active ? 0 : 1;
     tween(Object.assign(strip, { y: -RISE }))
@@ -80,12 +77,4 @@ export class MarketPrivilegeView extends ClosableView {
       })
       .start();
   }
-}
-
-/** The screen opens at the player's level: the gifts of the others are where a golden arrow leads. */
-function unclaimed(isThere: (level: number) => boolean) {
-  const { valdorLevel = 0, valdorGot } = Data.VipData;
-  return Data.valdorAddTypeConfig.some(
-    ({ privilegeLevel: level }) => level > 0 && level <= valdorLevel && !valdorGot?.[level] && isThere(level),
-  );
 }

@@ -2,7 +2,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Candy } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -111,14 +110,6 @@ test('the chosen hero is shown, bought and kept, also behind an option that is n
   expect(countOf(game.player, 'fragment_408')).toBe(6);
   expect(game.player.clientData[Const.MARKET_NORMAL_SEL_HERO]).toBe(8);
   expect(stage.text('chosenHero')).toContain('Sanguine Count');
-});
-
-test('a golden arrow leads from the own privilege level to an earlier gift', async () => {
-  const { stage } = await market({}, { preset: 'payer', setUp: (player) => player.privilegeGifts.shift() });
-  await stage.open(ViewType.MarketPrivilegeView);
-  const paints = () =>
-    ['left', 'right'].map((name) => stage.find(`MarketPrivilegeView/${name}`).getComponent(Candy)?.paint);
-  expect(paints()).toEqual(['yellow', 'blue']);
 });
 
 test('a stored choice beyond the options falls back to the first', async () => {
