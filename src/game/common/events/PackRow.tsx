@@ -37,7 +37,6 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
   candy!: Candy;
   badge!: Node;
   free!: Node;
-  dot!: Node;
 
   onClickBtnExchange() {}
 
@@ -52,7 +51,6 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
     setNormalGotBtn(this.candy, this.coin, this.price, kind, price);
     this.badge.active = Boolean(hasBadge);
     this.free.active = isFree && left > 0;
-    this.dot.active = this.free.active;
   }
 }
 
@@ -61,10 +59,10 @@ export const ValueBadge = (at: Placed) => <Icon name="badge" icon="discount" siz
 
 export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackItem; w?: number }) {
   const [goods, coin, candy] = [ref(BaseContent<GoodsEntry>), ref(Sprite), ref(Candy)];
-  const [[title, limit, price], [badge, free, dot]] = [refs(Label, 3), refs(Node, 3)];
+  const [[title, limit, price], [badge, free]] = [refs(Label, 3), refs(Node, 2)];
   return (
     <Box w={w} h={H}>
-      <Item {...{ goods, title, limit, price, coin, candy, badge, free, dot }} />
+      <Item {...{ goods, title, limit, price, coin, candy, badge, free }} />
       <Row w={w} h={H} paint={ROW_PAINTS.open} />
       <Row ref={free} w={w} h={H} paint={ROW_PAINTS.ready} />
       <Line x={22} y={26} gap={8} anchor="start">
@@ -92,7 +90,6 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
         markSprite={coin}
         amount={{ label: price }}
         candy={candy}
-        dot={dot}
         click={[PackItem, 'onClickBtnExchange']}
       />
     </Box>
