@@ -22,15 +22,13 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { Announcement } from './Announcement';
 import { hasMonthlyNews, hasWeeklyNews } from './news';
 import type { PageArea } from './PageArea';
-import { COUNTERS, getCyclePageTitle, MONTHLY_PAGES, PAGES } from './pages';
+import { COUNTERS, MONTHLY_PAGES, PAGES } from './pages';
 
 const WEEKLY = 0;
 const GEM_PACKS_TAB = 6;
 const Aim = { Summoning: 5, Modes: 8 };
 
 export class CycleActivityView extends BaseView {
-  static readonly getCyclePageTitle = getCyclePageTitle;
-
   area!: PageArea;
   announcement!: Announcement;
   tabs: Choice[] = [];

@@ -14,7 +14,6 @@ export interface MilestoneEntry extends CycleGoalRow {
   got: number;
   _now: number;
   _total: number;
-  _gotInfo: Claims;
 }
 
 /** `_remain` purchases are left this week. */
@@ -43,9 +42,9 @@ const month = () => Data.MonthlyActivityData;
 /** Claimed rows sink to the end. */
 function ladder<Row extends CycleGoalRow>(read: () => [Row[], now: number, Claims], target: (row: Row) => number) {
   const entries = (_t: Page): MilestoneEntry[] => {
-    const [rows, _now, _gotInfo] = read();
+    const [rows, _now, got] = read();
     return rows
-      .map((row) => ({ ...row, _t, _now, _gotInfo, _total: target(row), got: Number(row.id in _gotInfo) }))
+      .map((row) => ({ ...row, _t, _now, _total: target(row), got: Number(row.id in got) }))
       .sort((a, b) => a.got - b.got || a.id - b.id);
   };
   return { cell: 'milestone', entries } as const;

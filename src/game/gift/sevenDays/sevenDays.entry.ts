@@ -1,6 +1,4 @@
 /** The seven days' button on the home screen. */
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
@@ -25,7 +23,6 @@ export default {
   open(request) {
     const onShown = expecting({ sevenDay: optional(sevenDay) }, (answer) => {
       updateData(answer);
-      EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
       UIView._ins.showView(ViewType.SevenDaysView, LayerType.uiLayer, answer);
     });
     request.getReq(ServerMsg.seven_show, '', onShown);
