@@ -59,7 +59,7 @@ export class BlacksmithCardView extends ClosableView {
     playClickSound();
     if (smithy().spCountDown <= 0 || smithy().spDot <= 0) return;
     const onClaimed = expecting({ rewards }, (answer) => {
-      showRewardCommon(answer.rewards);
+      showRewardCommon(answer.rewards, true);
       updateData(answer);
     });
     this.claiming.postReq(ServerMsg.smithy_package_got, '', onClaimed);

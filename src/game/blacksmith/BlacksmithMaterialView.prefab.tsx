@@ -1,8 +1,10 @@
 /** The selected material and its bonus, over all that the player owns. */
 
-import { Label, prefab, ref, refs } from '#engine';
+import { Label, Layout, Node, prefab, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
+  At,
+  Box,
   CandyButton,
   color,
   Dialog,
@@ -21,23 +23,31 @@ import { BlacksmithMaterialView } from './BlacksmithMaterialView';
 import { MaterialCell, type MaterialEntry } from './materials/BlacksmithMaterialItem';
 
 export default prefab(() => {
-  const [[title, describe, note, bonusName, bonusValue], icon, list] = [
+  const [[title, describe, note, bonusName, bonusValue], [bonus, remark], icon, list] = [
     refs(Label, 5),
+    refs(Node, 2),
     ref(CommonRewardItem),
     ref(BaseList<MaterialEntry>),
   ];
   return (
     <Page name="BlacksmithMaterialView">
-      <BlacksmithMaterialView {...{ icon, title, describe, note, bonusName, bonusValue, list }} />
+      <BlacksmithMaterialView {...{ icon, title, describe, bonus, bonusName, bonusValue, remark, note, list }} />
       <Dialog h={790} title="TJP_45" close={[BlacksmithMaterialView, 'onClickClose']}>
         <Goods item={icon} x={36} y={72} size={140} preview={false} />
         <Title label={title} x={200} y={102} size={34} anchor="start" drop={0} max={380} />
         <Paragraph label={describe} x={200} y={152} w={384} h={76} size={25} paint={color.muted} strong />
         <Heading text="TJP_43" x={310} y={252} w={548} />
         <Flat x={36} y={282} w={548} h={84} paint="#f6e3b8" />
-        <Text label={bonusName} x={66} y={324} size={29} max={320} strong />
-        <Title label={bonusValue} x={556} y={323} size={32} anchor="end" paint={color.gain} />
-        <Even label={note} x={310} y={324} w={500} h={76} size={28} paint={color.muted} strong />
+        <At x={310} y={324}>
+          <Layout type="column" />
+          <Box ref={bonus} x={-274} w={548} h={40}>
+            <Text label={bonusName} x={30} y={20} size={29} max={320} strong />
+            <Title label={bonusValue} x={520} y={19} size={32} anchor="end" paint={color.gain} />
+          </Box>
+          <Box ref={remark} x={-274} w={548} h={40}>
+            <Even label={note} x={274} y={20} w={500} size={28} paint={color.muted} strong />
+          </Box>
+        </At>
         <Well x={24} y={392} w={572} h={158} />
         <List
           list={list}

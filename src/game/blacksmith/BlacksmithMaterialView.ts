@@ -1,6 +1,6 @@
 /** What everything is made of: look at each material, and switch to one. */
 
-import type { Label } from '#engine';
+import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { getGoodsInfoByType, getSmithMaterial } from '#game/data/lookups/goods';
@@ -25,9 +25,11 @@ export class BlacksmithMaterialView extends ClosableView {
   icon!: CommonRewardItem;
   title!: Label;
   describe!: Label;
-  note!: Label;
+  bonus!: Node;
   bonusName!: Label;
   bonusValue!: Label;
+  remark!: Node;
+  note!: Label;
   list!: BaseList<MaterialEntry>;
 
   private selected = 0;
@@ -78,7 +80,8 @@ export class BlacksmithMaterialView extends ClosableView {
     i18nUtil.t(this.title, goods?.name ?? key);
     paintName(this.title, NOBLE_MATERIALS.includes(selected) ? 3 : 2);
     i18nUtil.t(this.describe, goods?.description ?? key);
-    this.note.node.active = !attr;
+    this.bonus.active = attr !== undefined;
+    this.remark.active = !attr || selected === LUCKY_MATERIAL;
     i18nUtil.t(this.note, selected === LUCKY_MATERIAL ? 'TJP_129' : 'TJP_115');
     write(this.bonusName, () => (attr ? i18n.t(attr.name) : ''));
     this.bonusValue.string = attr ? getValLab(attrNum, display) : '';

@@ -45,7 +45,7 @@ export class BlacksmithOrderView extends ClosableView {
     const panel = this.panels[Number(number) - 1];
     const { uuid } = panel.data;
     const { noTip } = smithy().smithyOrderInfo;
-    const callback = (notip: boolean | number) => this.refresh(panel, uuid, notip);
+    const callback = (notip: unknown) => this.refresh(panel, uuid, notip);
     if ((panel.row?.star ?? 0) > MOST_PLAIN_STARS) openScreen(ViewType.BlacksmithRefreshHighView, { uuid, callback });
     else if (noTip) callback(noTip);
     else openScreen(ViewType.BlacksmithRefreshView, { uuid, callback });
@@ -54,7 +54,7 @@ export class BlacksmithOrderView extends ClosableView {
   onClickClaim(_event: unknown, number?: string) {
     playClickSound();
     const onClaimed = expecting({ rewards }, (answer) => {
-      showRewardCommon(answer.rewards);
+      showRewardCommon(answer.rewards, true);
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH, EventConst.BLACKSMITH_VIEW_REFRESH);
     });
@@ -69,8 +69,8 @@ export class BlacksmithOrderView extends ClosableView {
     openScreen(ViewType.AbyssShopSaleView, { ...offer, isBuyRefresh: true });
   }
 
-  private refresh(panel: OrderPanel, uuid: number, notip: boolean | number) {
-    this.request.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${notip}`, (answer) => {
+  private refresh(panel: OrderPanel, uuid: number, notip: unknown) {
+    this.request.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${String(notip)}`, (answer) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH);
       if (!this.isOpen) return;

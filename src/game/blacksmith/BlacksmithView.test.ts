@@ -148,9 +148,10 @@ test('in the background a ware that is to be kept ends the loop, and is offered 
   expect([game.line.count(FORGE), game.line.count(SALE), Data.SmithyAutoForgeEnd]).toEqual([0, 0, false]);
 });
 
-test.each([0, 9999])('a forge of %i swings is revealed, and frees the screen', async (forgingTime) => {
+test('a forge without a swing is revealed, and frees the screen', async () => {
   const game = await workshop();
-  game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: { uuid: COMMON_RING, forgingTime } }) });
+  const outcome = { uuid: COMMON_RING, forgingTime: 0 };
+  game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: outcome }) });
   await game.tap('BlacksmithView/anvil');
   await game.stage.until(() => game.stage.isOpen(ViewType.BlacksmithResultView), 10);
   expect(UIView._ins.clickBlock.active).toBe(false);

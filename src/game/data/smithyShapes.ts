@@ -65,7 +65,7 @@ export const SMITHY_FIELDS: Fields<SmithyFields> = {
   smithyOrderInfo: recordWith({
     order: listOf(recordWith({ uuid: amount, count: amount, got: mark })),
     countdown: amount,
-    noTip: optional(mark),
+    noTip: optional(anything),
   }),
   smithyForgeEquipInfo: forgeOutcome,
   smithyShelfInfo: recordWith<Storeroom>({

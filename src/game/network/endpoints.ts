@@ -316,7 +316,7 @@ export const endpoints = {
   sign_got: carrying<'makeup=false&useVideo=false'>('/sign/got'),
   smithy_show: '/smithy/show',
   smithy_buy_refresh: '/smithy/buy-refresh',
-  smithy_order_refresh: carrying<`id=${number}&notip=${boolean | number}`>('/smithy/order-refresh'),
+  smithy_order_refresh: carrying<`id=${number}&notip=${string}`>('/smithy/order-refresh'),
   smithy_order_reward: carrying<`id=${number}`>('/smithy/order-reward'),
   smithy_forge_equip: '/smithy/forge-equip',
   smithy_smithy_change: carrying<`id=${number}`>('/smithy/smithy-change'),

@@ -13,7 +13,6 @@ import {
   Paragraph,
   Picture,
   type Placed,
-  RedDot,
   RoundButton,
   Row,
   rowPaint,
@@ -125,9 +124,7 @@ export function OrderPanelPart({
         y={h - 86}
         size={[156, 70]}
         click={onClaim}
-      >
-        <RedDot x={146} y={8} />
-      </CandyButton>
+      />
       <Stamp name="claimed" ref={claimed} text="PIC_4" x={w - 96} y={h - 52} />
       <Flat ref={flash} w={w} h={h} radius={28} paint={color.white} opacity={0} />
       <Picture sprite={seal} x={16} y={14} w={112} h={144} />

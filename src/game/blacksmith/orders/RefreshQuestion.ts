@@ -6,7 +6,7 @@ export interface RefreshData {
   /** The order's row. */
   uuid: number;
   /** Gets whether the player wants no more such questions today. */
-  callback: (notip: boolean | number) => void;
+  callback: (notip: unknown) => void;
 }
 
 declare module '#game/module/ViewType' {

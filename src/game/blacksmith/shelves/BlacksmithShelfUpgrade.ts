@@ -18,6 +18,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { SoundType } from '#game/module/SoundType';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clockText, getEquipIcon } from '../looks';
@@ -59,8 +60,6 @@ export class BlacksmithShelfUpgrade extends Component {
 
   private readonly request = new RequestLock();
   private readonly refetch = new Refetch();
-  /** Shut until the server knows that the new level has been celebrated. */
-  private readonly celebrating = new RequestLock();
 
   override onEnable() {
     this.light.active = false;
@@ -124,7 +123,7 @@ export class BlacksmithShelfUpgrade extends Component {
     this.waiting.active = room.upgradeTime > 0;
     if (this.buying.active) this.showSteps(room);
     else this.showWait();
-    if (room.animate && !this.celebrating.locked) this.celebrate();
+    if (room.animate) this.celebrate(room);
   }
 
   private showCapacities({ level, full }: Storeroom) {
@@ -164,10 +163,11 @@ export class BlacksmithShelfUpgrade extends Component {
     this.reduce.paint = shelfVideoCool > 0 ? 'grey' : 'blue';
   }
 
-  private celebrate() {
+  private celebrate(room: Storeroom) {
+    room.animate = 0;
     playLight(this.light);
     playSound(SoundType.hero_lv_up);
-    this.celebrating.postReq(ServerMsg.smithy_shelf_animate, '', updateData);
+    Http._ins.postReq(ServerMsg.smithy_shelf_animate, '', updateData);
   }
 }
 

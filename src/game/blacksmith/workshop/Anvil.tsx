@@ -3,7 +3,6 @@ import {
   assets,
   Button,
   Component,
-  clamp,
   easing,
   Node,
   Particles,
@@ -43,8 +42,6 @@ import { ANVIL, Room, RoomPart } from './Room';
 const SWING = { lift: 0.3, fall: 0.08, rest: 0.12, degrees: 68 };
 /** Something fine shows itself after so many swings: the anvil glows, and the hammer races. */
 const GLOW = { after: 3, speed: 2.5 };
-/** No answer keeps the player waiting for more. */
-const MOST_SWINGS = 12;
 const FLOAT = { x: ANVIL.x, y: 640, size: 180 };
 const SPARKS = ['#fff6c9', color.yellow, color.orange];
 
@@ -79,7 +76,7 @@ export class Anvil extends Component {
   forge(outcome: ForgeOutcome, onRevealed: () => void) {
     const isSomething = outcome.uuid > 0;
     const isFine = isSomething && wareOf(outcome).effectType === 1;
-    const swings = clamp(outcome.forgingTime ?? 1, 1, MOST_SWINGS);
+    const swings = Math.max(1, outcome.forgingTime ?? 1);
     // A failure is reported by the sprite that comes to show it.
     if (isSomething) void Promise.allSettled([assets.loadPicture(getLargeEquipIcon(outcome.uuid))]);
     this.show();

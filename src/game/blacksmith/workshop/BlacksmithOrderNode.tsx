@@ -55,11 +55,9 @@ export class BlacksmithOrderNode extends Component {
   ShowNode!: Node;
   HideNode!: Node;
   rows!: TrackerRow[];
-  dot!: Node;
 
   redraw() {
     const { order } = smithy().smithyOrderInfo;
-    this.dot.active = order.some(({ uuid, count, got }) => !got && count >= (getSmithOrderById(uuid)?.typeNum ?? 1));
     this.rows.forEach((row, i) => {
       row.node.active = i < order.length;
       if (order[i]) row.data = order[i];
@@ -113,11 +111,11 @@ export function OrderTracker({
   details,
   ...at
 }: Placed & { tracker: Ref<BlacksmithOrderNode>; details: Click }) {
-  const [[ShowNode, HideNode, dot], rows] = [refs(Node, 3), refs(TrackerRow, ROWS)];
+  const [[ShowNode, HideNode], rows] = [refs(Node, 2), refs(TrackerRow, ROWS)];
   const act = (way: string): Click => [BlacksmithOrderNode, 'onClickBtnOrderAct', way];
   return (
     <At name="tracker" {...at}>
-      <BlacksmithOrderNode ref={tracker} {...{ ShowNode, HideNode, rows, dot }} />
+      <BlacksmithOrderNode ref={tracker} {...{ ShowNode, HideNode, rows }} />
       <At ref={ShowNode}>
         <Slab x={-70} w={WIDTH + 70} h={120 + ROWS * ROW} {...PAPER} />
         <Title text="TJP_70" x={WIDTH / 2 - 4} y={28} size={25} paint={color.ink} edge={0} drop={0} max={WIDTH - 40} />
@@ -131,7 +129,6 @@ export function OrderTracker({
           x={10}
           y={54 + ROWS * ROW}
           size={[WIDTH - 22, 56]}
-          dot={dot}
           click={details}
         />
         <RoundButton name="hideOrders" mark="arrowLeft" x={WIDTH - 8} y={84} size={56} click={act('hide')} />

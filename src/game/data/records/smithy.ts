@@ -91,7 +91,8 @@ export interface SmithyFields {
   smithyBreadInfo: { bread: number; breadRemainSecond?: number };
   smithyMaterialInfo: { currentMaterial: number; material: ForgeMaterial[] };
   smithyToolInfo: Record<string, ForgeTool>;
-  smithyOrderInfo: { order: SmithyOrder[]; countdown: number; noTip?: number };
+  /** `noTip` goes back to the server as it came. */
+  smithyOrderInfo: { order: SmithyOrder[]; countdown: number; noTip?: unknown };
   shopInfo: unknown;
   smithyForgeEquipInfo: ForgeOutcome;
   smithyShelfInfo: Storeroom;
