@@ -17,7 +17,6 @@ import {
   Line,
   Page,
   Plate,
-  RedDot,
   Row,
   rowPaint,
   Tappable,
@@ -55,7 +54,7 @@ export class ShareNode extends BaseItem<DailyShare> {
   progress!: Label;
   goods!: BaseContent<GoodsEntry>;
   box!: Node;
-  lit: Node[] = [];
+  lit!: Node;
   sentMark!: Node;
   friends!: FriendList;
 
@@ -76,7 +75,7 @@ export class ShareNode extends BaseItem<DailyShare> {
     this.goods.setData(rewardDataToList(rewardType, rewardNum).slice(0, SLOTS));
     i18nUtil.t(this.task, next && !isReady ? 'INVITE_TASK' : 'INVITE_TASK_COMPLETE', { 1: need - shares });
     i18nUtil.t(this.progress, next ? 'INVITE_RWD_PROGRESS' : 'INVITE_RWD_GET', { 1: shares, 2: need });
-    for (const sign of this.lit) sign.active = isReady;
+    this.lit.active = isReady;
     this.box.stopTweens();
     this.box.angle = isReady ? -WOBBLE.degrees : 0;
     if (!isReady) return;
@@ -125,7 +124,7 @@ export class ShareNode extends BaseItem<DailyShare> {
 
 export function SharePage({ page }: { page: Ref<ShareNode> }) {
   const [task, progress] = refs(Label, 2);
-  const [box, sentMark, nobody, ...lit] = refs(Node, 5);
+  const [box, sentMark, nobody, lit] = refs(Node, 4);
   const [goods, friends] = [ref(BaseContent<GoodsEntry>), ref(FriendList)];
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
@@ -145,10 +144,9 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
         <BelowNotch />
         <At y={DESK_TOP}>
           <Row {...panel} />
-          <Row ref={lit[0]} {...panel} paint={rowPaint.now} />
+          <Row ref={lit} {...panel} paint={rowPaint.now} />
           <Tappable name="box" x={46} y={44} w={160} h={160} click={[ShareNode, 'onClickBox']}>
             <Icon ref={box} icon="chestGold" x={80} y={80} size={160} />
-            <RedDot ref={lit[1]} x={150} y={18} />
           </Tappable>
           <Text name="task" label={task} x={226} y={70} size={27} max={480} strong />
           <Cells cells={goods} item={<GoodsCell size={100} />} x={226} y={152} gap={16} anchor="start" />

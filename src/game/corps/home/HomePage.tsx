@@ -127,9 +127,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
         </Tappable>
 
         <LowerPaper y={704} />
-        <CandyButton name="sign" ref={signButton} {...DAILY} face={signFace} click={click('onClickBtnSign')} main>
-          <RedDot x={286} y={12} />
-        </CandyButton>
+        <CandyButton name="sign" ref={signButton} {...DAILY} face={signFace} click={click('onClickBtnSign')} main />
         <CandyButton name="ask" candy={askButton} {...DAILY} face={askFace} click={[CorpsChatNode, 'onClickBtnHelp']}>
           <Sparks
             ref={askGlow}
