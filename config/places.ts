@@ -3,7 +3,7 @@ import { Track } from '#game/data/tables';
 import { CHAPTERS, type Chapter, HARD_CHAPTERS, MILESTONE_EVERY, NIGHTMARE_CHAPTERS, SECTIONS } from './chapters';
 import { upTo } from './numbers';
 
-/** Stages in a section, except in the very first chapter. Beyond the normal track each needs a team of its own. */
+/** Stages in a section beyond the normal track, where each needs a team of its own. */
 const STAGES = { plain: 1, milestone: 2, boss: 3 };
 
 export type SectionKind = keyof typeof STAGES;
@@ -34,7 +34,7 @@ export const PLACES: Place[] = ROAD.flatMap(({ track, map, chapter }, index) => 
   const firstLevel = ROAD[index - 1]?.chapter.lastLevel ?? 0;
   return upTo(SECTIONS).flatMap((largeLevel) => {
     const kind = kindOf(largeLevel);
-    const stages = index > 0 ? STAGES[kind] : 1;
+    const stages = track === Track.Normal ? 1 : STAGES[kind];
     return upTo(stages).map((smallLevel) => ({
       track,
       map,

@@ -20,7 +20,7 @@ const PAR_FROM = 46;
 const POWER: Curve = { 1: 1160, 15: 4180, 16: 4600, 28: 12_700, 29: 13_000, 41: 36_500 };
 /** Whoever has beaten a land's boss wins his first fights in the next one: its first sections are weaker. */
 const ARRIVAL = [0.9, 0.935, 0.97];
-const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.06 };
+const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.03 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
 const POWER_BY_TEAM = [1, 0.65, 0.5];
 /** Only for show: the strength makes up for what stars add. */

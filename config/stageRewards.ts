@@ -6,7 +6,18 @@ import { PLACES, type Place } from './places';
 import { levelsWorth } from './teamLevels';
 
 /** Gold and experience in prices of the stage's level. Idle income has to bring the rest. */
-const LEVELS_PAID: Curve = { 1: 1, 5: 0.45, 14: 0.42, 16: 0.7, 30: 0.24, 60: 0.13, 120: 0.1, 121: 0.08, 240: 0.06 };
+const LEVELS_PAID: Curve = {
+  1: 1,
+  5: 0.45,
+  14: 0.42,
+  16: 0.74,
+  30: 0.42,
+  45: 0.21,
+  60: 0.13,
+  120: 0.1,
+  121: 0.08,
+  240: 0.06,
+};
 const DIAMONDS: Curve = { 1: 8, 240: 10 };
 /** The tutorial needs these two; all other heroes are summoned. */
 const HEROES: Record<number, Figure | undefined> = { 1: 'twig', 4: 'ladle' };

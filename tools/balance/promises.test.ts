@@ -93,11 +93,11 @@ describe.each(SEEDS)('with seed %i', (seed) => {
     RUN_MS,
   );
 
-  test('chapter 1 is won without a defeat; the first wall stands in chapter 2, and the first hour has few', () => {
+  test('chapter 1 is won without a defeat; the first wall stands around the end of chapter 2, and the first hour has few', () => {
     const tries = sessions.flatMap((session) => session.tries).filter(({ minute }) => minute <= 60);
     const lost = tries.filter(({ win }) => !win);
     expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 8, 15);
-    expect(lost[0].stage.map).toBe(2);
+    expectBetween(lost[0].stage.id, 25, 35);
     expect(lost.length).toBeLessThanOrEqual(8);
     expect(tries.at(-1)?.level).toBeGreaterThanOrEqual(1 + 12);
   });

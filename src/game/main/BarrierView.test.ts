@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { HeroItem } from '#game/common/cells';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import { getBarrierCfgByMap } from '#game/data/lookups/campaign';
+import { getBarrierCfgByMap, getHardBarrierCfgByMap } from '#game/data/lookups/campaign';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -18,11 +18,11 @@ async function section(...place: Parameters<typeof atSection>) {
   return Object.assign(game, { showView: vi.spyOn(UIView._ins, 'showView').mockResolvedValue() });
 }
 
-test('a tab shows the enemies of its stage; the rewards are those of the last', async () => {
-  const { stage } = await section(2, 15);
+test('a tab shows the enemies of its stage; the rewards are those of the section', async () => {
+  const { stage } = await section(1, 15, { full: 1, hardMap: 1, hardLevel: 15 });
   const heads = () => stage.find('enemies').getComponentsInChildren(HeroItem);
   const enemies = () => heads().flatMap((head) => (head.node.active ? head.data.uuid : []));
-  const [first, last] = [1, 3].map((index) => getBarrierCfgByMap(2, 15, index));
+  const [first, last] = [1, 3].map((index) => getHardBarrierCfgByMap(1, 15, index));
   expect(enemies()).toEqual(first?.heroId.filter(Boolean));
   expect(stage.find('rewards').children).toHaveLength(last?.rewardType.length ?? -1);
   stage.tap('stage3');

@@ -159,7 +159,7 @@ test('wins of several modes that were kept together are all paid after a login, 
   const game = await enterMainScene({
     preset: 'day3',
     setUp(player) {
-      atSection(4, 15)(player);
+      atSection(4, 14)(player);
       Object.assign(player, { level: 200, trials: { won: {}, used: {} } });
       player.elite.met = {};
     },
