@@ -1,16 +1,15 @@
 /** The page of the daily share: a box that fills by stages, over the player's friends. */
-import { Label, Node, type Ref, ref, refs, tween, Widget } from '#engine';
+import { Label, Node, type Ref, ref, refs, Sprite, tween, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { GoodsCell } from '#game/common/cells';
 import { DESK_TOP } from '#game/common/Desk';
-import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
+import { rewardDataToList } from '#game/common/utils/rewardLists';
 import {
   AboveHomeBar,
   At,
   BelowNotch,
   CandyButton,
-  Cells,
   color,
   Figure,
   Icon,
@@ -31,7 +30,6 @@ import { updateData } from '#game/data/merge';
 import type { DailyShare } from '#game/data/records';
 import { amount, type Fields, isRecord, rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardFly } from '#game/module/services/mainMenu';
@@ -52,7 +50,8 @@ const FRIENDS = { top: DESK_TOP + 306, h: 500 };
 export class ShareNode extends BaseItem<DailyShare> {
   task!: Label;
   progress!: Label;
-  goods!: BaseContent<GoodsEntry>;
+  icons!: Sprite[];
+  counts!: Label[];
   box!: Node;
   lit!: Node;
   sentMark!: Node;
@@ -72,7 +71,11 @@ export class ShareNode extends BaseItem<DailyShare> {
     const { shares, gotInfo } = this.data;
     const { next, need, isReady } = this.stage;
     const { rewardType, rewardNum } = next ?? getShareCfgById(gotInfo) ?? {};
-    this.goods.setData(rewardDataToList(rewardType, rewardNum).slice(0, SLOTS));
+    const goods = rewardDataToList(rewardType, rewardNum);
+    for (const slot of this.icons.keys()) {
+      this.icons[slot].path = goods[slot] ? getRwdPath(goods[slot].icon) : '';
+      this.counts[slot].string = goods[slot] ? `x${goods[slot].num}` : '';
+    }
     i18nUtil.t(this.task, next && !isReady ? 'INVITE_TASK' : 'INVITE_TASK_COMPLETE', { 1: need - shares });
     i18nUtil.t(this.progress, next ? 'INVITE_RWD_PROGRESS' : 'INVITE_RWD_GET', { 1: shares, 2: need });
     this.lit.active = isReady;
@@ -125,11 +128,11 @@ export class ShareNode extends BaseItem<DailyShare> {
 export function SharePage({ page }: { page: Ref<ShareNode> }) {
   const [task, progress] = refs(Label, 2);
   const [box, sentMark, nobody, lit] = refs(Node, 4);
-  const [goods, friends] = [ref(BaseContent<GoodsEntry>), ref(FriendList)];
+  const [icons, counts, friends] = [refs(Sprite, SLOTS), refs(Label, SLOTS), ref(FriendList)];
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
     <Page name="ShareNode" active={false}>
-      <ShareNode ref={page} {...{ task, progress, box, sentMark, lit, goods, friends }} />
+      <ShareNode ref={page} {...{ task, progress, box, sentMark, lit, icons, counts, friends }} />
       <Well name="friends" x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
         <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
         <BelowNotch />
@@ -149,7 +152,11 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
             <Icon ref={box} icon="chestGold" x={80} y={80} size={160} />
           </Tappable>
           <Text name="task" label={task} x={226} y={70} size={27} max={480} strong />
-          <Cells cells={goods} item={<GoodsCell size={100} />} x={226} y={152} gap={16} anchor="start" />
+          {icons.map((sprite, slot) => (
+            <Icon sprite={sprite} x={266 + slot * 170} y={136} size={80}>
+              <Title name={`count${slot + 1}`} label={counts[slot]} x={48} size={32} anchor="start" />
+            </Icon>
+          ))}
           <Text
             name="progress"
             label={progress}

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { announceGuild } from '#game/common/menu/guild';
-import { isOwnId, shortName } from '#game/common/players';
+import { isOwnId } from '#game/common/players';
 import { Bar, Candy, CandyButton, Icon, Row, Tappable, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -42,7 +42,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
     node.opacity = 255;
     node.name = `ask${uid}`;
     this.head.data = { head: headImg };
-    write(this.nameLab, () => shortName(name) + i18n.t('LEGION_85'));
+    write(this.nameLab, () => name + i18n.t('LEGION_85'));
     this.chest.path = `images/corps/images/icon_box${boxId}`;
     this.bar.Progress = needTime ? Math.min(1, currentTime / needTime) : 0;
     this.countLab.string = `${currentTime}/${needTime ?? 0}`;
