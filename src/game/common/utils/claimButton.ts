@@ -14,17 +14,18 @@ interface Look {
   currency?: string;
 }
 
-const LOOKS: Record<BtnGotType, Look> = {
+const LOOKS: Partial<Record<BtnGotType, Look>> = {
   [BtnGotType.RMB]: { paint: 'blue', textKey: 'COMMON_NULL' },
   [BtnGotType.Diamond]: { paint: 'blue', textKey: 'COMMON_NULL', currency: 'diamond' },
   [BtnGotType.Gold]: { paint: 'blue', textKey: 'COMMON_NULL', currency: 'gold' },
   [BtnGotType.Share]: { paint: 'blue', textKey: 'COMMON_INVITE' },
-  [BtnGotType.Free]: { paint: 'green', textKey: 'SHOP_FREE' },
 };
+/** Also of every other kind that a table may name. */
+const FREE: Look = { paint: 'green', textKey: 'SHOP_FREE' };
 
 /** `price` is an amount, or for real money a text. */
 export function setNormalGotBtn(button: Candy, coin: Sprite, label: Label, kind: BtnGotType, price: string | number) {
-  const { paint, textKey, currency } = LOOKS[kind];
+  const { paint, textKey, currency } = LOOKS[kind] ?? FREE;
   button.paint = paint;
   coin.node.active = currency !== undefined;
   if (currency) coin.path = getRwdPath(currency);
