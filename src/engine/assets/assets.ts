@@ -66,9 +66,6 @@ export const assets = {
 
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,
 
-  /** The document, if it has been loaded. */
-  peekData: <T>(path: string) => documents.peek(path) as T | undefined,
-
   /** Makes the typefaces of a language the ones in use; all labels are set anew. */
   loadFonts: (language: string) => tracked(fonts.load(language)),
 

@@ -109,11 +109,6 @@ export const audio = {
     turns.clear();
   },
 
-  pauseAll() {
-    audio.pauseMusic();
-    for (const voice of effects.values()) voice.pause();
-  },
-
   resumeAll() {
     audio.resumeMusic();
     for (const voice of effects.values()) voice.resume();

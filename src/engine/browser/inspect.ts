@@ -2,7 +2,7 @@
 import { pendingLoads } from '../assets/loading';
 import { director } from '../core/director';
 import type { Node } from '../core/Node';
-import { findActive, findAllActive, isReachable, middleOf, textOf } from '../locate';
+import { findActive, isReachable, middleOf, textOf } from '../locate';
 import { toPage } from './page';
 
 /** The middle in page pixels, the text in it, and whether a tap there would reach it. */
@@ -15,6 +15,5 @@ export const inspector = {
     const node = findActive(namePath);
     return node && describe(node);
   },
-  locateAll: (namePath: string) => findAllActive(namePath).map(describe),
   isLoading: () => pendingLoads().length > 0,
 };

@@ -103,14 +103,6 @@ export class Skeleton extends Visual<Figure | Sprite> {
     return this.spine?.skeleton.data.findAnimation(name)?.duration;
   }
 
-  /** The blend between these two, in place of `mix`. */
-  setMix(from: string, to: string, seconds: number) {
-    this.whenReady(() => {
-      if (this.durationOf(from) === undefined || this.durationOf(to) === undefined) return;
-      this.spine?.state.data.setMix(from, to, seconds);
-    });
-  }
-
   /** How far the figure reaches above its feet as posed now, in the node's space; 0 until it has loaded. */
   get heightAboveFeet() {
     return this.spine ? -this.spine.skeleton.getBoundsRect().y : 0;
