@@ -60,19 +60,19 @@ export function openInput(input: TextInput) {
   });
 
   let isOpen = true;
-  const close = (how: 'return' | 'left') => {
+  const close = () => {
     if (!isOpen) return;
     isOpen = false;
     field.remove();
-    onEnd(how);
+    onEnd();
   };
   field.addEventListener('input', (event) => {
     const corrected = onChange(field.value);
     if (corrected !== field.value && !(event as InputEvent).isComposing) field.value = corrected;
   });
-  field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && close('return'));
-  field.addEventListener('blur', () => close('left'));
+  field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && close());
+  field.addEventListener('blur', close);
   document.body.append(field);
   field.focus();
-  return () => close('left');
+  return close;
 }

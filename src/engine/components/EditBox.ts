@@ -21,13 +21,11 @@ export class EditBox extends Component {
   /** May set `string` to correct what was typed. */
   changed?: Handler<EditBox>;
   ended?: Handler<EditBox>;
-  /** Editing was ended with the return key. */
-  returned?: Handler<EditBox>;
 
   #closeInput?: () => void;
 
   override onAttach() {
-    for (const handler of [this.changed, this.ended, this.returned]) checkHandler(handler);
+    for (const handler of [this.changed, this.ended]) checkHandler(handler);
     watch<EditBox>(this, ['string', 'label', 'placeholder'], () => this.refresh());
     this.refresh();
   }
@@ -59,12 +57,11 @@ export class EditBox extends Component {
         callHandler(this.changed, this.node, this);
         return this.string;
       },
-      onEnd: (how) => {
+      onEnd: () => {
         this.#closeInput = undefined;
         if (!this.isValid) return;
         this.refresh();
         callHandler(this.ended, this.node, this);
-        if (how === 'return') callHandler(this.returned, this.node, this);
       },
     });
     this.refresh();

@@ -32,7 +32,7 @@ export interface TextInput {
   align: 'left' | 'center' | 'right';
   /** Returns the text that the field shall hold. */
   onChange(value: string): string;
-  onEnd(how: 'return' | 'left'): void;
+  onEnd(): void;
 }
 
 /** A `file` is named as in the manifest. */

@@ -38,6 +38,6 @@ export class HeadlessHost implements Host {
 
   openInput(input: TextInput) {
     this.input = input;
-    return () => input.onEnd('left');
+    return input.onEnd;
   }
 }

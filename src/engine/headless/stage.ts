@@ -154,12 +154,12 @@ export class Stage {
 
   /** Taps an edit box, replaces its text and leaves it. */
   type(target: Target, text: string) {
-    this.host.input?.onEnd('left');
+    this.host.input?.onEnd();
     this.host.input = undefined;
     this.tap(target);
     const input = this.openInput();
     input.onChange(text);
-    input.onEnd('left');
+    input.onEnd();
   }
 
   private openInput() {

@@ -7,7 +7,7 @@ import { Icon, Slab } from './shapes';
 
 const PADDING = 26;
 
-export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended' | 'returned'> {
+export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended'> {
   w: number;
   box: Ref<EditBox>;
   maxLength: number;
@@ -17,7 +17,7 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
 }
 
 /** 76 high. What is typed shows as plain text. */
-export function TextField({ box, maxLength, hint, markPath, changed, ended, returned, ...at }: TextFieldProps) {
+export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
   const [typed, placeholder] = [ref(Label), ref(Node)];
   const line = { x: PADDING, y: 39, size: 28, max: w - 2 * PADDING };
@@ -30,7 +30,7 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, retu
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
       <Text {...line} name="typed" label={typed} />
-      <EditBox ref={box} label={typed} padding={PADDING} {...{ placeholder, maxLength, changed, ended, returned }} />
+      <EditBox ref={box} label={typed} padding={PADDING} {...{ placeholder, maxLength, changed, ended }} />
     </Box>
   );
 }

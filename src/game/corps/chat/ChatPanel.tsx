@@ -29,7 +29,6 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
   const [strip, content] = refs(Node, 2);
   const [chatRow, helpRow] = [<ChatRow />, <HelpRow />];
   const h = WINDOW.foot - WINDOW.top;
-  const send = [CorpsChatNode, 'onClickBtnSend'] as const;
 
   const panel = [
     <Box name="chat" y={WINDOW.top} w={750} h={h}>
@@ -74,7 +73,6 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
         hint="LEGION_14"
         maxLength={GUILD_LIMITS.message}
         ended={[CorpsChatNode, 'onEditEndChatText']}
-        returned={send}
       />
       <CandyButton
         name="send"
@@ -83,7 +81,7 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
         size={[162, 72]}
         paint="blue"
         text="LEGION_12"
-        click={send}
+        click={[CorpsChatNode, 'onClickBtnSend']}
       />
     </Bottom>,
   ];

@@ -42,7 +42,6 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
           hint="LEGION_2"
           maxLength={GUILD_LIMITS.search}
           changed={click('onTextChanged')}
-          returned={click('onClickBtnSearch')}
         />
         <RoundButton
           name="clear"
