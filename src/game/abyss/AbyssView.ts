@@ -38,8 +38,8 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
-  /** The half of the map that was turned to last. */
-  #half?: 'lower' | 'upper';
+  /** Later it stays where the player has left it. */
+  #isMapPlaced = false;
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
@@ -48,6 +48,7 @@ export class AbyssView extends BaseView {
     this.nightmareNode.active = !isNormalMode();
     redrawMap();
     this.showRound();
+    this.placeMap();
     this.intro.play();
     UIView._ins.hideView(ViewType.ActivityView);
     markVisited(ACTIVITY_UUID.ABYSS);
@@ -109,7 +110,6 @@ export class AbyssView extends BaseView {
 
   private showRound() {
     this.sweepTip.active = isSweepLocked();
-    this.turnToNextStep();
     if (Data.AbyssData.chooseBuff.length > 0) this.scheduleOnce(this.showOffer, OFFER_DELAY);
   }
 
@@ -117,21 +117,11 @@ export class AbyssView extends BaseView {
     this.timeLab.string = formatTime(Data.AbyssData.valid * 1000, true);
   }
 
-  /**
-   * Only when what comes next lies in the other half: otherwise the map stays where the player has left it. The boxes of a
-   * sweep come before the climb.
-   */
-  private turnToNextStep() {
-    const { abyssId, sweep = {} } = Data.AbyssData;
-    const isOpening = !this.#half;
-    const box = Object.keys(sweep).find((floor) => sweep[Number(floor)]);
-    const next = isOpening || !box ? abyssId : Number(box);
-    const half = next > LAST_LOW_FLOOR ? 'upper' : 'lower';
-    if (half === this.#half) return;
-    this.#half = half;
-    const seconds = isOpening ? 0 : 0.6;
-    if (half === 'upper') this.scroll.scrollToTop(seconds);
-    else this.scroll.scrollToBottom(seconds);
+  private placeMap() {
+    if (this.#isMapPlaced) return;
+    this.#isMapPlaced = true;
+    if (Data.AbyssData.abyssId > LAST_LOW_FLOOR) this.scroll.scrollToTop();
+    else this.scroll.scrollToBottom();
   }
 
   private showOffer() {

@@ -1,6 +1,5 @@
 /** The abyss's screens against the real server. */
 import { expect, test, vi } from 'vitest';
-import { isReachable } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
 import { announceChanges } from '#game/data/changes';
@@ -156,19 +155,6 @@ test('a subscriber refreshes the offer of a sweep box and takes it whole', async
   await game.tap('Abyss3to1View/all');
   expect(game.player.abyss.buffs).toEqual(offered);
   expect(['sweepBox2', 'sweepBox3'].map((name) => game.stage.shows(name))).toEqual([true, false]);
-});
-
-test('the map turns to the next box of a sweep', async () => {
-  const game = await enter();
-  const { stage } = game;
-  await game.change(({ abyss }) =>
-    Object.assign(abyss, { cleared: 13, sweepOffers: { 3: [11, 21, 31], 12: [12, 22, 32] } }),
-  );
-  const boxes = ['sweepBox3', 'sweepBox12'].map((name) => stage.find(name));
-  expect(boxes.map(isReachable)).toEqual([true, false]);
-  await game.tap('sweepBox3', 'card1');
-  await stage.play(1);
-  expect(isReachable(boxes[1])).toBe(true);
 });
 
 test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {

@@ -30,7 +30,7 @@ export class MineMessageItem extends BaseItem<MineMessage> {
     this.head.data = { head: headImg, level: teamGrade };
     this.nameLab.string = name;
     this.rwdSpr.path = getRwdPath(goods);
-    this.numLab.string = String(-count);
+    this.numLab.string = `-${count}`;
     this.numLab.color = win ? TAKEN.held : TAKEN.lost;
     i18nUtil.t(this.timeLab, 'COMMON_NULL', { 1: () => timeAgoSecond(elapsed) });
     this.battleNode.active = canRevenge > 0;

@@ -6,7 +6,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { amount, each } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { expecting } from '#game/network/expecting';
@@ -20,8 +20,8 @@ const isFull = () => Data.PlayerData.energy >= Data.PlayerData.maxEnergy;
 
 function waitText() {
   const seconds = Data.PlayerData.energyRemainSecond;
-  if (isFull()) return i18n.t('MINING_TIPS51');
-  return seconds > 0 ? formatTime(seconds * 1000) : '';
+  if (seconds > 0) return formatTime(seconds * 1000);
+  return i18n.t(isFull() ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL');
 }
 
 export class StaminaMeter extends Component {
@@ -57,11 +57,12 @@ export class StaminaMeter extends Component {
   }
 
   private showWait() {
-    i18nUtil.t(this.energyTimeLab, 'COMMON_NULL', { 1: waitText });
+    write(this.energyTimeLab, waitText);
   }
 
   private onWaited() {
     TimerManager.getClock(CLOCK)?.dispose();
+    write(this.energyTimeLab, '');
     this.refreshEnergy();
   }
 
