@@ -1,36 +1,15 @@
-/** A gate between the floor that is next and one far above it. */
-import { Label, Mask, prefab, type Ref, refs } from '#engine';
-import {
-  Box,
-  CandyButton,
-  color,
-  Dialog,
-  Disc,
-  Even,
-  Figure,
-  Flat,
-  Icon,
-  Page,
-  Rays,
-  Slab,
-  Spin,
-  Title,
-} from '#game/common/widgets';
+/** A gate past some of the stairs. */
+import { Label, Mask, prefab, ref } from '#engine';
+import { Box, CandyButton, Dialog, Disc, Even, Figure, Flat, Icon, Page, Rays, Spin } from '#game/common/widgets';
 import { TowerJumpView } from './TowerJumpView';
 
 const WINDOW = { x: 36, y: 72, w: 548, h: 232 };
 
-const floorPlate = (name: string, x: number, label: Ref<Label>, paint: string) => (
-  <Slab x={x - 76} y={246} w={152} h={44} radius={20} paint={paint} cutY={5}>
-    <Title name={name} label={label} x={76} y={20} size={26} max={132} edge={0.14} drop={0} />
-  </Slab>
-);
-
 export default prefab(() => {
-  const [descLab, fromLab, toLab] = refs(Label, 3);
+  const descLab = ref(Label);
   return (
     <Page name="TowerJumpView">
-      <TowerJumpView {...{ descLab, fromLab, toLab }} />
+      <TowerJumpView descLab={descLab} />
       <Dialog h={572} title="HERO_BUFF_552" close={[TowerJumpView, 'onClickClose']}>
         <Box {...WINDOW}>
           <Mask radius={28} />
@@ -46,8 +25,6 @@ export default prefab(() => {
           <Figure who="boo" x={444} y={186} scale={0.48} footing={50} flip />
         </Box>
         <Flat {...WINDOW} radius={28} line={5} />
-        {floorPlate('from', 140, fromLab, '#5b3a8e')}
-        {floorPlate('to', 480, toLab, color.red)}
         <Even label={descLab} x={310} y={368} w={560} h={104} size={26} rich strong />
         <CandyButton
           name="confirm"

@@ -29,16 +29,11 @@ declare module '#game/module/ViewType' {
 
 export class TowerJumpView extends ClosableView<JumpOffer> {
   descLab!: Label;
-  fromLab!: Label;
-  toLab!: Label;
 
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
-    const { type, toLayer } = this.data;
-    i18nUtil.t(this.descLab, 'HERO_BUFF_553', { 1: toLayer });
-    i18nUtil.t(this.fromLab, 'THRONE_TIPS1', { 1: currentFloor(type) });
-    i18nUtil.t(this.toLab, 'THRONE_TIPS1', { 1: toLayer });
+    i18nUtil.t(this.descLab, 'HERO_BUFF_553', { 1: this.data.toLayer });
   }
 
   registerEvent() {
