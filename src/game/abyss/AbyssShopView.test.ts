@@ -57,3 +57,14 @@ it('a tab whose time ends in the middle of the day gets its new goods', async ()
   await stage.play(20);
   expect(line.count(ServerMsg.arena_shop_show)).toBe(2);
 });
+
+it('specials that are restocked alike are for sale again', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap('slot4', 'buy', 'CommonRewardView/anywhere');
+  expect(stage.shows('slot4/sold')).toBe(true);
+  const shopList = Data.ShopData.shopList?.map((entry) => ({ ...entry, hasBuy: 0 }));
+  line.next(ServerMsg.shop_show, { change: () => ({ shop: { ...Data.ShopData, shopList, refreshTime: 900 } }) });
+  Data.ShopData.refreshTime = 1;
+  await stage.play(4);
+  expect(stage.shows('slot4/sold')).toBe(false);
+});

@@ -207,7 +207,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private onSpecialsTick({ refresh }: { refresh: boolean }) {
     if (this.chosen !== SPECIALS) return;
     this.showTime(Data.ShopData.refreshTime ?? 0);
-    if (refresh) this.restocking.getReq(ServerMsg.shop_show, '', updateData);
+    if (!refresh) return;
+    this.restocking.getReq(ServerMsg.shop_show, '', (answer) => {
+      updateData(answer);
+      if (this.wants(SPECIALS)) this.drawSpecials();
+    });
   }
 
   private refresh(counter: Counter, payment: OfferPayment) {
