@@ -21,7 +21,7 @@ export default prefab(() => {
         <ItemHead summary={parts.summary} wellHeight={150} />
         <Title name="tip" label={tipLab} x={310} y={422} size={30} paint={color.gain} max={540} />
       </Dialog>
-      <DialogBalances of={['gold', 'diamond']} first={parts.balance} />
+      <DialogBalances of={['diamond']} first={parts.balance} />
     </Page>
   );
 });

@@ -12,8 +12,6 @@ export class AbyssShopSaleView extends BuyDialog {
 
   onOpen() {
     super.onOpen();
-    // Both stand where the shop has them.
-    this.balance.node.active = this.data.getType !== 'diamond';
     write(this.tipLab, this.data._tipString ?? '');
     if (this.data._tipString) this.panel.height += TIP_HEIGHT;
   }
