@@ -18,10 +18,6 @@ export const missing: IdleNames[] = [
   },
   { names: 'BattleView.onClickRank', reason: 'On home it would open RankView. Each mode has a ranking of its own' },
   { names: 'luckBoxNode onClickLuckBox initLuckBox', reason: 'Home has no luck box' },
-  {
-    names: 'sOrLLab',
-    reason: 'Where a new hero is shown, a drawn sword or target says it; the word below is `sOrLLab2`',
-  },
   { names: 'showEquipView showEquipBuy', reason: 'Gear is made from a hero, not in a shop or on a tab' },
   {
     names: 'GuideStepEndType GuideMaskType HollowOutShape GuideEventType',

@@ -1,9 +1,10 @@
 /** A stage, and below it a sheet that tells who stands on it. */
-import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { type Children, Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import {
   At,
   Blocker,
   CandyButton,
+  color,
   GainButton,
   Icon,
   Line,
@@ -14,6 +15,7 @@ import {
   Row,
   StarRow,
   Stars,
+  Tag,
   Text,
   Title,
 } from '#game/common/widgets';
@@ -24,23 +26,26 @@ export const bundles = ['dealing', 'hero', 'icons-cells'];
 
 const BUTTON = [324, 112] as const;
 
-const Fact = ({ x, sprite, label }: { x: number; sprite: Ref<Sprite>; label: Ref<Label> }) => (
+/** Under its sign. */
+const Fact = ({ x, label, children }: { x: number; label: Ref<Label>; children: Children }) => (
   <Row x={x} y={1030} w={216} h={104}>
-    <Icon sprite={sprite} x={108} y={34} size={54} />
+    <At x={108} y={34}>
+      {children}
+    </At>
     <Text name="fact" label={label} x={108} y={78} size={23} max={196} anchor="middle" strong />
   </Row>
 );
 
 export default prefab(() => {
   const [newNode, bottomNode, shareNode] = refs(Node, 3);
-  const [qualityNode, typeNode, campNode, reachNode] = refs(Sprite, 4);
-  const [nameLab, typeLab, campLab, sOrLLab2, shareRwdLab] = refs(Label, 5);
+  const [qualityNode, typeNode, campNode] = refs(Sprite, 3);
+  const [nameLab, typeLab, campLab, sOrLLab, sOrLLab2, shareRwdLab] = refs(Label, 6);
   const [entrance, starNode] = [ref(Entrance), ref(StarRow)];
   return (
     <Page name="ShopHighQView">
       <ShopHighQView
         {...{ entrance, newNode, bottomNode, qualityNode, nameLab, starNode, shareNode, shareRwdLab }}
-        {...{ typeNode, typeLab, campNode, campLab, reachNode, sOrLLab2 }}
+        {...{ typeNode, typeLab, campNode, campLab, sOrLLab, sOrLLab2 }}
       />
       <Blocker />
       <Stage entrance={entrance} />
@@ -55,9 +60,15 @@ export default prefab(() => {
         <Picture sprite={qualityNode} x={135} y={878} w={480} h={104} />
         <Title name="name" label={nameLab} x={375} y={920} size={40} max={320} bend={0.0003} />
         <Stars row={starNode} x={375} y={994} size={48} />
-        <Fact x={39} sprite={typeNode} label={typeLab} />
-        <Fact x={267} sprite={campNode} label={campLab} />
-        <Fact x={495} sprite={reachNode} label={sOrLLab2} />
+        <Fact x={39} label={typeLab}>
+          <Icon sprite={typeNode} size={54} />
+        </Fact>
+        <Fact x={267} label={campLab}>
+          <Icon sprite={campNode} size={54} />
+        </Fact>
+        <Fact x={495} label={sOrLLab2}>
+          <Tag label={sOrLLab} paint={color.plum} max={150} />
+        </Fact>
         <Line x={375} y={1228} gap={24}>
           <GainButton
             name="share"

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { getQualityFontColor, heroOf, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { ShareManager } from '#game/common/ShareManager';
-import { campPath, classPath, iconPath, popOneByOne, type StarRow } from '#game/common/widgets';
+import { campPath, classPath, popOneByOne, type StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
@@ -38,7 +38,7 @@ export class ShopHighQView extends RevealView {
   typeLab!: Label;
   campNode!: Sprite;
   campLab!: Label;
-  reachNode!: Sprite;
+  sOrLLab!: Label;
   sOrLLab2!: Label;
   shareNode!: Node;
   shareRwdLab!: Label;
@@ -76,7 +76,7 @@ export class ShopHighQView extends RevealView {
     i18nUtil.t(this.typeLab, `COMMON_HERO_OCCU_${heroType}`);
     this.campNode.path = campPath(campsite);
     i18nUtil.t(this.campLab, `ZY_MC_${campsite}`);
-    this.reachNode.path = iconPath(attackRange > 0 ? 'target' : 'sword');
+    i18nUtil.t(this.sOrLLab, attackRange > 0 ? 'COMMON_HERO_TIPS4' : 'COMMON_HERO_TIPS3');
     i18nUtil.t(this.sOrLLab2, attackRange > 0 ? 'COMMON_HERO_TIPS2' : 'COMMON_HERO_TIPS1');
     this.shareRwdLab.string = `x${Data.constConfig.recruitDiamond}`;
   }

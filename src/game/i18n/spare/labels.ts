@@ -18,8 +18,6 @@ export default {
     tw: '玩一會兒，也睡一會兒。',
     id: 'Main sebentar, tidur sebentar.',
   },
-  COMMON_HERO_TIPS3: { en: 'Melee', zh: '近战', tw: '近', id: 'Jarak Dekat' },
-  COMMON_HERO_TIPS4: { en: 'Ranged', zh: '远程', tw: '遠', id: 'Jarak Jauh' },
   EM_GK_4: { en: 'Nightmare mode', zh: '噩梦模式', tw: '噩夢模式', id: 'Mode mimpi buruk' },
   EQUIP_LV: { en: 'Gear Level', zh: '装备等级', tw: '裝備等級', id: 'Level Perlengkapan' },
   EQUIP_UP_NO: {

@@ -127,5 +127,7 @@ export default {
   HERO_KAZU_5: { en: 'Mythic', zh: '神话', tw: '神話', id: 'Mitos' },
   COMMON_HERO_TIPS1: { en: 'Melee', zh: '近战', tw: '近戰', id: 'Jarak Dekat' },
   COMMON_HERO_TIPS2: { en: 'Ranged', zh: '远程', tw: '遠程', id: 'Jarak Jauh' },
+  COMMON_HERO_TIPS3: { en: 'Melee', zh: '近战', tw: '近', id: 'Jarak Dekat' },
+  COMMON_HERO_TIPS4: { en: 'Ranged', zh: '远程', tw: '遠', id: 'Jarak Jauh' },
   INVITE_HERO: { en: 'Share', zh: '分享', tw: '分享', id: 'Bagikan' },
 } satisfies Texts;
