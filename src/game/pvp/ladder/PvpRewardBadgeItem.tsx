@@ -14,8 +14,8 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { holdingInput } from '../requests';
 import { STAGE_REWARDS } from '../shapes';
 import { getGradeIconByStage } from '../stages';
 
@@ -49,7 +49,7 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
       showRewardCommon(answer.rewards, true);
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
     });
-    holdingInput().postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
+    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
   }
 }
 
