@@ -1,5 +1,6 @@
 /** Whom the search has found, and what it costs to fight or to look on. */
 import type { Label, Node } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
 import { headRecord } from '#game/common/cells';
 import { shortName } from '#game/common/players';
@@ -68,7 +69,9 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
   registerEvent() {
     // A new day's first fights and changes are free.
     const onRefused = (refusal?: unknown) => refusal && this.isOpen && this.close();
-    this.keepFresh(() => this.fetching.getReq(ServerMsg.arena_fight_show, '', this.onOffer, onRefused));
+    const askAgain = () => this.fetching.getReq(ServerMsg.arena_fight_show, '', this.onOffer, onRefused);
+    this.listen(EventConst.NEW_DAY, askAgain);
+    this.listen(EventConst.STATE_RESYNCED, askAgain);
   }
 
   onClickChange() {

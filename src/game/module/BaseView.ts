@@ -1,7 +1,7 @@
 /** The base of every screen: its open data, the order of its hooks, and what it holds until it closes. */
 import { Component, clock } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
-import { EventConst, type EventName } from '#game/base/EventConst';
+import type { EventName } from '#game/base/EventConst';
 import { followRecords, type RecordKey } from '#game/data/changes';
 import { playOpening } from './effects/opening';
 import { UIView } from './UIView';
@@ -78,12 +78,6 @@ export class BaseView<TData = undefined> extends Component {
   /** Redraws whenever one of these records has changed, by whatever answer, new day or re-sync, until the screen closes. */
   protected follow(records: readonly RecordKey[], redraw: () => void) {
     this.whenClosed(followRecords(records, redraw, this));
-  }
-
-  /** For an answer that the screen keeps and no record holds: asks again, quietly, after a new day and after a re-sync. */
-  protected keepFresh(fetchAgain: () => void) {
-    this.listen(EventConst.NEW_DAY, fetchAgain);
-    this.listen(EventConst.STATE_RESYNCED, fetchAgain);
   }
 
   /** Runs once, at the next close: `this.whenClosed(() => clock.dispose())`. */

@@ -56,7 +56,7 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
     this.follow(['pinnacleDot'], this.updateRed);
-    this.keepFresh(() => refetchMain({ quiet: true }));
+    this.listen(EventConst.STATE_RESYNCED, () => refetchMain({ quiet: true }));
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });
