@@ -1,5 +1,6 @@
 /** The arena's home: badge, season and ranking, and the ways to all its other screens. */
 import type { Label, Node, Sprite } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { updateModeDots } from '#game/common/modes';
 import type { ArenaRankItem } from '#game/common/players';
@@ -82,9 +83,8 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     const onFights = expecting(FIGHTS, ({ record = [] }) => {
       Data.ArenaData.recordDot = 0;
       updateModeDots();
-      if (!this.isOpen) return;
       UIView._ins.showView(ViewType.ArenaRecordView, LayerType.uiLayer, { record });
-      this.refreshRedpoint();
+      if (this.isOpen) this.refreshRedpoint();
     });
     this.#records.getReq(ServerMsg.arena_fight_record, '', onFights);
   }
@@ -178,6 +178,8 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   private updateTime() {
     write(this.TimeLab, () => seasonLine());
     const hasTurned = Global.arenaData.type !== Data.ArenaData.type;
-    if (hasTurned && !this.#isReloading && !Http._ins.isServerAway) this.refreshView(true);
+    if (!hasTurned || this.#isReloading || Http._ins.isServerAway) return;
+    this.refreshView();
+    EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);
   }
 }
