@@ -1,6 +1,6 @@
 /** The stars not yet spent against what the next box needs, and that box. */
 import { Button, Component, Label, Node, type Ref, ref, refs } from '#engine';
-import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, RedDot, Slab, Tappable } from '#game/common/widgets';
+import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getCounterpartOpenBoxMin, getCounterpartStarBoxesById } from '#game/data/lookups/modes';
 import { labelNumberAction, ProgressAction } from '#game/module/effects/motions';
@@ -69,7 +69,6 @@ export function BoxProgressPart({ progress, click, ...at }: Placed & { progress:
           <Icon icon="chestGoldOpen" size={108}>
             <Pulse swell={1.08} />
           </Icon>
-          <RedDot x={58} y={-30} />
         </At>
       </Tappable>
     </At>

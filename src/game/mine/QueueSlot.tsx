@@ -1,19 +1,7 @@
 /** One of the three queues under the map. */
 import { Component, clock, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import {
-  At,
-  Caption,
-  color,
-  Icon,
-  type Pressable,
-  RedDot,
-  Slab,
-  shade,
-  Tappable,
-  Text,
-  Title,
-} from '#game/common/widgets';
+import { At, Caption, color, Icon, type Pressable, Slab, Tappable, Text, Title } from '#game/common/widgets';
 import { getQueueUnlockById } from '#game/data/lookups/modes';
 import type { MineQueue } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -101,13 +89,11 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
       <At name="running" ref={running}>
         {plate(color.blue)}
         {/* In the lettering of titles a zero looks like an O: "Oh Om". */}
-        <Caption name="time" label={timeLab} x={84} y={34} size={31} anchor="start" max={124} />
-        <Caption text="MINING_TIPS33" x={84} y={67} size={23} anchor="start" max={124} ink={shade(color.blue, 0.75)} />
+        <Caption name="time" label={timeLab} x={84} y={46} size={33} anchor="start" max={124} />
       </At>
       <At name="end" ref={end}>
         {plate(color.yellow)}
         <Title name="total" label={totalLab} x={86} y={46} size={36} anchor="start" max={122} />
-        <RedDot x={SLOT.w - 12} y={12} />
       </At>
       <Icon sprite={goods} x={46} y={46} size={64} />
       <QueueSlot ref={slot} {...{ number, empty, running, end, lock, goods, timeLab, totalLab, lockLab }} />
