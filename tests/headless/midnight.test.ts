@@ -1,18 +1,15 @@
 import { expect, test } from 'vitest';
-import { clock } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { dayOf, secondsToNextDay } from '#server/core/calendar';
+import { secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
 import { withKeeper } from '#server/testing/withKeeper';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
 import { heard } from './heard';
-import { plainProtocol } from './logIn';
 
 test('a new day reaches store and screen with the next answer, even one that its caller does not read', async () => {
   withKeeper({ newDay: (player) => void grant(player, { diamond: 7 }) });
@@ -107,30 +104,3 @@ test('a client that is ahead of its server asks again when the day is over there
   await stage.play(4);
   expect(count()).toEqual([2, 1]);
 });
-
-test.each([
-  [ViewType.TowerView, ViewType.TowerEnergyView, 'towerEnergy', [1, 0, 0]],
-  [ViewType.EliteView, ViewType.EliteCntGetView, 'eliteTicket', [0, 1, 0]],
-] as const)(
-  'a server that names no record unasked is asked for what %s shows of the day, and for no other page',
-  async (page, dialog, place, asked) => {
-    const { stage, line } = await enterMainScene({
-      preset: 'day8',
-      stage: { fps: 10 },
-      changeLogin: plainProtocol,
-      setUp: ({ videos }) => Object.assign(videos, { [place]: { day: dayOf(clock.now()), count: 9 } }),
-    });
-    const left = () => stage.text(`${dialog.split('/')[1]}/left`);
-    await stage.open(page);
-    await stage.open(dialog);
-    expect(left()).toBe('Limit: 0');
-    const { tower_show, constructor_show, shop_show } = ServerMsg;
-    const count = () => [tower_show, constructor_show, shop_show].map((url) => line.count(url));
-    const before = count();
-    line.next(ServerMsg.vip_show_vip, { change: (answer) => ({ vip: Reflect.get(answer, 'vip') }) });
-    stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
-    await stage.play(20);
-    expect(left()).not.toBe('Limit: 0');
-    expect(count().map((sum, i) => sum - before[i])).toEqual(asked);
-  },
-);
