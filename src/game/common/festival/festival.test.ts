@@ -13,7 +13,6 @@ import type { NewYearMainView } from '#game/newYear/NewYearMainView';
 import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
-import { withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
@@ -101,14 +100,6 @@ test("the quests turn to the day's own when the festival's clock runs out, whate
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(false);
   await pass(20);
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(true);
-});
-
-test('a board that is left open over the end of its days raises no roulette any more', async () => {
-  const { stage, tap, pass, lastToast } = await hub('island', 9, (player) => withBoard(player, {}));
-  await tap('NewYearMainView/boss');
-  await pass(62);
-  await tap('NewYearBossView/start');
-  expect([lastToast(), stage.text('NewYearBossView/start')]).toEqual(['Event has ended', 'Start']);
 });
 
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {

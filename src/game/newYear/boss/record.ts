@@ -1,5 +1,4 @@
 /** The boss board's record, what follows from it, and how it is fetched. */
-import { isWindowOpen } from '#game/common/festival/record';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { Data } from '#game/data/Data';
 import { getNYBossDrawingNeed, getNYPropUpgradeMax } from '#game/data/lookups/newYear';
@@ -28,9 +27,8 @@ export const TURN_FIELDS = {
 
 export const beastInfo = () => Data.NewYearBossData.beastInfo ?? NO_BOARD;
 
-/** The board's own record is as it was when the board was opened. */
-export const hasEventEnded = () =>
-  (Data.NewYearBossData.ActivityRemainSecond ?? 0) < 0 || !isWindowOpen('battleCountDown');
+/** When the board was opened. */
+export const hasEventEnded = () => (Data.NewYearBossData.ActivityRemainSecond ?? 0) < 0;
 
 export const attackProps = () =>
   Data.beastPropsConfig.filter(({ randShow }) => randShow === PropSort.Attack).map(({ propType }) => propType);
