@@ -1,6 +1,6 @@
 /** Under the board: how far it is to the next reward of the pass. */
 import { Component, clamp, easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
-import { Bar, BarLook, type Click, color, Halo, Icon, type Placed, RedDot, Slab, Tappable } from '#game/common/widgets';
+import { Bar, BarLook, type Click, color, Halo, Icon, type Placed, Slab, Tappable } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { canClaim, passProgress } from './progress';
@@ -11,7 +11,7 @@ export class PassBar extends Component {
   look!: BarLook;
   emblem!: Node;
   /** Shown while something can be claimed. */
-  signs: Node[] = [];
+  halo!: Node;
 
   show() {
     const { used, goal } = passProgress();
@@ -19,7 +19,7 @@ export class PassBar extends Component {
     i18nUtil.t(this.BpLab, waits ? 'christma_61' : 'christma_60', { 1: goal - used });
     this.BpProgress.Progress = waits ? 1 : clamp(used / goal, 0, 1);
     this.look.paint = waits ? 'green' : 'yellow';
-    for (const sign of this.signs) sign.active = waits;
+    this.halo.active = waits;
   }
 
   showGain() {
@@ -29,21 +29,14 @@ export class PassBar extends Component {
 }
 
 export function PassButton({ bar, click, ...at }: Placed & { bar: Ref<PassBar>; click: Click }) {
-  const [BpProgress, BpLab, look, emblem, signs] = [
-    ref(MaskProgress),
-    ref(Label),
-    ref(BarLook),
-    ref(Node),
-    refs(Node, 2),
-  ];
+  const [BpProgress, BpLab, look, [emblem, halo]] = [ref(MaskProgress), ref(Label), ref(BarLook), refs(Node, 2)];
   return (
     <Tappable name="pass" {...at} w={544} h={84} click={click}>
-      <PassBar ref={bar} {...{ BpProgress, BpLab, look, emblem, signs }} />
-      <Halo ref={signs[0]} x={44} y={18} w={500} h={48} />
+      <PassBar ref={bar} {...{ BpProgress, BpLab, look, emblem, halo }} />
+      <Halo ref={halo} x={44} y={18} w={500} h={48} />
       <Bar name="progress" bar={BpProgress} label={BpLab} look={look} x={44} y={18} w={500} h={48} />
       <Slab ref={emblem} w={82} h={82} radius={41} paint={color.paper} deep="#e2b36c" cutY={7} width={5.5}>
         <Icon icon="pass" x={41} y={37} size={58} />
-        <RedDot ref={signs[1]} x={72} y={10} />
       </Slab>
     </Tappable>
   );
