@@ -39,6 +39,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   assistant!: Narrator;
 
   onOpen() {
+    this.HelpInfo.active = false;
     this.RankList.setDataProvider(inBands(this.data));
     this.NullRank.active = !this.data.list?.length;
     this.IconNode.path = divisionIcon(this.data.level);
@@ -48,6 +49,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   }
 
   registerEvent() {
+    this.listen(EventConst.UPDATE_GIFT1, this.onOpen);
     this.listen(EventConst.CORPS_CLICK_HELP_BOX_TIP, (prize) => {
       if (!('rewardType' in prize && listOf(text)(prize.rewardType) && listOf(amount)(prize.rewardNum))) return;
       const { x, y } = prize.worldPos;
