@@ -1,11 +1,7 @@
 /** A dialog over a hub that lists the rows of one table. Its items draw themselves from the record. */
-
-import { EventCenter } from '#game/base/EventCenter';
-import { EventConst } from '#game/base/EventConst';
-import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
-import type { FestivalSignRow, Themed } from '#game/data/tables';
+import type { Themed } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -32,22 +28,11 @@ export abstract class FestivalList<Row extends Themed> extends ClosableView {
   }
 }
 
-export class FestivalSignView extends FestivalList<FestivalSignRow> {
-  protected readonly table = Data.snowSignConfig;
-
-  /** With the day before the first unclaimed one at the top. */
-  onOpen() {
-    super.onOpen();
-    this.list.scrollToIndex(this.list.listData.findIndex(({ day }) => !Data.DEggData.signGot?.[day]) - 1);
-  }
-}
-
 /** For a day's present or a trade. */
 export function takeFromList<Form extends string>(lock: RequestLock, url: Endpoint<Form>, body: NoInfer<Form>) {
   const take = expecting({ rewards }, (answer) => {
     updateData(answer);
     showRewardCommon(answer.rewards);
-    EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
   });
   lock.postReq(url, body, take);
 }

@@ -5,7 +5,6 @@ import { getGoodsNum } from '#game/data/lookups/goods';
 import type { FestivalExchangeRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
@@ -38,7 +37,7 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
       if (!node.active) continue;
       const owned = getGoodsNum(useHat[slot]);
       this.costIcons[slot].path = getRwdPath(useHat[slot]);
-      this.costLabels[slot].string = `${formatNum(owned)}/${exchange[slot]}`;
+      this.costLabels[slot].string = `${owned}/${exchange[slot]}`;
       this.costLabels[slot].color = owned >= exchange[slot] ? color.enough : color.tooLittle;
     }
     i18nUtil.t(this.limitLab, 'HERO_BUFF_349', { 1: this.left });
@@ -60,7 +59,7 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
   }
 
   private get left() {
-    return Math.max(0, this.data.limit - (Data.DEggData.exchangeGot?.[this.data.id] ?? 0));
+    return this.data.limit - (Data.DEggData.exchangeGot?.[this.data.id] ?? 0);
   }
 }
 
