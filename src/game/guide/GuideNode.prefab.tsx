@@ -3,7 +3,6 @@ import { BlockInput, HollowOut, Label, Mask, Node, prefab, ref, refs, Widget } f
 import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
-import { HandRank } from '#game/module/effects/PointingHand';
 import { GuideNode } from './GuideNode';
 import { GuidePerson } from './GuidePerson';
 import { Spotlight, TouchBlocker } from './Spotlight';
@@ -51,7 +50,7 @@ export default prefab(() => {
         </At>
       </At>
       <At name="FingerItem" ref={finger}>
-        {createFingerAct('hand', HandRank.Tutorial)}
+        {createFingerAct('hand')}
       </At>
     </node>
   );

@@ -1,6 +1,5 @@
 /** The pointing hand. */
 import { Node, prefab, ref } from '#engine';
-import { HandRank } from '#game/module/effects/PointingHand';
 import { FingerShow } from './FingerShow';
 import { Hand } from './home/Hand';
 
@@ -10,7 +9,7 @@ export default prefab(() => {
     <node name="FingerShow">
       <FingerShow fingerNode={fingerNode} />
       <node ref={fingerNode}>
-        <Hand rank={HandRank.ChapterEnd} />
+        <Hand />
       </node>
     </node>
   );

@@ -1,17 +1,13 @@
 /** The hands that wait at a button once its feature has been announced. */
 import type { Node, Point } from '#engine';
-import { createHand, HandRank, PointingHand } from '#game/module/effects/PointingHand';
+import { createFingerAct } from '#game/module/effects/hints';
 import { TabId } from './tabs';
 
 const ABOVE_ALL = 99;
-/** So long it points before all that was there; then it steps back behind the way through the campaign. */
-const NEWS_SECONDS = 10;
 
 export interface Hand {
   name: string;
   isMirrored: boolean;
-  /** Of a walk from screen to screen: it is no news that grows old. */
-  isStep?: boolean;
 }
 
 /** The unlock type that also starts the artifact guide. */
@@ -24,7 +20,7 @@ const TAB_HANDS: Record<number, Hand & { tab: TabId }> = {
   1: PVE_HAND,
   5: { name: 'corpsFinger', tab: TabId.Guild, isMirrored: false },
   [ARTIFACT_UNLOCK]: { name: 'shopFinger', tab: TabId.Shop, isMirrored: true },
-  9: { name: 'heroFinger', tab: TabId.Heroes, isMirrored: true, isStep: true },
+  9: { name: 'heroFinger', tab: TabId.Heroes, isMirrored: true },
   11: PVP_HAND,
   12: PVP_HAND,
   13: { name: 'petFinger', tab: TabId.Pets, isMirrored: true },
@@ -34,15 +30,7 @@ export const handOfUnlock = (unlockType: number) => TAB_HANDS[unlockType] ?? PVE
 export const handOfTab = (id: TabId) => Object.values(TAB_HANDS).find(({ tab }) => tab === id);
 
 /** Its finger tip is at `tip`. Gives nothing when a hand of that name is there already. */
-export function addHand(parent: Node, { name, isMirrored, isStep }: Hand, tip: Point) {
+export function addHand(parent: Node, { name, isMirrored }: Hand, tip: Point) {
   if (parent.getChildByName(name)) return undefined;
-  const hand = parent.addChild(
-    Object.assign(createHand(name), tip, { zIndex: ABOVE_ALL, scaleX: isMirrored ? -1 : 1 }),
-  );
-  if (isStep) return hand;
-  const pointing = hand.getComponent(PointingHand);
-  pointing?.scheduleOnce(() => {
-    pointing.rank = HandRank.Waiting;
-  }, NEWS_SECONDS);
-  return hand;
+  return parent.addChild(Object.assign(createFingerAct(name), tip, { zIndex: ABOVE_ALL, scaleX: isMirrored ? -1 : 1 }));
 }

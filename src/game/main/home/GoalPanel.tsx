@@ -2,7 +2,6 @@
 import { Label, Node, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';
-import { HandRank } from '#game/module/effects/PointingHand';
 import { Hand } from './Hand';
 import { DECK_Y } from './layout';
 import { StageGoal } from './StageGoal';
@@ -37,7 +36,7 @@ export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click 
       >
         <Pulse swell={1.05} seconds={2} />
       </CandyButton>
-      <Hand ref={barrierTaskFinger} rank={HandRank.Goal} x={W - 44} y={H / 2} active={false} />
+      <Hand ref={barrierTaskFinger} x={W - 44} y={H / 2} active={false} />
     </Box>
   );
 }

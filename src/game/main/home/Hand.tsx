@@ -2,7 +2,6 @@
 import { middleOf, type Node } from '#engine';
 import { At, type Placed } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
-import type { HandRank } from '#game/module/effects/PointingHand';
 
 /** Where the hand points at a button, in the space of `parent`: off its middle, so that its words stay readable. */
 export function placeAt(button: Node, parent: Node) {
@@ -10,8 +9,8 @@ export function placeAt(button: Node, parent: Node) {
   return { x: x + 0.4 * button.width, y };
 }
 
-export const Hand = ({ rank, ...at }: Omit<Placed, 'children'> & { rank?: HandRank }) => (
+export const Hand = (at: Omit<Placed, 'children'>) => (
   <At name="hand" {...at}>
-    {createFingerAct('finger', rank)}
+    {createFingerAct('finger')}
   </At>
 );

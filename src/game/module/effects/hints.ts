@@ -1,14 +1,16 @@
 /** The tutorial's pointing hand, and the banner of a finished New Year task. */
-import { type Component, easing, instantiate, screen, tween } from '#engine';
+import { type Component, easing, instantiate, Node, Skeleton, screen, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { UIView } from '../UIView';
-import { createHand, type HandRank } from './PointingHand';
 
 const BANNER = 'NewYearTaskComplete';
 
 /** The caller attaches, places and destroys it. */
-export function createFingerAct(name: string, rank?: HandRank) {
-  return Object.assign(createHand(name, rank), { scaleX: -1 });
+export function createFingerAct(name: string) {
+  const node = new Node(name);
+  node.scaleX = -1;
+  node.addComponent(Skeleton, { path: 'spine/ui/guide_hand', animation: 'animation' });
+  return node;
 }
 
 /** One banner at a time. `taskType` is 0 for a daily task, 1 for a cumulative one. */
