@@ -16,14 +16,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 const CLOCK = 'keyRemain';
 const STAMINA = each(['energy', 'maxEnergy', 'energyRemainSecond'], amount);
 
-const isFull = () => Data.PlayerData.energy >= Data.PlayerData.maxEnergy;
-
-function waitText() {
-  const seconds = Data.PlayerData.energyRemainSecond;
-  if (seconds > 0) return formatTime(seconds * 1000);
-  return i18n.t(isFull() ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL');
-}
-
 export class StaminaMeter extends Component {
   energyLab!: Label;
   energyTimeLab!: Label;
@@ -43,9 +35,10 @@ export class StaminaMeter extends Component {
   updateEnergy() {
     TimerManager.getClock(CLOCK)?.dispose();
     const player = Data.PlayerData;
-    if (isFull()) player.energyRemainSecond = 0;
+    const isFull = player.energy >= player.maxEnergy;
+    if (isFull) player.energyRemainSecond = 0;
     this.energyLab.string = `${player.energy}/${player.maxEnergy}`;
-    this.showWait();
+    write(this.energyTimeLab, () => i18n.t(isFull ? 'MINING_TIPS51' : 'TOWER_ENERGY_FULL'));
     if (player.energyRemainSecond <= 0) return;
     TimerManager.addClock(CLOCK, player.energyRemainSecond).registCallBack(this, this.onWaited, this.tick);
   }
@@ -53,11 +46,7 @@ export class StaminaMeter extends Component {
   private tick() {
     const player = Data.PlayerData;
     player.energyRemainSecond = Math.max(0, player.energyRemainSecond - 1);
-    this.showWait();
-  }
-
-  private showWait() {
-    write(this.energyTimeLab, waitText);
+    write(this.energyTimeLab, () => formatTime(player.energyRemainSecond * 1000));
   }
 
   private onWaited() {
