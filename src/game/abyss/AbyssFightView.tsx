@@ -5,6 +5,7 @@ import { BalancePill, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
+import { initPetTroop } from '#game/data/petTroop';
 import type { CountById } from '#game/data/records';
 import type { FightMode } from '#game/fight/FightMode';
 import { FightScreen } from '#game/fight/FightScreen';
@@ -33,6 +34,7 @@ export class AbyssFightView extends FightScreen<Floor> {
   override onOpen() {
     this.#blood = this.data.blood;
     Data.AbyssFightTeamTroop = ownTroop(Data.HeroData.troop).map((id) => (hasFallen(id, this.#blood) ? 0 : id));
+    initPetTroop();
     this.run(this.mode());
   }
 

@@ -8,6 +8,7 @@ import { At, BelowNotch, Top } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { initPetTroop } from '#game/data/petTroop';
 import { emptyPetTroop } from '#game/data/playerState';
 import type { Rewards } from '#game/data/records';
 import type { FightModeMaker, Offers } from '#game/fight/FightMode';
@@ -39,6 +40,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const paidStart = new PaidStart(() => hasStaminaFor(challenge));
 
   forgetTeams();
+  initPetTroop();
   Data.MineFightTeamTroop = ownTroop(Data.HeroData.troop);
 
   const states = () => enemyTeam.map((_, stage): StepState => (stage < won ? 'done' : stage === won ? 'now' : 'next'));

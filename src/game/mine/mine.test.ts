@@ -61,6 +61,8 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
     ({ uuid }) => !troop.includes(uuid),
   )?.uuid;
   chooseSpeed(2);
+  // The pet has moved on its board since the login.
+  Data.PetData.pets?.unshift(0);
   await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
     [0, 0, 0, 0, 0],
@@ -69,6 +71,9 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   ]);
   expect([director.timeScale, stage.shows('MineFightView/speed')]).toEqual([2, false]);
   await stage.play(1);
+  await tap('petMine/window');
+  expect(stage.shows(`pet${Data.MineFightUsedPet[0]}/lock`)).toBe(true);
+  await tap('petPicker/cancel');
   await tap('troopEditor/back', 'CommonTipView/cancel', `hero${fresh}`, 'troopEditor/start', 'win/anywhere');
   await see('MineExploitView');
   expect(director.timeScale).toBe(1);
