@@ -26,8 +26,9 @@ export const isGuide = () => !isGuideEnd('GuideFirst');
 /** Nothing once the guide has ended. */
 export const getGuideStep = (event: GuideEvent) => (isGuideEnd(event) ? undefined : GuideFirstStep[getGuideData()]);
 
-/** The troop of the last guided fight, with only its first `count` heroes. */
-export function getGuideTeam(count = TROOP_SLOTS.length) {
+/** The troop of the last guided fight, with only its first `count` heroes; 0 stands for all. */
+export function getGuideTeam(count = 0) {
+  const most = count || TROOP_SLOTS.length;
   const team = TROOP_SLOTS.map((slot) => saved(Const.GUIDE_TEAM + slot));
-  return team.map((id, slot) => (team.slice(0, slot).filter(Boolean).length < count ? id : 0));
+  return team.map((id, slot) => (team.slice(0, slot).filter(Boolean).length < most ? id : 0));
 }

@@ -27,7 +27,7 @@ const FACE = { x: 132, y: 44 };
 export default prefab(() => {
   const [Des, RemainLab, PriceLab, AdRemainLab] = [ref(Label), ref(Label), ref(Label), ref(Label)];
   const [AdBtnNor, AdBtnVip, TopNode] = [ref(Node), ref(Node), ref(Node)];
-  const [DiamondBtn, AdBtn, diamondLab] = [ref(Candy), ref(Candy), ref(RollingNumber)];
+  const [AdBtn, diamondLab] = [ref(Candy), ref(RollingNumber)];
   const faces = [
     <Line {...FACE} name="free" ref={AdBtnNor} gap={6}>
       <Icon icon="camera" size={60} />
@@ -61,7 +61,6 @@ export default prefab(() => {
         />
         <PaidButton
           name="byDiamonds"
-          candy={DiamondBtn}
           amount={{ label: PriceLab }}
           mark="gem"
           x={36}
@@ -90,7 +89,7 @@ export default prefab(() => {
         />
       </Top>
       <OnhookTipQuickView
-        {...{ Des, RemainLab, PriceLab, DiamondBtn, AdBtn, AdBtnNor, AdBtnVip, AdRemainLab, TopNode, diamondLab }}
+        {...{ Des, RemainLab, PriceLab, AdBtn, AdBtnNor, AdBtnVip, AdRemainLab, TopNode, diamondLab }}
       />
     </Page>
   );

@@ -50,7 +50,6 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   Des!: Label;
   RemainLab!: Label;
   PriceLab!: Label;
-  DiamondBtn!: Candy;
   AdBtn!: Candy;
   /** The three faces of the video button. */
   AdBtnNor!: Node;
@@ -69,7 +68,6 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     const { _des, remainCnt } = this.data;
     write(this.Des, _des);
     i18nUtil.t(this.RemainLab, 'SX_CS_1', { 1: remainCnt });
-    this.DiamondBtn.paint = remainCnt > 0 ? 'blue' : 'grey';
     this.showDiamonds();
     this.showCooldown();
   }
@@ -144,7 +142,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     const seconds = this.cooldown;
     const isReady = seconds === 0;
     this.#shownCooldown = seconds;
-    this.AdBtn.paint = isReady && this.data.remainCnt > 0 ? 'green' : 'grey';
+    this.AdBtn.paint = isReady ? 'green' : 'grey';
     this.AdBtnNor.active = isReady && !isVip();
     this.AdBtnVip.active = isReady && isVip();
     this.AdRemainLab.node.active = !isReady;

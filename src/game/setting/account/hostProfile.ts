@@ -13,7 +13,6 @@ import { platform } from '#game/platform/Platform';
 export function userInfoButtonOnTap(profile: Profile) {
   takeHostProfile(profile, () => {
     EventCenter.dispatchEvent(EventConst.CHANGE_HEAD, undefined);
-    EventCenter.dispatchEvent(EventConst.UPDATE_USER_NAME);
     Toast.show(i18n.t('SETTING_UPDATED'));
   });
 }
