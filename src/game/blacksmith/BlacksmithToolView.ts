@@ -60,6 +60,7 @@ export class BlacksmithToolView extends ClosableView {
   onClickUpgrade() {
     const { position } = this;
     this.send(ServerMsg.smithy_tool_upgrade, this.tool, () => {
+      this.onClickCloseTip();
       this.light.position = this.light.parent?.toLocal({ x: 0, y: 16 }, this.tools._items[position].node) ?? this.light;
       playLight(this.light);
       playSound(SoundType.hero_lv_up);

@@ -18,7 +18,8 @@ export interface DealTab {
   secondsLeft?(): number | undefined;
 }
 
-const bySort = (rows: DealRow[]) => (rows[0]?.sort ? rows.toSorted((a, b) => (a.sort ?? 0) - (b.sort ?? 0)) : rows);
+const bySort = (rows: DealRow[]) =>
+  rows[0]?.sort === undefined ? rows : rows.toSorted((a, b) => (a.sort ?? 0) - (b.sort ?? 0));
 
 export const STARTER: DealTab = {
   ...{ name: 'starter', mark: 'chestSilver', text: 'SHOP_FUFEI4', host: 303, shopType: ShopType.Starter },
