@@ -48,7 +48,7 @@ export interface Player extends FeatureState {
   idleSince: number;
   deeds: DeedMark;
   deedsBefore: { today: DeedMark; thisWeek: DeedMark };
-  /** By place: the last day with a video, how many on it, and when the last one was. */
+  /** By place: the last day with a video, and how many on it. */
   videos: Record<string, { day: number; count: number } | undefined>;
   /** The newest first. */
   mailbox: { lastId: number; mails: Mail[] };

@@ -1,5 +1,4 @@
 /** All that a player does between fights to get stronger. */
-import { IDLE } from '#config/idle';
 import { configFile } from '#config/index';
 import type { EndpointKey } from '#game/network/endpoints';
 import type { Account } from './Account';
@@ -35,26 +34,12 @@ export function watchVideo(account: Account, endpoint: EndpointKey) {
   account.spend(EFFORT.video);
 }
 
-/** Takes a quick patrol for a video while that is not cooling down, and else for diamonds. */
-export class QuickPatrols {
-  readonly made = { video: 0, diamond: 0 };
-
-  constructor(private readonly account: Account) {}
-
-  /** False when none is to be had. */
-  take(): boolean {
-    return this.account.during('patrol', () => this.takeOne(this.account));
-  }
-
-  private takeOne(account: Account): boolean {
-    const { remainCnt, diamondCnt } = account.call<{ remainCnt: number; diamondCnt: number }>('hangup_rewards_show');
-    const useVideo = remainCnt > 0;
-    const price = IDLE.quickPrices[Math.min(diamondCnt, IDLE.quickPrices.length - 1)];
-    if (remainCnt === 0 || (!useVideo && account.shown.diamond < price)) return false;
-
-    account.call('hangup_rewards_quick_got', { useVideo, diamond: !useVideo });
+/** False when none is left today. */
+export function takeQuickPatrol(account: Account): boolean {
+  return account.during('patrol', () => {
+    if (account.call<{ remainCnt: number }>('hangup_rewards_show').remainCnt === 0) return false;
+    account.call('hangup_rewards_quick_got', { useVideo: true });
     account.spend(EFFORT.quickPatrol);
-    this.made[useVideo ? 'video' : 'diamond']++;
     return true;
-  }
+  });
 }

@@ -5,13 +5,14 @@ import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
 import { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
+import { deedsSince, markDeeds } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { PRESETS, type PresetName } from '#server/player/presets';
 import { isUnlocked } from '#server/player/unlocks';
 import { Account } from './Account';
 import { each, type Habit, habits } from './features';
 import { pickTroop, type Try, troopPower, tryStage } from './fighting';
-import { collectIdleIncome, lacking, QuickPatrols, starsOf } from './growing';
+import { collectIdleIncome, lacking, starsOf, takeQuickPatrol } from './growing';
 import { EDGE, EFFORT, HOPELESS, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
 import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
@@ -37,7 +38,7 @@ export interface Session {
   minutes: number;
   tries: Try[];
   gained: { levels: number; stars: number; heroes: number[] };
-  patrols: QuickPatrols['made'];
+  quickPatrols: number;
   /** How things stood at its end. */
   level: number;
   troop: Hero[];
@@ -82,7 +83,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   const { shown } = account;
   const before = { played: account.played, level: shown.teamInfo.level, stars: starsOf(account), heroes: shown.heroes };
   const minutes = () => (account.played - before.played) / 60;
-  const patrols = new QuickPatrols(account);
+  const deeds = markDeeds(account.player);
   const tries: Try[] = [];
   const isNew = account.player.barrier.id === 1;
 
@@ -103,7 +104,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     }
     const lost = fought[fought.length - 1];
     const before = troopPower(account);
-    vainLosses = getStronger(account, patrols, lost) ? 0 : vainLosses + 1;
+    vainLosses = getStronger(account, lost) ? 0 : vainLosses + 1;
     // On the way there, each further try costs the fights of the other teams as well.
     const odds = (lost.power / lost.enemyPower) * (troopPower(account) / before);
     if (lost.track !== Track.Normal && odds < HOPELESS) break;
@@ -111,7 +112,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
 
   each(account, 'beforeLeaving');
   // One is a quest of the day, also for who has not been stuck.
-  if (!lazy && questsLeft(account).includes('quickPatrol')) patrols.take();
+  if (!lazy && questsLeft(account).includes('quickPatrol')) takeQuickPatrol(account);
   // What is not claimed by midnight is lost.
   if (!lazy) spendAll(account);
 
@@ -124,7 +125,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
       stars: starsOf(account) - before.stars - newcomers.length,
       heroes: newcomers.map(({ uuid }) => uuid),
     },
-    patrols: patrols.made,
+    quickPatrols: deedsSince(account.player, deeds, 'quickPatrol'),
     level: shown.teamInfo.level,
     troop: pickTroop(shown.heroes),
     diamonds: shown.diamond,
@@ -149,10 +150,10 @@ function spendAll(account: Account): boolean {
 }
 
 /** After a loss: the purse, the chest, and quick patrols until it should do. Tells whether they have bought anything. */
-function getStronger(account: Account, patrols: QuickPatrols, { power, enemyPower }: Try): boolean {
+function getStronger(account: Account, { power, enemyPower }: Try): boolean {
   const wanted = (EDGE * enemyPower * troopPower(account)) / power;
   collectIdleIncome(account);
   let hasGrown = spendAll(account);
-  while (troopPower(account) < wanted && patrols.take()) hasGrown = spendAll(account) || hasGrown;
+  while (troopPower(account) < wanted && takeQuickPatrol(account)) hasGrown = spendAll(account) || hasGrown;
   return hasGrown;
 }

@@ -26,14 +26,14 @@ export function tryLine({ track, stage, win, seconds, level, power, enemyPower, 
 }
 
 export function sessionLines(session: Session): string[] {
-  const { day, hour, minutes, tries, gained, patrols, level, troop, diamonds, lacking } = session;
+  const { day, hour, minutes, tries, gained, quickPatrols, level, troop, diamonds, lacking } = session;
   const won = tries.filter((fought) => fought.win).map(stageName);
   const walls = new Set(tries.filter((fought) => !fought.win).map(stageName));
   const progress = won.length > 0 ? `won ${won[0]} to ${won.at(-1)} (${won.length})` : 'NOTHING WON';
   const gains = [`+${gained.levels} levels`, `+${gained.stars} stars`, ...gained.heroes.map(heroName)];
   return [
     `Day ${day}, ${hour}:00, ${minutes.toFixed(0)} min: ${progress}; walls ${[...walls].join(' ') || 'none'}`,
-    `  ${gains.join(', ')}; patrols ${patrols.video} by video, ${patrols.diamond} paid; ${diamonds} diamonds left`,
+    `  ${gains.join(', ')}; ${quickPatrols} quick patrols; ${diamonds} diamonds left`,
     `  level ${level}, short of ${lacking.join(' and ') || 'nothing'}; ` +
       troop.map(({ uuid, star }) => `${heroName(uuid)} ${star}*`).join(', '),
   ];
