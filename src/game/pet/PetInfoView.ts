@@ -99,7 +99,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   onClickFirst() {
     playClickSound();
     const onGreeted = expecting({ rewards }, (answer) => {
-      showRewardCommon(answer.rewards);
+      showRewardCommon(answer.rewards, true);
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.PET_FIRST_GET);
     });
