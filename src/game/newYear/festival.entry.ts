@@ -3,9 +3,10 @@ import { Label, Sprite } from '#engine';
 import { isSnowFestival, openFestival } from '#game/common/festival/ways';
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
-import { iconPath } from '#game/common/widgets';
+import { breakCaption, iconPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 
 const FESTIVAL_UNLOCK = 15;
 const DOTS = ['signDot', 'fightDot', 'saleDot', 'bpDot', 'taskDot', 'beastDot'] as const;
@@ -14,7 +15,7 @@ export default {
   name: 'btnSnow',
   place: { area: 'left', id: LeftEntry.Spring },
   icon: 'island',
-  caption: { text: 'FESTIVAL_ENTRY_ISLAND' },
+  caption: { text: 'CJ_HD37' },
   isShown: () => isFuncUnlock(FESTIVAL_UNLOCK) && Data.DEggData.on,
   hasDot: () => DOTS.some((dot) => Data.DEggData[dot]),
   open: (request) => openFestival(request),
@@ -24,6 +25,7 @@ export default {
       node.find('caption')?.getComponent(Label),
     ];
     if (icon) icon.path = iconPath(isSnowFestival() ? 'mitten' : 'island');
-    if (caption) i18nUtil.t(caption, isSnowFestival() ? 'FESTIVAL_ENTRY_SNOW' : 'FESTIVAL_ENTRY_ISLAND');
+    const festival = isSnowFestival() ? 'christma_17' : 'CJ_HD37';
+    if (caption) write(caption, () => breakCaption(i18n.t(festival)));
   },
 } satisfies HomeEntry;

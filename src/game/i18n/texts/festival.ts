@@ -80,8 +80,6 @@ export default {
   CJ_HD64: { en: 'Pray %{1} times', zh: '许愿%{1}次', tw: '許願%{1}次', id: 'Berdoa %{1} kali' },
   CJ_HD65: { en: 'Insufficient Pray Stone', zh: '许愿石不足', tw: '許願石不足', id: 'Batu Doa tidak cukup' },
   CJ_HD66: { en: 'Closed', zh: '已结束', tw: '已結束', id: 'Ditutup' },
-  FESTIVAL_ENTRY_ISLAND: { en: 'Island\nExploration', zh: '海岛探险', tw: '海島探險', id: 'Jelajah\nPulau' },
-  FESTIVAL_ENTRY_SNOW: { en: 'Snow\nFestival', zh: '冰雪节', tw: '聖誕慶典', id: 'Festival\nSalju' },
   CJ_HD59: { en: 'Log in', zh: '登录游戏', tw: '登入遊戲', id: 'Masuk ke game' },
   CJ_HD60: {
     en: 'Claim %{1} daily quests',
