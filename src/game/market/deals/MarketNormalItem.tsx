@@ -41,7 +41,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
   limit!: Label;
   price!: Label;
   candy!: Candy;
-  freeMarks: Node[] = [];
+  freeMark!: Node;
   doubleNode!: Node;
 
   readonly #taking = new RequestLock();
@@ -60,7 +60,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
     else i18nUtil.t(this.price, 'COMMON_NULL', { 1: getPriceLabById(row.buyID[0]) });
     this.candy.paint = isFree(row) ? 'green' : 'blue';
     this.candy.node.y = isGemPack ? BUTTON_Y.unlimited : BUTTON_Y.limited;
-    for (const mark of this.freeMarks) mark.active = isFree(row) && left > 0;
+    this.freeMark.active = isFree(row) && left > 0;
     this.doubleNode.active = isGemPack && (tab.counts()?.[row.id] ?? 1) <= 0;
   }
 
@@ -86,13 +86,13 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
 
 export function DealLine() {
   const [fewGoods, manyGoods] = [ref(BaseContent<GoodsEntry>), ref(BaseList<GoodsEntry>)];
-  const [[limit, price], candy, doubleNode, freeMarks] = [refs(Label, 2), ref(Candy), ref(Node), refs(Node, 2)];
+  const [[limit, price], candy, [doubleNode, freeMark]] = [refs(Label, 2), ref(Candy), refs(Node, 2)];
   const cell = () => <GoodsCell size={CELL.size} />;
   return (
     <Box w={SHEET.w} h={HEIGHT}>
-      <MarketNormalItem {...{ fewGoods, manyGoods, limit, price, candy, freeMarks, doubleNode }} />
+      <MarketNormalItem {...{ fewGoods, manyGoods, limit, price, candy, freeMark, doubleNode }} />
       <Row w={SHEET.w} h={HEIGHT} />
-      <Row ref={freeMarks[0]} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
+      <Row ref={freeMark} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
       <Cells cells={fewGoods} item={cell()} x={16} y={64} gap={CELL.gap} anchor="start" />
       <List
         list={manyGoods}
@@ -127,7 +127,6 @@ export function DealLine() {
         size={[136, 70]}
         label={price}
         candy={candy}
-        dot={freeMarks[1]}
         click={[MarketNormalItem, 'onClickBuy']}
       />
     </Box>

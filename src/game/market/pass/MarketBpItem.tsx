@@ -22,7 +22,6 @@ export class MarketBpItem extends BaseItem<PassLevel> {
   /** The free one comes first. */
   prizes: PrizeItem[] = [];
   candy!: Candy;
-  dot!: Node;
   continueButton!: Node;
   stamp!: Node;
 
@@ -38,7 +37,6 @@ export class MarketBpItem extends BaseItem<PassLevel> {
     this.showPrizes();
     this.candy.node.active = !ordinaryGot || (ownsPass() && !highGot);
     this.candy.paint = isUnlocked ? 'green' : 'grey';
-    this.dot.active = isUnlocked;
     this.continueButton.active = isUnlocked && ordinaryGot > 0 && !ownsPass() && !highGot;
     this.stamp.active = isUnlocked && ordinaryGot > 0 && ownsPass() && highGot > 0;
   }
@@ -69,12 +67,12 @@ export class MarketBpItem extends BaseItem<PassLevel> {
 }
 
 export function LevelLine() {
-  const [dimmed, dot, continueButton, stamp] = refs(Node, 4);
+  const [dimmed, continueButton, stamp] = refs(Node, 3);
   const [star, level, prizes, candy] = [ref(Sprite), ref(Label), refs(PrizeItem, 3), ref(Candy)];
   const button = { x: 497, y: 22, size: [174, 72] } as const;
   return (
     <Box {...LINE}>
-      <MarketBpItem {...{ dimmed, star, level, prizes, candy, dot, continueButton, stamp }} />
+      <MarketBpItem {...{ dimmed, star, level, prizes, candy, continueButton, stamp }} />
       <Row {...LINE} />
       <Row {...LINE} ref={dimmed} paint="#f6e9d2" />
       <Flat x={216} y={2} w={236} h={LINE.h - 8} paint={light(color.violet, 0.72)} radius={0} />
@@ -83,13 +81,7 @@ export function LevelLine() {
         <Prize item={prizes[i]} x={x} y={12} size={92} />
       ))}
       <Stamp name="claimed" ref={stamp} x={584} y={57} />
-      <CandyButton
-        {...button}
-        name="claim"
-        {...{ candy, dot }}
-        text="COMMON_GET"
-        click={[MarketBpItem, 'onClickGet']}
-      />
+      <CandyButton {...button} name="claim" candy={candy} text="COMMON_GET" click={[MarketBpItem, 'onClickGet']} />
       <CandyButton
         {...button}
         name="continue"

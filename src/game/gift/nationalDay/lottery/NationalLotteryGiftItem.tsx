@@ -1,9 +1,9 @@
 /** A box on the track of hunts: a tap claims it when it is due, and else tells what it holds. */
-import { Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { Label, Node, ref, Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward } from '#game/common/events';
-import { At, color, Icon, RedDot, Tappable, Title } from '#game/common/widgets';
+import { At, color, Icon, Tappable, Title } from '#game/common/widgets';
 import type { ScoreGiftRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -25,7 +25,6 @@ export interface ScoreGift extends ScoreGiftRow {
 export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
   box!: Sprite;
   hunts!: Label;
-  dot!: Node;
   tick!: Node;
 
   readonly #claiming = new RequestLock();
@@ -36,7 +35,6 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
     Object.assign(this.node, { name: `gift${id}`, x: _posX });
     this.box.path = boxPath(icon);
     this.hunts.string = String(hunts);
-    this.dot.active = _canGot;
     this.tick.active = got;
     box.stopTweens();
     Object.assign(box, { angle: 0, color: got ? CLAIMED_TINT : color.white });
@@ -61,14 +59,13 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
 
 /** Around the middle of its box. */
 export function GiftOnTrack() {
-  const [box, hunts, [dot, tick]] = [ref(Sprite), ref(Label), refs(Node, 2)];
+  const [box, hunts, tick] = [ref(Sprite), ref(Label), ref(Node)];
   return (
     <At>
-      <NationalLotteryGiftItem {...{ box, hunts, dot, tick }} />
+      <NationalLotteryGiftItem {...{ box, hunts, tick }} />
       <Tappable name="box" x={-44} y={-44} w={88} h={88} click={[NationalLotteryGiftItem, 'onClickBtnRwdTip']}>
         <Icon sprite={box} x={44} y={44} size={74} />
         <Icon name="got" ref={tick} icon="check" x={44} y={44} size={50} />
-        <RedDot name="due" ref={dot} x={78} y={12} />
       </Tappable>
       <Title name="hunts" label={hunts} y={72} size={24} />
     </At>
