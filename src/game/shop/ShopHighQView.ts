@@ -78,7 +78,7 @@ export class ShopHighQView extends RevealView {
     i18nUtil.t(this.campLab, `ZY_MC_${campsite}`);
     i18nUtil.t(this.sOrLLab, attackRange > 0 ? 'COMMON_HERO_TIPS4' : 'COMMON_HERO_TIPS3');
     i18nUtil.t(this.sOrLLab2, attackRange > 0 ? 'COMMON_HERO_TIPS2' : 'COMMON_HERO_TIPS1');
-    this.shareRwdLab.string = `x${Data.constConfig.recruitDiamond}`;
+    this.shareRwdLab.string = String(Data.constConfig.recruitDiamond);
   }
 
   private introduce() {

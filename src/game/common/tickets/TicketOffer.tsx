@@ -9,7 +9,7 @@ export class TicketOffer extends Component {
   buttons!: Node;
 
   show({ tickets, left }: { tickets?: number; left: number }) {
-    this.amount.string = tickets ? `×${tickets}` : '';
+    this.amount.string = tickets ? String(tickets) : '';
     i18nUtil.t(this.limit, 'ONHOOK_REMAIN_COUNT', { 1: left });
     this.buttons.grey = left <= 0;
   }

@@ -6,7 +6,6 @@ import type { Countdown } from '#game/common/widgets';
 import type { SevenDayRecord, SevenDayTaskState } from '#game/data/records';
 import { isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
-import { formatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
@@ -94,7 +93,6 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
 
   private showTime(seconds: number) {
     this.timePanel.active = seconds > 0;
-    this.countdown.format = (left) => formatTime(left * 1000, true);
     this.countdown.run(seconds, () => {
       this.timePanel.active = false;
     });

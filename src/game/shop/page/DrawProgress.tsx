@@ -26,7 +26,7 @@ export class DrawProgress extends Component {
 
     const bonus = bonusOf(this.draw);
     this.bonus.node.active = bonus !== undefined;
-    this.bonusLab.string = bonus ? `x${bonus.num}` : '';
+    this.bonusLab.string = bonus ? String(bonus.num) : '';
     if (!bonus) return;
     this.bonus.data = bonus;
     this.bonus.setCntNodeVisible(false);

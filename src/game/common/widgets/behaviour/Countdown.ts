@@ -4,7 +4,7 @@ import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 
 export class Countdown extends Component {
-  format: (seconds: number) => string = (seconds) => formatTime(seconds * 1000, true, false);
+  format: (seconds: number) => string = (seconds) => formatTime(seconds * 1000, true);
 
   #endsAt = 0;
   #shownSeconds = 0;
