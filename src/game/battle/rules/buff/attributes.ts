@@ -11,7 +11,7 @@ type Effect = (unit: BaseHero, amount: number, buff: BaseBuff) => void;
 type Attribute = { raise?: Effect; lower?: Effect };
 
 /** A debuff that took all speed would stretch a wind-up without end. */
-const SLOWEST = 0.05;
+const SLOWEST = 0.001;
 const NO_FLOOR = Number.NEGATIVE_INFINITY;
 
 /** The amount counts as it is, unless `worth` says what it stands for. */
