@@ -46,7 +46,7 @@ export class FightHud extends Component {
     const [mine, other] = [fight.side(CAMP.MINE), fight.side(CAMP.OTHER)];
     const petsFrom = getUnlockCfgById(PET_UNLOCK)?.unlockingNum ?? Number.POSITIVE_INFINITY;
     this.board.showSides(fight);
-    this.petSlots[0].show(mine.pet, { hasWindow: isFuncUnlock(PET_UNLOCK), invites: fight.phase === 'waiting' });
+    this.petSlots[0].show(mine.pet, { hasWindow: isFuncUnlock(PET_UNLOCK) });
     this.petSlots[1].show(other.pet, { hasWindow: other.teamLevel >= petsFrom });
     for (const { pet } of [mine, other]) PetBanner.preload(pet);
   }

@@ -10,7 +10,6 @@ export const PET_SLOT_SIZE = 104;
 export class PetSlot extends Component {
   window!: Node;
   picture!: Sprite;
-  addMark!: Node;
   emptyMark!: Node;
   dark!: Node;
   barNode!: Node;
@@ -18,14 +17,12 @@ export class PetSlot extends Component {
   look!: BarLook;
 
   /** A pet whose window is not shown fights all the same. */
-  show(petId: number, { hasWindow, invites = false }: { hasWindow: boolean; invites?: boolean }) {
+  show(petId: number, { hasWindow }: { hasWindow: boolean }) {
     this.window.active = hasWindow;
     this.picture.node.active = petId > 0;
     this.comeBack();
     if (petId > 0) this.picture.path = `images/pet/fight/petId_${petId}`;
-    this.dark.active = petId <= 0;
-    this.addMark.active = invites && petId <= 0;
-    this.emptyMark.active = !invites && petId <= 0;
+    this.dark.active = this.emptyMark.active = petId <= 0;
   }
 
   /** The pet leaps out, and its window is empty meanwhile. */
@@ -54,7 +51,7 @@ export class PetSlot extends Component {
 }
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
-  const [window, dark, addMark, emptyMark, barNode] = refs(Node, 5);
+  const [window, dark, emptyMark, barNode] = refs(Node, 4);
   const [picture, bar, look] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
@@ -66,11 +63,16 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
         <At {...middle} scaleX={isFoe ? -1 : 1}>
           <Icon name="pet" sprite={picture} size={size} />
         </At>
-        <Icon name="add" ref={addMark} icon="plus" {...middle} size={52} />
-        <Icon ref={emptyMark} icon="egg" {...middle} size={56} opacity={80} />
+        <At ref={emptyMark}>
+          {isFoe ? (
+            <Icon icon="egg" {...middle} size={56} opacity={80} />
+          ) : (
+            <Icon name="add" icon="plus" {...middle} size={52} />
+          )}
+        </At>
       </Tappable>
       <Bar name="energy" ref={barNode} {...{ bar, look }} x={2} y={size - 8} w={size - 4} h={24} active={false} />
-      <PetSlot ref={slot} {...{ window, picture, dark, addMark, emptyMark, barNode, bar, look }} />
+      <PetSlot ref={slot} {...{ window, picture, dark, emptyMark, barNode, bar, look }} />
     </At>
   );
 }
