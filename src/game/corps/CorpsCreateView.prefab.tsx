@@ -98,7 +98,7 @@ export default prefab(() => {
             label={noticeLab}
             placeholder={placeholder}
             padding={MOTTO.x}
-            maxLength={GUILD_LIMITS.motto}
+            maxLength={2 * GUILD_LIMITS.motto}
             multiline
             {...TYPING}
           />

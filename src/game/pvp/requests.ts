@@ -33,27 +33,31 @@ export function refetchMain(manner?: Manner) {
   Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown, undefined, manner);
 }
 
-/** A row is fought by its index in the server's newest list, so the input is held until that list is shown. */
+/**
+ * A row is fought by its index in the server's newest list, so the input is held until that list is shown. Rows that are
+ * up already, of which `onMatched` tells, go even if the player's own entry cannot be fetched.
+ */
 export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = holdingInput()) {
   const onMatches = expecting(MATCHES, (answer) => {
     const main = Data.PvpMainData;
     for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];
     onMatched?.();
     const { matches: list, zones } = answer;
-    addSelfTowerData(request, list, () => show({ list, zones, grade: main.grade, level: main.level, isMatches: true }));
+    const showList = () => show({ list, zones, grade: main.grade, level: main.level, isMatches: true });
+    addSelfTowerData(request, list, showList, onMatched && showList);
   });
   request.postReq(ServerMsg.pinnacle_match, '', onMatches);
 }
 
-/** Appends the player's own entry, if there is a defence and it can be fetched. */
-function addSelfTowerData(request: RequestLock, list: LadderEntry[], done: () => void) {
+/** Appends the player's own entry, if there is a defence. */
+function addSelfTowerData(request: RequestLock, list: LadderEntry[], done: () => void, failed?: () => void) {
   const onDefence = expecting(DEFENCE, ({ defend = {} }) => {
     const troops = Object.values(defend ?? {}).flatMap((troop) => troop ?? []);
     const [strongest] = Data.HeroData.heroes.toSorted((a, b) => b.power - a.power);
     if (troops.length > 0 && strongest?.power > 0) list.push(ownEntry(troops, strongest.uuid));
     done();
   });
-  request.getReq(ServerMsg.pinnacle_defend_show, '', onDefence, done);
+  request.getReq(ServerMsg.pinnacle_defend_show, '', onDefence, failed);
 }
 
 function ownEntry(heroIds: number[], hero: number): LadderEntry {

@@ -59,7 +59,7 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
     <Fact name="place" y={730} path={getGradeIcon(grade, level)} gain={rAdd}>
       {rank !== undefined && <FactText text={getRankDesc(grade, level)} values={{ 1: rank }} />}
     </Fact>,
-    <Fact name="income" y={826} path={iconPath('pinnacleCoin')} gain={sAdd}>
+    <Fact name="income" y={826} path={iconPath('pinnacleCoin')} gain={sAdd} format={formatNum}>
       {speed !== undefined && <FactText string={formatNum(speed)} />}
     </Fact>,
     <Fact name="best" y={922} path={iconPath('trophy')}>
@@ -92,11 +92,17 @@ function Standing({ verdict, answer, close, statistics }: Omit<MatchEndProps, 'h
 
 const FactText = (words: Words) => <Text {...words} x={112} y={42} size={32} max={360} strong />;
 
-const Fact = ({ path, gain = 0, children, ...at }: Placed & { path: string; gain?: number }) => (
+interface FactProps extends Placed {
+  path: string;
+  gain?: number;
+  format?: (gain: number) => string;
+}
+
+const Fact = ({ path, gain = 0, format = String, children, ...at }: FactProps) => (
   <Row {...at} x={60} w={630} h={90}>
     <Icon path={path} x={58} y={42} size={68} />
     {children}
-    {gain > 0 && <Gain text={`+${formatNum(gain)}`} paint={color.gain} />}
+    {gain > 0 && <Gain text={`+${format(gain)}`} paint={color.gain} />}
   </Row>
 );
 

@@ -1,17 +1,8 @@
 /** One match in the list of records. */
 import { Button, Label, Node, ref, refs, Sprite } from '#engine';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
-import {
-  CHANGE_PAINT,
-  isKnownId,
-  isOwnId,
-  Outcome,
-  OutcomeMark,
-  shortName,
-  showPlayerCard,
-  signed,
-} from '#game/common/players';
-import { At, color, Icon, RoundButton, Row, Tag, Text } from '#game/common/widgets';
+import { isKnownId, isOwnId, Outcome, OutcomeMark, shortName, showPlayerCard, signed } from '#game/common/players';
+import { At, color, Icon, RoundButton, Row, Tag, Text, Title } from '#game/common/widgets';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { MatchRecord } from '#game/data/records';
 import { write } from '#game/i18n/i18nUtil';
@@ -25,6 +16,9 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { holdingInput } from '../requests';
+
+/** Letters and their edge. */
+const INKS = { climbed: ['#5bffc6', '#063263'], fallen: ['#ff9c9a', '#651a19'] };
 
 export class PvpRecordItem extends BaseItem<MatchRecord> {
   head!: PlayerHeadItem;
@@ -49,7 +43,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     this.change.active = ra !== 0;
     this.RankChangeTip.path = `images/pvp/images/record_tip_${ra > 0 ? 1 : 2}`;
     this.RankCount.string = signed(ra);
-    this.RankCount.color = ra > 0 ? CHANGE_PAINT.gain : CHANGE_PAINT.loss;
+    [this.RankCount.color, this.RankCount.outlineColor] = ra > 0 ? INKS.climbed : INKS.fallen;
   }
 
   onClickItem() {
@@ -84,7 +78,7 @@ export function MatchRow() {
       <OutcomeMark outcome={outcome} x={300} y={85} size={30} />
       <At name="change" ref={change} x={442} y={86}>
         <Icon sprite={RankChangeTip} size={36} />
-        <Text label={RankCount} x={20} y={1} size={28} max={64} strong />
+        <Title label={RankCount} x={20} size={28} anchor="start" max={64} />
       </At>
       <Text label={timeLab} x={520} y={36} size={23} anchor="end" paint={color.muted} max={116} />
       <RoundButton name="detail" mark="search" x={534} y={26} size={72} click={[PvpRecordItem, 'onClickItem']} />
