@@ -46,7 +46,7 @@ export class BlacksmithAutoView extends ClosableView<{ callback: () => void }> {
 
   onClickQuality() {
     playClickSound();
-    if (this.choices.active) return this.fold();
+    if (this.choices.active) return;
     Object.assign(this.choices, { active: true, y: -CHOICES_HEIGHT });
     this.slide(0, 180);
   }
@@ -54,7 +54,7 @@ export class BlacksmithAutoView extends ClosableView<{ callback: () => void }> {
   onClickQualitySel(_event: unknown, quality?: string) {
     playClickSound();
     this.select(Number(quality));
-    this.fold();
+    this.slide(-CHOICES_HEIGHT, 0);
   }
 
   onClickStart() {
@@ -70,10 +70,6 @@ export class BlacksmithAutoView extends ClosableView<{ callback: () => void }> {
     i18nUtil.t(this.qualityLab, QUALITY_CHOICES[quality - 1].text);
     this.qualityLab.color = QUALITY_CHOICES[quality - 1].paint;
     for (const [i, mark] of this.marks.entries()) mark.active = i + 1 === quality;
-  }
-
-  private fold() {
-    this.slide(-CHOICES_HEIGHT, 0);
   }
 
   private slide(y: number, angle: number) {
