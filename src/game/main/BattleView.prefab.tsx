@@ -60,7 +60,8 @@ export default prefab(() => {
           onBalloon={[BattleView, 'onClickPetBarrier']}
           onBat={[BattleView, 'onClickBat']}
         />
-        {Global.isTT && Global.isAudit && <RecordButton x={8} y={630} />}
+        {/* Where the other mini-games have the invitation. */}
+        {Global.isTT && Global.isAudit && <RecordButton x={555} y={637} />}
       </Bottom>
       {/* Its last captions reach down onto the clouds. */}
       {areas.upper}
