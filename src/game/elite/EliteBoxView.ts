@@ -10,9 +10,7 @@ export class EliteBoxView extends ClosableView {
   list!: BaseList<BoxEntry>;
 
   onOpen() {
-    const boxes = getBaseList();
-    this.list.setDataProvider(boxes);
-    this.list.scrollToIndex(boxes.findIndex(({ _got }) => !_got) - 2);
+    this.refresh();
   }
 
   registerEvent() {

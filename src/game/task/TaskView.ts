@@ -63,8 +63,10 @@ export class TaskView extends ClosableView<TaskData> {
   }
 
   onClickBtns(_event: unknown, number: string) {
+    const tab = Number(number) - 1;
+    if (tab === this.tab) return;
     playClickSound();
-    this.select(Number(number) - 1);
+    this.select(tab);
   }
 
   onClickBp() {
@@ -73,7 +75,6 @@ export class TaskView extends ClosableView<TaskData> {
   }
 
   private select(tab: Tab) {
-    if (tab === this.tab) return;
     this.tab = tab;
     choose(this.btns, tab);
     i18nUtil.t(this.title, TITLES[tab]);
