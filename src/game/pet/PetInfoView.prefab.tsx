@@ -12,7 +12,6 @@ import {
   Page,
   Picture,
   Plate,
-  RedDot,
   RoundButton,
   Row,
   Text,
@@ -102,9 +101,7 @@ export default prefab(() => {
           amount={{ label: firstLab }}
           click={[PetInfoView, 'onClickFirst']}
           main
-        >
-          <RedDot x={290} y={8} />
-        </GainButton>
+        />
       </Dialog>
     </Page>
   );
