@@ -29,7 +29,7 @@ export type SuccessHandler = (data: unknown) => void;
 /** Gets the envelope after a refusal; nothing after a failure, a broken answer, or when a new login drops the request. */
 export type ErrorHandler = (refusal?: Envelope) => void;
 
-export interface Manner {
+export interface Manner extends Pick<Outgoing, 'server'> {
   /** `url` is the full address of the publisher's log, and `data` a JSON text. */
   isLog?: boolean;
   /**

@@ -8,9 +8,11 @@ import type { WireRequest } from './transport';
 
 export interface Outgoing {
   method: 'GET' | 'POST';
-  /** An endpoint of the game server, or a whole address. */
+  /** An endpoint of the game server. */
   url: string;
   data: string;
+  /** The base address of another server than the present one. */
+  server?: string;
   /** The day that the player saw when he acted: the request may wait in the queue while a new one begins. */
   seenDay?: number;
 }
@@ -23,7 +25,7 @@ export interface Stamp {
 }
 
 export function gameRequest(
-  { method, url, data, seenDay }: Outgoing,
+  { method, url, data, server = ServerMsg.path, seenDay }: Outgoing,
   { time, lastUrl, lastSpeed }: Stamp,
 ): WireRequest {
   const form = [data, seenDay && `seenDay=${seenDay}`, `time=${time}`].filter(Boolean).join('&');
@@ -37,7 +39,7 @@ export function gameRequest(
     lastSpeed: String(lastSpeed),
     ...(!url.includes(ServerMsg.user_login) && { Authorization: encodeContent(Data.PlayerData.token ?? '') }),
   };
-  const address = url.startsWith('/') ? ServerMsg.path + url : url;
+  const address = server + url;
   return method === 'POST'
     ? { method, address, headers, body: text }
     : { method, address: `${address}?${text}`, headers };

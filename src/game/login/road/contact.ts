@@ -18,6 +18,8 @@ export function showContact(isStillWanted: () => boolean) {
     Data.envConf = envConf;
     UIView._ins.showView(ViewType.SettingCopyView, LayerType.uiLayer, 'custom');
   });
-  const askServer = expecting({ url: text }, ({ url }) => Http._ins.getReq(url + ServerMsg.basic_env, '', show));
+  const askServer = expecting({ url: text }, ({ url }) =>
+    Http._ins.getReq(ServerMsg.basic_env, '', show, undefined, { server: url }),
+  );
   Http._ins.postReq(ServerMsg.basic_hook, `v=${ServerMsg.version}`, askServer);
 }
