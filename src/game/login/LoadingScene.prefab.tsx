@@ -8,12 +8,16 @@ import { LoadingBar } from './scene/LoadingBar';
 import { Progress } from './scene/Progress';
 import { AgeBadge, LoginPicture, Notices } from './scene/picture';
 
+/** By so much the bar and the large button move up where smaller ones stand below them. */
+const ROOM_FOR_BUTTONS = 36;
 const QUIET = { paint: 'blue', size: [230, 76] } as const;
 
 export default prefab(() => {
+  const hasButtons = platform.entry === 'onTap';
+  const rise = hasButtons ? ROOM_FOR_BUTTONS : 0;
   const [bar, problem] = [ref(LoadingBar), ref(Label)];
   const [deck, problemNode, loginNode, twTips, yybLoginNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
-  const [twIcons, authBtn] = [ref(Node), ref(Node)];
+  const authBtn = ref(Node);
   return (
     <Page name="LoadingScene">
       <LoginPicture />
@@ -22,32 +26,32 @@ export default prefab(() => {
       {!Global.isTW && <AgeBadge click={[LoginScene, 'onClickAge']} />}
       <At>
         <At ref={deck}>
-          <Progress bar={bar} />
+          <At y={-rise}>
+            <Progress bar={bar} />
+          </At>
           <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
             <Pulse fadeTo={90} />
           </Title>
-          <At name="twIcons" ref={twIcons} y={1224} active={false}>
-            {platform.entry === 'onTap' && (
-              <>
-                <CandyButton
-                  name="feedback"
-                  x={130}
-                  {...QUIET}
-                  mark="chat"
-                  text="ACCOUNT_1"
-                  click={[LoginScene, 'onClickTwkf']}
-                />
-                <CandyButton
-                  name="account"
-                  x={390}
-                  {...QUIET}
-                  mark="friends"
-                  text="ACCOUNT_2"
-                  click={[LoginScene, 'onclickTwbinding']}
-                />
-              </>
-            )}
-          </At>
+          {hasButtons && (
+            <At name="twIcons" y={1246}>
+              <CandyButton
+                name="feedback"
+                x={130}
+                {...QUIET}
+                mark="chat"
+                text="ACCOUNT_1"
+                click={[LoginScene, 'onClickTwkf']}
+              />
+              <CandyButton
+                name="account"
+                x={390}
+                {...QUIET}
+                mark="friends"
+                text="ACCOUNT_2"
+                click={[LoginScene, 'onclickTwbinding']}
+              />
+            </At>
+          )}
           <CandyButton
             name="authBtn"
             ref={authBtn}
@@ -63,7 +67,7 @@ export default prefab(() => {
             ref={loginNode}
             active={false}
             x={185}
-            y={1152}
+            y={1152 - rise}
             size="large"
             text="COMMON_LOGIN"
             click={[LoginScene, 'onClickBtn']}
@@ -80,7 +84,7 @@ export default prefab(() => {
           </At>
         </At>
       </At>
-      <LoginScene {...{ bar, problem, problemNode, deck, loginNode, twTips, twIcons, authBtn, yybLoginNode }} />
+      <LoginScene {...{ bar, problem, problemNode, deck, loginNode, twTips, authBtn, yybLoginNode }} />
     </Page>
   );
 });

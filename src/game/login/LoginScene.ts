@@ -32,7 +32,6 @@ const PROBLEM_Y = { overButton: 1120, overStoreButtons: 1010 };
 export class LoginScene extends Component {
   bar!: LoadingBar;
   twTips!: Node;
-  twIcons!: Node;
   /** Only to look at: the tap goes to a button of the host. */
   authBtn!: Node;
   loginNode!: Node;
@@ -90,20 +89,20 @@ export class LoginScene extends Component {
   }
 
   onClickMainNode() {
-    if (!this.awaitsTap) return;
+    if (!this.twTips.active || this.isLoggingIn) return;
     Global.twLogining = true;
     this.tapPause = clock.setTimeout(() => this.endTapPause(), TAP_PAUSE_MS);
     platform.signIn();
   }
 
   onClickTwkf() {
-    if (!this.awaitsTap) return;
+    if (this.isLoggingIn) return;
     playClickSound();
-    showContact(() => this.isValid && this.awaitsTap);
+    showContact(() => this.isValid && !this.isLoggingIn);
   }
 
   onclickTwbinding() {
-    if (!this.awaitsTap) return;
+    if (this.isLoggingIn) return;
     playClickSound();
     UIView._ins.showView(ViewType.SettingLoginWayView, LayerType.uiLayer);
   }
@@ -119,8 +118,8 @@ export class LoginScene extends Component {
     else this.startGame();
   }
 
-  private get awaitsTap() {
-    return this.twTips.active && !Global.twLogining;
+  private get isLoggingIn() {
+    return Global.twLogining || this.isWalking;
   }
 
   private endTapPause() {
@@ -184,6 +183,5 @@ export class LoginScene extends Component {
   private showOnly(shown: Node) {
     const all = [this.bar.node, this.twTips, this.authBtn, this.loginNode, this.yybLoginNode];
     for (const node of [...all, this.problemNode]) node.active = node === shown;
-    this.twIcons.active = shown === this.twTips;
   }
 }
