@@ -6,7 +6,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { At, Box, Candy, CandyButton, Cells, color, Row, Stamp, Text } from '../widgets';
+import { At, Box, Candy, CandyButton, Cells, color, Row, Text } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
@@ -35,17 +35,17 @@ export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
   ready!: Node;
   claimed!: Node;
 
+  /** Whatever the state: the server says why not. */
   onClickBtnGot() {}
 
   protected showClaim({ id, text, values, count = '', canGet, isClaimed, goods }: Claim) {
     this.node.name = `row${id}`;
     playAppear(this);
     i18nUtil.t(this.title, text, values);
-    i18nUtil.t(this.caption, canGet ? 'COMMON_GET' : 'JC_FL_20');
+    i18nUtil.t(this.caption, isClaimed ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
     this.count.string = count;
     this.rewards.setData(goods.map((one) => ({ ...one, canGet, geted: isClaimed })));
     this.candy.paint = canGet ? 'green' : 'grey';
-    this.candy.node.active = !isClaimed;
     this.ready.active = canGet;
     this.claimed.active = isClaimed;
     this.words.opacity = isClaimed ? FADED : 255;
@@ -60,9 +60,7 @@ export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
       <Item {...{ rewards, title, count, caption, candy, words, ready, claimed }} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
       <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
-      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got}>
-        <Stamp x={W - 111} y={88} />
-      </Row>
+      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
       <At ref={words}>
         <Text name="title" label={title} x={24} y={25} max={440} strong />
         <Text
