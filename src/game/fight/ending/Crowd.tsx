@@ -17,8 +17,8 @@ const NEWCOMER_SECONDS = 0.35;
 
 const GRIEVING = [
   { x: 0, size: 0.8, animation: 'die', loop: false, timeScale: 1 },
-  { x: 208, size: 0.7, animation: 'repel', loop: true, timeScale: 0.22 },
-  { x: -208, size: 0.7, animation: 'repel', loop: true, timeScale: 0.18 },
+  { x: 196, size: 0.7, animation: 'repel', loop: true, timeScale: 0.22 },
+  { x: -196, size: 0.7, animation: 'repel', loop: true, timeScale: 0.18 },
 ];
 
 export interface Member {

@@ -1,4 +1,5 @@
 /** The end of a chapter: its boss falls once more, the first of the troop climbs onto him, and the others gather round. */
+import { clamp, DESIGN_WIDTH } from '#engine';
 import { color } from '#game/common/widgets';
 import { shakeEffect } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
@@ -9,6 +10,7 @@ const BOSS = { scale: 1.2, tallest: 380, standsSeconds: 0.55 };
 /** A boss whose figure has not come by then is not waited for. */
 const PATIENCE_SECONDS = 3;
 const MEMBER_SCALE = 0.8;
+const MARGIN = 8;
 /** The first stands on the boss, and sinks in a little: what juts out furthest is a crown or a horn. */
 const PLACES = [
   { x: 0, rise: 0.3 },
@@ -46,6 +48,15 @@ function gather(crowd: Crowd, { node, skeleton }: Member, heroIds: readonly numb
     const member = crowd.add(row, rank, SCALE.troop);
     const { x, rise } = PLACES[rank];
     Object.assign(member.node, { x, y: top * rise, scale: MEMBER_SCALE });
+    member.skeleton.whenReady(() => keepOnPage(member));
     member.skeleton.play('appear', { next: 'start' });
   }
+}
+
+/** What the outermost carry reaches further than they do. */
+function keepOnPage({ node, skeleton }: Member) {
+  const { left = 0, right = 0 } = skeleton.sideways ?? {};
+  const size = skeleton.node.scaleY * node.scaleY;
+  const edge = DESIGN_WIDTH / 2 - MARGIN;
+  node.x = clamp(node.x, left * size - edge, edge - right * size);
 }
