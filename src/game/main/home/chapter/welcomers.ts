@@ -3,8 +3,8 @@ import { Data } from '#game/data/Data';
 
 /** From the hindmost to the foremost, who has the middle. */
 export const WELCOME_PLACES = [
-  { x: 508, y: 448, scale: 0.72 },
-  { x: 236, y: 448, scale: 0.72 },
+  { x: 565, y: 448, scale: 0.72 },
+  { x: 185, y: 448, scale: 0.72 },
   { x: 375, y: 458, scale: 0.86 },
 ];
 
