@@ -43,8 +43,8 @@ export default prefab(() => {
         <LandWindow land={smallBg} x={SIDE} y={62} w={INNER} h={210} />
         <StageBeads tabs={tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
         <At ref={lower}>
-          {heading(306, 'BARRIER_ENEMY_TROOP')}
-          <Line name="enemies" x={MIDDLE} y={352} gap={-10}>
+          {heading(302, 'BARRIER_ENEMY_TROOP')}
+          <Line name="enemies" x={MIDDLE} y={358} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} level="plate" scale={0.88}>
                 {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}

@@ -73,7 +73,7 @@ function Tab({ tab, x, look, click }: TabProps) {
       <At ref={sign} x={w / 2} y={icon.y - TAB_TOP}>
         <Icon name="spr" ref={spr} icon={tab.icon} size={icon.size} />
         <Icon name="lock" ref={lock} icon="lock" x={18} y={16} size={34} active={false} />
-        <RedDot ref={red} x={icon.size / 2 - 4} y={dotY - icon.size / 2} active={false} />
+        <RedDot ref={red} x={icon.size / 2 - 8} y={dotY - icon.size / 2} active={false} />
       </At>
       <Text
         name="caption"
