@@ -126,6 +126,13 @@ describe('coming and going', () => {
     expect(corpsRequestList.map(({ u }) => u)).not.toContain(uidOf(eve));
   });
 
+  test('who joins sees at once what the day has brought to the guild', () => {
+    const { eve } = founded();
+    const { corps } = eve.call<{ corps: CorpsRecord }>('corps_join', { cid: OPEN });
+    expect(corps.corpsBasic?.medal).toBeGreaterThan(0);
+    expect(guildOf(eve).corpsBasic).toEqual(corps.corpsBasic);
+  });
+
   test('an applicant is told of a no, and of the end of the guild', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     eve.call('corps_join', { cid });

@@ -10,7 +10,7 @@ import { announce } from './chat';
 import { findGuild, idOfName, registerGuild, renameGuild, searchGuilds } from './directory';
 import { type Guild, guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
 import { huntInfo } from './huntState';
-import { answerApplicationsOf } from './life';
+import { answerApplicationsOf, visit } from './life';
 import { admit, apply, disband, dropDeletedRoles, hasApplied, obstacleTo, release, seat } from './membership';
 import { needMember, typed } from './rights';
 import { basicOf, corpsRecord, entryOf, membersOf, recommended } from './shown';
@@ -48,6 +48,7 @@ export const handlers: Feature = {
     if (obstacle) refuse(obstacle);
     if (guild.verify === JoinType.Auto) {
       admit(call, guild, player.uid);
+      visit(call, guild, needMember(call).member);
       return whole(call);
     }
     if (hasApplied(guild, player.uid)) return;
