@@ -6,7 +6,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { At, Box, Candy, CandyButton, Cells, color, Row, Text } from '../widgets';
+import { At, Box, Candy, CandyButton, Cells, color, Row, Stamp, Text } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
@@ -44,7 +44,7 @@ export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
     i18nUtil.t(this.title, text, values);
     i18nUtil.t(this.caption, isClaimed ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
     this.count.string = count;
-    this.rewards.setData(goods.map((one) => ({ ...one, canGet, geted: isClaimed })));
+    this.rewards.setData(goods.map((one) => ({ ...one, canGet })));
     this.candy.paint = canGet ? 'green' : 'grey';
     this.ready.active = canGet;
     this.claimed.active = isClaimed;
@@ -60,7 +60,9 @@ export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
       <Item {...{ rewards, title, count, caption, candy, words, ready, claimed }} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
       <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
-      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
+      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got}>
+        <Stamp x={384} y={88} size={23} />
+      </Row>
       <At ref={words}>
         <Text name="title" label={title} x={24} y={25} max={440} strong />
         <Text
