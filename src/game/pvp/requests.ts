@@ -34,8 +34,8 @@ export function refetchMain(manner?: Manner) {
 }
 
 /**
- * A row is fought by its index in the server's newest list, so the input is held until that list is shown. Rows that are
- * up already, of which `onMatched` tells, go even if the player's own entry cannot be fetched.
+ * A row is fought by its index in the server's newest list, so the input is held until that list is shown. A refresh,
+ * which passes `onMatched`, shows it even if the player's own entry cannot be fetched: the old rows no longer hold.
  */
 export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = holdingInput()) {
   const onMatches = expecting(MATCHES, (answer) => {
