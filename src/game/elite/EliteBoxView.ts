@@ -10,7 +10,9 @@ export class EliteBoxView extends ClosableView {
   list!: BaseList<BoxEntry>;
 
   onOpen() {
-    this.refresh();
+    const boxes = getBaseList();
+    this.list.setDataProvider(boxes);
+    this.list.scrollToIndex(boxes.findIndex(({ _got }) => !_got) - 2);
   }
 
   registerEvent() {

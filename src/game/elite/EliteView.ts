@@ -19,7 +19,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type BoxProgress, nextBox } from './BoxProgress';
 import { EliteLevelItem } from './EliteLevelItem';
-import { getLevelList, openBox, type StageEntry, starsOf } from './stages';
+import { getLevelList, isOpen, openBox, type StageEntry, starsOf } from './stages';
 
 export class EliteView extends BaseView {
   list!: BaseList<StageEntry | undefined>;
@@ -35,6 +35,7 @@ export class EliteView extends BaseView {
   /** Also on the way back from a fight, whose new stars then fly. */
   onOpen() {
     UIView._ins.hideView(ViewType.ActivityView);
+    if (!this.#shownStars) this.buildList();
     this.updateView(true);
     this.updateCoin();
   }
@@ -74,6 +75,13 @@ export class EliteView extends BaseView {
     playClickSound();
     UIView._ins.showView(ViewType.ActivityView, LayerType.uiLayer);
     this.close();
+  }
+
+  /** It opens a row above the first stage that is still to be won. */
+  private buildList() {
+    const stages = getLevelList();
+    this.list.setDataProvider([...stages, undefined]);
+    this.list.scrollToIndex(stages.findIndex((stage) => !isOpen(stage) || starsOf(stage.id) === 0) - 2);
   }
 
   private updateCoin() {
