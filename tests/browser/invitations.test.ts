@@ -15,7 +15,7 @@ test('a share to a friend fills the box and brings a guest, for whom the ladder 
   await game.see('ShareNode/task');
   await game.shot('invite/InviteShareView-host');
   await friend.click();
-  await game.see('box/red');
+  await game.see('ShareNode/progress', /1\/1/);
   await game.tap('ShareNode/box');
   await game.tap('CommonRewardView/anywhere');
   expect(await friend.count()).toBe(0);
