@@ -5,8 +5,8 @@ export const upTo = (last: number) => Array.from({ length: last }, (_, index) =>
 
 export const toPlaces = (value: number, places: number) => Number(value.toFixed(places));
 
-/** Two leading digits: 1234 becomes 1200. Prices and rewards read better so. */
-export const tidy = (value: number) => Math.round(Number(value.toPrecision(2)));
+/** Two leading digits, if not more: 1234 becomes 1200. Prices and rewards read better so. */
+export const tidy = (value: number, digits = 2) => Math.round(Number(value.toPrecision(digits)));
 
 /** Points of a curve, x to y. */
 export type Curve = Record<number, number>;

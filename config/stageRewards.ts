@@ -11,13 +11,15 @@ const LEVELS_PAID: Curve = {
   5: 0.45,
   14: 0.42,
   16: 0.74,
-  30: 0.42,
+  30: 0.44,
   45: 0.21,
   60: 0.13,
   120: 0.1,
   121: 0.08,
   240: 0.06,
 };
+/** With fewer, win after win would bring the same gold. */
+const DIGITS = 3;
 const DIAMONDS: Curve = { 1: 8, 240: 10 };
 /** The tutorial needs these two; all other heroes are summoned. */
 const HEROES: Record<number, Figure | undefined> = { 1: 'twig', 4: 'ladle' };
@@ -27,7 +29,7 @@ const PAID = new Map<Place, Record<'gold' | 'exp' | 'diamond', number>>();
 for (const [index, place] of PLACES.entries()) {
   const { distance, level } = place;
   const last = PAID.get(PLACES[index - 1]) ?? { gold: 0, exp: 0, diamond: 0 };
-  const { gold, exp } = levelsWorth(along(LEVELS_PAID, distance), Math.max(2, level));
+  const { gold, exp } = levelsWorth(along(LEVELS_PAID, distance), Math.max(2, level), DIGITS);
   PAID.set(place, {
     gold: Math.max(last.gold, gold),
     exp: Math.max(last.exp, exp),

@@ -23,9 +23,9 @@ const GUIDED_REWARDS: Record<number, Rewards | undefined> = {
 };
 
 /** So many times the price of reaching a level, which need not be whole. */
-export function levelsWorth(count: number, level: number): { gold: number; exp: number } {
+export function levelsWorth(count: number, level: number, digits?: number): { gold: number; exp: number } {
   const gold = count * (GOLD.first * GOLD.growth ** (level - 2) + GOLD.perLevel * (level - 2));
-  return { gold: tidy(gold), exp: tidy(gold * EXP_PER_GOLD) };
+  return { gold: tidy(gold, digits), exp: tidy(gold * EXP_PER_GOLD, digits) };
 }
 
 export const teamGrades: TeamGradeRow[] = upTo(LAST_LEVEL).map((level) => {
