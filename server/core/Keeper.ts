@@ -19,11 +19,6 @@ export type Shares<Records> = {
   [Key in keyof Records]?: NonNullable<Records[Key]> extends unknown[] ? Records[Key] : Partial<Records[Key]>;
 };
 
-export interface DayChange extends Surroundings {
-  /** The last day that was settled, but at most seven back: the days from it to yesterday have ended since. */
-  lastDay: number;
-}
-
 /** Goods that live in a feature's own state instead of `player.goods`. */
 export interface OwnGoods {
   keys: RegExp;
@@ -58,8 +53,8 @@ export interface Keeper {
   /** When the player's push channel closes, which a broken line does too. Nothing that fell due is settled yet. */
   left?(player: Player, now: number): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
-  newDay?(player: Player, now: number, change: DayChange): void;
-  newWeek?(player: Player, now: number, change: DayChange): void;
+  newDay?(player: Player, now: number, around: Surroundings): void;
+  newWeek?(player: Player, now: number, around: Surroundings): void;
   /** Before every request: refills, restocks, a season's end. Changes the player only when something is due. */
   catchUp?(player: Player, now: number, around: Surroundings): void;
   /** Takes in what other players' requests have posted to this one. */

@@ -43,7 +43,7 @@ test('what follows from a request is due, since its sender may not expect that',
 test('days and weeks begin once, however long the player was away and wherever the clock is set', () => {
   const begun: string[] = [];
   withKeeper({
-    newDay: (_, now, { lastDay }) => void begun.push(`day, ${dayOf(now) - lastDay} ended`),
+    newDay: () => void begun.push('day'),
     newWeek: () => void begun.push('week'),
   });
   const client = new TestClient();
@@ -53,11 +53,11 @@ test('days and weeks begin once, however long the player was away and wherever t
     client.logIn();
     return [...begun.splice(0), deedsToday(client.player, 'hatch'), deedsThisWeek(client.player, 'hatch')];
   };
-  expect(after(0)).toEqual(['week', 'day, 0 ended', 1, 1]);
-  expect(after(6)).toEqual(['day, 6 ended', 0, 2]);
+  expect(after(0)).toEqual(['week', 'day', 1, 1]);
+  expect(after(6)).toEqual(['day', 0, 2]);
   expect(after(-1)).toEqual([1, 3]);
   expect(after(1)).toEqual([2, 4]);
-  expect(after(30)).toEqual(['week', 'day, 7 ended', 0, 0]);
+  expect(after(30)).toEqual(['week', 'day', 0, 0]);
   expect(deedsEver(client.player, 'login')).toBe(3);
 });
 

@@ -7,8 +7,6 @@ import { dayOf, startOfDay, weekOf } from './calendar';
 import type { Surroundings } from './Feature';
 import { type Keeper, keepers } from './Keeper';
 
-const MOST_DAYS_BACK = 7;
-
 export function settle(player: Player, now: number, around: Surroundings) {
   // Days only move on: a clock that is set back and forth resets nothing twice.
   if (dayOf(now) > player.day) beginDay(player, now, around);
@@ -19,14 +17,13 @@ export function settle(player: Player, now: number, around: Surroundings) {
 function beginDay(player: Player, now: number, around: Surroundings) {
   const today = dayOf(now);
   const isNewWeek = weekOf(now) > weekOf(startOfDay(player.day));
-  const change = { ...around, lastDay: player.day ? Math.max(player.day, today - MOST_DAYS_BACK) : today };
   player.day = today;
   player.deedsBefore.today = { ...player.deeds };
   if (isNewWeek) player.deedsBefore.thisWeek = { ...player.deeds };
 
   for (const keeper of keepers()) {
-    if (isNewWeek) keeper.newWeek?.(player, now, change);
-    keeper.newDay?.(player, now, change);
+    if (isNewWeek) keeper.newWeek?.(player, now, around);
+    keeper.newDay?.(player, now, around);
   }
   did(player, 'login');
 }

@@ -138,11 +138,6 @@ export abstract class Transform {
     return { x: this.left, y: this.top - this.#height, width: this.#width, height: this.#height };
   }
 
-  /** The upright box around the node in its parent's space. */
-  get boundingBox(): Rect {
-    return boundsOf(cornersOf(this.box).map((corner) => this.toParent(corner)));
-  }
-
   get worldBox(): Rect {
     return boundsOf(cornersOf(this.box).map((corner) => this.toWorld(corner)));
   }

@@ -93,9 +93,6 @@ export interface FightControls {
   renewTroop(): void;
   /** Drops what is on the field, and opens the editor. */
   restart(): void;
-  /** Begins the next fight without the editor. */
-  goOn(): void;
-  showStatistics(): void;
   /** In place of the title, ahead of the fight. */
   showClock(): void;
   /** Holds the fight while the player is asked whether the progress may be lost. */

@@ -145,7 +145,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.banner.play(undefined, this.#mode.banner?.('opening'));
   }
 
-  goOn() {
+  /** Begins the next fight without the editor. */
+  private goOn() {
     this.results.stopCountDown();
     if (!this.isOpen || this.#mode.admitsNext?.() === false) return;
     this.releaseStart();
@@ -154,7 +155,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.setUp();
   }
 
-  showStatistics() {
+  private showStatistics() {
     this.results.stopCountDown();
     const { fight, enemy } = this.bout ?? {};
     if (fight && enemy) (this.#mode.showStatistics ?? showStatistics)(fight, enemy);

@@ -78,7 +78,7 @@ it('MaskProgress glides to a clamped share, and ends on the value set last', () 
   stage.run(0.3);
   expect([Mask.width, onDone.mock.calls.length]).toEqual([200, 1]);
   bar.Direction = ProgressEdge.Top;
-  expect(Mask.boundingBox).toEqual({ x: -200, y: 0, width: 400, height: 15 });
+  expect(Mask.worldBox).toEqual({ x: -200, y: 0, width: 400, height: 15 });
 });
 
 it('DialogAction slides a pinned panel in from its side, and out only once', () => {
