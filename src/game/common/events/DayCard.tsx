@@ -1,11 +1,11 @@
-/** A day of an event's calendar: its goods, and a button, a stamp or the time until it comes. */
+/** A day of an event's calendar: its goods, and a button or a stamp. */
 import { type Children, Label, Node, ref, refs } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Box, CandyButton, Cells, Countdown, color, Row, Stamp, TimeLeft, Title } from '../widgets';
+import { Box, CandyButton, Cells, color, Row, Stamp, Title } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
 import { ROW_PAINTS } from './frame';
 
@@ -14,23 +14,19 @@ export interface Day {
   goods: GoodsEntry[];
   state: 'ahead' | 'ready' | 'claimed';
   isToday?: boolean;
-  /** Of a day ahead whose wait is shown. */
-  secondsLeft?: number;
 }
 
 export class DayItem<Entry = unknown> extends BaseItem<Entry> {
   rewards!: BaseContent<MarkedGoods>;
   dayLabel!: Label;
-  countdown!: Countdown;
   lit!: Node;
   over!: Node;
   claim!: Node;
   stamp!: Node;
-  wait!: Node;
 
   onClickBtnGot() {}
 
-  protected showDay({ day, goods, state, isToday = false, secondsLeft = 0 }: Day) {
+  protected showDay({ day, goods, state, isToday = false }: Day) {
     const [canGet, geted] = [state === 'ready', state === 'claimed'];
     this.node.name = `day${day}`;
     playAppear(this);
@@ -40,8 +36,6 @@ export class DayItem<Entry = unknown> extends BaseItem<Entry> {
     this.over.active = geted && !isToday;
     this.claim.active = canGet;
     this.stamp.active = geted;
-    this.wait.active = state === 'ahead' && secondsLeft > 0;
-    if (this.wait.active) this.countdown.run(secondsLeft);
   }
 }
 
@@ -49,8 +43,6 @@ interface DayCardProps {
   Item: new () => DayItem;
   w: number;
   h: number;
-  /** Of its goods. */
-  size?: number;
   /** Day, goods and button stand side by side, not under each other. */
   isLying?: boolean;
   /** Placed from its corner. */
@@ -58,9 +50,9 @@ interface DayCardProps {
 }
 
 /** The `item` of a `List` or of `Cells`. */
-export function DayCard({ Item, w, h, size = 88, isLying, children }: DayCardProps) {
-  const [rewards, dayLabel, countdown] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(Countdown)];
-  const [lit, over, claim, stamp, wait] = refs(Node, 5);
+export function DayCard({ Item, w, h, isLying, children }: DayCardProps) {
+  const [rewards, dayLabel] = [ref(BaseContent<MarkedGoods>), ref(Label)];
+  const [lit, over, claim, stamp] = refs(Node, 4);
   const middle = h / 2 - 3;
   const [head, goods, foot] = isLying
     ? [
@@ -76,12 +68,12 @@ export function DayCard({ Item, w, h, size = 88, isLying, children }: DayCardPro
   const button = [Math.min(172, w - 24), 62] as const;
   return (
     <Box w={w} h={h}>
-      <Item {...{ rewards, dayLabel, countdown, lit, over, claim, stamp, wait }} />
+      <Item {...{ rewards, dayLabel, lit, over, claim, stamp }} />
       <Row w={w} h={h} paint={ROW_PAINTS.open} />
       <Row ref={lit} w={w} h={h} paint={ROW_PAINTS.ready} />
       <Row ref={over} w={w} h={h} paint={ROW_PAINTS.got} />
       <Title {...head} name="day" label={dayLabel} size={30} max={128} paint={color.ink} edge={0} drop={0} />
-      <Cells {...goods} cells={rewards} item={<MarkedReward size={size} />} gap={14} />
+      <Cells {...goods} cells={rewards} item={<MarkedReward size={88} />} gap={14} />
       <CandyButton
         name="claim"
         ref={claim}
@@ -93,7 +85,6 @@ export function DayCard({ Item, w, h, size = 88, isLying, children }: DayCardPro
         click={[DayItem, 'onClickBtnGot']}
       />
       <Stamp {...foot} name="stamp" ref={stamp} size={23} />
-      <TimeLeft name="wait" ref={wait} x={foot.x} y={foot.y - 23} anchor="middle" countdown={countdown} />
       {children}
     </Box>
   );

@@ -64,13 +64,11 @@ type CardFields = Omit<ComponentProps<ArenaPlayerInfoView>, 'ref' | 'data'>;
 interface PlayerCardPageProps extends Pick<Placed, 'name' | 'children'> {
   /** Makes the screen's component, of this class or of one that extends it, from the card's fields. */
   view(fields: CardFields): Placed['children'];
-  /** A higher card has room for `children`, which are placed from the panel's corner. */
-  h?: number;
 }
 
-/** The whole prefab of a card. */
-export function PlayerCardPage({ name, view, h = PLAYER_CARD_SIZE.h, children }: PlayerCardPageProps) {
-  const { w } = PLAYER_CARD_SIZE;
+/** The whole prefab of a card. Its children are placed from the panel's corner. */
+export function PlayerCardPage({ name, view, children }: PlayerCardPageProps) {
+  const { w, h } = PLAYER_CARD_SIZE;
   const [nameLab, IdLab, serverLab, powerLab] = refs(Label, 4);
   const [head, BtnGratitude, teamList] = [ref(PlayerHeadItem), ref(Node), refs(CommonHero, SLOTS)];
   return (

@@ -92,12 +92,11 @@ export function Pill({
 }
 
 /** Icon and amount, around x. */
-export function Price(props: Omit<TitleProps, 'w' | 'h'> & { mark: string; markSprite?: Ref<Sprite> }) {
-  const [words, { mark, markSprite, size = 26, paint, max, ink, edge, drop = 0, rich, bend, ...line }] =
-    takeWords(props);
+export function Price(props: Omit<TitleProps, 'w' | 'h'> & { mark: string }) {
+  const [words, { mark, size = 26, paint, max, ink, edge, drop = 0, rich, bend, ...line }] = takeWords(props);
   return (
     <Line {...line} gap={size * 0.12}>
-      <Icon icon={mark} sprite={markSprite} size={size * 1.6} />
+      <Icon icon={mark} size={size * 1.6} />
       <Title {...words} {...{ size, paint, max, ink, edge, drop, rich, bend }} />
     </Line>
   );

@@ -98,13 +98,13 @@ export function TapToClose({ y = 1268, text = 'COMMON_CLICK_CLOSE_1', ...at }: P
 }
 
 /** Back, the name of the page, and a question mark right behind it. Put it into `Top`. */
-export function PageHead(props: Words & { back: Click; help?: Click; room?: number; paint?: string }) {
-  const [words, { back, help, room = 600, paint }] = takeWords(props);
+export function PageHead(props: Words & { back: Click; help?: Click; room?: number }) {
+  const [words, { back, help, room = 600 }] = takeWords(props);
   return (
     <>
       <RoundButton name="back" mark="back" x={20} y={60} size={76} click={back} />
       <Line x={120} y={96} gap={18} anchor="start">
-        <Title {...words} name="title" size={42} paint={paint} max={room} />
+        <Title {...words} name="title" size={42} max={room} />
         {help && <RoundButton name="help" mark="help" y={-30} size={62} click={help} />}
       </Line>
     </>

@@ -61,8 +61,8 @@ export function Text({ strong, anchor = 'start', ...props }: LetteringProps & { 
 }
 
 /** Small light lettering with an ink edge, over pictures; y is the middle of the first line. */
-export function Caption({ size = 20, ink = color.ink, y = 0, ...props }: LetteringProps & { ink?: string }) {
-  const style = { bold: true, lineSpacing: 0.98, outlineColor: ink, outlineWidth: size * 0.14 };
+export function Caption({ size = 20, y = 0, ...props }: LetteringProps) {
+  const style = { bold: true, lineSpacing: 0.98, outlineColor: color.ink, outlineWidth: size * 0.14 };
   const paint = props.paint ?? color.white;
   return <Lettering {...props} y={y - size * 0.49} size={size} paint={paint} style={style} box={{ anchorY: 1 }} />;
 }

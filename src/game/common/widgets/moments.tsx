@@ -53,7 +53,7 @@ export function Burst({ paint, x = 375, y = 460, shine, ...node }: Placed & { pa
 }
 
 /** Scraps that flutter down through a box. */
-export function Confetti({ w = 750, h, count = 46, ...at }: Placed & { w?: number; h: number; count?: number }) {
+export function Confetti({ h, count = 46, ...at }: Placed & { h: number; count?: number }) {
   return (
     <At name="confetti" {...at}>
       <Flutter fallHeight={h} />
@@ -61,7 +61,7 @@ export function Confetti({ w = 750, h, count = 46, ...at }: Placed & { w?: numbe
         <Icon
           path={`images/kit/confetti-${i % 4}`}
           tint={CONFETTI_PAINTS[i % 6]}
-          x={(((i * 197) % 101) / 101) * w}
+          x={(((i * 197) % 101) / 101) * 750}
           y={(((i * 89 + 31) % 97) / 97) * h}
           size={24 * (0.8 + (i % 5) * 0.15)}
           turn={i * 47}

@@ -74,21 +74,19 @@ export interface RibbonProps extends Placed, Words {
   h?: number;
   paint?: RibbonPaint;
   size?: number;
-  letters?: string;
   /** To change the paint from code, with `repaintRibbon`. */
   sprite?: Ref<Sprite>;
 }
 
 /** An arched band with its title; it unrolls whenever it is shown. */
 export function Ribbon(props: RibbonProps) {
-  const [words, { w = 520, h = 84, paint = 'blue', size = h * 0.52, letters, sprite, children, ...at }] =
-    takeWords(props);
+  const [words, { w = 520, h = 84, paint = 'blue', size = h * 0.52, sprite, children, ...at }] = takeWords(props);
   const drawnHeight = nearest(RIBBON_HEIGHTS, h);
   const scale = h / drawnHeight;
   const above = h * RIBBON_ROOM.above;
   const below = Math.round(drawnHeight * RIBBON_ROOM.height) * scale - h - above;
   const [span, arch] = [w - h * 1.24, h * 0.1];
-  const title = { size, paint: letters, drop: 0.08, bend: (4 * arch) / span ** 2, max: span - h * 0.5 };
+  const title = { size, drop: 0.08, bend: (4 * arch) / span ** 2, max: span - h * 0.5 };
   return (
     <Box {...at} w={w} h={h}>
       <Box w={w} h={h}>
