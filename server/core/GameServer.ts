@@ -27,7 +27,6 @@ import { Refusal, refuse, refuseSilently } from './Refusal';
 import { Sessions } from './Sessions';
 import { Store } from './Store';
 import { settle } from './settle';
-import { takeOverFiles } from './takeOverFiles';
 
 export const SYNC_PATH = '/basic/sync';
 const LOG_PATHS: string[] = [endpoints.player_log, endpoints.player_tga_log];
@@ -72,7 +71,6 @@ export class GameServer {
     this.now = options.now ?? serverNow;
     this.log = options.log ?? console.log;
     this.store = options.store ?? new Store();
-    if (this.store.folder) takeOverFiles(this.store, this.store.folder);
     this.accounts = new Accounts(this.store, this.now, this.log);
     this.sessions = new Sessions(this.store);
     this.handlers = byPath<Handler>(options.features ?? features);

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -60,21 +60,6 @@ test('killed in mid-play, nothing acknowledged is lost and nothing is half done'
     expect([acknowledged, acknowledged + 1]).toContain(sums.pot - done);
     done = sums.pot;
   }
-});
-
-test('accounts in files are taken over once', () => {
-  const folder = temporaryFolder();
-  const { player } = new TestClient();
-  const file = () => JSON.stringify({ name: digest('tester'), player: { ...player, level: 7 }, unusedTokens: [] });
-  writeFileSync(join(folder, `${player.uid}.json`), file());
-  writeFileSync(join(folder, `${player.uid}.json.77.draft`), '{');
-
-  const client = new TestClient({ store: new Store(folder) });
-  expect(client.player.level).toBe(7);
-  expect(readdirSync(folder).filter((name) => !name.startsWith('game.db'))).toEqual(['taken-over']);
-  client.edit((it) => Object.assign(it, { level: 8 }));
-  writeFileSync(join(folder, `${player.uid}.json`), file());
-  expect(new TestClient({ store: new Store(folder) }).player.level).toBe(8);
 });
 
 test('neither a token nor a guest id is saved in the clear', () => {

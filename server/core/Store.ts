@@ -26,7 +26,7 @@ export class Store {
   private readonly statements = new Map<string, Database.Statement>();
 
   /** Without a folder it lives in memory. */
-  constructor(readonly folder?: string) {
+  constructor(folder?: string) {
     if (folder) mkdirSync(folder, { recursive: true });
     this.database = new Database(folder ? join(folder, 'game.db') : ':memory:');
     this.database.exec(SCHEMA);
