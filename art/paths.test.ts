@@ -8,7 +8,7 @@ import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
 import { repository } from './pack/places';
 
-/** Named by the framework, but shown by no screen and no table row. */
+/** Functions give these paths, but no screen and no table row shows one. */
 const NOT_SHOWN = [
   'images/bigImg/',
   // No voices are recorded; the narrator plays those that she finds.

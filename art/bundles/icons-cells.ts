@@ -4,9 +4,8 @@ import type { Bundle } from '../pack/bundle';
 
 export default {
   pictures: picturesMatching(
-    /^commonItem\/(hero\/|item\/barrier_rwd|artifact\/artifactBg|bag_frag)/,
+    /^commonItem\/(hero\/|item\/barrier_rwd|artifact\/artifactBg)/,
     /^occupation\//,
-    /^hero\/(btn|equip|hero_type|hero_camp|hero_quality)_/,
-    /^arena\/images\/record\//,
+    /^hero\/(equip_add|hero_camp_)/,
   ),
 } satisfies Bundle;

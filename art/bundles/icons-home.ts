@@ -3,5 +3,5 @@ import { iconsOf, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
 export default {
-  pictures: { ...iconsOf('places', 'gear', 'doors'), ...picturesMatching(/^mainScene\/(?!barrier_btn)/) },
+  pictures: { ...iconsOf('places', 'gear', 'doors'), ...picturesMatching(/^mainScene\//) },
 } satisfies Bundle;

@@ -1,7 +1,7 @@
-/** The emblems of the modes that lie behind the home screen, and the tabs in their three states. */
-import { iconsOf, picturesMatching } from '../interface/select';
+/** The emblems of the modes that lie behind the home screen. */
+import { iconsOf } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
 export default {
-  pictures: { ...iconsOf('modes'), ...picturesMatching(/^common\/common_[a-z]+\d$/) },
+  pictures: iconsOf('modes'),
 } satisfies Bundle;

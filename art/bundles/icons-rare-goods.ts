@@ -1,10 +1,10 @@
 /** Artifacts, gift boxes and the goods of workshop and festivals. */
-import { iconsOf, picturesMatching } from '../interface/select';
+import { iconsNamed, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 
 export default {
   pictures: {
-    ...iconsOf('materials', 'festive', 'relics'),
+    ...iconsNamed(['blueprint', 'wishStone', 'deerGrass', 'dice', 'clover', 'umbrella']),
     ...picturesMatching(
       /^commonItem\/item\/common_(material|christmas_|year_|prop)/,
       /^commonItem\/artifact\/artifact_/,

@@ -28,12 +28,6 @@ export function paper(w: number, h: number, { radius = 42, paint = color.paper, 
   );
 }
 
-/** One line of a list. */
-export const row = (w: number, h: number, { paint = '#fffaf0', lip = 6, radius = 22 } = {}) =>
-  fill(box(0, 0, w, h, radius), mix(paint, '#b9793f', 0.45)) +
-  fill(box(0, 0, w, h - lip, radius), paint) +
-  stroke(box(0, 0, w, h, radius), mix(color.paperEdge, color.ink, 0.25), 3);
-
 export const separator = (w: number) =>
   stroke(`M0 0H${w / 2 - 22}M${w / 2 + 22} 0H${w}`, color.paperEdge, 4) +
   fill(soft([w / 2 - 11, 0, w / 2, -9, w / 2 + 11, 0, w / 2, 9], 3), color.paperEdge);

@@ -1,5 +1,5 @@
 /** Goods, artifacts and their frames. */
-import { camp, quality } from '../../style';
+import { camp } from '../../style';
 import { at } from '../draw';
 import { icon } from '../icons';
 import { festive } from '../icons/festive';
@@ -128,8 +128,5 @@ export const goodsRules: Rule[] = [
   ),
 
   ['commonItem/artifact/artifact_*', (n) => turn(Object.values(relics), n)(), 100, to(24)],
-  ['heroArtifact/artufact_*', (n) => turn(Object.values(relics), n)(), 200, to(24)],
   ['commonItem/artifact/artifactBg_*', (n) => framed(n + 1), room, to(4)],
-  ['heroArtifact/artifact_bg_*', (n) => ground(220, 260, quality[Math.min(5, n + 1)]), [220, 260], to(4)],
-  ['heroArtifact/artifact_tip_*', (n) => icon(turn(['star', 'wheel', 'minus'], n)), 36, to(3)],
 ];

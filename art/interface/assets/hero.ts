@@ -2,22 +2,17 @@
 import { PET_GRADES } from '#game/data/tables';
 import { campSign, gearMark, rankStar, rolePlate, roleSign } from '../../screens/common/signs';
 import { quality } from '../../style';
-import { at, each, title } from '../draw';
+import { title } from '../draw';
 import { icon } from '../icons';
 import { outfit } from '../icons/outfits';
 import { paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
 import { shells } from '../icons/stock';
-import { dim, faction, framed, ground, plate, room, trade } from './parts';
+import { faction, framed, ground, plate, room, trade } from './parts';
 import { type Rule, to, turn } from './rule';
 
 const petGrade = (rank: number) => {
   const letters = PET_GRADES[rank - 1].toUpperCase();
   return paw(turn(shells, rank)) + title(50, 62, letters, letters.length > 2 ? 38 : 46, { edge: 0.24 });
-};
-
-const starRow = (n: number) => {
-  const size = 1 / Math.max(3, n);
-  return each(to(n), (i) => at(50 + (i - 1 - n / 2) * 100 * size, 50 - 50 * size, icon('star'), size));
 };
 
 export const heroRules: Rule[] = [
@@ -29,17 +24,7 @@ export const heroRules: Rule[] = [
   ['commonItem/hero/star_quality_*', rankStar, 40, to(4)],
   ['commonItem/hero/equip_quality_*', gearMark, 28, to(5)],
   ['occupation/occupation_*', (n) => trade(n), 60, to(4)],
-  ['hero/hero_type_*', (n) => trade(n), 60, to(4)],
   ['hero/hero_camp_*', (n) => faction(n), 60, to(4)],
-  ['hero/hero_quality_*', starRow, 140, to(5)],
-  ['hero/btn_*', (n) => (n > 5 ? faction(n - 5) : trade(n)), 64, [1, 2, 3, 4, 6, 7, 8, 9]],
-  [
-    'hero/equip_*',
-    (n) => ground(100, 100, ['#a9a3b8', quality[2], quality[3], quality[4]][Math.min(n, 3)]),
-    110,
-    to(3, 0),
-  ],
-  ['hero/equip_lock', () => icon('lock'), 56],
   ['hero/equip_add', () => icon('plus'), 56],
   // The first figure names the class, the next two the set, the last the place where it is worn.
   [
@@ -58,11 +43,7 @@ export const heroRules: Rule[] = [
   ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
   ['pet/pet_skill_*', (n) => icon(turn(shrineNames, n)), 96, to(4)],
   ['pet/pet_q_*', petGrade, 56, to(7)],
-  ['pet/pet_atlas_q_*', petGrade, 72, to(7)],
   ['pet/pet_info_qb_*', (n) => ground(140, 140, turn(shells, n)), [140, 140], to(7)],
-  ['pet/pet_atlas_qb_*', (n) => ground(140, 170, turn(shells, n)), [140, 170], to(7)],
-  ['pet/pet_31', () => icon('check'), 44],
-  ['pet/pet_32', () => dim(icon('lock')), 44],
   ['pet/pet_37', () => icon('lock'), 60],
   ['pet/pet_38', () => icon('unlock'), 60],
 ];

@@ -1,21 +1,10 @@
 /** Grounds, badges and treatments that pictures of several families share. */
-import { channels, color, light, shade } from '../../style';
+import { color, light, shade } from '../../style';
 import { campBadge, classBadge, frame } from '../badges';
 import { at, box, clip, disc, fill, rays, solid, stroke } from '../draw';
 import { icon } from '../icons';
 import { inset } from '../icons/inset';
 import { type Size, turn } from './rule';
-
-export const dim = (content: string) =>
-  content.replace(/#[0-9a-f]{6}/gi, (hex) => {
-    if (hex === color.ink) return hex;
-    const [r, g, b] = channels(hex);
-    const tone = Math.round(40 + (r * 0.3 + g * 0.59 + b * 0.11) * 0.72)
-      .toString(16)
-      .padStart(2, '0');
-    return `#${tone}${tone}${tone}`;
-  });
-export const withSign = (content: string, name: string) => content + at(54, 54, icon(name), 0.46);
 
 const classOrder = ['crusader', 'priest', 'ranger', 'mage'];
 export const trade = (n: number, size = 96) => classBadge(50, 50, turn(classOrder, n), size);
