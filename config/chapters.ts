@@ -107,10 +107,10 @@ export const CHAPTERS: Chapter[] = [
  * The hard track replays the first chapters, the nightmare track all: last level to idle income. Levels come far more slowly
  * there, but the hourly amounts still have to rise with each chapter.
  */
-export const HARD_CHAPTERS = replayed({ 114: 0.0155, 121: 0.0141, 127: 0.013, 133: 0.012 });
+export const HARD_CHAPTERS = replayed({ 115: 0.0151, 122: 0.0139, 129: 0.0129, 135: 0.012 });
 export const NIGHTMARE_CHAPTERS = replayed({
-  ...{ 138: 0.0122, 142: 0.0109, 146: 0.0097, 150: 0.0088 },
-  ...{ 155: 0.0078, 161: 0.0069, 167: 0.0061, 174: 0.0053 },
+  ...{ 139: 0.012, 143: 0.0108, 148: 0.0096, 152: 0.0087 },
+  ...{ 157: 0.0077, 162: 0.0069, 168: 0.0061, 174: 0.0053 },
 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {

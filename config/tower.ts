@@ -14,7 +14,7 @@ import { countWorth, firstClearWorth, worth } from './worth';
 /** A lost fight in the main tower costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
 /** Its floors take longer than a goal or a star. */
-const FLOOR_PAY = 1.6;
+const FLOOR_PAY = 1.75;
 /** As high as a player is after the first day. */
 const DIAMONDS_RARER_FROM = 50;
 /**
