@@ -75,7 +75,7 @@ test('a new day gives back what was used, and a new week the rest', () => {
   expect(givenBackAfter(7)).toMatchInlineSnapshot(`
     [
       "abyss",
-      "arena: score settledAt bestBadge today hasNewRecord",
+      "arena: settledAt bestBadge today hasNewRecord",
       "cave: searchesToday",
       "staminaAt",
       "islandPass",
