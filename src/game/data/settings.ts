@@ -12,13 +12,8 @@ export function setting(name: string, fallback = ''): string {
 }
 
 /** A switch: on for "1" and "true". */
-export function isSettingOn(name: string): boolean {
-  return ['1', 'true'].includes(setting(name));
-}
-
-/** Whether the build knows of any server but the one that serves its page. */
-export function namesServer(): boolean {
-  return Object.entries(variables).some(([name, value]) => name.startsWith('VITE_SERVER') && value);
+export function isSettingOn(name: string, fallback?: string): boolean {
+  return ['1', 'true'].includes(setting(name, fallback));
 }
 
 export function readEdition(name = setting('EDITION', 'tw')): Edition {

@@ -1,18 +1,15 @@
 /** A page in a browser. It stands in for a host: login by name, videos and purchases for free, prices from the configuration. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { isSettingOn, namesServer, setting } from '#game/data/settings';
+import { isSettingOn } from '#game/data/settings';
 import type { VideoOutcome } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
 
 /** Who plays when the address names nobody. */
 const DEFAULT_NAME = 'valdor001';
 
-/**
- * A name is no proof of anything, and a video that nobody saw earns nothing.
- * So a build that names a server has the stand-ins only if it asks for them.
- */
-const standsIn = setting('BROWSER_STAND_IN') ? isSettingOn('BROWSER_STAND_IN') : !namesServer();
+/** A name is no proof of anything, and nobody has seen the video. What that is worth, the server decides. */
+const standsIn = isSettingOn('BROWSER_STAND_IN', '1');
 
 export class BrowserPlatform extends BasePlatform {
   readonly os = 'other';
