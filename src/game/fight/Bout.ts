@@ -142,8 +142,8 @@ export class Bout {
   }
 
   private onReportFailed(refusal?: Envelope) {
-    // A refusal may mean that an earlier attempt has been booked.
-    if (refusal) Http._ins.refetchState();
+    // Where a report is repeated unheard, a refusal may mean that an earlier attempt has been booked.
+    if (refusal && this.report?.isRepeatable) Http._ins.refetchState();
     if (refusal && refusal.errcode !== ErrorCode.Fault) this.refusals++;
     const isLost = !refusal && this.report?.isRepeatable === false;
     this.enter(this.refusals > 1 ? 'reportRefused' : isLost ? 'reportLost' : 'reportFailed');
