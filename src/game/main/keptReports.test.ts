@@ -103,19 +103,19 @@ test.each<[EndpointKey, Fault, number]>([
   expectStoreInStep(Data, game);
 });
 
-test.each<[EndpointKey, number]>([['barrier_end', ErrorCode.Refused]])(
-  'a server that knows no repeats refuses %s with %i: no win shows, and nobody logs in anew',
-  async (end, refuse) => {
-    const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
-    const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
-    const { stage, line } = game;
-    line.next(endpoints[end], { refuse });
-    await takeRoad(game, String(taps));
-    await stage.until(() => stage.shows('trouble') || stage.shows('win'), 200);
-    await stage.play(1);
-    expect([stage.shows('win'), line.count(ServerMsg.user_login)]).toEqual([false, 1]);
-  },
-);
+test.each<[EndpointKey, number]>([
+  ['arena_fight_end', ErrorCode.Silent],
+  ['barrier_end', ErrorCode.Refused],
+])('a server that knows no repeats refuses %s with %i: no win shows, and nobody logs in anew', async (end, refuse) => {
+  const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
+  const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
+  const { stage, line } = game;
+  line.next(endpoints[end], { refuse });
+  await takeRoad(game, String(taps));
+  await stage.until(() => stage.shows('trouble') || stage.shows('win'), 200);
+  await stage.play(1);
+  expect([stage.shows('win'), line.count(ServerMsg.user_login)]).toEqual([false, 1]);
+});
 
 test('a stage won without a line, and refused by a fault after it, is paid ahead of the next fight elsewhere', async () => {
   const game = await enterMainScene({

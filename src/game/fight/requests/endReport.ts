@@ -71,7 +71,9 @@ export function endReport<Own extends EndFields, Form extends string>(
     isRepeatable: Http._ins.speaksExtensions,
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
-        if (!wasGrantedBefore(refusal) || (win && lostAnswer)) return failed(refusal);
+        // Only a server that recognises repeats says it of the same report.
+        const isBooked = Http._ins.speaksExtensions && wasGrantedBefore(refusal);
+        if (!isBooked || (win && lostAnswer)) return failed(refusal);
         // An earlier attempt was booked, and nobody knows any more what it paid.
         forget(report);
         Http._ins.refetchState();
