@@ -5,6 +5,7 @@ import type { FightSide } from './contract';
 import { Fight } from './Fight';
 import { ARCHER, BOMBER, hero, KNIGHT, PIERCER, side, THORN, tables, VAMPIRE } from './fixtures';
 import { loseHealth } from './hits/health';
+import { type Judge, lastSideStanding } from './judge';
 import { simulateFight } from './simulateFight';
 import { tablesWith } from './skillFixtures';
 
@@ -96,6 +97,23 @@ test.each([
 ])('with %s nothing starts and nothing is won', (_, mine, other) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(simulateFight({ mine, other }, tables, 1)).toMatchObject({ win: false, reason: 'noContest' });
+});
+
+test('enemies who had all fallen before, or as the time of the first troop ran out, are beaten at once', () => {
+  const fallen = { mine: side([KNIGHT]), other: side([THORN], { blood: { [THORN]: 0 } }) };
+  expect(simulateFight(fallen, tables, 1)).toMatchObject({ win: true, reason: 'wipeOut' });
+
+  const judge: Judge = (fight) =>
+    fight.resultGroups[1].length > 1 || fight.isStanding(2)
+      ? lastSideStanding(fight)
+      : { win: false, reason: 'timeUp' };
+  const sides = { mine: side([KNIGHT]), other: side([hero(THORN, { life: 10 })]) };
+  const fight = new Fight(sides, { ...options, judge });
+  fight.start();
+  while (!fight.outcome) fight.step();
+  expect([fight.outcome.win, fight.handOver(side([ARCHER]))]).toEqual([false, true]);
+  fight.step();
+  expect(fight.outcome?.win).toBe(true);
 });
 
 test('when the time is up the fight is lost, and nothing happens any more', () => {

@@ -87,10 +87,17 @@ export class Fight extends Battle {
   }
 
   get canStart(): boolean {
-    return this.phase === 'waiting' && this.isStanding(CAMP.MINE) && this.isStanding(CAMP.OTHER);
+    return this.phase === 'waiting' && this.isStanding(CAMP.MINE) && this.hasOpponent;
   }
 
-  /** Does nothing, and says so, while a side is empty. */
+  /** Whoever has fallen, in an earlier fight or as the first troop's time ran out, counts: he is beaten at the start. */
+  get hasOpponent(): boolean {
+    const other = this.sides[CAMP.OTHER];
+    const hasFallen = this.healthOfFallen[CAMP.OTHER] > 0 || other.heroes.some((hero) => !isFit(hero, other));
+    return hasFallen || this.isStanding(CAMP.OTHER);
+  }
+
+  /** Does nothing, and says so, without a troop or an opponent. */
   start(): boolean {
     if (!this.canStart) return false;
     this.begin();
