@@ -34,6 +34,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
       </Bottom>
     ),
     fetchEnemy: (done) => done(enemyData),
+    rules: () => ({ winsUnopposed: true }),
 
     postStart(_fight, done, failed) {
       const onPaid = (answer: unknown) => {

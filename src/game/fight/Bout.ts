@@ -118,7 +118,7 @@ export class Bout {
     const other = { ...enemy.enemyHeroes, finalLifeRecovery, ...mode.termsOf?.(CAMP.OTHER) };
     const options = { tables: Data, seed: random.int(1, 2 ** 31), battleType: mode.battleType };
     const fight = new Fight({ mine: this.mySide(), other }, { ...options, ...mode.rules?.() });
-    if (!fight.hasOpponent) return false;
+    if (!fight.isContest) return false;
     fight.listen(({ type }) => type === 'ended' && this.end(fight));
     this.enemy = enemy;
     this.fight = fight;

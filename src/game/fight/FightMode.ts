@@ -56,7 +56,7 @@ export interface FightMode extends TeamRules {
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;
   /** Asked again after each change of the troop. */
   termsOf?(camp: Camp): SideTerms | undefined;
-  rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey'>;
+  rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey' | 'winsUnopposed'>;
 
   /** Asked at each tap on the start; says no with a message of its own. Left out, the chosen team needs a hero. */
   admitsStart?(): boolean;

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import type { PinnacleChallenge } from '#game/data/records';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -86,6 +87,20 @@ test('a void win says so, and leaves the place as it was', async () => {
   await stage.until(() => stage.shows('won/void'), 400);
   EventCenter.offOwner(onEvent);
   expect([Data.PvpMainData.rank, Data.PlayerData.gold === 1, onEvent.mock.calls]).toEqual([rank, false, []]);
+});
+
+test('a team that the opponent has left empty loses its round', async () => {
+  const { game, tap, sent, challenge } = await enter(strong);
+  const empty = { heroes: [], troop: [0, 0, 0, 0, 0] };
+  game.line.next(ServerMsg.pinnacle_fight_show, {
+    change: (data) => {
+      const { enemyTeam } = data as PinnacleChallenge;
+      return { ...(data as object), enemyTeam: enemyTeam.with(1, { ...enemyTeam[1], ...empty }) };
+    },
+  });
+  await challenge();
+  await tap('start', 'confirm');
+  expect(sent(ServerMsg.pinnacle_fight_end).get('record')).toBe('[1,1,1]');
 });
 
 test('a match that was booked while all answers were lost ends as what it was', async () => {

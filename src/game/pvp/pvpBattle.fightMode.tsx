@@ -69,6 +69,7 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     title: () => '',
     startText: () => (teams.index === LAST_TEAM ? 'COMMON_START_BATTLE' : 'KF_JDC_10'),
     fetchEnemy: (done) => done(enemyOf(teams.index)),
+    rules: () => ({ winsUnopposed: true }),
     hud: () => (
       <Top>
         <BelowNotch />

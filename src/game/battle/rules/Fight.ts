@@ -22,6 +22,8 @@ export interface FightOptions extends BattleOptions {
   actors?: readonly FightActorMaker[];
   /** Under which key of the log an enemy's hits stand. */
   logKey?: typeof checkKey;
+  /** A player's team may be empty, and is then beaten at the start. Left out, there is no fight without an enemy. */
+  winsUnopposed?: boolean;
 }
 
 /** An enemy who joins in mid-fight. */
@@ -43,6 +45,7 @@ export class Fight extends Battle {
   private readonly judge: Judge;
   private readonly actorMakers: readonly FightActorMaker[];
   private readonly logKey: typeof checkKey;
+  private readonly winsUnopposed: boolean;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
   /** They have left the lists, and still count for a full bar. */
@@ -58,6 +61,7 @@ export class Fight extends Battle {
     this.judge = options.judge ?? lastSideStanding;
     this.actorMakers = options.actors ?? [];
     this.logKey = options.logKey ?? checkKey;
+    this.winsUnopposed = options.winsUnopposed ?? false;
     this.sides = { 1: mine, 2: other };
     this.setMySide(mine);
     this.placeEnemies();
@@ -87,14 +91,14 @@ export class Fight extends Battle {
   }
 
   get canStart(): boolean {
-    return this.phase === 'waiting' && this.isStanding(CAMP.MINE) && this.hasOpponent;
+    return this.phase === 'waiting' && this.isStanding(CAMP.MINE) && this.isContest;
   }
 
   /** Whoever has fallen, in an earlier fight or as the first troop's time ran out, counts: he is beaten at the start. */
-  get hasOpponent(): boolean {
+  get isContest(): boolean {
     const other = this.sides[CAMP.OTHER];
     const hasFallen = this.healthOfFallen[CAMP.OTHER] > 0 || other.heroes.some((hero) => !isFit(hero, other));
-    return hasFallen || this.isStanding(CAMP.OTHER);
+    return this.winsUnopposed || hasFallen || this.isStanding(CAMP.OTHER);
   }
 
   /** Does nothing, and says so, without a troop or an opponent. */
