@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { blood } from '#game/data/abyssShapes';
 import { ENEMY } from '#game/data/recordShapes';
 import type { CountById, Enemy, Rewards } from '#game/data/records';
-import { type Fields, rewards } from '#game/data/shapes';
+import { each, type Fields, rewards, spare } from '#game/data/shapes';
 import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clearedFloors, redrawMap } from './round';
@@ -16,7 +16,11 @@ export interface Floor extends Enemy {
   rewards: Rewards;
 }
 
-export const FLOOR: Fields<Floor> = { ...ENEMY, blood, enemyBlood: blood, rewards };
+export const FLOOR: Fields<Floor> = {
+  ...ENEMY,
+  ...each(['blood', 'enemyBlood'], spare(blood)),
+  rewards: spare(rewards),
+};
 
 export const FLOOR_END = {
   url: ServerMsg.abyss_fight_end,

@@ -11,7 +11,7 @@ import { initPetTroop2 } from '#game/data/petTroop';
 import { emptyPetTroop } from '#game/data/playerState';
 import { ENEMY, troop } from '#game/data/recordShapes';
 import type { EliteEnemy } from '#game/data/records';
-import { amount, mapOf } from '#game/data/shapes';
+import { amount, mapOf, spare } from '#game/data/shapes';
 import { ownStatistics } from '#game/fight/ending/statistics';
 import type { FightControls, FightData, FightMode, PageButtons } from '#game/fight/FightMode';
 import { confirmGaps } from '#game/fight/question';
@@ -40,7 +40,7 @@ export interface EliteFight extends FightData {
   condition: number[];
 }
 
-const SHOWN = { ...ENEMY, troop: mapOf(troop), usedPets: mapOf(amount) };
+const SHOWN = { ...ENEMY, troop: spare(mapOf(troop)), usedPets: spare(mapOf(amount)) };
 
 export function eliteMode(screen: FightControls, { id, star, condition }: EliteFight): FightMode {
   const { baseMap = 1, heroId = [], heroSize = [], threeStarsCondition = [] } = getCounterpartBarriersById(id) ?? {};

@@ -44,8 +44,8 @@ export const DEFENCE: Fields<records.PinnacleDefence> = {
 };
 
 export const CHALLENGE: Fields<records.PinnacleChallenge> = {
-  troop: mapOf(optional(troop)),
-  pvpPets: mapOf(amount),
+  troop: spare(mapOf(optional(troop))),
+  pvpPets: spare(mapOf(amount)),
   enemyPlayer: ENEMY.enemyPlayer,
   enemyTeam: such(listOf(side), ({ length }) => length === 3),
 };
