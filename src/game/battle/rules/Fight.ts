@@ -132,14 +132,12 @@ export class Fight extends Battle {
 
   /** A creep of a later wave writes on in the log of the one that had its number. */
   addCreep({ hero, ofKind, ofWave, lifeSeconds }: Creep): void {
-    const key = this.logKey(hero.uuid, ofKind);
     const { x, y } = placeOf(CAMP.OTHER, 0);
-    this.check[key] ??= [];
     const unit = this.addUnseen({
       ...this.unitData(hero, CAMP.OTHER, 0, 1),
       heroPos: { x: x + CREEP.spacing * ofWave, y },
       battleIndex: -1,
-      battleDataArr: this.check[key],
+      battleDataArr: this.logOf(hero, ofKind),
       creepDisappearTime: lifeSeconds,
     });
     if (!unit) return;
@@ -230,11 +228,17 @@ export class Fight extends Battle {
       if (!isFit(hero, this.sides[CAMP.OTHER])) return;
       const data = this.unitData(hero, CAMP.OTHER, place, heroes.length);
       if (this.battleType === BATTLE_TYPE.BOSS) data.heroPos = placeOf(CAMP.OTHER, BOSS_PLACE);
-      data.battleDataArr = [];
-      this.check[this.logKey(hero.uuid, place)] = data.battleDataArr;
+      data.battleDataArr = this.logOf(hero, place);
       this.addUnit(data);
     });
     this.measureHealth(CAMP.OTHER);
+  }
+
+  /** Enemies with the same key share a list. */
+  private logOf({ uuid }: FightHero, number: number) {
+    const key = this.logKey(uuid, number);
+    this.check[key] ??= [];
+    return this.check[key];
   }
 
   private regroupEnemies(): void {
