@@ -37,6 +37,6 @@ export function matchClaim(rounds: Fight[], { idx, eid }: { idx: number; eid: nu
 }
 
 function survivors(round: Fight, camp: Camp): number[] {
-  const standing = round.campOf(camp).filter((unit) => !unit.isDead);
+  const standing = round.campOf(camp).filter((unit) => unit.heroHp > 0);
   return round.side(camp).troop.map((id) => Number(standing.some(({ heroId }) => heroId === id)));
 }
