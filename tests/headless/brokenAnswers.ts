@@ -23,9 +23,9 @@ import { walkHome } from './walkHome';
 const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 
 /**
- * No client can tell these from a sound answer: a record or a field of the bag that is absent counts as unchanged, and
- * a map by id or goods key may have any entries. The shop's and the festival's fields may be left out, also as null, and
- * so may whatever is not set. A text or nothing stands for an answer without records.
+ * No client can tell these from a sound answer: a record that is absent or null, or a field of the bag that is absent,
+ * counts as unchanged, and a map by id or goods key may have any entries. The shop's and the festival's fields may be
+ * left out, also as null, and so may whatever is not set. A text or nothing stands for an answer without records.
  */
 function looksSound(answer: string, { path, value }: Spoiled) {
   if (path === '') return !isGiven(value) || typeof value === 'string';
@@ -33,7 +33,7 @@ function looksSound(answer: string, { path, value }: Spoiled) {
   if (isSpare(answer, path)) return true;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
   const mayBeNull = /^(backpack|snow)\.\w+$|^shop\./.test(path);
-  return mayBeNull || (value === undefined && (isMapEntry || /^\w+$/.test(path)));
+  return mayBeNull || /^\w+$/.test(path) || (value === undefined && isMapEntry);
 }
 
 const runs = ROADS.flatMap(([endpoint, taps, account]) =>

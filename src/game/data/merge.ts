@@ -43,8 +43,6 @@ export function updateSmithyData(answer: unknown): void {
 export function mendRecords(answer: Record<string, unknown>, places = PLACES): string[] {
   const faulty = places.filter((place) => {
     const { key, shape, name } = place;
-    // What is left out has not changed, but a null stands for something that is missing.
-    if (answer[key] === null) mended.gapsIn.add(key);
     if (!isGiven(answer[key])) return false;
     const { gaps, faults } = mended;
     answer[key] = mend(shape, answer[key], valueBefore(place, Data[name]));
@@ -54,11 +52,13 @@ export function mendRecords(answer: Record<string, unknown>, places = PLACES): s
   return faulty.map(({ key }) => key);
 }
 
-/** What is left out has not changed, but whoever is paid has to be told the new amount. */
+/** What is left out or null has not changed, but whoever is paid has to be told the new amount. */
 function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
   const isPaid = (key: string) => Number(Object(given.rewards)[key]) > 0;
   const isCount = (place: Place) => typeof valueBefore(place, Data[place.name]) === 'number';
-  return places.filter((place) => isPaid(place.key) && !(place.key in given) && isCount(place)).map(({ key }) => key);
+  return places
+    .filter((place) => isPaid(place.key) && !isGiven(given[place.key]) && isCount(place))
+    .map(({ key }) => key);
 }
 
 function merge(answer: unknown, places: Place[]) {

@@ -151,22 +151,24 @@ describe('to a server that speaks only the plain protocol', () => {
   test('it is repeated once for what is always missing, and no more once it has been refused', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     const logins = [
-      { gold: null },
+      // Not charged, as far as the client can tell.
       { gold: null },
       // It was paid, so its new amount has to come.
       { diamond: undefined },
-      { exp: null },
+      { diamond: null },
+      { teamInfo: { level: 1 } },
+      { tower: { layer: 1 } },
     ].map((missing, round) => {
-      if (round === 2) game.line.next(ServerMsg.user_login, { refuse: ErrorCode.LoginAgain });
+      if (round === 3) game.line.next(ServerMsg.user_login, { refuse: ErrorCode.LoginAgain });
       game.line.next(BUY, { change: (data) => ({ ...data, ...missing }) });
       buy(0);
       game.stage.time.advance(60_000);
       return game.line.count(ServerMsg.user_login);
     });
-    expect(logins).toEqual([2, 2, 3, 3]);
+    expect(logins).toEqual([1, 2, 2, 3, 3]);
     buy(0);
     await game.settle();
-    expect(Data.PlayerData.gold).toBe(4995);
+    expect(Data.PlayerData.gold).toBe(4994);
   });
 
   test('one that gets no answer is given up, as each would throw out a device that has taken over', async () => {
