@@ -4,6 +4,7 @@ import { DialogBalances } from '#game/common/DialogBalances';
 import { Cells, Dialog, Figure, Page } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { DrumstickOffer } from './boss/NewYearBossDrumstickItem';
+import { beastInfo } from './boss/record';
 import { NewYearBossDrumstickView } from './NewYearBossDrumstickView';
 
 export default prefab(() => {
@@ -21,7 +22,7 @@ export default prefab(() => {
       >
         <Cells cells={BuyList} item={<DrumstickOffer />} x={353} y={256} gap={13} />
       </Dialog>
-      <DialogBalances of={['gold', 'diamond', 'drumstick']} />
+      <DialogBalances of={['gold', 'diamond', { goods: 'drumstick', count: () => beastInfo().drumstick }]} />
     </Page>
   );
 });

@@ -9,6 +9,7 @@ import { At, type Placed } from './place';
 
 export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' | 'rolling' | 'plus'> {
   goods: string;
+  count?: Balance['count'];
   /** Leads to where there is more, and adds the plus. */
   more?: Click;
   /** To turn it to other goods from code. */
@@ -16,13 +17,13 @@ export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' 
 }
 
 /** A pill that follows the store by itself. One that leads nowhere tells at a tap what its goods are. */
-export function BalancePill({ goods, more, click = more, balance, children, ...pill }: BalancePillProps) {
+export function BalancePill({ goods, count, more, click = more, balance, children, ...pill }: BalancePillProps) {
   const [mark, amount] = [ref(Sprite), ref(RollingNumber)];
   const preview = click ? undefined : ref(PreviewGoodsClick);
   return (
     <Pill name={goods} {...pill} mark="" markSprite={mark} rolling={amount} plus={Boolean(more)} click={click}>
       {preview && <PreviewGoodsClick ref={preview} />}
-      <Balance ref={balance} {...{ goods, mark, amount, preview }} />
+      <Balance ref={balance} {...{ goods, count, mark, amount, preview }} />
       {children}
     </Pill>
   );

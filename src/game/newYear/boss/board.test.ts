@@ -185,14 +185,17 @@ test('at whatever moment of a winning turn the screens are closed, no block stay
 }, 60_000);
 
 test('without a drumstick the shop opens, and what is bought there shows on the board', async () => {
-  const { stage, tap, closeRewards } = await onBoard({}, ({ goods }) =>
+  const { stage, line, tap, closeRewards } = await onBoard({}, ({ goods }) =>
     Object.assign(goods, { drumstick: 0, diamond: 50 }),
   );
+  // Other servers tell it in the board's record alone.
+  line.next(ServerMsg.beast_buy_drumstick, { change: (answer) => ({ ...answer, snow: undefined }) });
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   await tap('start', 'offer2/buy');
   await closeRewards();
-  expect([stage.text('offer2/limit'), stage.text('drumsticks/held')]).toEqual([
+  expect(['offer2/limit', 'balances/drumstick', 'drumsticks/held'].map((name) => stage.text(name))).toEqual([
     'Limit: 3',
+    String(diamonds.count),
     `${diamonds.count}/${MOST}`,
   ]);
   await tap('offer3/buy');

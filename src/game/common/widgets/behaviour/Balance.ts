@@ -10,6 +10,8 @@ const LOOK_EVERY = 0.1;
 
 export class Balance extends Component {
   goods = 'gold';
+  /** Where another record than that of the goods tells how many there are. */
+  count?: () => number;
   mark!: Sprite;
   amount!: RollingNumber;
   preview?: PreviewGoodsClick;
@@ -23,11 +25,15 @@ export class Balance extends Component {
   show(goods: string) {
     this.goods = goods;
     this.mark.path = getRwdPath(goods);
-    this.amount.show(getGoodsNum(goods));
+    this.amount.show(this.owned);
     if (this.preview) this.preview.data = { type: goods, num: 0 };
   }
 
+  private get owned() {
+    return this.count?.() ?? getGoodsNum(this.goods);
+  }
+
   private follow() {
-    this.amount.rollTo(getGoodsNum(this.goods));
+    this.amount.rollTo(this.owned);
   }
 }
