@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import type { Countdown } from '#game/common/widgets';
 import type { SevenDayRecord, SevenDayTaskState } from '#game/data/records';
-import { isRecord } from '#game/data/shapes';
+import { isRecord, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
@@ -13,6 +13,7 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { PointTrack } from './PointTrack';
@@ -65,7 +66,9 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
   }
 
   private fetchAgain() {
-    const onWeek = (answer: unknown) => this.isOpen && this.takeAnswer(answer);
+    const onWeek = expecting({ sevenDay: optional(sevenDay) }, (answer) => {
+      if (this.isOpen) this.takeAnswer(answer);
+    });
     Http._ins.getReq(ServerMsg.seven_show, '', onWeek, undefined, { quiet: true });
   }
 
