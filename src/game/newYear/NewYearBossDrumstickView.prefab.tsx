@@ -20,7 +20,7 @@ export default prefab(() => {
         close={[NewYearBossDrumstickView, 'onClickClose']}
         peek={<Figure who="crumb" x={353} y={84} scale={0.92} />}
       >
-        <Cells cells={BuyList} item={<DrumstickOffer />} x={353} y={256} gap={13} />
+        <Cells cells={BuyList} item={<DrumstickOffer />} x={353} y={256} gap={13} max={670} />
       </Dialog>
       <DialogBalances of={['gold', 'diamond', { goods: 'drumstick', count: () => beastInfo().drumstick }]} />
     </Page>

@@ -2,6 +2,7 @@
 import { type ComponentProps, Layout, Mask, type Node, type Ref, ref, ScrollView, Widget } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseList, ListLayoutType } from '#game/module/BaseList';
+import { Squeeze } from './behaviour/Squeeze';
 import { AboveHomeBar, BelowNotch } from './behaviour/screenEdges';
 import { ANCHOR_X, type Anchor, At, Box, type Placed, type Sized } from './place';
 
@@ -60,19 +61,22 @@ export interface CellsProps extends Omit<Placed, 'children'> {
   item: Node;
   /** With a width the cells break into centred rows. */
   w?: number;
+  /** A row that a table makes longer than this is drawn smaller. */
+  max?: number;
   gap?: number;
   gapY?: number;
   anchor?: Anchor;
 }
 
 /** A few cells that don't scroll, around x, y. */
-export function Cells({ cells, item, w, gap = 8, gapY = gap, anchor = 'middle', ...at }: CellsProps) {
+export function Cells({ cells, item, w, max, gap = 8, gapY = gap, anchor = 'middle', ...at }: CellsProps) {
   item.setPosition(0, 0);
   return (
     <>
       <Template item={item} />
       <At {...at} width={w} anchorX={ANCHOR_X[anchor]}>
         <Layout type={w ? 'grid' : 'row'} gapX={gap} gapY={gapY} centersRows />
+        {max !== undefined && <Squeeze max={max} />}
         <BaseContent ref={cells} item={item} />
       </At>
     </>

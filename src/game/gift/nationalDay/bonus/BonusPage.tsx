@@ -70,6 +70,7 @@ const Cards = ({ y, cells, kind }: { y: number; cells: Ref<BaseContent<BonusEntr
     x={FIRST_CARD}
     y={y + CARD.h / 2}
     gap={PITCH - CARD.w}
+    max={BAR.w + 20}
     anchor="start"
   />
 );
