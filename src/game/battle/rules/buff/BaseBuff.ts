@@ -148,8 +148,10 @@ export class BaseBuff implements BuffSetting, FightActor {
     if (traits.cleanses && this.info.cleanDebuff > 0) holder?.buffController.removeAllDebuff();
   }
 
+  /** A row that names no time shows its effect for as long as the buff lasts. */
   private updateBuffAni(): void {
-    if (!this.isShown || ++this.shownFor < stepsOf(this.info.animationTime)) return;
+    const { animationTime } = this.info;
+    if (!this.isShown || animationTime <= 0 || ++this.shownFor < stepsOf(animationTime)) return;
     this.isShown = false;
     this.battle.emit({ type: 'buffFaded', buff: this });
   }

@@ -135,6 +135,17 @@ test.each([
   expect([holder.battleDataArr?.map(({ reduceHp }) => reduceHp), held()]).toEqual([losses, 0]);
 });
 
+test.each([
+  ['for its time', 1, 1],
+  ['while the buff lasts when the row names none', 0, 2],
+])('an effect shows %s', (_, animationTime, seconds) => {
+  const { battle, give } = stage({ buffs: [{ buffId: B.FU_SU, animationTime }] });
+  const ends = [battle.timesOf('buffFaded'), battle.timesOf('buffRemoved')];
+  give(BUFF, B.FU_SU);
+  battle.run(3);
+  expect(ends.flat()[0]).toBeCloseTo(seconds, 1);
+});
+
 test('a heal over time comes at once and is credited to its giver', () => {
   const { battle, source, give } = stage({ buffs: [{ buffId: B.ZHU_FU, cureEffect: 0.5, cureEffectInterval: 1 }] });
   give(BUFF, B.ZHU_FU);
