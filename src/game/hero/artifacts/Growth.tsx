@@ -136,6 +136,7 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
         <ArrowRight ref={ifRising[ROWS]} size={42} />
         <LevelTag name="nextLevel" ref={ifRising[ROWS + 1]} label={nextLevelLab} y={-22} size={33} />
       </Line>
+      <Title string="EXP" x={BAR.x - 14} y={BAR.y + BAR.h / 2} size={25} anchor="end" edge={0.24} />
       <Bar {...BAR} bar={bar} look={barLook}>
         <Flat ref={paleBar} x={5} y={5} w={BAR.w - 10} h={BAR.h - 10} radius={15} paint={color.gain} alpha={0.45} />
         <Title name="exp" label={expLab} x={BAR.w / 2} y={BAR.h / 2} size={25} edge={0.24} />
