@@ -50,6 +50,14 @@ it('a shut slot and a locked tab sell nothing', async () => {
   expect(line.count(ServerMsg.pinnacle_shop_show)).toBe(0);
 });
 
+it('a restock puts all on sale again, also when the server writes "nothing bought" as an empty list', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap('tab2', 'slot1', 'buy', 'CommonRewardView/anywhere');
+  line.next(ServerMsg.arena_shop_refresh, { change: (stock: object) => ({ ...stock, gotInfo: [] }) });
+  await tap('AbyssShopView/refresh', 'byDiamonds');
+  expect(stage.shows('slot1/sold')).toBe(false);
+});
+
 it('a tab whose time ends in the middle of the day gets its new goods', async () => {
   const { stage, tap, line } = await openShop('day8');
   line.next(ServerMsg.arena_shop_show, { change: (stock: object) => ({ ...stock, valid: 2 }) });

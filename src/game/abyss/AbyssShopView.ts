@@ -215,10 +215,12 @@ export class AbyssShopView extends ClosableView<ShopData> {
   }
 
   private refresh(counter: Counter, payment: OfferPayment) {
+    // A mode's shop answers with its whole new stock.
+    const fields: Fields<Pick<CoinShopStock, 'diamondCnt'>> = takesCoins(counter) ? STOCK : { diamondCnt: amount };
     this.refreshing.postReq(
       counter.refresh,
       payment,
-      expecting({ diamondCnt: amount }, (answer) => {
+      expecting(fields, (answer) => {
         updateData(answer);
         if (counter === SPECIALS) Data.ShopData.shopDiamondCnt = answer.diamondCnt;
         if (this.wants(counter)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
