@@ -6,10 +6,11 @@ import { all, amount, each, lasting, listOf, mark, recordWith, spare, text } fro
 const entry = recordWith<ShopEntry>({
   uuid: amount,
   ...all(lasting, {
-    ...each(['num', 'price', 'buyType', 'firstFree', 'remainCnt'], amount),
+    ...each(['num', 'price', 'buyType', 'remainCnt'], amount),
     ...each(['rewardGoldNum', 'rewardDiamondNum', 'rewardExpNum'], listOf(amount)),
     name: text,
     hasBuy: mark,
+    firstFree: spare(amount),
   }),
 });
 

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
+import { isRecord, mended } from '#game/data/shapes';
+import { storedRecords } from '../checks/inStep';
+import { isSpare } from '../checks/otherServers';
+import { logIn } from './logIn';
+
+const at = (value: unknown, path: string[]): unknown => path.reduce((part, name) => Object(part)[name], value);
+
+/** The ways to all numbers and words. */
+function leaves(value: unknown, path: string[] = []): string[][] {
+  if (!Array.isArray(value) && !isRecord(value)) return [path];
+  return Object.entries(value).flatMap(([name, part]) => leaves(part, [...path, name]));
+}
+
+/** Not as a part of something that may be missing as a whole. */
+const mayBeMissing = (path: string[]) => {
+  const [own, whole] = [path, path.slice(0, -1)].map((names) => isSpare('', names.join('.')));
+  return own && !whole;
+};
+
+/** The record with another value there, or with none. */
+function changed(records: object, path: string[], value?: unknown) {
+  const copy = structuredClone(records);
+  Reflect.set(Object(at(copy, path.slice(0, -1))), path[path.length - 1], value);
+  return { [path[0]]: Reflect.get(copy, path[0]) };
+}
+
+test('what a server may leave out is empty then, whatever it was before', async () => {
+  const { records } = await logIn({ preset: 'leader' });
+  // One entry stands for all of its list.
+  const kinds = new Map(leaves(records).map((path) => [path.join('.').replace(/\.\d+\b/g, ''), path]));
+  const spare = [...kinds.values()].filter((path) => path[0] in storedRecords(Data) && mayBeMissing(path));
+  expect(spare.length).toBeGreaterThan(50);
+  const kept = spare.filter((path) => {
+    updateData(changed(records, path, typeof at(records, path) === 'string' ? 'x' : 1));
+    const { gaps } = mended;
+    updateData(changed(records, path));
+    return at(storedRecords(Data), path) || mended.gaps > gaps;
+  });
+  expect(kept.map((path) => path.join('.'))).toEqual([]);
+});
