@@ -2,8 +2,10 @@
 import type { Rewards } from '#game/data/records';
 import type { RewardColumns } from '#game/data/tables';
 
-export function rewardsOfRow({ rewardType, rewardNum }: RewardColumns): Rewards {
-  return Object.fromEntries(rewardType.map((key, index) => [key, rewardNum[index]]));
+/** Some files write a single key and its count without their lists, and leave both out where a row pays nothing. */
+export function rewardsOfRow({ rewardType, rewardNum }: Partial<RewardColumns>): Rewards {
+  const [keys, counts] = [[rewardType ?? []].flat(), [rewardNum ?? []].flat()];
+  return Object.fromEntries(keys.map((key, index) => [key, counts[index]]));
 }
 
 export function rewardsOfRows(rows: readonly RewardColumns[]): Rewards {
