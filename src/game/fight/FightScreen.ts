@@ -227,6 +227,12 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
 
   onClickBattleBarrierLose(_: unknown, advice: Advice) {
     playClickSound();
+    const { beforeAdvice } = this.bout?.verdict ?? {};
+    if (beforeAdvice) beforeAdvice(() => this.followAdvice(advice));
+    else this.followAdvice(advice);
+  }
+
+  private followAdvice(advice: Advice) {
     const { ownScreen } = this.#mode;
     if (ownScreen === ViewType.BattleView) this.closeTo(ownScreen);
     else {

@@ -74,7 +74,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     if (!screen.isOpen) return {};
     if (!win && hasStages) return { onTap: () => screen.restart() };
-    if (!win) return { onTap: () => leaveCave(() => screen.leave()) };
+    if (!win) return { onTap: () => leaveCave(() => screen.leave()), beforeAdvice: leaveCave };
     if (kind === 'guards') return stageWon();
     loot = rewards;
     return { rewards: Object.fromEntries(Object.entries(rewards).slice(0, 1)) };

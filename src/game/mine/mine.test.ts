@@ -146,6 +146,13 @@ test('a looted cave is still there on the way back, and shrinks away; a won loot
   ]);
 });
 
+test('a lost loot lets go of the cave, also when the player leaves by an advice', async () => {
+  const [strongest] = RIVALS.slice(-1);
+  const { stage, line, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'upgradeHeroes');
+  expect([stage.shows('HeroView'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([true, 1]);
+});
+
 test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when its report meets %s', async (fault) => {
   const { game, stage, line, see, tap } = await onMap(HELD);
   const before = Data.PlayerData.gold;
