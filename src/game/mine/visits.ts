@@ -3,7 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { Mine, MineQueue } from '#game/data/records';
-import { amount, mark, optional } from '#game/data/shapes';
+import { amount, mark, optional, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -20,7 +20,7 @@ interface Asker {
 }
 
 export function onCaveShown(mine: Mine, map: Asker): SuccessHandler {
-  return expecting({ status: amount, mines: optional(mines) }, (answer) => {
+  return expecting({ status: spare(amount), mines: optional(mines) }, (answer) => {
     const { status } = answer;
     Data.sevenDayDotInfo = answer.sevenDayDotInfo ?? Data.sevenDayDotInfo;
     if (status === MineStatus.Finished) return takeYield(answer);
