@@ -114,6 +114,15 @@ export class Http {
     return this.resync.isOffered;
   }
 
+  /**
+   * Whether a refusal says that the request had been granted before, as only a server that recognises repeats does. No
+   * other one is final: a server may answer a fault of its own with any code. So what the player has paid for or won
+   * stays on the device, and is reported at the next start.
+   */
+  wasGrantedBefore(refusal?: Envelope): boolean {
+    return this.speaksExtensions && refusal?.errcode === ErrorCode.Silent;
+  }
+
   postReq<Form extends string = ''>(...[url, data, success, error, manner]: Asked<Form>) {
     this.enqueue({ method: 'POST', url, data, success, error, ...manner, generation: currentGeneration() });
   }

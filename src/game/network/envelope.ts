@@ -22,12 +22,6 @@ export const ErrorCode = {
   Fault: 50000,
 } as const;
 
-/**
- * Whether a refusal says that the request had been granted before. No other one is final: a server may answer a fault of
- * its own with any code. So what the player has paid for or won stays on the device, and is reported at the next start.
- */
-export const wasGrantedBefore = (refusal?: Envelope) => refusal?.errcode === ErrorCode.Silent;
-
 /** Any answer may have this: what time or other rules than the request's own have changed, which its caller does not expect. */
 export interface FellDue {
   due?: object;

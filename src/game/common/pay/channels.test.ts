@@ -163,6 +163,15 @@ test.each([
   },
 );
 
+test('a store purchase whose order is refused without a word is not used up, and is delivered by the next start', async () => {
+  const game = await onChannel('TW android');
+  game.line.next(ServerMsg.pay_on_google_create_order, { refuse: ErrorCode.Silent });
+  await game.buy('Pay');
+  expect([game.deliveries(), UIView._ins.loadingMask.active]).toEqual([[0, 0], false]);
+  await game.startAgain();
+  expect(game.deliveries()).toEqual([1, 1]);
+});
+
 test('a poll asks four times and then gives up', async () => {
   const game = await onChannel('WX android');
   const toast = vi.spyOn(Toast, 'show');

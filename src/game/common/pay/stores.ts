@@ -7,7 +7,7 @@ import { findRow } from '#game/data/lookups/rows';
 import { currentGeneration } from '#game/data/session';
 import { listOf, recordWith, text } from '#game/data/shapes';
 import { encodeContent } from '#game/network/encoding';
-import { wasGrantedBefore } from '#game/network/envelope';
+import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { type Asked, Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -38,10 +38,7 @@ export function payInStore(store: StorePayments, request: PurchaseRequest) {
 export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
   const purchase = parseFromHost(purchaseJson);
   if (!googlePurchase(purchase)) return hideMask();
-  const consume = () => store.googleCreateOrderOver();
-  report(ServerMsg.pay_on_google_create_order, proofOf(purchase), consume, (refusal) =>
-    wasGrantedBefore(refusal) ? consume() : hideMask(),
-  );
+  report(ServerMsg.pay_on_google_create_order, proofOf(purchase), () => store.googleCreateOrderOver(), hideMask);
 }
 
 /** The store never reports a consumed purchase again, so the device keeps it until the server has delivered it. */
@@ -55,7 +52,7 @@ export function googleCreateDispatch(purchase: GooglePurchase) {
     refreshPaySuccess(answer);
   });
   report(ServerMsg.pay_on_google_dispatch, proofOf(purchase), onDelivered, (refusal) => {
-    if (wasGrantedBefore(refusal)) forget();
+    if (Http._ins.wasGrantedBefore(refusal)) forget();
   });
 }
 
@@ -74,7 +71,8 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
   });
   const body = `order=${encodeContent(order)}&receipt=${encodeContent(receipt)}` as const;
   report(ServerMsg.pay_on_apple_dispatch, body, onDelivered, (refusal) => {
-    if (wasGrantedBefore(refusal)) store.dispatchOver(order);
+    // Most likely it was delivered before, and while it stays open the product cannot be bought again.
+    if (refusal?.errcode === ErrorCode.Silent) store.dispatchOver(order);
   });
 }
 

@@ -6,7 +6,7 @@ import { updateData } from '#game/data/merge';
 import type { Rewards } from '#game/data/records';
 import { type Fields, mark, optional, rewards } from '#game/data/shapes';
 import type { Endpoint } from '#game/network/endpoints';
-import { type Envelope, wasGrantedBefore } from '#game/network/envelope';
+import type { Envelope } from '#game/network/envelope';
 import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
@@ -71,9 +71,7 @@ export function endReport<Own extends EndFields, Form extends string>(
     isRepeatable: Http._ins.speaksExtensions,
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
-        // Only a server that recognises repeats says it of the same report.
-        const isBooked = Http._ins.speaksExtensions && wasGrantedBefore(refusal);
-        if (!isBooked || (win && lostAnswer)) return failed(refusal);
+        if (!Http._ins.wasGrantedBefore(refusal) || (win && lostAnswer)) return failed(refusal);
         // An earlier attempt was booked, and nobody knows any more what it paid.
         forget(report);
         Http._ins.refetchState();

@@ -6,7 +6,8 @@ import { Data } from '#game/data/Data';
 import { keepList, keptList } from '#game/data/keptLists';
 import { currentGeneration } from '#game/data/session';
 import { recordWith, text } from '#game/data/shapes';
-import { type Envelope, ErrorCode, wasGrantedBefore } from '#game/network/envelope';
+import { type Envelope, ErrorCode } from '#game/network/envelope';
+import { Http } from '#game/network/Http';
 
 export interface KeptReport {
   url: string;
@@ -45,7 +46,7 @@ export function isDueBeforeFight(report: KeptReport) {
 
 /** `isWon` says that the store, too, shows this fight as won. */
 export function onNotBooked(report: KeptReport, { refusal, isWon }: { refusal?: Envelope; isWon?: boolean }) {
-  const isSettled = wasGrantedBefore(refusal) || (isWon && refusal && refusal.errcode !== ErrorCode.Fault);
+  const isSettled = Http._ins.wasGrantedBefore(refusal) || (isWon && refusal && refusal.errcode !== ErrorCode.Fault);
   if (isSettled) forget(report);
   else triesOf(report)[refusal ? 'refusals' : 'silences']++;
 }
