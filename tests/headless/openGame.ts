@@ -60,6 +60,7 @@ export async function openGame(options?: StageOptions) {
   SoundManager.deleteIns();
   Resource.removeStandIns();
   clearData();
+  Data.ChooseGiftData = {};
   Data.PlayerData.clientData = { [Const.GUIDE_END]: 1 };
   Object.assign(Global, structuredClone(globalAtStart));
   Toast.init();

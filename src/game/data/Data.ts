@@ -13,6 +13,8 @@ export const Data = {
   ...emptyRecords(),
   ...emptyClientState(),
   envConf: {} as EnvConf,
+  /** Pack id to price to the rewards that were chosen. It outlasts a login, so that nobody has to choose twice. */
+  ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   /** No file fills it: monsters are rows of `heroCfg`. */
   monsterCfg: [] as { id: number }[],
   rankCfg: null as unknown,

@@ -45,7 +45,5 @@ export function emptyClientState() {
     SmithyAutoForgeEnd: false,
     /** A tap on the workshop's door puts its name back in place of "Full", for the rest of the login. */
     HasSeenSmithy: false,
-    /** Pack id to price to the rewards that the player chose. */
-    ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   };
 }

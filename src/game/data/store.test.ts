@@ -86,13 +86,14 @@ describe('login', () => {
     expect(playerSide()).toBe(before);
   });
 
-  test('nothing of a player outlasts clearData, but the tables do', () => {
+  test('nothing of a player outlasts clearData, but the tables and the picks in gift packs do', () => {
     loadTables(configFile);
     updateData({ corps: { corpsSignDot: 1 }, packageShow: 1, pet: 3, silver: 4 });
     Data.DiffcultFightTeamTroop[2][0] = 101;
+    Data.ChooseGiftData[5] = { 0: [3] };
     clearData();
     expect(Data).toEqual({ ...Data, ...emptyRecords(), ...emptyClientState() });
-    expect(Data.heroCfg).toBe(configFile.heroDetails);
+    expect([Data.heroCfg, Data.ChooseGiftData]).toEqual([configFile.heroDetails, { 5: { 0: [3] } }]);
   });
 });
 
