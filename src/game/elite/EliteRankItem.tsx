@@ -31,13 +31,13 @@ export class EliteRankItem extends BaseItem<RankedPlayer> {
   }
 }
 
-/** With `own`, it is the player's line under the list, which takes no taps. */
+/** With `own`, it is the player's line under the list. */
 export function StarRankRow({ own, ...at }: Placed & { own?: Ref<EliteRankItem> }) {
   const [line, stars] = [ref(RankLine), ref(Label)];
   return (
     <RankRow {...at} w={WIDTH} line={line}>
       <EliteRankItem ref={own} {...{ line, stars }} />
-      {!own && <Button click={[EliteRankItem, 'onClickItem']} />}
+      <Button click={[EliteRankItem, 'onClickItem']} />
       <Counted w={WIDTH} mark="star" label={stars} />
     </RankRow>
   );
