@@ -38,8 +38,6 @@ const inner = t(`c4:4 d4:4 | f4:4 c4:4 | d4:4 f4:4 | e4:4 bb3:4 | a3:4 eb4:4 | d
 const friend = t(`a4 bb4 a4 f4 a4:2 c5:2 | a4 f4:5 -:2 | g4 a4 g4 d4 g4:2 bb4:2 | bb4 g4:4 -:3 |
   a4:3 f4 a4:2 c5:2 | f5:3 db5 ab4:4 | bb4:2 a4 g4 g4:2 e4 bb4 | a4:4 -:4`);
 
-/** One last chord rings out here, so that another piece may follow. */
-const END = 33;
 const strum = '7.56.564';
 
 export default {
@@ -47,7 +45,7 @@ export default {
   bpm: 96,
   beats: 4,
   steps: 2,
-  bars: END,
+  bars: 32,
   swing: 0.24,
   level: -18,
   drive: 2,
@@ -67,17 +65,7 @@ export default {
         [25, score.tune[3]],
       ],
     },
-    {
-      voice: 'clarinet',
-      level: -8,
-      pan: -0.35,
-      room: 0.3,
-      loose: 0.014,
-      play: [
-        [25, friend],
-        [END, t('a4:5 -:3')],
-      ],
-    },
+    { voice: 'clarinet', level: -8, pan: -0.35, room: 0.3, loose: 0.014, play: [[25, friend]] },
     {
       voice: 'whistle',
       level: -1,
@@ -110,7 +98,6 @@ export default {
       play: [
         [25, echoes],
         [17, t('-:8 | -:4 e6 c6:3 | -:8 | -:4 c6 a5:3')],
-        [END, t('f6:8')],
       ],
     },
     {
@@ -124,7 +111,6 @@ export default {
         [9, comp(second, strum, { low: 55, size: 4, strum: 0.013 })],
         [17, broken(middle, '1.3.2.4.', { low: 57, size: 4 })],
         [25, comp(last, strum, { low: 55, size: 4, strum: 0.013 })],
-        [END, comp(c('F'), '9-------', { low: 55, size: 4, strum: 0.03, hold: 1 })],
       ],
     },
     {
@@ -147,7 +133,6 @@ export default {
         [9, inner],
         [17, comp(middle, '5-------', { low: 55, hold: 1 })],
         [25, shift(inner.slice(0, 9), 0, 0.8)],
-        [END, comp(c('F'), '9-----..', { low: 55, hold: 1 })],
       ],
     },
     {
@@ -159,7 +144,6 @@ export default {
         [9, bassline(second, 'R--R5--<', { low: 34 })],
         [17, bassline(middle, 'R-----5-', { low: 34 })],
         [25, bassline(last, 'R-3-5-<-', { low: 34 })],
-        [END, t('f2:8')],
       ],
     },
     { voice: 'bassoon', level: -12, pan: 0.3, room: 0.3, play: [[16, t('-:4 f2~:2 -:2')]] },
@@ -170,7 +154,6 @@ export default {
       play: [
         [1, drum('6...5...', BAR * 16)],
         [25, drum('6...5..3', BAR * 8)],
-        [END, drum('7', 1)],
       ],
     },
     {

@@ -19,29 +19,12 @@ const effects = new Map<number, Voice>();
 let lastId = 0;
 let music: Track | undefined;
 let musicVolume = 1;
-/** By the path of a track whose pieces take turns: how many of them have begun. */
-const turns = new Map<string, number>();
 
 function play(path: string, options: VoiceOptions): Voice | undefined {
   const file = catalogue.sounds[normalPath(path)];
   if (file) return host().playSound(file, options);
   warnOnce(`Missing asset: ${path}`);
   return undefined;
-}
-
-/** A piece whose file does not come is left out until the track is asked for again. */
-function playTurn(track: Track, pieces: readonly string[], repeats: boolean) {
-  const turn = turns.get(track.path) ?? 0;
-  turns.set(track.path, turn + 1);
-  const piece = pieces[turn % pieces.length];
-  const onEnd = (hasPlayed: boolean) => {
-    if (music !== track) return;
-    const next = hasPlayed ? pieces : pieces.filter((other) => other !== piece);
-    if (repeats && next.length > 0) playTurn(track, next, repeats);
-    else audio.stopMusic();
-  };
-  const loop = repeats && pieces.length === 1;
-  track.voice = play(piece, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
 }
 
 export const audio = {
@@ -62,11 +45,13 @@ export const audio = {
     return effects.size;
   },
 
-  /** The `others` take turns with it: one follows when it ends, and when the track is asked for anew. */
-  playMusic(path: string, { loop = true, others = [] }: { loop?: boolean; others?: readonly string[] } = {}) {
+  playMusic(path: string, { loop = true } = {}) {
     audio.stopMusic();
-    music = { path };
-    playTurn(music, [path, ...others], loop);
+    const track: Track = { path };
+    music = track;
+    // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
+    const onEnd = () => music === track && audio.stopMusic();
+    track.voice = play(path, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
   },
 
   stopMusic() {
@@ -102,11 +87,9 @@ export const audio = {
     for (const id of [...effects.keys()]) audio.stopEffect(id);
   },
 
-  /** Silence, and every track will start with its first piece. */
   reset() {
     audio.stopMusic();
     audio.stopAllEffects();
-    turns.clear();
   },
 
   resumeAll() {

@@ -26,7 +26,7 @@ export function playWhenReady(address: string, options: VoiceOptions): Voice {
 
   begin().catch((error) => {
     warnOnce(`Could not play ${address}: ${error}`);
-    if (state !== 'stopped') options.onEnd(false);
+    if (state !== 'stopped') options.onEnd();
   });
 
   return {

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { audio } from '../assets/audio';
-import { host, useHost, type VoiceOptions } from '../core/host';
+import { host, useHost } from '../core/host';
 import { createStage } from '../headless/stage';
 
 interface ClipOptions {
@@ -78,25 +78,6 @@ it('music that was stopped before its file came does not take its own next start
   audio.playMusic('audio/beijing');
   failures[0](0, 'Decoding audio data failed.');
   expect([second.unload.mock.calls, warn.mock.calls]).toEqual([[], []]);
-});
-
-it('the pieces of a track take turns; one whose file does not come is left out, and the track goes on', () => {
-  const heard: string[] = [];
-  let end = (_hasPlayed: boolean) => {};
-  const playSound = (file: string, { onEnd, loop }: VoiceOptions) => {
-    heard.push(`${/home_evening|beijing/.exec(file)}${loop ? ' on and on' : ''}`);
-    end = onEnd;
-    return { stop() {}, pause() {}, resume() {}, setVolume() {} };
-  };
-  useHost({ ...host(), playSound });
-  const play = () => audio.playMusic('audio/beijing', { others: ['audio/home_evening'] });
-  play();
-  end(true);
-  end(true);
-  play();
-  end(false);
-  expect(heard).toEqual(['beijing', 'home_evening', 'beijing', 'home_evening', 'beijing on and on']);
-  expect(audio.music).toBe('audio/beijing');
 });
 
 it.each([

@@ -32,11 +32,11 @@ export function playSound(
     if (state === 'stopped') return;
     state = 'stopped';
     if (isMusic) forget(address);
-    onEnd(true);
+    onEnd();
   }
 
   function giveUp() {
-    if (state !== 'stopped') queueMicrotask(() => onEnd(false));
+    if (state !== 'stopped') queueMicrotask(onEnd);
     state = 'stopped';
   }
 

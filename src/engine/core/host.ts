@@ -15,8 +15,8 @@ export interface VoiceOptions {
   rate: number;
   /** Its file is heavy, and may wait until the line is free. */
   isMusic?: boolean;
-  /** Not called after `stop`. It has not played if its file did not come, or came too late. */
-  onEnd(hasPlayed: boolean): void;
+  /** Not called after `stop`. Also for a file that did not come, or came too late. */
+  onEnd(): void;
 }
 
 export interface TextInput {

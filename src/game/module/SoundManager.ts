@@ -19,9 +19,6 @@ const TRACKS = [
   SoundType.battle_start2,
 ];
 
-/** What takes turns with a track. */
-const OTHERS: Partial<Record<string, SoundType[]>> = { [SoundType.beijing]: [SoundType.home_evening] };
-
 const ANSWERS_TO_TAPS = [SoundType.click, SoundType.notice, SoundType.done, SoundType.collect];
 
 export class SoundManager {
@@ -65,8 +62,7 @@ export class SoundManager {
 
   /** The track that is on already plays on instead of starting over. */
   playMusic(path: string, loop = true) {
-    if (this.openMusic && Global.isSoundOn && audio.music !== path)
-      audio.playMusic(path, { loop, others: OTHERS[path] });
+    if (this.openMusic && Global.isSoundOn && audio.music !== path) audio.playMusic(path, { loop });
   }
 
   stopMusic() {

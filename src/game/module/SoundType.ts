@@ -2,8 +2,6 @@
 
 export const SoundType = {
   beijing: 'audio/beijing',
-  /** Takes turns with it. */
-  home_evening: 'audio/home_evening',
   hero_lv_up: 'audio/hero_lv_up',
   equip_lv_up: 'audio/equip_lv_up',
   click: 'audio/click',
