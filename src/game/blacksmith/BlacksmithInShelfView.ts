@@ -38,7 +38,6 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
 
   onOpen() {
     this.summary.node.active = this.data.uuid > 0;
-    this.summary.show(this.ware, pendingWare()?.attrMap);
     this.list.setDataProvider(shelfEntries(this.ware.equipType));
     this.redraw();
     this.panel.x = DESIGN_WIDTH;
@@ -67,6 +66,7 @@ export class BlacksmithInShelfView extends BaseView<{ uuid: number }> {
 
   private redraw() {
     const kind = this.ware.equipType;
+    this.summary.show(this.ware, pendingWare()?.attrMap);
     this.list.refreshItems(shelfEntries(kind));
     write(this.count, () => `${getEquipType(kind)} ${filledOf(kind)}/${placesOf(kind).length}`);
     this.count.color = hasFreePlace(kind) ? color.white : color.lack;
