@@ -16,7 +16,8 @@ export function timeLineOf(uuid: ACTIVITY_UUID) {
   if (wait > 0) return i18n.t('KF_JDC_56', { 1: Math.floor(wait / DAY), 2: Math.ceil((wait % DAY) / HOUR) });
   if (uuid === ACTIVITY_UUID.ABYSS)
     return i18n.t('HERO_BUFF_52') + formatTime((Data.AbyssData.valid ?? 0) * 1000, true);
-  return uuid === ACTIVITY_UUID.ARENA ? seasonLine() : i18n.t('COMMON_ACTIVITY_TIME_NOLIMIT');
+  const hasSeason = uuid === ACTIVITY_UUID.ARENA && Data.ArenaData.countdown;
+  return hasSeason ? seasonLine() : i18n.t('COMMON_ACTIVITY_TIME_NOLIMIT');
 }
 
 function seasonLine() {
