@@ -16,6 +16,7 @@ test.each([
   ['server/features/idle.ts', 'src/game/module/UIView', 'src/game/network/endpoints'],
   ['server/features/idle.ts', 'server/features/fight/troop', 'server/player/goods'],
   ['server/player/goods.ts', 'server/features/idle', 'config/goods'],
+  ['server/player/goods.ts', 'server/service/settle', 'server/core/Refusal'],
   ['config/goods.ts', 'src/game/i18n/i18n', 'src/game/i18n/wording'],
   ['src/game/base/copying.ts', 'src/game/scenes', 'src/engine/index'],
   ['config/goods.ts', 'server/player/goods', 'config/worth'],

@@ -26,7 +26,13 @@ const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
 const TILL = 'src/game/platform/standIn/till.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
+/** From the ground up. Player and world know each other. */
+const SERVER_LAYERS = [['core'], ['player', 'world'], ['features'], ['service']];
+/** What a feature looks like, in types of the layers above. */
+const CONTRACTS = /^server\/core\/(Feature|Keeper|Product)\.ts$/;
+
 const gameFolder = (path: string) => /^src\/game\/([^/]+)\//.exec(path)?.[1];
+const serverLayer = (path: string) => SERVER_LAYERS.findIndex((layer) => layer.includes(path.split('/')[1]));
 const serverFeature = (path: string) => /^server\/features\/([^/.]+)/.exec(path)?.[1];
 
 /** Why `file` may not import `target` (a path without its ending, or a package's name); nothing if it may. */
@@ -64,6 +70,8 @@ function fromServer(file: string, target: string) {
   }
   if (/^(tests|server\/testing)\//.test(target)) return 'Only tests use the harnesses.';
   if (file.startsWith('config/') && target.startsWith('server/')) return 'The tables lie below the server.';
+  const isUpward = target.startsWith('server/') && serverLayer(target) > serverLayer(file);
+  if (isUpward && serverLayer(file) >= 0 && !CONTRACTS.test(file)) return 'It lies above.';
   const [own, other] = [serverFeature(file), serverFeature(target)];
   if (other && own !== other && own !== 'index' && other !== 'index')
     return 'What two features share lies in server/player.';

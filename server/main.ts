@@ -2,10 +2,10 @@
 import { join } from 'node:path';
 import { createServer, normalizePath, type ViteDevServer } from 'vite';
 import { cipherKeys } from '#game/network/cipher';
-import { GameServer } from './core/GameServer';
-import { host } from './core/host';
 import { Store } from './core/Store';
 import { dataFolder, settings } from './core/settings';
+import { GameServer } from './service/GameServer';
+import { host } from './service/host';
 
 const isEnciphered = ['1', 'true'].includes(settings.VITE_ENCRYPT);
 const cipher = isEnciphered ? cipherKeys(settings.VITE_CIPHER_KEY, settings.VITE_CIPHER_IV) : undefined;

@@ -1,9 +1,9 @@
 /** `npm run seed -- <name> <preset> [--force]`: writes an account into the local server's data folder. */
 import { parseArgs } from 'node:util';
-import { GameServer } from '#server/core/GameServer';
 import { Store } from '#server/core/Store';
 import { dataFolder } from '#server/core/settings';
 import { isPresetName, PRESETS } from '#server/player/presets';
+import { GameServer } from '#server/service/GameServer';
 
 const { values, positionals } = parseArgs({ options: { force: { type: 'boolean' } }, allowPositionals: true });
 const [name, preset = ''] = positionals;

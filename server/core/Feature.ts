@@ -1,10 +1,10 @@
 /** What a feature module is: one handler for each of its endpoints. */
 import type { EndpointKey, endpoints, FormOf } from '#game/network/endpoints';
 import type { Player } from '../player/Player';
+import type { Owner } from '../world/Owner';
 import type { World } from '../world/World';
 import type { Random } from './dice';
 import type { Form } from './Form';
-import type { Owner } from './Owner';
 
 /** What every handler is given. */
 export interface Visit<Field extends string = string> {

@@ -6,9 +6,9 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
+import { GameServer } from '../service/GameServer';
 import { TestClient } from '../testing/TestClient';
 import { digest } from './digest';
-import { GameServer } from './GameServer';
 import { Store } from './Store';
 
 const KILLS = Number(process.env.KILLS ?? 4);

@@ -2,8 +2,8 @@ import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { DAY_MS } from '../core/calendar';
 import { keepers } from '../core/Keeper';
-import { settle } from '../core/settle';
 import type { Player } from '../player/Player';
+import { settle } from '../service/settle';
 import { TestClient } from '../testing/TestClient';
 
 const isGroup = (value: unknown): value is object =>

@@ -2,7 +2,7 @@
 import { seededRandom } from '#engine/core/random';
 import type { Envelope } from '#game/network/envelope';
 import type { Transport, WireOutcome, WireRequest } from '#game/network/transport';
-import type { GameServer } from '../core/GameServer';
+import type { GameServer } from '../service/GameServer';
 
 export type Fault =
   /** The connection breaks before the request arrives. */

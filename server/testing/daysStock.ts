@@ -3,10 +3,10 @@ import { isDeepStrictEqual } from 'node:util';
 import { seededRandom } from '#engine/core/random';
 import type { EndpointKey } from '#game/network/endpoints';
 import { DAY_MS } from '../core/calendar';
-import { GameServer } from '../core/GameServer';
 import { keepers } from '../core/Keeper';
-import { settle } from '../core/settle';
 import type { Player } from '../player/Player';
+import { GameServer } from '../service/GameServer';
+import { settle } from '../service/settle';
 
 type Part = [feature: string, part: string];
 

@@ -1,8 +1,9 @@
 /** What accounts share, as one request sees it. Its changes are saved with the request's account, or dropped with it. */
-import type { Accounts } from '../core/Accounts';
+
 import type { Store } from '../core/Store';
 import type { Draft } from '../player/mail';
 import type { Player } from '../player/Player';
+import type { Accounts } from './Accounts';
 import type { Card } from './cards';
 import { Ranking, type RivalScores } from './Ranking';
 

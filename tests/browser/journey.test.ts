@@ -5,7 +5,7 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { endpoints } from '#game/network/endpoints';
-import { SYNC_PATH } from '#server/core/GameServer';
+import { SYNC_PATH } from '#server/service/GameServer';
 import type { Fault, Line } from '#server/testing/Line';
 import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';

@@ -1,7 +1,7 @@
 /** The way into the built game, and what a player can do when it fails. */
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
-import { CONFIG_PATH } from '#server/core/configFile';
+import { CONFIG_PATH } from '#server/service/configFile';
 import type { Game } from './harness';
 import { play } from './harness/play';
 

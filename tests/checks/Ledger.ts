@@ -5,8 +5,8 @@ import { configFile } from '#config/index';
 import type { Rewards } from '#game/data/records';
 import { endpoints } from '#game/network/endpoints';
 import { rewardsOfRow } from '#game/rules/rewards';
-import type { GameServer } from '#server/core/GameServer';
 import type { Player } from '#server/player/Player';
+import type { GameServer } from '#server/service/GameServer';
 
 const PURSES = ['gold', 'exp', 'diamond'] as const;
 

@@ -1,8 +1,8 @@
 /** Writes down what each request does to an account. */
 import type { Rewards } from '#game/data/records';
 import type { WireRequest } from '#game/network/transport';
-import type { GameServer } from '#server/core/GameServer';
 import type { Player } from '#server/player/Player';
+import type { GameServer } from '#server/service/GameServer';
 
 export interface Deed {
   path: string;

@@ -4,13 +4,11 @@
  */
 import type { UnlockName } from '#config/unlocks';
 import type { EndpointKey } from '#game/network/endpoints';
-import { Accounts } from '#server/core/Accounts';
 import { accountDay } from '#server/core/calendar';
 import type { Call, Feature } from '#server/core/Feature';
 import { Form } from '#server/core/Form';
 import { keepers } from '#server/core/Keeper';
 import { Store } from '#server/core/Store';
-import { settle } from '#server/core/settle';
 import { features } from '#server/features/index';
 import { campaignRecord } from '#server/player/campaign';
 import { countOf } from '#server/player/goods';
@@ -20,7 +18,9 @@ import { type PresetName, presetPlayer } from '#server/player/presets';
 import { purses } from '#server/player/purses';
 import { layered, lightRecords, type Records, records } from '#server/player/records';
 import { isUnlocked } from '#server/player/unlocks';
+import { settle } from '#server/service/settle';
 import { type Answer, FIRST_NOON, type Fields, formText } from '#server/testing/TestClient';
+import { Accounts } from '#server/world/Accounts';
 import { publishCard } from '#server/world/cards';
 import { World } from '#server/world/World';
 import { EFFORT, type Effort, effort } from './habits';

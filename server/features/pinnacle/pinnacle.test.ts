@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { PINNACLE } from '#config/pinnacle';
 import type * as records from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
-import type { Push } from '../../core/GameServer';
 import { countOf } from '../../player/goods';
+import type { Push } from '../../service/GameServer';
 import { challenge, ownTeams } from '../../testing/pinnacleMatch';
 import { TestClient } from '../../testing/TestClient';
 

@@ -11,7 +11,7 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { PublisherPlatform } from '#game/platform/native/PublisherPlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { appSays, silentApp } from '#game/platform/standIn/silentApp';
-import { CONFIG_PATH } from '#server/core/configFile';
+import { CONFIG_PATH } from '#server/service/configFile';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
 import { addScenes } from '../scenes';

@@ -9,8 +9,8 @@ import sirv from 'sirv';
 import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite';
 import type { AssetManifest } from '#engine/assets/manifest';
 import { seededRandom } from '#engine/core/random';
-import { GameServer } from '#server/core/GameServer';
-import { host } from '#server/core/host';
+import { GameServer } from '#server/service/GameServer';
+import { host } from '#server/service/host';
 import { Line } from '#server/testing/Line';
 
 export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));

@@ -1,7 +1,7 @@
 /** An account is played in one place at a time: a login ends the session before it. */
 import { randomBytes } from 'node:crypto';
-import { digest } from './digest';
-import type { Store } from './Store';
+import { digest } from '../core/digest';
+import type { Store } from '../core/Store';
 
 const MAX_TOKENS = 8;
 const MAX_LOGINS = 8;

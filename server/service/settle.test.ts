@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { ErrorCode } from '#game/network/envelope';
+import { dayOf, runOf, secondsToNextDay, secondsToNextWeek, startOfDay, weekdayOf } from '../core/calendar';
 import { deedsEver, deedsThisWeek, deedsToday, did } from '../player/deeds';
 import { grant } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
 import { withKeeper } from '../testing/withKeeper';
-import { dayOf, runOf, secondsToNextDay, secondsToNextWeek, startOfDay, weekdayOf } from './calendar';
 
 const DAY = 24 * 3600;
 

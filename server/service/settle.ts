@@ -1,11 +1,12 @@
 /** Brings a player up to the present, ahead of a login or a request. */
+
+import { dayOf, startOfDay, weekOf } from '../core/calendar';
+import type { Surroundings } from '../core/Feature';
+import { type Keeper, keepers } from '../core/Keeper';
 import { did } from '../player/deeds';
 import { sendMail } from '../player/mail';
 import type { Player } from '../player/Player';
 import type { Letter } from '../world/World';
-import { dayOf, startOfDay, weekOf } from './calendar';
-import type { Surroundings } from './Feature';
-import { type Keeper, keepers } from './Keeper';
 
 export function settle(player: Player, now: number, around: Surroundings) {
   // Days only move on: a clock that is set back and forth resets nothing twice.

@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { ErrorCode } from '#game/network/envelope';
+import type { Handlers } from '../core/Feature';
+import { Store } from '../core/Store';
 import { charge, grant } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
-import type { Handlers } from './Feature';
-import { Store } from './Store';
 
 const stall: Handlers = {
   shop_buy({ player, form, push }) {

@@ -1,13 +1,13 @@
 /** One request of a logged-in player: what fell due, the handler, and the records that both have changed. */
 import type { Changes } from '#game/data/records';
 import type { FellDue } from '#game/network/envelope';
+import type { Call, Handler } from '../core/Feature';
+import { keepers } from '../core/Keeper';
 import type { Player } from '../player/Player';
 import { changedRecords, records } from '../player/records';
 import { hold, letGo, release, Snapshot } from '../player/Snapshot';
 import { watched } from '../player/watched';
-import type { SavedAccount } from './Accounts';
-import type { Call, Handler } from './Feature';
-import { keepers } from './Keeper';
+import type { SavedAccount } from '../world/Accounts';
 import { settle } from './settle';
 
 /** With `isUnheard` the client may have missed changes, and gets all records. */

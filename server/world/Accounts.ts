@@ -1,11 +1,12 @@
 /** Accounts by name and zone. Each look-up gives a private copy: only `save` changes anything. */
+
+import { digest } from '../core/digest';
+import { refuse } from '../core/Refusal';
+import type { Store } from '../core/Store';
 import { newPlayer, type Player } from '../player/Player';
 import { restorePlayer } from '../player/restore';
 import { Snapshot } from '../player/Snapshot';
-import { digest } from './digest';
 import { Owner } from './Owner';
-import { refuse } from './Refusal';
-import type { Store } from './Store';
 
 const FIRST_UID = 10_000_000;
 const UID_COUNT = 90_000_000;

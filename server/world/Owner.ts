@@ -1,9 +1,9 @@
 /** The person behind a request: the roles in all zones, and the logins that lead to them. */
 import { NEWEST_ZONE } from '#config/accounts';
+import { digest } from '../core/digest';
+import type { Store } from '../core/Store';
 import type { Player } from '../player/Player';
 import type { Accounts } from './Accounts';
-import { digest } from './digest';
-import type { Store } from './Store';
 
 export class Owner {
   /** The role of the running request must then not be saved again. */

@@ -1,6 +1,6 @@
 /** Stands in for the service that confirms identities: a well-formed adult passes. Nothing is logged or kept. */
 import { isNameVerified, isNumberVerified, NumberStatus } from '#game/rules/identity';
-import { Form } from './Form';
+import { Form } from '../core/Form';
 
 export const IDENTITY_PATH = '/idcard/valid';
 
