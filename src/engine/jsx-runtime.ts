@@ -1,7 +1,7 @@
 /** Turns TSX into nodes: `<node>` is a node, a class is a component on the node around it, a function is called. */
 import { Component, type ComponentClass } from './core/Component';
 import { Node } from './core/Node';
-import { type Bindable, bind, type Ref } from './prefab/Ref';
+import { type Bindable, bind, OWNER, type Parts, type Ref } from './prefab/Ref';
 
 export type Children = Node | false | null | undefined | readonly Children[];
 
@@ -28,6 +28,8 @@ export type NodeProps = Partial<Pick<Node, NodeField>> & { ref?: Ref<Node>; chil
 
 export type ComponentProps<T> = { [K in Exclude<keyof T, keyof Component>]?: Bindable<T[K]> } & {
   ref?: { set(component: T): void };
+  /** See `partsOf`. */
+  parts?: Parts<T>;
   enabled?: boolean;
 };
 
@@ -43,7 +45,7 @@ export declare namespace JSX {
   type LibraryManagedAttributes<Tag, Props> = Tag extends new () => infer T ? ComponentProps<T> : Props;
 }
 
-type Props = { ref?: Ref<unknown>; children?: unknown } & Record<string, unknown>;
+type Props = { ref?: Ref<unknown>; parts?: unknown; children?: unknown } & Record<string, unknown>;
 
 /** A component tag on its way to the node around it. */
 class ComponentTag {
@@ -73,10 +75,11 @@ function buildNode({ ref, children, ...fields }: Props): Node {
   return node;
 }
 
-function buildComponent(node: Node, { Type, props: { ref, ...fields } }: ComponentTag) {
+function buildComponent(node: Node, { Type, props: { ref, parts, ...fields } }: ComponentTag) {
   const component = new Type();
   component.node = node;
   setFields(component, fields);
+  (parts as Parts<Component> | undefined)?.[OWNER].set(component);
   node.attach(component);
   ref?.set(component);
 }

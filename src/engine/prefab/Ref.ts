@@ -25,6 +25,7 @@ export class Ref<T> {
   }
 
   whenSet(callback: () => void) {
+    if (this.isSet) return callback();
     Ref.awaited.add(this);
     this.waiting.push(callback);
   }
@@ -35,6 +36,29 @@ export const ref = <T>(kind: abstract new (...parameters: never[]) => T) => new 
 /** A row of refs of one kind. */
 export const refs = <T>(kind: abstract new (...parameters: never[]) => T, count: number) =>
   Array.from({ length: count }, () => ref(kind));
+
+export const OWNER = Symbol('owner');
+
+export interface Parts<T> {
+  readonly [OWNER]: { set(component: T): void };
+}
+
+/**
+ * The fields of a component as refs: `const view = partsOf(MailView)`, then `<MailView parts={view} />` and, before or
+ * after it, `<Label ref={view.title} />`.
+ */
+export function partsOf<T extends object>(kind: new () => T) {
+  const owner = ref(kind);
+  const made: Record<PropertyKey, Ref<unknown>> = { [OWNER]: owner };
+  const make = (field: string) => {
+    const part = new Ref<unknown>(`${kind.name}.${field}`);
+    owner.whenSet(() => bind(owner.value, field, part));
+    return part;
+  };
+  return new Proxy({} as { readonly [Field in keyof T]-?: Ref<NonNullable<T[Field]>> } & Parts<T>, {
+    get: (_, field) => (made[field] ??= make(String(field))),
+  });
+}
 
 /** What a prefab may write for a field: the value, or refs in place of the nodes and components in it. */
 export type Bindable<T> = T | Ref<NonNullable<T>> | (T extends readonly (infer E)[] ? readonly Bindable<E>[] : never);

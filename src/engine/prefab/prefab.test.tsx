@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { Button, Component, instantiate, Label, Node, prefab, ref } from '#engine';
+import { Button, Component, instantiate, Label, Node, partsOf, prefab, ref } from '#engine';
 import { createStage } from '#engine/headless/stage';
 
 class Row extends Component {
   title!: Label;
-  parts: Node[] = [];
+  buttons: Node[] = [];
   outside!: Node;
 
   onClick(_: unknown, text: string) {
@@ -13,19 +13,19 @@ class Row extends Component {
 }
 
 const page = prefab(() => {
-  const [title, button, header] = [ref(Label), ref(Node), ref(Node)];
+  const [row, button] = [partsOf(Row), ref(Node)];
   return (
     <node name="page">
       <node name="row">
-        <Row title={title} parts={[button]} outside={header} />
+        <Row parts={row} buttons={[button]} />
         <node>
-          <Label ref={title} string="before" />
+          <Label ref={row.title} string="before" />
         </node>
         <node name="button" ref={button} width={100} height={100}>
           <Button click={[Row, 'onClick', 'after']} />
         </node>
       </node>
-      <node name="header" ref={header} />
+      <node name="header" ref={row.outside} />
     </node>
   );
 });
@@ -39,7 +39,7 @@ it('copies a live node with inner references remapped and outer ones kept', () =
   stage.tap('button');
 
   expect([stage.text(row), stage.text(copy)]).toEqual(['before', 'after']);
-  expect(copy.getComponent(Row)?.parts[0]).toBe(copy.find('button'));
+  expect(copy.getComponent(Row)?.buttons[0]).toBe(copy.find('button'));
   expect(copy.getComponent(Row)?.outside).toBe(header);
 });
 
@@ -58,6 +58,7 @@ it('copies a function that was given to a component, but not one that the compon
 it('refuses a prefab with a loose ref or a misspelt handler', () => {
   const build = (content: () => Node) => () => prefab(() => <node>{content()}</node>).build();
   expect(build(() => <Row title={ref(Label)} />)).toThrow('nothing has the ref to: Label');
+  expect(build(() => <Label ref={partsOf(Row).title} />)).toThrow('nothing has the ref to: Row');
   expect(build(() => <Button click={[Row, 'onKlick']} />)).toThrow('Row has no method onKlick');
 });
 

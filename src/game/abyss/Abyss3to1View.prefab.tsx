@@ -1,5 +1,5 @@
 /** Three cards under a ribbon, and the two things that a video buys. */
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab, refs, Sprite } from '#engine';
 import { At, CandyButton, Line, Page, Ribbon, Text, Veil } from '#game/common/widgets';
 import { Abyss3to1View } from './Abyss3to1View';
 import { AbyssBuffItem, BuffCard, CARD } from './buffs/AbyssBuffItem';
@@ -13,10 +13,10 @@ export const bundles = ['abyss-map', 'icons-cells'];
 
 export default prefab(() => {
   const [cards, vipMarks] = [refs(AbyssBuffItem, 3), refs(Sprite, 2)];
-  const [allWant, remainCntLab] = [ref(Node), ref(Label)];
+  const view = partsOf(Abyss3to1View);
   return (
     <Page name="Abyss3to1View">
-      <Abyss3to1View {...{ cards, vipMarks, allWant, remainCntLab }} />
+      <Abyss3to1View parts={view} {...{ cards, vipMarks }} />
       <Veil alpha={0.78} />
       <Ribbon x={20} y={300} w={710} h={112} paint="yellow" size={46} text="HERO_BUFF_82" />
       {cards.map((item, place) => (
@@ -39,11 +39,11 @@ export default prefab(() => {
             text="INVITE_CHANGE"
             click={[Abyss3to1View, 'onClickChange']}
           />
-          <Text name="remaining" label={remainCntLab} y={84} size={26} paint="#f0e4ff" anchor="middle" rich />
+          <Text name="remaining" label={view.remainCntLab} y={84} size={26} paint="#f0e4ff" anchor="middle" rich />
         </At>
         <CandyButton
           name="all"
-          ref={allWant}
+          ref={view.allWant}
           {...BUTTON}
           markSprite={vipMarks[1]}
           text="HERO_BUFF_83"

@@ -1,10 +1,8 @@
 /** The guards in their land, their heads with their health, and the rewards. */
-import { Label, prefab, ref, refs, Skeleton } from '#engine';
-import { BarrierRwdItem, Lineup, LineupHead, LineupRow, RewardCell } from '#game/common/cells';
+import { partsOf, prefab, refs, Skeleton } from '#engine';
+import { BarrierRwdItem, Lineup, LineupHead, RewardCell } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';
-import { Scenery } from '#game/common/scenery/Scenery';
 import { CandyButton, Cells, Dialog, Figure, Page, Well } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { AbyssBarrierView } from './AbyssBarrierView';
 
 const INNER = { x: 34, w: 592 };
@@ -12,22 +10,22 @@ const INNER = { x: 34, w: 592 };
 export const bundles = ['icons-cells', 'icons-goods', 'heads-foes'];
 
 export default prefab(() => {
-  const [titleLab, smallBg, lineup, prizes] = [ref(Label), ref(Scenery), ref(LineupRow), ref(BaseContent)];
+  const view = partsOf(AbyssBarrierView);
   const figures = refs(Skeleton, 5);
   const prize = <RewardCell size={108} click={[BarrierRwdItem, 'onClickPreview']} />;
   return (
     <Page name="AbyssBarrierView">
-      <AbyssBarrierView {...{ titleLab, smallBg, figures, lineup, prizes }} />
-      <Dialog w={660} h={870} titleLabel={titleLab} close={[AbyssBarrierView, 'onClickClose']}>
-        <LandWindow land={smallBg} {...INNER} y={60} h={220} />
+      <AbyssBarrierView parts={view} {...{ figures }} />
+      <Dialog w={660} h={870} titleLabel={view.titleLab} close={[AbyssBarrierView, 'onClickClose']}>
+        <LandWindow land={view.smallBg} {...INNER} y={60} h={220} />
         {figures.map((skeleton, slot) => (
           <Figure skeleton={skeleton} x={106 + slot * 112} y={262} scale={0.38} />
         ))}
         <LineupHead text="BARRIER_ENEMY_TROOP" y={314} w={660} />
-        <Lineup row={lineup} {...INNER} y={350} />
+        <Lineup row={view.lineup} {...INNER} y={350} />
         <LineupHead text="BARRIER_PASS_RWD" y={526} w={660} />
         <Well {...INNER} y={556} h={138} />
-        <Cells name="prizes" cells={prizes} item={prize} x={330} y={625} gap={14} />
+        <Cells name="prizes" cells={view.prizes} item={prize} x={330} y={625} gap={14} />
         <CandyButton
           name="challenge"
           x={140}

@@ -1,5 +1,5 @@
 /** A grid of cards, and how long they last. */
-import { Layout, Node, prefab, refs } from '#engine';
+import { Layout, partsOf, prefab } from '#engine';
 import { At, color, Dialog, Figure, Page, Paragraph, Row, Scroll, Text, Well } from '#game/common/widgets';
 import { AbyssBuffView } from './AbyssBuffView';
 
@@ -8,16 +8,24 @@ const WELL = { x: 24, y: 70, w: 658, h: 784 };
 export const bundles = ['abyss-map', 'icons-cells'];
 
 export default prefab(() => {
-  const [content, nullNode] = refs(Node, 2);
+  const view = partsOf(AbyssBuffView);
   return (
     <Page name="AbyssBuffView">
-      <AbyssBuffView {...{ content, nullNode }} />
+      <AbyssBuffView parts={view} />
       <Dialog w={706} h={1030} title="HERO_BUFF_84" close={[AbyssBuffView, 'onClickClose']}>
         <Well {...WELL} />
-        <Scroll name="buffs" content={content} x={WELL.x + 3} y={WELL.y + 5} w={WELL.w - 6} h={WELL.h - 8} radius={22}>
+        <Scroll
+          name="buffs"
+          content={view.content}
+          x={WELL.x + 3}
+          y={WELL.y + 5}
+          w={WELL.w - 6}
+          h={WELL.h - 8}
+          radius={22}
+        >
           <Layout type="grid" gapX={11} gapY={14} paddingLeft={10} paddingTop={12} paddingBottom={12} />
         </Scroll>
-        <At name="none" ref={nullNode} x={353} y={540}>
+        <At name="none" ref={view.nullNode} x={353} y={540}>
           <Figure who="boo" scale={0.8} />
           <Text text="HERO_BUFF_118" y={70} size={29} paint={color.muted} anchor="middle" max={600} strong />
         </At>

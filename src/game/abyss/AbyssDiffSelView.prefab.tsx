@@ -1,5 +1,5 @@
 /** Two doors, each with who waits behind it. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
   CloseButton,
@@ -39,11 +39,12 @@ const MODES = [
 export const bundles = ['icons-modes'];
 
 export default prefab(() => {
-  const [cards, halos, timeLab] = [refs(Node, 2), refs(Node, 2), ref(Label)];
+  const view = partsOf(AbyssDiffSelView);
+  const [cards, halos] = [refs(Node, 2), refs(Node, 2)];
   const middleOf = (index: number) => ({ x: 194 + index * 362, y: 730 });
   return (
     <Page name="AbyssDiffSelView">
-      <AbyssDiffSelView {...{ cards, halos, timeLab }} />
+      <AbyssDiffSelView parts={view} {...{ cards, halos }} />
       <Veil alpha={0.86} />
       {MODES.map(({ path }, index) => (
         <At ref={halos[index]} {...middleOf(index)}>
@@ -54,7 +55,7 @@ export default prefab(() => {
       <Line x={375} y={414} gap={8}>
         <Icon icon="clock" size={46} />
         <Text text="HERO_BUFF_54" size={27} paint="#f4e6ff" strong />
-        <Title name="time" label={timeLab} size={29} />
+        <Title name="time" label={view.timeLab} size={29} />
       </Line>
       {MODES.map(({ name, click, path, guest, mark, title }, index) => (
         <At {...middleOf(index)}>

@@ -1,21 +1,21 @@
 /** A question and its price. */
-import { Label, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Dialog, Even, Figure, Page, PaidButton } from '#game/common/widgets';
 import { AbyssShopRefView } from './AbyssShopRefView';
 
 export default prefab(() => {
-  const [question, costLab] = refs(Label, 2);
+  const view = partsOf(AbyssShopRefView);
   return (
     <Page name="AbyssShopRefView">
-      <AbyssShopRefView {...{ question, costLab }} />
+      <AbyssShopRefView parts={view} />
       <Dialog
         h={340}
         title="SHOP_REFRESH"
         close={[AbyssShopRefView, 'onClickClose']}
         peek={<Figure who="ladle" x={310} y={40} scale={0.86} />}
       >
-        <Even name="question" label={question} x={310} y={126} w={520} h={100} size={31} strong />
+        <Even name="question" label={view.question} x={310} y={126} w={520} h={100} size={31} strong />
         <PaidButton
           name="refresh"
           x={110}
@@ -23,7 +23,7 @@ export default prefab(() => {
           size={[400, 108]}
           text="QUICK_REFRESH"
           mark="gem"
-          amount={{ label: costLab }}
+          amount={{ label: view.costLab }}
           click={[AbyssShopRefView, 'onClickRefresh']}
           main
         />

@@ -1,9 +1,8 @@
 /** A stall with its keeper, and five tabs over the shelves. */
-import { Fill, Label, Node, prefab, ref, refs, ScrollView } from '#engine';
+import { Fill, Node, partsOf, prefab, ref, refs, ScrollView } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
-  Balance,
   Balances,
   BelowNotch,
   Blocker,
@@ -36,8 +35,8 @@ const TAB_WIDTHS = [150, 124, 120, 126, 182];
 export default prefab(() => {
   const [goodsNode, saleGoodsNode] = [<ShelfCell Item={AbyssShopItem} />, <ShelfCell Item={AbyssShopSaleItem} />];
   const [tabs, locks] = [refs(Choice, COUNTERS.length), refs(Node, COUNTERS.length)];
-  const [money1Node, money2Node, timeNode] = refs(Node, 3);
-  const [shelves, scroll, coins, timeLab] = [ref(Shelves), ref(ScrollView), ref(Balance), ref(Label)];
+  const view = partsOf(AbyssShopView);
+  const scroll = ref(ScrollView);
   const tabRow = COUNTERS.map(({ caption }, i) => {
     const x = TAB_WIDTHS.slice(0, i).reduce((sum, w) => sum + w, 24);
     return (
@@ -56,10 +55,8 @@ export default prefab(() => {
   });
   return (
     <Page name="AbyssShopView">
-      <AbyssShopView
-        {...{ tabs, locks, shelves, goodsNode, saleGoodsNode, money1Node, money2Node, coins, timeNode, timeLab }}
-      />
-      <Shelves ref={shelves} scroll={scroll} />
+      <AbyssShopView parts={view} {...{ tabs, locks, goodsNode, saleGoodsNode }} />
+      <Shelves ref={view.shelves} scroll={scroll} />
       <SlideIn />
       <Blocker>
         <Fill color={color.paper} />
@@ -75,10 +72,10 @@ export default prefab(() => {
           <LowerPaper y={SHEET} />
         </At>
         <TimeLeft
-          ref={timeNode}
+          ref={view.timeNode}
           text="TASK_REFRESH_TIME"
           values={{ 1: '' }}
-          time={timeLab}
+          time={view.timeLab}
           x={36}
           y={498}
           active={false}
@@ -98,8 +95,12 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <PageHead text="COMMON_SHOP" back={[AbyssShopView, 'onClickClose']} room={240} />
-        <Balances ref={money1Node} of={[{ name: 'coins', goods: 'arenaCoin', balance: coins }]} active={false} />
-        <Balances ref={money2Node} of={['gold', 'diamond']} />
+        <Balances
+          ref={view.money1Node}
+          of={[{ name: 'coins', goods: 'arenaCoin', balance: view.coins }]}
+          active={false}
+        />
+        <Balances ref={view.money2Node} of={['gold', 'diamond']} />
       </Top>
     </Page>
   );

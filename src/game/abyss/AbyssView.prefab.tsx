@@ -1,5 +1,5 @@
 /** The map, between the round's mode and time above and four helps below. */
-import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -24,7 +24,7 @@ import {
 } from '#game/common/widgets';
 import { AbyssView } from './AbyssView';
 import { AbyssMapPart } from './map/AbyssMapPart';
-import { Jaws, JawsPart } from './map/Jaws';
+import { JawsPart } from './map/Jaws';
 import { MAP } from './map/layout';
 
 const [HOOD, FOOT] = [168, 1186];
@@ -40,18 +40,16 @@ const Tool = ({ place, text, children, ...door }: DoorProps & { place: number })
 );
 
 export default prefab(() => {
-  const [scroll, intro] = [ref(ScrollView), ref(Jaws)];
-  const [modeLab, timeLab] = refs(Label, 2);
-  const [nightmareNode, buffBtn, sweepTip] = refs(Node, 3);
+  const view = partsOf(AbyssView);
   const badge = { x: 3, y: 3, w: 156, h: 72, radius: 32, cutY: 7, rim: 4 };
   return (
     <Page name="AbyssView">
-      <AbyssView {...{ scroll, intro, modeLab, nightmareNode, timeLab, buffBtn, sweepTip }} />
+      <AbyssView parts={view} />
       <Blocker />
-      <Scroll name="map" scroll={scroll} w={750} h={1334} length={MAP.h} stretch={{ top: 0, bottom: 0 }} fitsEdges>
+      <Scroll name="map" scroll={view.scroll} w={750} h={1334} length={MAP.h} stretch={{ top: 0, bottom: 0 }} fitsEdges>
         <AbyssMapPart />
       </Scroll>
-      <JawsPart jaws={intro} />
+      <JawsPart jaws={view.intro} />
       <Top>
         <BelowNotch />
         <Flat y={-100} w={750} h={HOOD + 100} paint={color.plum} radius={0} />
@@ -61,11 +59,11 @@ export default prefab(() => {
         <At x={112} y={60}>
           <Slab x={3} y={3} w={440} h={72} radius={32} paint={color.dusk} />
           <Slab {...badge} paint={color.green} />
-          <Slab {...badge} ref={nightmareNode} paint="#d8453f" />
-          <Title name="mode" label={modeLab} x={81} y={37} size={30} max={128} />
+          <Slab {...badge} ref={view.nightmareNode} paint="#d8453f" />
+          <Title name="mode" label={view.modeLab} x={81} y={37} size={30} max={128} />
           <Line x={300} y={39} gap={10}>
             <Text text="HERO_BUFF_62" size={25} paint="#e6d8ff" max={124} strong />
-            <Title name="time" label={timeLab} size={27} edge={0.12} drop={0} max={130} />
+            <Title name="time" label={view.timeLab} size={27} edge={0.12} drop={0} max={130} />
           </Line>
         </At>
         <RoundButton name="help" mark="help" x={664} y={66} size={62} click={[AbyssView, 'onClickHelp']} />
@@ -77,7 +75,7 @@ export default prefab(() => {
         <Tool name="shop" place={0} mark="shop" text="COMMON_SHOP" click={[AbyssView, 'onClickShop']} />
         <Tool
           name="buffs"
-          ref={buffBtn}
+          ref={view.buffBtn}
           place={1}
           mark="valor"
           text="COMMON_HERO_DUTY_5"
@@ -85,7 +83,7 @@ export default prefab(() => {
         />
         <Tool name="heroes" place={2} mark="heroes" text="HERO_XINXI_28" click={[AbyssView, 'onClickHero']} />
         <Tool name="sweep" place={3} mark="sweep" text="HD_MJ7" click={[AbyssView, 'onClickSweep']}>
-          <Icon name="lock" ref={sweepTip} icon="lock" x={72} y={10} size={40} />
+          <Icon name="lock" ref={view.sweepTip} icon="lock" x={72} y={10} size={40} />
         </Tool>
       </Bottom>
     </Page>

@@ -1,5 +1,5 @@
 /** What both hubs are made of: the wall, the list, and a tile in one of two shapes. */
-import { Button, type Children, Fill, Label, Mask, Node, type Ref, ref, type ScrollView, Sprite } from '#engine';
+import { Button, type Children, Fill, Mask, partsOf, type Ref, ref, type ScrollView, Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   At,
@@ -20,7 +20,6 @@ import {
   Top,
 } from '#game/common/widgets';
 import type { ACTIVITY_UUID } from '#game/data/Const';
-import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
@@ -93,7 +92,7 @@ interface TileProps {
 
 export function Tile({ name, uuid, title, shape, item, towerNode, children }: TileProps) {
   const { h, radius, time, prizes } = shape;
-  const [lockLab, timeLab, rwdLayout, redNode] = [ref(Label), ref(Label), ref(BaseContent), ref(Node)];
+  const parts = partsOf(ActivityItem);
   const window = { x: 4, y: 4, w: WIDTH - 8, h: h - 8 - shape.lip };
   const bgNode = (
     <At>
@@ -108,7 +107,7 @@ export function Tile({ name, uuid, title, shape, item, towerNode, children }: Ti
       <Plate x={prizes.x} y={prizes.y} h={prizes.size * 2} padding={16} anchor="start" alpha={0.42}>
         <Line gap={8}>
           <Text text="COMMON_ACTIVITY_RWD" size={prizes.size} {...WORDS} />
-          <Cells cells={rwdLayout} item={<PrizeIcon size={prizes.size * 2.26} />} gap={2} />
+          <Cells cells={parts.rwdLayout} item={<PrizeIcon size={prizes.size * 2.26} />} gap={2} />
         </Line>
       </Plate>
     </At>
@@ -117,24 +116,20 @@ export function Tile({ name, uuid, title, shape, item, towerNode, children }: Ti
     <At name="lock" active={false}>
       <Flat w={WIDTH} h={h} radius={radius} paint={color.night} alpha={0.45} />
       <Icon icon="lock" {...shape.lock} />
-      <Title name="hint" label={lockLab} {...shape.hint} />
+      <Title name="hint" label={parts.lockLab} {...shape.hint} />
     </At>
   );
   return (
     <Box name={name} x={24} w={WIDTH} h={h} active={false}>
-      <ActivityItem
-        ref={item}
-        functionNum={uuid}
-        {...{ bgNode, lockNode, lockLab, timeLab, rwdLayout, redNode, towerNode }}
-      />
+      <ActivityItem ref={item} functionNum={uuid} parts={parts} {...{ bgNode, lockNode, towerNode }} />
       <Button click={[ActivityItem, 'onClickItem']} />
       {[bgNode, lockNode]}
       <Title text={title} anchor="start" {...shape.title} />
       <Line x={time.x} y={time.y} gap={5} anchor="start">
         <Icon icon="clock" size={time.size * 1.42} />
-        <Text name="time" label={timeLab} size={time.size} max={time.max} {...WORDS} />
+        <Text name="time" label={parts.timeLab} size={time.size} max={time.max} {...WORDS} />
       </Line>
-      <RedDot ref={redNode} x={WIDTH - 12} y={12} active={false} />
+      <RedDot ref={parts.redNode} x={WIDTH - 12} y={12} active={false} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 /** The opponent's head, strength and troop, over the two choices. */
-import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
-import { Lineup, LineupRow, PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { type Label, partsOf, prefab, type Ref } from '#engine';
+import { Lineup, PlayerHead } from '#game/common/cells';
 import { DialogBalances } from '#game/common/DialogBalances';
 import {
   BalancePill,
@@ -33,50 +33,45 @@ const TwoLines = ({ w, text, ink }: { w: number; text: string; ink: string }) =>
 );
 
 export default prefab(() => {
-  const [nameLab, powerLab, scoreLab, changeCostLab, battleCostLab] = refs(Label, 5);
-  const [freeNodeC, costNodeC, freeNodeB, costNodeB] = refs(Node, 4);
-  const [head, lineup] = [ref(PlayerHeadItem), ref(LineupRow)];
+  const view = partsOf(ArenaEnemyView);
   return (
     <Page name="ArenaEnemyView">
-      <ArenaEnemyView
-        {...{ head, nameLab, powerLab, scoreLab, lineup }}
-        {...{ freeNodeC, costNodeC, changeCostLab, freeNodeB, costNodeB, battleCostLab }}
-      />
+      <ArenaEnemyView parts={view} />
       <Dialog w={686} h={692} y={326} paint="red" title="HERO_BUFF_271" close={[ArenaEnemyView, 'onClickClose']}>
-        <PlayerHead item={head} x={44} y={66} size={164} />
-        <Title name="name" label={nameLab} x={234} y={112} size={44} anchor="start" max={400} />
-        <Value x={234} mark="fist" label={powerLab} />
-        <Value x={446} mark="trophy" label={scoreLab} />
+        <PlayerHead item={view.head} x={44} y={66} size={164} />
+        <Title name="name" label={view.nameLab} x={234} y={112} size={44} anchor="start" max={400} />
+        <Value x={234} mark="fist" label={view.powerLab} />
+        <Value x={446} mark="trophy" label={view.scoreLab} />
         <Well x={32} y={262} w={622} h={166} />
-        <Lineup row={lineup} x={44} y={288} w={598} size={114} />
+        <Lineup row={view.lineup} x={44} y={288} w={598} size={114} />
         <BalancePill goods="arenaTicket" x={400} y={456} more={[ArenaEnemyView, 'onClickAddTicket']} />
         <CandyButton
           name="change"
-          ref={freeNodeC}
+          ref={view.freeNodeC}
           {...CHANGE}
           face={<TwoLines w={268} text="HERO_BUFF_272" ink="#24466f" />}
         />
         <PaidButton
           name="change"
-          ref={costNodeC}
+          ref={view.costNodeC}
           {...CHANGE}
           text="HERO_BUFF_274"
           mark="gold"
-          amount={{ label: changeCostLab }}
+          amount={{ label: view.changeCostLab }}
         />
         <CandyButton
           name="fight"
-          ref={freeNodeB}
+          ref={view.freeNodeB}
           {...FIGHT}
           face={<TwoLines w={336} text="HERO_BUFF_273" ink="#7a3a1c" />}
         />
         <PaidButton
           name="fight"
-          ref={costNodeB}
+          ref={view.costNodeB}
           {...FIGHT}
           text="COMMON_CHALLENGE"
           mark="ticketArena"
-          amount={{ label: battleCostLab }}
+          amount={{ label: view.battleCostLab }}
         />
       </Dialog>
       <DialogBalances of={['gold', 'diamond', 'arenaCoin']} />

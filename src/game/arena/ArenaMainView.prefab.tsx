@@ -1,7 +1,7 @@
 /** The badge before the stands, the ranking on a sheet, and the buttons under the thumb. */
-import { Fill, Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Fill, partsOf, prefab } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
-import { ArenaRankItem, PlayerRankRow } from '#game/common/players';
+import { PlayerRankRow } from '#game/common/players';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -10,7 +10,6 @@ import {
   BelowNotch,
   Blocker,
   Bottom,
-  Candy,
   CandyButton,
   color,
   Deck,
@@ -31,8 +30,6 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import type { RankedPlayer } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { ArenaMainView } from './ArenaMainView';
 import { SeasonClock } from './season';
 
@@ -42,16 +39,10 @@ const MATCH = { x: 181, y: 1160, w: 388, h: 116 };
 export const bundles = ['scenery-arena', 'arena-badges'];
 
 export default prefab(() => {
-  const [NoRank, RedReward, RedBadge, RedRecord, BtnMatchLight] = refs(Node, 5);
-  const [BadgeLab, TimeLab] = refs(Label, 2);
-  const [RankList, MyRankItem] = [ref(BaseList<RankedPlayer>), ref(ArenaRankItem)];
-  const [BadgeIcon, BtnMatch] = [ref(Sprite), ref(Candy)];
+  const view = partsOf(ArenaMainView);
   return (
     <Page name="ArenaMainView">
-      <ArenaMainView
-        {...{ RankList, MyRankItem, NoRank, BadgeIcon, BadgeLab, TimeLab }}
-        {...{ RedReward, RedBadge, RedRecord, BtnMatch, BtnMatchLight }}
-      />
+      <ArenaMainView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#9fdcf8" />
@@ -66,17 +57,17 @@ export default prefab(() => {
           <Disc r={142} paint={light(color.yellow, 0.6)} opacity={140} />
           <Disc r={111} paint={light(color.yellow, 0.75)} opacity={153} />
         </At>
-        <Icon name="badge" sprite={BadgeIcon} x={375} y={304} size={220} />
-        <RedDot ref={RedBadge} x={436} y={232} />
-        <Ribbon name="badgeName" x={215} y={408} w={320} h={62} size={36} label={BadgeLab} />
-        <SeasonClock label={TimeLab} x={375} y={173} />
+        <Icon name="badge" sprite={view.BadgeIcon} x={375} y={304} size={220} />
+        <RedDot ref={view.RedBadge} x={436} y={232} />
+        <Ribbon name="badgeName" x={215} y={408} w={320} h={62} size={36} label={view.BadgeLab} />
+        <SeasonClock label={view.TimeLab} x={375} y={173} />
         <Door
           name="record"
           x={36}
           y={268}
           mark="records"
           text="HERO_BUFF_264"
-          dot={RedRecord}
+          dot={view.RedRecord}
           click={[ArenaMainView, 'onClickBtnRecord']}
         />
         <Door
@@ -85,7 +76,7 @@ export default prefab(() => {
           y={268}
           mark="gift"
           text="COMMON_RWD"
-          dot={RedReward}
+          dot={view.RedReward}
           click={[ArenaMainView, 'onClickBtnReward']}
         />
         <PageHead
@@ -99,7 +90,7 @@ export default prefab(() => {
       </Top>
       <List
         name="ladder"
-        list={RankList}
+        list={view.RankList}
         item={<PlayerRankRow />}
         y={SHEET.list}
         w={750}
@@ -110,7 +101,7 @@ export default prefab(() => {
         stretch={{ top: SHEET.list, bottom: 1334 - SHEET.foot }}
         fitsEdges
       />
-      <At name="nobody" ref={NoRank} x={375} y={708}>
+      <At name="nobody" ref={view.NoRank} x={375} y={708}>
         <Icon icon="ranking" size={130} />
         <Text text="HERO_BUFF_150" y={100} size={29} anchor="middle" paint={color.muted} max={660} strong />
       </At>
@@ -119,12 +110,12 @@ export default prefab(() => {
         <Deck y={SHEET.foot} />
         <Title text="HERO_BUFF_285" x={54} y={SHEET.foot + 31} size={26} anchor="start" paint="#ffe9a8" />
         <At name="own">
-          <PlayerRankRow item={MyRankItem} x={30} y={SHEET.foot + 52} />
+          <PlayerRankRow item={view.MyRankItem} x={30} y={SHEET.foot + 52} />
         </At>
-        <Halo ref={BtnMatchLight} {...MATCH} />
+        <Halo ref={view.BtnMatchLight} {...MATCH} />
         <CandyButton
           name="challenge"
-          candy={BtnMatch}
+          candy={view.BtnMatch}
           x={MATCH.x}
           y={MATCH.y}
           size={[MATCH.w, MATCH.h]}

@@ -1,13 +1,21 @@
 /** One side of a past fight: who it was, its points, and who was still standing. */
-import { Button, Label, type Ref, ref, refs } from '#engine';
-import { CommonHero, HeroCard, PlayerHead, PlayerHeadItem } from '#game/common/cells';
-import { isOwnId, Outcome, OutcomeMark, SideGround, shortName, showPlayerCard, teamSlotOf } from '#game/common/players';
+import { Button, Label, partsOf, type Ref, refs } from '#engine';
+import { CommonHero, HeroCard, PlayerHead, type PlayerHeadItem } from '#game/common/cells';
+import {
+  isOwnId,
+  type Outcome,
+  OutcomeMark,
+  SideGround,
+  shortName,
+  showPlayerCard,
+  teamSlotOf,
+} from '#game/common/players';
 import { Icon, type Placed, Title } from '#game/common/widgets';
 import type { ArenaFightSide, PlayerCard } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { Points, PointsLine } from './Points';
+import { type Points, PointsLine } from './Points';
 
 const SIDE = { w: 650, h: 298 };
 const SLOTS = 5;
@@ -46,17 +54,17 @@ export class ArenaRecordInfoItem extends BaseItem<ArenaFightSide & { w: boolean 
 
 export function RecordSide({ item, ...ground }: Placed & { item: Ref<ArenaRecordInfoItem>; isFoe?: boolean }) {
   const [[nameLab, powerLab], teamList] = [refs(Label, 2), refs(CommonHero, SLOTS)];
-  const [head, score, outcome] = [ref(PlayerHeadItem), ref(Points), ref(Outcome)];
+  const parts = partsOf(ArenaRecordInfoItem);
   return (
     <SideGround {...ground} x={28} {...SIDE}>
-      <ArenaRecordInfoItem ref={item} {...{ head, nameLab, powerLab, score, outcome, teamList }} />
+      <ArenaRecordInfoItem ref={item} parts={parts} {...{ nameLab, powerLab, teamList }} />
       <Button click={[ArenaRecordInfoItem, 'onClickItem']} transition="none" />
-      <PlayerHead item={head} x={18} y={18} size={112} />
+      <PlayerHead item={parts.head} x={18} y={18} size={112} />
       <Title name="name" label={nameLab} x={150} y={52} size={34} anchor="start" max={300} />
       <Icon icon="fist" x={168} y={104} size={42} />
       <Title label={powerLab} x={196} y={104} size={28} anchor="start" max={110} />
-      <PointsLine points={score} x={316} y={104} anchor="start" />
-      <OutcomeMark outcome={outcome} x={SIDE.w - 154} y={48} size={36} />
+      <PointsLine points={parts.score} x={316} y={104} anchor="start" />
+      <OutcomeMark outcome={parts.outcome} x={SIDE.w - 154} y={48} size={36} />
       {teamList.map((card, slot) => (
         <HeroCard item={card} x={20 + slot * 124} y={152} size={114} />
       ))}

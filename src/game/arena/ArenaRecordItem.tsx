@@ -1,7 +1,7 @@
 /** One past fight in the list: against whom, when, and what it was worth. */
-import { Button, Label, Node, ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
-import { CHANGE_PAINT, Outcome, OutcomeMark, shortName } from '#game/common/players';
+import { Button, Label, Node, partsOf, refs } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
+import { CHANGE_PAINT, type Outcome, OutcomeMark, shortName } from '#game/common/players';
 import { color, Icon, Row, rowPaint, Tag, Text } from '#game/common/widgets';
 import type { ArenaFight } from '#game/data/records';
 import { write } from '#game/i18n/i18nUtil';
@@ -47,20 +47,20 @@ export class ArenaRecordItem extends BaseItem<ArenaFight> {
 
 export function RecordRow() {
   const [[nameLab, powerLab, score, timeLab], [DefineNode, lostPaper]] = [refs(Label, 4), refs(Node, 2)];
-  const [head, outcome] = [ref(PlayerHeadItem), ref(Outcome)];
+  const parts = partsOf(ArenaRecordItem);
   return (
     <Row {...ROW}>
-      <ArenaRecordItem {...{ head, nameLab, powerLab, score, timeLab, outcome, DefineNode, lostPaper }} />
+      <ArenaRecordItem parts={parts} {...{ nameLab, powerLab, score, timeLab, DefineNode, lostPaper }} />
       <Button click={[ArenaRecordItem, 'onClickItem']} pressedScale={0.98} />
       <Row ref={lostPaper} {...ROW} paint={rowPaint.over} />
-      <PlayerHead item={head} x={16} y={12} size={100} />
+      <PlayerHead item={parts.head} x={16} y={12} size={100} />
       <Text name="name" label={nameLab} x={138} y={38} size={29} max={270} strong />
       <Icon icon="fist" x={154} y={86} size={34} />
       <Text label={powerLab} x={176} y={87} size={25} paint={color.muted} max={84} strong />
       <Tag name="defended" ref={DefineNode} text="HERO_BUFF_288" x={322} y={86} paint={color.blue} max={92} />
       <Text label={timeLab} x={ROW.w - 22} y={36} size={23} anchor="end" paint={color.muted} max={180} />
       <Text name="points" label={score} x={ROW.w - 176} y={86} size={30} anchor="end" strong />
-      <OutcomeMark outcome={outcome} x={ROW.w - 138} y={85} />
+      <OutcomeMark outcome={parts.outcome} x={ROW.w - 138} y={85} />
     </Row>
   );
 }

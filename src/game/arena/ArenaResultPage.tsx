@@ -1,5 +1,5 @@
 /** How an arena fight ended: the troop over a ribbon, both players with their points, and a win's rewards. */
-import { Component, ref } from '#engine';
+import { Component, partsOf, ref } from '#engine';
 import { GoodsCell, PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import { SideGround, shortName, Versus } from '#game/common/players';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
@@ -9,7 +9,7 @@ import type { ArenaScores, Enemy, Rewards } from '#game/data/records';
 import { StatisticsButton } from '#game/fight/ending/EndPanel';
 import { OutcomePage } from '#game/fight/ending/OutcomePage';
 import type { PageButtons } from '#game/fight/FightMode';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { Points, PointsLine } from './Points';
 
 const CARD = { y: 654, w: 300, h: 232 };
@@ -49,7 +49,7 @@ class ArenaResult extends Component {
 
 export function ArenaResultPage({ buttons, heroIds, ...result }: Result & { buttons: PageButtons; heroIds: number[] }) {
   const { win, enemy } = result;
-  const prizes = ref(BaseContent);
+  const own = partsOf(ArenaResult);
   const [heads, points] = [
     [ref(PlayerHeadItem), ref(PlayerHeadItem)],
     [ref(Points), ref(Points)],
@@ -68,11 +68,11 @@ export function ArenaResultPage({ buttons, heroIds, ...result }: Result & { butt
       <At name="rewards" active={win}>
         <Well x={60} y={916} w={630} h={184} />
         <Title text="COMMON_RWD" x={375} y={924} size={32} />
-        <Cells cells={prizes} item={<GoodsCell size={116} />} x={375} y={1018} gap={16} />
+        <Cells cells={own.prizes} item={<GoodsCell size={116} />} x={375} y={1018} gap={16} />
       </At>
       <StatisticsButton click={buttons.statistics} />
       <CandyButton name="confirm" x={185} y={1148} size="large" text="COMMON_CONFIRM" click={buttons.close} main />
-      <ArenaResult {...{ result, heads, points, prizes }} />
+      <ArenaResult parts={own} {...{ result, heads, points }} />
     </OutcomePage>
   );
 }

@@ -1,5 +1,5 @@
 /** A badge's reward: the points that it needs, its button, or its stamp. */
-import { easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { easing, Label, type Node, partsOf, ref, refs, Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
@@ -73,23 +73,23 @@ const redrawRows = () => EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWA
 
 export function BadgePrizeRow() {
   const { w, h } = PRIZE_ROW;
-  const [GotBtn, GotTip, needed, claimedPaper] = refs(Node, 4);
+  const parts = partsOf(ArenaRewardBadgeItem);
   const [[BadgeLab, ScoreLab], BadgeIcon, RewardList] = [refs(Label, 2), ref(Sprite), ref(BaseContent)];
   return (
     <Row w={w} h={h}>
-      <ArenaRewardBadgeItem {...{ RewardList, BadgeIcon, BadgeLab, GotBtn, GotTip, needed, ScoreLab, claimedPaper }} />
-      <Row ref={claimedPaper} w={w} h={h} paint={rowPaint.over} />
+      <ArenaRewardBadgeItem parts={parts} {...{ RewardList, BadgeIcon, BadgeLab, ScoreLab }} />
+      <Row ref={parts.claimedPaper} w={w} h={h} paint={rowPaint.over} />
       <Icon sprite={BadgeIcon} x={62} y={46} size={76} />
       <Title label={BadgeLab} x={62} y={102} size={22} max={108} />
       <Cells cells={RewardList} item={<GoodsCell size={92} />} x={128} y={61} gap={12} anchor="start" />
-      <Stamp ref={GotTip} text="PIC_4" x={w - 92} y={60} />
-      <At ref={needed} x={w - 124} y={61}>
+      <Stamp ref={parts.GotTip} text="PIC_4" x={w - 92} y={60} />
+      <At ref={parts.needed} x={w - 124} y={61}>
         <Icon icon="trophy" size={44} />
         <Text name="points" label={ScoreLab} x={28} y={1} size={28} strong />
       </At>
       <CandyButton
         name="claim"
-        ref={GotBtn}
+        ref={parts.GotBtn}
         x={w - 172}
         y={24}
         size={[158, 76]}

@@ -1,6 +1,6 @@
 /** Three tabs on a sheet: a clock, the player's standing, and a list. */
-import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
-import { PRIZE_ROW, type RankPrize, RankPrizeRow } from '#game/common/players';
+import { type Label, Node, partsOf, prefab, type Ref, refs, Sprite } from '#engine';
+import { PRIZE_ROW, RankPrizeRow } from '#game/common/players';
 import {
   At,
   Bar,
@@ -20,9 +20,6 @@ import {
   Veil,
   Well,
 } from '#game/common/widgets';
-import type { ArenaBadgeRow } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { BadgePrizeRow } from './ArenaRewardBadgeItem';
 import { ArenaRewardView } from './ArenaRewardView';
 import { SeasonClock } from './season';
@@ -42,16 +39,12 @@ const NamedBadge = ({ x, icon, label }: { x: number; icon: Ref<Sprite>; label: R
 export const bundles = ['arena-badges'];
 
 export default prefab(() => {
-  const [TimeLab, TipLab, BadgeScoreLab, NowBadgeLab, NextBadgeLab, RankLab] = refs(Label, 6);
+  const view = partsOf(ArenaRewardView);
   const [[NowBadgeIcon, NextBadgeIcon], [badgeNode, RankNode]] = [refs(Sprite, 2), refs(Node, 2)];
-  const [BadgeList, rankList] = [ref(BaseList<ArenaBadgeRow>), ref(BaseList<RankPrize>)];
-  const [tabs, BadgeProgress] = [refs(Choice, TABS.length), ref(MaskProgress)];
+  const tabs = refs(Choice, TABS.length);
   return (
     <Page name="ArenaRewardView">
-      <ArenaRewardView
-        {...{ tabs, TimeLab, TipLab, RankNode, RankLab, rankList, badgeNode, BadgeList }}
-        {...{ BadgeProgress, BadgeScoreLab, NowBadgeIcon, NowBadgeLab, NextBadgeIcon, NextBadgeLab }}
-      />
+      <ArenaRewardView parts={view} {...{ tabs, RankNode, badgeNode }} {...{ NowBadgeIcon, NextBadgeIcon }} />
       <Veil />
       <Box name="effectNode" w={750} h={1334}>
         <At>
@@ -68,29 +61,29 @@ export default prefab(() => {
           ))}
           <Paper x={22} y={TOP} w={706} h={950} />
         </At>
-        <SeasonClock label={TimeLab} x={375} y={TOP + 52} />
-        <Text label={TipLab} x={375} y={TOP + 99} size={23} anchor="middle" paint={color.muted} max={650} />
+        <SeasonClock label={view.TimeLab} x={375} y={TOP + 52} />
+        <Text label={view.TipLab} x={375} y={TOP + 99} size={23} anchor="middle" paint={color.muted} max={650} />
         <Well {...WELL} />
         <At ref={badgeNode}>
-          <NamedBadge x={106} icon={NowBadgeIcon} label={NowBadgeLab} />
+          <NamedBadge x={106} icon={NowBadgeIcon} label={view.NowBadgeLab} />
           <Bar
             name="progress"
-            bar={BadgeProgress}
-            label={BadgeScoreLab}
+            bar={view.BadgeProgress}
+            label={view.BadgeScoreLab}
             x={172}
             y={TOP + 152}
             w={406}
             h={38}
             paint="yellow"
           />
-          <NamedBadge x={644} icon={NextBadgeIcon} label={NextBadgeLab} />
-          <List name="badges" list={BadgeList} item={<BadgePrizeRow />} {...WINDOW} />
+          <NamedBadge x={644} icon={NextBadgeIcon} label={view.NextBadgeLab} />
+          <List name="badges" list={view.BadgeList} item={<BadgePrizeRow />} {...WINDOW} />
         </At>
         <At ref={RankNode}>
           <Dark x={170} y={TOP + 150} w={410} h={64} alpha={0.86} />
           <Icon icon="ranking" x={208} y={TOP + 180} size={62} />
-          <Title name="ownRank" label={RankLab} x={394} y={TOP + 182} size={30} max={320} />
-          <List name="ranks" list={rankList} item={<RankPrizeRow />} {...WINDOW} />
+          <Title name="ownRank" label={view.RankLab} x={394} y={TOP + 182} size={30} max={320} />
+          <List name="ranks" list={view.rankList} item={<RankPrizeRow />} {...WINDOW} />
         </At>
         <Ribbon x={115} y={88} text="COMMON_RWD" art="images/lettered/COMMON_RWD" />
         <CloseButton x={662} y={104} click={[ArenaRewardView, 'onClickClose']} />

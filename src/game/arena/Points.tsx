@@ -1,5 +1,5 @@
 /** The points before a fight, and in brackets what came or went. */
-import { Component, Label, type Ref, refs } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import { type Anchor, Icon, Line, type Placed, Title } from '#game/common/widgets';
 
 const PAINT = { gain: '#bcff34', loss: '#ff4848' };
@@ -16,13 +16,13 @@ export class Points extends Component {
 }
 
 export function PointsLine({ points, ...line }: Placed & { points: Ref<Points>; anchor?: Anchor }) {
-  const [before, change] = refs(Label, 2);
+  const own = partsOf(Points);
   return (
     <Line {...line} gap={5}>
-      <Points ref={points} {...{ before, change }} />
+      <Points ref={points} parts={own} />
       <Icon icon="trophy" size={42} />
-      <Title name="points" label={before} size={30} />
-      <Title name="change" label={change} size={28} />
+      <Title name="points" label={own.before} size={30} />
+      <Title name="change" label={own.change} size={28} />
     </Line>
   );
 }

@@ -1,6 +1,6 @@
 /** The giant on the left and the heroes on the right, between his health and their pace. */
-import { BlockInput, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
-import { Bat, FlyingBat } from '#game/common/FlyingBat';
+import { BlockInput, Fill, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
+import { Bat } from '#game/common/FlyingBat';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -21,8 +21,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { WinPanel, WinPanelPart } from '#game/fight/ending/WinPanel';
-import { MaskProgress } from '#game/module/MaskProgress';
+import { WinPanelPart } from '#game/fight/ending/WinPanel';
 import { BatFightHero } from './BatFightHero';
 import { BatFightView } from './BatFightView';
 import { SwipesPart } from './Swipes';
@@ -62,40 +61,44 @@ function Unit({ unit, ...place }: typeof BOSS & { unit: Ref<BatFightHero> }) {
 }
 
 export default prefab(() => {
-  const [boss, heroes, bat] = [ref(BatFightHero), refs(BatFightHero, HEROES.length), ref(FlyingBat)];
-  const [bulletLayer, effectLayer, numberLayer] = refs(Node, 3);
-  const [bossHpLab, attackLab] = refs(Label, 2);
-  const [bossHead, bossBar, winPanel] = [ref(Sprite), ref(MaskProgress), ref(WinPanel)];
+  const view = partsOf(BatFightView);
+  const heroes = refs(BatFightHero, HEROES.length);
   const close = [BatFightView, 'onClickClose'] as const;
   const plate = { paint: color.plum, cut: 0, cutY: 8, rim: 4, width: 6 };
   return (
     <Page name="BatFightView">
-      <BatFightView
-        {...{ boss, heroes, bat, bulletLayer, effectLayer, numberLayer }}
-        {...{ bossHead, bossHpLab, bossBar, attackLab, winPanel }}
-      />
+      <BatFightView parts={view} {...{ heroes }} />
       <SlideIn />
       <BlockInput />
       <Fill color={SKY} />
       <At x={375} y={667}>
         <Scenery place="swamp" />
       </At>
-      <Bat bat={bat} points={BAT_POINTS} />
+      <Bat bat={view.bat} points={BAT_POINTS} />
       <At name="units">
-        <Unit unit={boss} {...BOSS} />
+        <Unit unit={view.boss} {...BOSS} />
         {HEROES.map((place, i) => (
           <Unit unit={heroes[i]} {...place} />
         ))}
       </At>
-      <At ref={bulletLayer} />
-      <At ref={effectLayer} />
-      <At ref={numberLayer} />
+      <At ref={view.bulletLayer} />
+      <At ref={view.effectLayer} />
+      <At ref={view.numberLayer} />
       <Bottom>
         <AboveHomeBar />
         <Slab x={158} y={1013} w={434} h={86} radius={34} {...plate} />
         <Icon icon="fire" x={207} y={1052} size={70} />
         <Text text="YX_SX_3" x={253} y={1052} size={26} max={160} paint="#e6d8ff" strong />
-        <Title name="attackLab" label={attackLab} x={565} y={1052} size={42} anchor="end" paint="#ffe27a" max={144} />
+        <Title
+          name="attackLab"
+          label={view.attackLab}
+          x={565}
+          y={1052}
+          size={42}
+          anchor="end"
+          paint="#ffe27a"
+          max={144}
+        />
         <Dark x={105} y={1110} w={540} h={54} />
         <Text text="YX_SX_2" x={375} y={1136} size={27} max={500} anchor="middle" paint={color.paper} strong />
       </Bottom>
@@ -104,11 +107,11 @@ export default prefab(() => {
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={68} size={80} click={close} />
         <Slab x={116} y={60} w={610} h={100} radius={32} {...plate} />
-        <RoundHead sprite={bossHead} x={169} y={108} size={90} paint={color.violet} />
-        <Bar name="bossPro" bar={bossBar} x={224} y={85} w={478} h={44} paint="red" share={1} ghost />
-        <Title name="bossHpLab" label={bossHpLab} x={463} y={106} size={30} />
+        <RoundHead sprite={view.bossHead} x={169} y={108} size={90} paint={color.violet} />
+        <Bar name="bossPro" bar={view.bossBar} x={224} y={85} w={478} h={44} paint="red" share={1} ghost />
+        <Title name="bossHpLab" label={view.bossHpLab} x={463} y={106} size={30} />
       </Top>
-      <WinPanelPart panel={winPanel} close={close} />
+      <WinPanelPart panel={view.winPanel} close={close} />
     </Page>
   );
 });

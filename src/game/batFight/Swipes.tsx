@@ -1,5 +1,5 @@
 /** The trail of the finger. Twice a second it tells the units how much time its way has gained them. */
-import { Component, easing, MotionStreak, Node, ref, refs, type TouchEvent, tween, Widget } from '#engine';
+import { Component, easing, MotionStreak, type Node, partsOf, refs, type TouchEvent, tween, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
@@ -61,22 +61,23 @@ class Swipes extends Component {
 
 /** Takes every touch that nothing in front of it takes. */
 export function SwipesPart() {
-  const [streakNode, hand, bands] = [ref(Node), ref(Node), refs(MotionStreak, BANDS.length)];
+  const own = partsOf(Swipes);
+  const bands = refs(MotionStreak, BANDS.length);
   return (
     <Page>
       <Bottom>
-        <Icon name="hand" ref={hand} icon="finger" x={220} y={1250} size={120} />
+        <Icon name="hand" ref={own.hand} icon="finger" x={220} y={1250} size={120} />
       </Bottom>
       <At name="swipes">
         <Widget all={0} />
-        <node ref={streakNode} active={false}>
+        <node ref={own.streakNode} active={false}>
           {BANDS.map(([paint, stroke], i) => (
             <node>
               <MotionStreak ref={bands[i]} color={paint} stroke={stroke} />
             </node>
           ))}
         </node>
-        <Swipes {...{ streakNode, hand, bands }} />
+        <Swipes parts={own} {...{ bands }} />
       </At>
     </Page>
   );

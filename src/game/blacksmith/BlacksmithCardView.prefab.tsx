@@ -1,11 +1,10 @@
 /** The smith's poster, five benefits, and the price or the claim. */
 
-import { Label, Mask, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Label, Mask, Node, partsOf, prefab, type Ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
   At,
   Box,
-  Candy,
   CandyButton,
   color,
   Dialog,
@@ -56,11 +55,12 @@ function Benefit({
 
 export default prefab(() => {
   const [[price, days, claimText], [buy, running, claimDot]] = [refs(Label, 3), refs(Node, 3)];
-  const [cells, claim] = [refs(CommonRewardItem, 4), ref(Candy)];
+  const view = partsOf(BlacksmithCardView);
+  const cells = refs(CommonRewardItem, 4);
   const button = { x: 155, y: 918, size: 'large' } as const;
   return (
     <Page name="BlacksmithCardView">
-      <BlacksmithCardView {...{ cells, buy, price, running, days, claim, claimText, claimDot }} />
+      <BlacksmithCardView parts={view} {...{ cells, buy, price, running, days, claimText, claimDot }} />
       <Dialog w={690} h={1130} y={130} title="TJP_143" paint="yellow" close={[BlacksmithCardView, 'onClickClose']}>
         <At zIndex={-1}>
           <Box {...POSTER}>
@@ -96,7 +96,7 @@ export default prefab(() => {
           </Plate>
           <CandyButton
             name="claim"
-            candy={claim}
+            candy={view.claim}
             label={claimText}
             dot={claimDot}
             {...button}

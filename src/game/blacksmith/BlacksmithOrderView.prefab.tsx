@@ -1,17 +1,18 @@
 /** The time to the next orders, the scrolls, and three panels. */
-import { Label, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { BalancePill, Dialog, Page } from '#game/common/widgets';
 import { BlacksmithOrderView } from './BlacksmithOrderView';
 import { ORDER_PANEL, OrderPanel, OrderPanelPart } from './orders/OrderPanel';
 import { ClockPlate } from './parts/ClockPlate';
 
 export default prefab(() => {
-  const [panels, time] = [refs(OrderPanel, 3), ref(Label)];
+  const view = partsOf(BlacksmithOrderView);
+  const panels = refs(OrderPanel, 3);
   return (
     <Page name="BlacksmithOrderView">
-      <BlacksmithOrderView {...{ panels, time }} />
+      <BlacksmithOrderView parts={view} {...{ panels }} />
       <Dialog w={690} h={922} title="TJP_70" close={[BlacksmithOrderView, 'onClickClose']}>
-        <ClockPlate label={time} x={25} y={98} />
+        <ClockPlate label={view.time} x={25} y={98} />
         <BalancePill name="scrolls" goods="refresh" x={484} y={70} w={180} more={[BlacksmithOrderView, 'onClickAdd']} />
         {panels.map((panel, i) => (
           <OrderPanelPart

@@ -1,6 +1,6 @@
 /** A sheet with two tabs. */
 
-import { Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { At, Box, Choice, CloseButton, Page, Paper, Ribbon, Tab, Veil } from '#game/common/widgets';
 import { DialogAction, EffectType } from '#game/module/DialogAction';
 import { BlacksmithShelfView } from './BlacksmithShelfView';
@@ -8,13 +8,14 @@ import { ContentsPage } from './shelves/BlacksmithShelfInfo';
 import { UpgradePage } from './shelves/UpgradePage';
 
 export default prefab(() => {
-  const [panel, tabs, pages, upgradeDot] = [ref(DialogAction), refs(Choice, 2), refs(Node, 2), ref(Node)];
+  const view = partsOf(BlacksmithShelfView);
+  const [tabs, pages] = [refs(Choice, 2), refs(Node, 2)];
   return (
     <Page name="BlacksmithShelfView">
-      <BlacksmithShelfView {...{ panel, tabs, pages, upgradeDot }} />
+      <BlacksmithShelfView parts={view} {...{ tabs, pages }} />
       <Veil />
       <Box w={750} h={1334}>
-        <DialogAction ref={panel} EffectType={EffectType.ScaleJump} Duration={0.26} />
+        <DialogAction ref={view.panel} EffectType={EffectType.ScaleJump} Duration={0.26} />
         <At>
           <Tab
             name="contentsTab"
@@ -29,7 +30,7 @@ export default prefab(() => {
             name="upgradeTab"
             text="COMMON_LV_UP"
             choice={tabs[1]}
-            dot={upgradeDot}
+            dot={view.upgradeDot}
             x={308}
             y={146}
             w={252}

@@ -1,6 +1,6 @@
 /** One list a page, and the button that turns to the other. */
 
-import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { Dialog, List, Page, RoundButton, TapToClose } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { BlacksmithToolPropView } from './BlacksmithToolPropView';
@@ -9,18 +9,19 @@ import { type PropEntry, PropRow } from './tools/BlacksmithPropItem';
 const HEIGHT = 770;
 
 export default prefab(() => {
-  const [title, lists, sign] = [ref(Label), refs(BaseList<PropEntry>, 2), ref(Sprite)];
+  const view = partsOf(BlacksmithToolPropView);
+  const lists = refs(BaseList<PropEntry>, 2);
   const window = { x: 28, y: 72, w: 574, h: 624, spacing: 0 };
   return (
     <Page name="BlacksmithToolPropView">
-      <BlacksmithToolPropView {...{ title, lists, sign }} />
-      <Dialog w={630} h={HEIGHT} titleLabel={title} anywhere={[BlacksmithToolPropView, 'onClickClose']}>
+      <BlacksmithToolPropView parts={view} {...{ lists }} />
+      <Dialog w={630} h={HEIGHT} titleLabel={view.title} anywhere={[BlacksmithToolPropView, 'onClickClose']}>
         <List list={lists[0]} item={<PropRow tells="value" />} {...window} />
         <List list={lists[1]} item={<PropRow tells="meaning" />} {...window} />
         <RoundButton
           name="turn"
           mark=""
-          markSprite={sign}
+          markSprite={view.sign}
           x={272}
           y={HEIGHT - 56}
           size={86}

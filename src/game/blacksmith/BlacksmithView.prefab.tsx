@@ -1,7 +1,7 @@
 /** The anvil in the middle, the orders on the left, everything else around the edge. */
 
-import { Node, prefab, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { partsOf, prefab } from '#engine';
+import { Goods } from '#game/common/cells';
 import {
   BelowNotch,
   Blocker,
@@ -18,28 +18,26 @@ import {
 } from '#game/common/widgets';
 import { ViewType } from '#game/module/ViewType';
 import { BlacksmithView } from './BlacksmithView';
-import { Anvil, AnvilPart } from './workshop/Anvil';
-import { BlacksmithOrderNode, OrderTracker } from './workshop/BlacksmithOrderNode';
-import { Counters, CountersPart } from './workshop/Counters';
-import { Doors, DoorsPart, opening } from './workshop/Doors';
-import { RunningBadge, RunningBadgePart } from './workshop/RunningBadge';
+import { AnvilPart } from './workshop/Anvil';
+import { OrderTracker } from './workshop/BlacksmithOrderNode';
+import { CountersPart } from './workshop/Counters';
+import { DoorsPart, opening } from './workshop/Doors';
+import { RunningBadgePart } from './workshop/RunningBadge';
 
 export const bundles = ['icons-cells', 'icons-modes', 'icons-stock', 'icons-rare-goods'];
 
 export default prefab(() => {
-  const [hint, autoBtn, autoLock] = refs(Node, 3);
-  const [anvil, counters, tracker, doors] = [ref(Anvil), ref(Counters), ref(BlacksmithOrderNode), ref(Doors)];
-  const [material, badge] = [ref(CommonRewardItem), ref(RunningBadge)];
+  const view = partsOf(BlacksmithView);
   return (
     <Page name="BlacksmithView">
-      <BlacksmithView {...{ anvil, counters, tracker, doors, material, hint, autoBtn, autoLock, badge }} />
+      <BlacksmithView parts={view} />
       <Blocker />
       <AnvilPart
-        anvil={anvil}
+        anvil={view.anvil}
         onAnvil={[BlacksmithView, 'onClickBtnForging']}
         onWare={[BlacksmithView, 'onClickEquip']}
       />
-      <Plate name="hint" ref={hint} x={362} y={1084} h={64} padding={20} alpha={0.8}>
+      <Plate name="hint" ref={view.hint} x={362} y={1084} h={64} padding={20} alpha={0.8}>
         <Line gap={8}>
           <Pulse fadeTo={100} seconds={1.2} />
           <Icon icon="finger" size={56} />
@@ -47,13 +45,13 @@ export default prefab(() => {
         </Line>
       </Plate>
       <Tappable name="material" x={24} y={1022} w={112} h={112} click={opening(ViewType.BlacksmithMaterialView)}>
-        <Goods item={material} size={112} preview={false} />
+        <Goods item={view.material} size={112} preview={false} />
         <RoundButton mark="auto" x={82} y={-12} size={46} />
       </Tappable>
-      <DoorsPart doors={doors} />
+      <DoorsPart doors={view.doors} />
       <CandyButton
         name="auto"
-        ref={autoBtn}
+        ref={view.autoBtn}
         text="TJP_130"
         mark="autoForge"
         paint="blue"
@@ -62,14 +60,14 @@ export default prefab(() => {
         size={[168, 78]}
         click={[BlacksmithView, 'onClickAuto']}
       >
-        <Icon name="lock" ref={autoLock} icon="lock" x={156} y={8} size={50} />
+        <Icon name="lock" ref={view.autoLock} icon="lock" x={156} y={8} size={50} />
       </CandyButton>
-      <RunningBadgePart badge={badge} x={168} y={1046} stop={[BlacksmithView, 'onClickAutoClose']} />
+      <RunningBadgePart badge={view.badge} x={168} y={1046} stop={[BlacksmithView, 'onClickAutoClose']} />
       <Top>
         <BelowNotch />
-        <OrderTracker tracker={tracker} y={196} details={opening(ViewType.BlacksmithOrderView)} />
+        <OrderTracker tracker={view.tracker} y={196} details={opening(ViewType.BlacksmithOrderView)} />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[BlacksmithView, 'onClickClose']} />
-        <CountersPart counters={counters} />
+        <CountersPart counters={view.counters} />
       </Top>
     </Page>
   );

@@ -1,29 +1,38 @@
 /** A dialog with a message and one or two buttons. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, ref } from '#engine';
 import { CommonTipView } from './CommonTipView';
 import { At, CandyButton, Dialog, Even, Figure, Page } from './widgets';
 
 const MESSAGE = { x: 300, y: 156, w: 500, h: 170, size: 30 };
 
 export default prefab(() => {
-  const [Title, Desc, DescRichText, BtnLabel] = refs(Label, 4);
+  const view = partsOf(CommonTipView);
   const [one, two] = [ref(Node), ref(Node)];
   const confirm = [CommonTipView, 'onClickBtnSure'] as const;
   const close = [CommonTipView, 'onClickClose'] as const;
   return (
     <Page name="CommonTipView">
-      <CommonTipView {...{ Title, Desc, DescRichText, BtnLabel }} BtnType_1={one} BtnType_2={two} />
+      <CommonTipView parts={view} BtnType_1={one} BtnType_2={two} />
       <Dialog
         w={600}
         h={400}
         y={490}
-        titleLabel={Title}
+        titleLabel={view.Title}
         close={close}
         peek={<Figure who="crumb" x={121} y={60} scale={0.86} />}
       >
-        <Even {...MESSAGE} name="message" label={Desc} />
-        <Even {...MESSAGE} name="message" label={DescRichText} rich />
-        <CandyButton name="confirm" ref={one} x={150} y={262} size={[300, 96]} label={BtnLabel} click={confirm} main />
+        <Even {...MESSAGE} name="message" label={view.Desc} />
+        <Even {...MESSAGE} name="message" label={view.DescRichText} rich />
+        <CandyButton
+          name="confirm"
+          ref={one}
+          x={150}
+          y={262}
+          size={[300, 96]}
+          label={view.BtnLabel}
+          click={confirm}
+          main
+        />
         <At ref={two} y={264}>
           <CandyButton name="cancel" x={36} size={[252, 92]} paint="blue" text="HERO_CANCEL" click={close} />
           <CandyButton name="confirm" x={312} size={[252, 92]} text="COMMON_CONFIRM" click={confirm} main />

@@ -1,16 +1,16 @@
 /** One of the market's daily deals, offered where its goods have run out. */
 
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
-import { Candy, CandyButton, Cells, color, Dialog, Figure, List, Page, Text, Well } from '#game/common/widgets';
+import { type Candy, CandyButton, Cells, color, Dialog, Figure, List, Page, Text, Well } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getDaliyConfigByBuyId } from '#game/data/lookups/purchases';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseContent } from '#game/module/BaseContent';
+import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
@@ -63,11 +63,10 @@ export class DailyDeal extends ClosableView {
 
 /** A row of goods and its price; `seller` looks over the edge. */
 export function DailyDealPage({ View, product, seller }: { View: typeof DailyDeal; product: string; seller: string }) {
-  const [priceLab, TipLabel] = refs(Label, 2);
-  const [buyButton, listContent, listView, listNode] = [ref(Candy), ref(BaseContent), ref(BaseList), ref(Node)];
+  const view = partsOf(View);
   return (
     <Page>
-      <View {...{ product, priceLab, TipLabel, buyButton, listContent, listView, listNode }} />
+      <View parts={view} {...{ product }} />
       <Dialog
         h={440}
         title="SHOP_FUFEI5"
@@ -75,10 +74,10 @@ export function DailyDealPage({ View, product, seller }: { View: typeof DailyDea
         peek={<Figure who={seller} x={310} y={40} scale={0.84} />}
       >
         <Well x={32} y={72} w={556} h={164} />
-        <Cells name="goods" cells={listContent} item={<GoodsCell size={124} />} x={310} y={154} gap={11} />
+        <Cells name="goods" cells={view.listContent} item={<GoodsCell size={124} />} x={310} y={154} gap={11} />
         <List
-          ref={listNode}
-          list={listView}
+          ref={view.listNode}
+          list={view.listView}
           item={<GoodsCell size={124} />}
           x={46}
           y={92}
@@ -87,11 +86,11 @@ export function DailyDealPage({ View, product, seller }: { View: typeof DailyDea
           spacing={11}
           horizontal
         />
-        <Text name="limit" label={TipLabel} anchor="middle" x={310} y={268} size={26} paint={color.muted} strong />
+        <Text name="limit" label={view.TipLabel} anchor="middle" x={310} y={268} size={26} paint={color.muted} strong />
         <CandyButton
           name="buy"
-          candy={buyButton}
-          label={priceLab}
+          candy={view.buyButton}
+          label={view.priceLab}
           x={130}
           y={298}
           size={[360, 104]}

@@ -1,5 +1,5 @@
 /** A place above, and paper with two tabs below: the mail and the invitations are built alike. */
-import { Button, type Children, Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Button, type Children, Component, type Label, Node, partsOf, type Ref, refs } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Place } from './scenery/places';
 import { Scenery } from './scenery/Scenery';
@@ -37,11 +37,11 @@ interface DeskProps {
 
 export function Desk({ desk, place, lift, tabs, back, children }: DeskProps) {
   const [choices, buttons, dots] = [refs(Choice, tabs.length), refs(Button, tabs.length), refs(Node, tabs.length)];
-  const title = ref(Label);
+  const own = partsOf(DeskTabs);
   const leftOf = (index: number) => tabs.slice(0, index).reduce((x, { w }) => x + w + TAB.gap, TAB.x);
   return (
     <>
-      <DeskTabs ref={desk} {...{ title, choices, buttons, dots }} names={tabs.map(({ text }) => text)} />
+      <DeskTabs ref={desk} parts={own} {...{ choices, buttons, dots }} names={tabs.map(({ text }) => text)} />
       <Blocker />
       <Top>
         <BelowNotch />
@@ -49,7 +49,7 @@ export function Desk({ desk, place, lift, tabs, back, children }: DeskProps) {
           <Scenery place={place} />
         </At>
         {children}
-        <PageHead label={title} back={back} />
+        <PageHead label={own.title} back={back} />
         <At>
           <LowerPaper y={DESK_TOP} />
           {tabs.map((tab, i) => (

@@ -1,11 +1,11 @@
 /** One reason for a report. The whole row takes the tap. */
-import { Label, Node, ref } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { Checkbox, Choice, Row, rowPaint, Tappable, Text } from './widgets';
+import { Checkbox, type Choice, Row, rowPaint, Tappable, Text } from './widgets';
 
 export const REASON = { w: 528, h: 80 };
 
@@ -32,14 +32,14 @@ export class GratitudeItem extends BaseItem<Reason> {
 }
 
 export function ReasonRow() {
-  const [words, toggle, lit] = [ref(Label), ref(Choice), ref(Node)];
+  const item = partsOf(GratitudeItem);
   return (
     <Tappable {...REASON} click={[GratitudeItem, 'onClickToggle']}>
-      <GratitudeItem {...{ words, toggle, lit }} />
+      <GratitudeItem parts={item} />
       <Row {...REASON} />
-      <Row name="chosen" ref={lit} {...REASON} paint={rowPaint.now} />
-      <Text label={words} x={26} y={37} size={28} max={REASON.w - 120} strong />
-      <Checkbox choice={toggle} x={REASON.w - 76} y={11} />
+      <Row name="chosen" ref={item.lit} {...REASON} paint={rowPaint.now} />
+      <Text label={item.words} x={26} y={37} size={28} max={REASON.w - 120} strong />
+      <Checkbox choice={item.toggle} x={REASON.w - 76} y={11} />
     </Tappable>
   );
 }

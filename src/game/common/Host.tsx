@@ -1,5 +1,5 @@
 /** A hero who looks over an edge. Tall ones are made smaller, so that their hats have room. */
-import { Component, type Node, type Ref, ref, Skeleton } from '#engine';
+import { Component, type Node, partsOf, type Ref, type Skeleton } from '#engine';
 import { At, Figure, type Placed, showHero } from './widgets';
 
 export class Host extends Component {
@@ -23,15 +23,15 @@ export class Host extends Component {
 
 /** Feet at x, y. */
 export function HostPart({ host, room, scale = 0.92, ...at }: Placed & { host: Ref<Host>; room: number }) {
-  const figure = ref(Skeleton);
+  const own = partsOf(Host);
   const stand = (
     <At>
-      <Figure skeleton={figure} scale={scale} />
+      <Figure skeleton={own.figure} scale={scale} />
     </At>
   );
   return (
     <At name="host" {...at}>
-      <Host ref={host} {...{ figure, stand, room }} />
+      <Host ref={host} parts={own} {...{ stand, room }} />
       {stand}
     </At>
   );

@@ -1,5 +1,5 @@
 /** The bars at the top and the foot of the main scene. */
-import { Button, Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Button, Node, partsOf, prefab, ref, refs } from '#engine';
 import { MenuNode, sellsMoney } from './MenuNode';
 import { BottomBar } from './menu/BottomBar';
 import { RoundHead } from './menu/RoundHead';
@@ -10,8 +10,7 @@ import { Bottom, Box, color, Flat, Icon, LevelTag, Page, Pill, RollingNumber, Ti
 
 export default prefab(() => {
   const [topNode, bottom, gear, tabs] = [ref(Node), ref(Node), ref(Node), refs(TabButton, TABS.length)];
-  const [headSpr, nameLab, lvLab] = [ref(Sprite), ref(Label), ref(Label)];
-  const [powerLab, coinLab, diamondLab] = refs(RollingNumber, 3);
+  const own = partsOf(TopBar);
   const plus = sellsMoney();
   const lettering = { anchor: 'start', edge: 0.14, drop: 0 } as const;
   return (
@@ -20,22 +19,22 @@ export default prefab(() => {
         <Box name="player" x={18} y={54} w={348} h={110}>
           <Button click={[MenuNode, 'onClickSetting']} target={gear} pressedScale={0.8} />
           <Flat x={58} y={14} w={290} h={80} paint={color.dusk} radius={26} alpha={0.82} line={4}>
-            <Title {...lettering} name="name" label={nameLab} x={68} y={25} size={25} max={166} />
+            <Title {...lettering} name="name" label={own.nameLab} x={68} y={25} size={25} max={166} />
             <Icon icon="fists" x={85} y={56} size={38} />
             <Title {...lettering} name="power" x={107} y={56} size={23} paint={color.gold}>
-              <RollingNumber ref={powerLab} />
+              <RollingNumber ref={own.powerLab} />
             </Title>
             <Icon name="settings" ref={gear} icon="settings" x={258} y={40} size={42} />
           </Flat>
-          <RoundHead sprite={headSpr} x={55} y={55} size={110} />
-          <LevelTag name="level" label={lvLab} x={55} y={84} size={23} anchor="middle" />
+          <RoundHead sprite={own.headSpr} x={55} y={55} size={110} />
+          <LevelTag name="level" label={own.lvLab} x={55} y={84} size={23} anchor="middle" />
         </Box>
         <Pill
           name="gold"
           mark="gold"
           x={380}
           y={70}
-          rolling={coinLab}
+          rolling={own.coinLab}
           plus={plus}
           click={plus ? [MenuNode, 'onClickCoinAdd'] : undefined}
         />
@@ -44,11 +43,11 @@ export default prefab(() => {
           mark="gem"
           x={558}
           y={70}
-          rolling={diamondLab}
+          rolling={own.diamondLab}
           plus={plus}
           click={plus ? [MenuNode, 'onClickDiamondAdd'] : undefined}
         />
-        <TopBar {...{ headSpr, nameLab, lvLab, powerLab, coinLab, diamondLab }} />
+        <TopBar parts={own} />
       </Top>
       <Bottom name="bottom" ref={bottom}>
         <BottomBar tabs={tabs} click={(id) => [MenuNode, 'onClickBottomBtn', id]} />

@@ -1,19 +1,18 @@
 /** The dialog about one kind of goods. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { PANEL_HEIGHT, PreviewGoods } from './PreviewGoods';
 import { INNER, ItemHead } from './previews/ItemHead';
-import { ItemSummary } from './previews/ItemSummary';
-import { Pieces, PiecesBar } from './previews/PiecesBar';
+import { PiecesBar } from './previews/PiecesBar';
 import { Dialog, Page } from './widgets';
 
 export default prefab(() => {
-  const [panel, summary, pieces] = [ref(Node), ref(ItemSummary), ref(Pieces)];
+  const own = partsOf(PreviewGoods);
   return (
     <Page name="PreviewGoods">
-      <PreviewGoods {...{ panel, summary, pieces }} />
-      <Dialog ref={panel} h={PANEL_HEIGHT.plain} title="GOODS_XINXI_2" close={[PreviewGoods, 'onClickClose']}>
-        <ItemHead summary={summary} wellHeight={156} />
-        <PiecesBar pieces={pieces} {...INNER} y={414} h={40} />
+      <PreviewGoods parts={own} />
+      <Dialog ref={own.panel} h={PANEL_HEIGHT.plain} title="GOODS_XINXI_2" close={[PreviewGoods, 'onClickClose']}>
+        <ItemHead summary={own.summary} wellHeight={156} />
+        <PiecesBar pieces={own.pieces} {...INNER} y={414} h={40} />
       </Dialog>
     </Page>
   );

@@ -1,10 +1,10 @@
 /** The dialog about an artifact. */
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
-import { CommonRewardItem, Goods } from './cells';
+import { Label, Node, partsOf, prefab, refs, Sprite } from '#engine';
+import { Goods } from './cells';
 import { LUCK_LINE, PANEL_WITHOUT_LUCK, PreviewGoodsArtifact } from './PreviewGoodsArtifact';
-import { FramedFace, HeroFace } from './previews/HeroFace';
+import { FramedFace } from './previews/HeroFace';
 import { INNER } from './previews/ItemHead';
-import { SkillField, SkillPlate } from './previews/SkillField';
+import { SkillPlate } from './previews/SkillField';
 import { At, color, Dialog, Heading, Icon, Page, Row, Text, Title } from './widgets';
 
 const LUCK_ROWS = 4;
@@ -12,35 +12,29 @@ const LUCK_ROWS = 4;
 export const bundles = ['dialogs'];
 
 export default prefab(() => {
-  const [panel, noneRow, HeroNode] = refs(Node, 3);
-  const [nameLab, MainPropLab] = refs(Label, 2);
-  const [icon, skill, wearer] = [ref(CommonRewardItem), ref(SkillField), ref(HeroFace)];
+  const own = partsOf(PreviewGoodsArtifact);
   const [luckRows, stones, luck] = [refs(Node, LUCK_ROWS), refs(Sprite, LUCK_ROWS), refs(Label, LUCK_ROWS)];
   return (
     <Page name="PreviewGoodsArtifact">
-      <PreviewGoodsArtifact
-        {...{ panel, noneRow, HeroNode, nameLab, MainPropLab, icon, skill, wearer, luckRows }}
-        OtherPropIcons={stones}
-        OtherPropLabs={luck}
-      />
+      <PreviewGoodsArtifact parts={own} {...{ luckRows }} OtherPropIcons={stones} OtherPropLabs={luck} />
       <Dialog
-        ref={panel}
+        ref={own.panel}
         h={PANEL_WITHOUT_LUCK + LUCK_LINE}
         title="HERO_BUFF_484"
         close={[PreviewGoodsArtifact, 'onClickClose']}
-        stretched={<SkillPlate field={skill} />}
+        stretched={<SkillPlate field={own.skill} />}
       >
-        <Goods item={icon} x={INNER.x + 8} y={74} size={140} preview={false} />
-        <Title name="name" label={nameLab} x={214} y={100} size={34} anchor="start" />
+        <Goods item={own.icon} x={INNER.x + 8} y={74} size={140} preview={false} />
+        <Title name="name" label={own.nameLab} x={214} y={100} size={34} anchor="start" />
         <Text text="HERO_BUFF_485" x={214} y={144} size={24} paint={color.muted} max={250} />
-        <Text name="mainAttribute" label={MainPropLab} x={214} y={184} size={32} max={250} strong />
-        <At name="wearer" ref={HeroNode}>
-          <FramedFace face={wearer} x={474} y={84} size={100} />
+        <Text name="mainAttribute" label={own.MainPropLab} x={214} y={184} size={32} max={250} strong />
+        <At name="wearer" ref={own.HeroNode}>
+          <FramedFace face={own.wearer} x={474} y={84} size={100} />
           <Text text="HERO_BUFF_488" x={524} y={204} size={23} anchor="middle" paint={color.muted} max={116} strong />
         </At>
         <Heading text="HERO_BUFF_486" x={310} y={252} w={INNER.w} />
         <At name="luck" x={INNER.x} y={278}>
-          <Row ref={noneRow} w={INNER.w} h={60}>
+          <Row ref={own.noneRow} w={INNER.w} h={60}>
             <Text text="LEGION_104" x={INNER.w / 2} y={27} size={25} paint={color.muted} anchor="middle" />
           </Row>
           {luckRows.map((row, i) => (

@@ -1,14 +1,13 @@
 /** The bag's dialog: goods with a counter, or a box with its choices. */
-import { Label, Node, prefab, ref, refs, Sprite, Widget } from '#engine';
+import { Label, partsOf, prefab, ref, Sprite, Widget } from '#engine';
 import { BaseList } from '#game/module/BaseList';
-import { CommonRewardItem, Goods } from './cells';
+import { Goods } from './cells';
 import { PANEL_HEIGHT, PreviewGoodsBag } from './PreviewGoodsBag';
 import { CHOICE_CELL, ChoiceCell, type ChoiceEntry } from './previews/BagExchangeItem';
 import { BoxChoices } from './previews/BoxChoices';
 import { INNER, ItemHead } from './previews/ItemHead';
-import { ItemSummary } from './previews/ItemSummary';
-import { Pieces, PiecesBar } from './previews/PiecesBar';
-import { UseCount, UseCounter } from './previews/UseCounter';
+import { PiecesBar } from './previews/PiecesBar';
+import { UseCounter } from './previews/UseCounter';
 import {
   At,
   Box,
@@ -32,21 +31,20 @@ const MAIN_BUTTON = { x: 145, size: [330, 104], main: true } as const;
 const HEIGHT = PANEL_HEIGHT.aroundChoices + CHOICE_CELL.h;
 
 export default prefab(() => {
-  const [panel, normalNode, usedNode, exchangeNode] = refs(Node, 4);
-  const [title, usedTitle, usedBtnLab, boxName, exchangeDes, exchangeLab] = refs(Label, 6);
-  const [summary, pieces, counter, usedBtn] = [ref(ItemSummary), ref(Pieces), ref(UseCount), ref(Candy)];
-  const [boxIcon, choices, exchangeIcon] = [ref(CommonRewardItem), ref(BoxChoices), ref(Sprite)];
+  const own = partsOf(PreviewGoodsBag);
+  const exchangeLab = ref(Label);
+  const exchangeIcon = ref(Sprite);
   const [exchangeBaseList, button] = [ref(BaseList<ChoiceEntry>), ref(Candy)];
 
   const box = (
-    <Box name="box" ref={exchangeNode} w={620} h={HEIGHT} active={false}>
+    <Box name="box" ref={own.exchangeNode} w={620} h={HEIGHT} active={false}>
       <Widget all={0} />
-      <BoxChoices ref={choices} {...{ exchangeBaseList, exchangeLab, exchangeIcon, button }} />
+      <BoxChoices ref={own.choices} {...{ exchangeBaseList, exchangeLab, exchangeIcon, button }} />
       <Corner>
         <Row {...INNER} y={74} h={108} />
-        <Goods item={boxIcon} x={INNER.x + 14} y={82} size={86} preview={false} />
-        <Text label={boxName} x={156} y={104} size={28} max={410} strong />
-        <Even label={exchangeDes} x={156} y={147} w={410} h={52} size={25} paint={color.muted} anchor="start" />
+        <Goods item={own.boxIcon} x={INNER.x + 14} y={82} size={86} preview={false} />
+        <Text label={own.boxName} x={156} y={104} size={28} max={410} strong />
+        <Even label={own.exchangeDes} x={156} y={147} w={410} h={52} size={25} paint={color.muted} anchor="start" />
       </Corner>
       <Well w={INNER.w} h={CHOICE_CELL.h + 12}>
         <Widget left={INNER.x} top={198} bottom={236} />
@@ -84,22 +82,25 @@ export default prefab(() => {
 
   return (
     <Page name="PreviewGoodsBag">
-      <PreviewGoodsBag
-        {...{ panel, title, normalNode, summary, pieces, usedNode, usedTitle, counter, usedBtn, usedBtnLab }}
-        {...{ exchangeNode, boxIcon, boxName, exchangeDes, choices }}
-      />
-      <Dialog ref={panel} h={HEIGHT} titleLabel={title} close={[PreviewGoodsBag, 'onClickClose']} stretched={box}>
-        <At name="normal" ref={normalNode}>
-          <ItemHead summary={summary} wellHeight={136} />
-          <PiecesBar pieces={pieces} {...INNER} y={390} h={40} />
-          <At ref={usedNode}>
-            <UseCounter counter={counter} title={{ label: usedTitle }} />
+      <PreviewGoodsBag parts={own} />
+      <Dialog
+        ref={own.panel}
+        h={HEIGHT}
+        titleLabel={own.title}
+        close={[PreviewGoodsBag, 'onClickClose']}
+        stretched={box}
+      >
+        <At name="normal" ref={own.normalNode}>
+          <ItemHead summary={own.summary} wellHeight={136} />
+          <PiecesBar pieces={own.pieces} {...INNER} y={390} h={40} />
+          <At ref={own.usedNode}>
+            <UseCounter counter={own.counter} title={{ label: own.usedTitle }} />
             <CandyButton
               name="use"
               {...MAIN_BUTTON}
               y={124}
-              label={usedBtnLab}
-              candy={usedBtn}
+              label={own.usedBtnLab}
+              candy={own.usedBtn}
               click={[PreviewGoodsBag, 'onClickBtnGot']}
             />
           </At>

@@ -1,5 +1,5 @@
 /** The banner that announces a new feature. */
-import { Label, Mask, Node, prefab, ref, Sprite } from '#engine';
+import { Mask, partsOf, prefab } from '#engine';
 import { UnlockView } from './UnlockView';
 import { At, Box, Confetti, color, Figure, Flat, Icon, light, Page, Rays, Sparks, Title, Veil } from './widgets';
 
@@ -16,12 +16,12 @@ const hem = (y: number) => (
 export const bundles = ['dialogs'];
 
 export default prefab(() => {
-  const [banner, medal, sign, lab] = [ref(Node), ref(Node), ref(Sprite), ref(Label)];
+  const view = partsOf(UnlockView);
   return (
     <Page name="UnlockView">
-      <UnlockView {...{ banner, medal, sign, lab }} />
+      <UnlockView parts={view} />
       <Veil alpha={0.5} />
-      <Box ref={banner} y={BAND.y} w={750} h={BAND.h}>
+      <Box ref={view.banner} y={BAND.y} w={750} h={BAND.h}>
         <Flat w={750} h={BAND.h} paint={BAND.paint} radius={0}>
           <Mask />
           <Rays x={375} y={MEDAL_Y} r={800} paint={light(BAND.paint, 0.16)} count={18} turn={5} />
@@ -30,9 +30,9 @@ export default prefab(() => {
         <Confetti y={-100} h={BAND.h + 130} count={30} />
         <Figure who="pail" animation="start" x={118} y={MEDAL_Y + 166} scale={0.66} footing={52} />
         <Figure who="boom" animation="start" x={632} y={MEDAL_Y + 166} scale={0.66} footing={52} flip />
-        <At ref={medal} x={375} y={MEDAL_Y}>
+        <At ref={view.medal} x={375} y={MEDAL_Y}>
           <Icon path="images/dialogs/medal" size={320} />
-          <Icon sprite={sign} size={176} />
+          <Icon sprite={view.sign} size={176} />
           <Sparks
             places={[
               [-155, -118, 20],
@@ -40,7 +40,7 @@ export default prefab(() => {
             ]}
           />
         </At>
-        <Title name="caption" label={lab} x={375} y={354} size={56} max={700} />
+        <Title name="caption" label={view.lab} x={375} y={354} size={56} max={700} />
       </Box>
     </Page>
   );

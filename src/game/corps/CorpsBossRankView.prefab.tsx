@@ -1,9 +1,9 @@
 /** Two choices over a list, and the player's own row below it. */
-import { Node, prefab, ref, refs } from '#engine';
-import { ArenaRankItem, PlayerRankRow } from '#game/common/players';
+import { Node, partsOf, prefab, refs } from '#engine';
+import { PlayerRankRow } from '#game/common/players';
 import { At, Choice, color, Dialog, Option, Page, Text } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { CorpsBossRankCorpsItem, CorpsRankRow } from './boss/CorpsBossRankCorpsItem';
+import { CorpsRankRow } from './boss/CorpsBossRankCorpsItem';
 import { CorpsBossRankView } from './CorpsBossRankView';
 import { WELL_MARGINS, WellList } from './WellList';
 
@@ -18,10 +18,10 @@ const TOGGLES = [
 
 export default prefab(() => {
   const [toggles, pages, lists] = [refs(Choice, 2), refs(Node, 2), refs(BaseList, 2)];
-  const [ownCorps, ownMember] = [ref(CorpsBossRankCorpsItem), ref(ArenaRankItem)];
+  const view = partsOf(CorpsBossRankView);
   return (
     <Page name="CorpsBossRankView">
-      <CorpsBossRankView {...{ toggles, pages, lists, ownCorps, ownMember }} />
+      <CorpsBossRankView parts={view} {...{ toggles, pages, lists }} />
       <Dialog w={690} h={984} title="LEGION_62" close={[CorpsBossRankView, 'onClickClose']}>
         {TOGGLES.map((toggle, index) => (
           <Option
@@ -35,11 +35,11 @@ export default prefab(() => {
         ))}
         <At name="guildPage" ref={pages[0]}>
           <WellList {...WELL} list={lists[0]} item={<CorpsRankRow w={ROW_WIDTH} />} />
-          <CorpsRankRow {...OWN_ROW} item={ownCorps} />
+          <CorpsRankRow {...OWN_ROW} item={view.ownCorps} />
         </At>
         <At name="memberPage" ref={pages[1]} active={false}>
           <WellList {...WELL} list={lists[1]} item={<PlayerRankRow w={ROW_WIDTH} mark="target" />} />
-          <PlayerRankRow {...OWN_ROW} mark="target" item={ownMember} />
+          <PlayerRankRow {...OWN_ROW} mark="target" item={view.ownMember} />
         </At>
         <Text text="LEGION_64" x={345} y={924} size={23} anchor="middle" paint={color.muted} max={620} strong />
       </Dialog>

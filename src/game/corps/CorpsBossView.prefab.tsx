@@ -1,6 +1,6 @@
 /** The boss in its clearing; on the paper below its skill, the row of boxes, and the challenge. */
-import { Label, prefab, ref, refs, Skeleton, Sprite } from '#engine';
-import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { partsOf, prefab } from '#engine';
+import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -25,7 +25,6 @@ import {
   Top,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { BossBoxCell } from './boss/CorpsBossBoxItem';
 import { CorpsBossView } from './CorpsBossView';
 
@@ -34,33 +33,32 @@ const SHEET = 760;
 export const bundles = ['scenery-hunt'];
 
 export default prefab(() => {
-  const [nameLab, timeLab, skillLab, damageLab] = refs(Label, 4);
-  const [boss, skillIcon, boxes, goodsTip] = [ref(Skeleton), ref(Sprite), ref(BaseList), ref(GoodsTipBox)];
+  const view = partsOf(CorpsBossView);
   const click = (method: string) => [CorpsBossView, method] as const;
   return (
     <Page name="CorpsBossView">
-      <CorpsBossView {...{ boss, nameLab, timeLab, skillIcon, skillLab, damageLab, boxes, goodsTip }} />
+      <CorpsBossView parts={view} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667 - 135}>
         <Scenery place="hunt" />
       </At>
-      <Figure name="boss" skeleton={boss} animation="idle_slow" x={375} y={682} scale={0.86} />
+      <Figure name="boss" skeleton={view.boss} animation="idle_slow" x={375} y={682} scale={0.86} />
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={click('onClickClose')} />
-        <Ribbon name="bossName" x={115} y={56} paint="red" label={nameLab} />
-        <TimeLeft x={375} y={154} anchor="middle" text="LEGION_67" time={timeLab} />
+        <Ribbon name="bossName" x={115} y={56} paint="red" label={view.nameLab} />
+        <TimeLeft x={375} y={154} anchor="middle" text="LEGION_67" time={view.timeLab} />
         <Entry name="help" x={648} y={176} mark="help" text="LEGION_61" click={click('onClickHelp')} />
         <Entry name="ranking" x={648} y={300} mark="ranking" text="LEGION_62" click={click('onClickRank')} />
         <Entry name="rewards" x={648} y={424} mark="gift" text="COMMON_RWD" click={click('onClickReward')} />
       </Top>
       <LowerPaper y={SHEET} />
       <Row x={24} y={SHEET + 24} w={702} h={112} paint="#fff0c4">
-        <Icon sprite={skillIcon} x={58} y={53} size={90} />
+        <Icon sprite={view.skillIcon} x={58} y={53} size={90} />
         <Even
           name="skill"
-          label={skillLab}
+          label={view.skillLab}
           x={118}
           y={53}
           w={564}
@@ -73,11 +71,11 @@ export default prefab(() => {
       </Row>
       <Icon icon="target" x={46} y={SHEET + 168} size={44} />
       <Text text="LEGION_63" x={76} y={SHEET + 168} size={27} paint={color.muted} strong />
-      <Title name="best" label={damageLab} x={726} y={SHEET + 168} size={34} anchor="end" paint={color.gold} />
+      <Title name="best" label={view.damageLab} x={726} y={SHEET + 168} size={34} anchor="end" paint={color.gold} />
       <Well x={24} y={SHEET + 196} w={702} h={210} />
       <List
         name="boxes"
-        list={boxes}
+        list={view.boxes}
         item={<BossBoxCell />}
         x={28}
         y={SHEET + 202}
@@ -99,7 +97,7 @@ export default prefab(() => {
         click={click('onClickBattle')}
         main
       />
-      <GoodsTip goodsTip={goodsTip} />
+      <GoodsTip goodsTip={view.goodsTip} />
     </Page>
   );
 });

@@ -1,7 +1,7 @@
 /** The banner as it would be, over a strip of cloths and a strip of emblems. */
-import { prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab, type Ref, ref, Sprite } from '#engine';
 import { At, CandyButton, color, Dialog, Flat, Heading, Icon, Page, Well } from '#game/common/widgets';
-import { Banner, CorpsBanner } from './Banner';
+import { Banner } from './Banner';
 import { CorpsChangeIconView } from './CorpsChangeIconView';
 import { CorpsChangeIconComponent } from './profile/CorpsChangeIconComponent';
 import { CorpsIconBgItem } from './profile/CorpsIconBgItem';
@@ -27,17 +27,16 @@ function Strip({ name, y, strip }: { name: string; y: number; strip: Ref<CorpsCh
 }
 
 export default prefab(() => {
-  const [cloths, emblems] = refs(CorpsChangeIconComponent, 2);
-  const banner = ref(CorpsBanner);
+  const view = partsOf(CorpsChangeIconView);
   return (
     <Page name="CorpsChangeIconView">
-      <CorpsChangeIconView {...{ banner, cloths, emblems }} />
+      <CorpsChangeIconView parts={view} />
       <Dialog w={674} h={970} y={170} title="LEGION_49" close={[CorpsChangeIconView, 'onClickClose']}>
-        <Banner banner={banner} x={222} y={84} size={230} />
+        <Banner banner={view.banner} x={222} y={84} size={230} />
         <Heading text="LEGION_50" x={337} y={358} w={STRIP.w} />
-        <Strip name="cloths" y={384} strip={cloths} />
+        <Strip name="cloths" y={384} strip={view.cloths} />
         <Heading text="LEGION_51" x={337} y={578} w={STRIP.w} />
-        <Strip name="emblems" y={604} strip={emblems} />
+        <Strip name="emblems" y={604} strip={view.emblems} />
         <CandyButton
           name="save"
           x={167}

@@ -1,5 +1,5 @@
 /** The banner beside the name, the motto in a field of its own, and two settings with an arrow at each side. */
-import { EditBox, Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { EditBox, Label, Node, partsOf, prefab, type Ref, ref } from '#engine';
 import {
   At,
   Box,
@@ -18,7 +18,7 @@ import {
   Well,
 } from '#game/common/widgets';
 import { GUILD_LIMITS } from '#game/rules/guild';
-import { Banner, CorpsBanner } from './Banner';
+import { Banner } from './Banner';
 import { CorpsCreateView } from './CorpsCreateView';
 
 const INNER = { x: 36, w: 602 };
@@ -50,19 +50,15 @@ function Selector({
 }
 
 export default prefab(() => {
-  const [titleLab, nameLab, noticeLab, noticeHint, verifyLab, limitLab, priceLab] = refs(Label, 7);
-  const [createPart, changePart, placeholder] = refs(Node, 3);
-  const [nameBox, noticeBox] = refs(EditBox, 2);
-  const banner = ref(CorpsBanner);
+  const view = partsOf(CorpsCreateView);
+  const noticeLab = ref(Label);
+  const placeholder = ref(Node);
   return (
     <Page name="CorpsCreateView">
-      <CorpsCreateView
-        {...{ titleLab, banner, createPart, changePart, nameBox, nameLab }}
-        {...{ noticeBox, noticeHint, verifyLab, limitLab, priceLab }}
-      />
-      <Dialog w={674} h={904} y={200} titleLabel={titleLab} close={[CorpsCreateView, 'onClickClose']}>
+      <CorpsCreateView parts={view} />
+      <Dialog w={674} h={904} y={200} titleLabel={view.titleLab} close={[CorpsCreateView, 'onClickClose']}>
         <Well x={INNER.x} y={72} w={200} h={228}>
-          <Banner banner={banner} x={32} y={10} size={136} />
+          <Banner banner={view.banner} x={32} y={10} size={136} />
           <CandyButton
             name="changeBanner"
             x={14}
@@ -89,12 +85,12 @@ export default prefab(() => {
             ink={color.muted}
           />
           <At ref={placeholder}>
-            <Paragraph {...MOTTO} label={noticeHint} paint="#b08d6c" />
+            <Paragraph {...MOTTO} label={view.noticeHint} paint="#b08d6c" />
             <Icon icon="pencil" x={INNER.w - 38} y={114} size={42} />
           </At>
           <Paragraph {...MOTTO} name="typed" label={noticeLab} />
           <EditBox
-            ref={noticeBox}
+            ref={view.noticeBox}
             label={noticeLab}
             placeholder={placeholder}
             padding={MOTTO.x}
@@ -103,12 +99,12 @@ export default prefab(() => {
             {...TYPING}
           />
         </Box>
-        <Selector name="verify" y={524} text="LEGION_39" label={verifyLab} method="onClickVerify" />
-        <Selector name="limit" y={620} text="LEGION_40" label={limitLab} method="onClickLimit" />
-        <At ref={createPart}>
+        <Selector name="verify" y={524} text="LEGION_39" label={view.verifyLab} method="onClickVerify" />
+        <Selector name="limit" y={620} text="LEGION_40" label={view.limitLab} method="onClickLimit" />
+        <At ref={view.createPart}>
           <TextField
             name="nameBox"
-            box={nameBox}
+            box={view.nameBox}
             x={256}
             y={160}
             w={382}
@@ -121,13 +117,13 @@ export default prefab(() => {
             {...FORWARD}
             text="LEGION_3"
             mark="gem"
-            amount={{ label: priceLab }}
+            amount={{ label: view.priceLab }}
             click={[CorpsCreateView, 'onClickBtnCreate']}
             main
           />
         </At>
-        <At ref={changePart}>
-          <Title label={nameLab} x={258} y={186} size={38} anchor="start" max={376} />
+        <At ref={view.changePart}>
+          <Title label={view.nameLab} x={258} y={186} size={38} anchor="start" max={376} />
           <CandyButton name="save" {...FORWARD} text="HERO_BUFF_268" click={[CorpsCreateView, 'onClickBtnSave']} main />
         </At>
       </Dialog>

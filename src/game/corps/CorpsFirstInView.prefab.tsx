@@ -1,5 +1,5 @@
 /** The banner goes up, everybody cheers, and three rows say what there is to do. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import {
   Blocker,
   Burst,
@@ -15,7 +15,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { Banner, CorpsBanner } from './Banner';
+import { Banner } from './Banner';
 import { CorpsFirstInView } from './CorpsFirstInView';
 
 const GAINS = [
@@ -31,28 +31,29 @@ const GREETERS = [
 ];
 
 export default prefab(() => {
-  const [banner, nameLab, gains, closeButton] = [ref(CorpsBanner), ref(Label), refs(Node, GAINS.length), ref(Node)];
+  const view = partsOf(CorpsFirstInView);
+  const gains = refs(Node, GAINS.length);
   return (
     <Page name="CorpsFirstInView">
-      <CorpsFirstInView {...{ banner, nameLab, gains, closeButton }} />
+      <CorpsFirstInView parts={view} {...{ gains }} />
       <Blocker />
       <Burst paint="#7d5cb8" y={500} />
       <Confetti y={90} h={620} count={40} />
       <Ribbon x={55} y={104} w={640} h={130} paint="yellow" text="DHYH_2" />
       <Picture path="images/corps/podium" x={29} y={650} w={692} h={132} />
       <Slab x={365} y={278} w={20} h={420} radius={10} paint="#b9713a" cut={5} cutY={0} />
-      <Banner banner={banner} x={250} y={300} size={250} />
+      <Banner banner={view.banner} x={250} y={300} size={250} />
       {GREETERS.map((greeter) => (
         <Figure {...greeter} animation="start" footing={62} />
       ))}
-      <Title label={nameLab} x={375} y={812} size={44} max={680} />
+      <Title label={view.nameLab} x={375} y={812} size={44} max={680} />
       {GAINS.map(({ icon, text }, index) => (
         <Row ref={gains[index]} x={125} y={858 + index * 110} w={500} h={100}>
           <Icon icon={icon} x={70} y={46} size={80} />
           <Text text={text} x={136} y={47} size={34} max={340} strong />
         </Row>
       ))}
-      <CloseButton ref={closeButton} x={329} y={1206} size={92} click={[CorpsFirstInView, 'onClickClose']} />
+      <CloseButton ref={view.closeButton} x={329} y={1206} size={92} click={[CorpsFirstInView, 'onClickClose']} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** A wheel on two legs, two who watch it, and what the guild gains by it. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import {
   At,
   Blocker,
@@ -16,7 +16,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { Banner, CorpsBanner } from './Banner';
+import { Banner } from './Banner';
 import { CorpsSignView } from './CorpsSignView';
 import { CorpsSignRwdItem, WheelSlot } from './sign/CorpsSignRwdItem';
 
@@ -24,11 +24,11 @@ const HUB = { x: 375, y: 500 };
 const SLOTS = 8;
 
 export default prefab(() => {
-  const [wheel, disk, pointer, tip, signButton] = refs(Node, 5);
-  const [banner, medalLab, slots] = [ref(CorpsBanner), ref(Label), refs(CorpsSignRwdItem, SLOTS)];
+  const view = partsOf(CorpsSignView);
+  const slots = refs(CorpsSignRwdItem, SLOTS);
   return (
     <Page name="CorpsSignView">
-      <CorpsSignView {...{ wheel, disk, pointer, banner, slots, tip, medalLab, signButton }} />
+      <CorpsSignView parts={view} {...{ slots }} />
       <Blocker />
       <Burst paint="#3f8fd8" {...HUB} />
       <At y={90}>
@@ -36,30 +36,30 @@ export default prefab(() => {
           <Footing x={x} y={944} r={40} />
         ))}
         <Picture path="images/corps/legs" x={135} y={610} w={480} h={350} />
-        <At ref={wheel} {...HUB}>
-          <At name="disk" ref={disk}>
+        <At ref={view.wheel} {...HUB}>
+          <At name="disk" ref={view.disk}>
             <Icon path="images/corps/wheel" size={644} />
             {slots.map((item, slot) => (
               <WheelSlot item={item} slot={slot} />
             ))}
           </At>
           <Icon path="images/corps/hub" size={184} />
-          <Banner banner={banner} x={-48} y={-46} size={96} />
+          <Banner banner={view.banner} x={-48} y={-46} size={96} />
         </At>
-        <Picture ref={pointer} path="images/corps/pointer" x={335} y={148} w={80} h={100} />
+        <Picture ref={view.pointer} path="images/corps/pointer" x={335} y={148} w={80} h={100} />
         <Figure who="jingles" animation="start" x={112} y={984} scale={0.62} footing={52} />
         <Figure who="nap" x={646} y={984} scale={0.62} footing={52} flip />
       </At>
-      <Plate ref={tip} x={375} y={1112} h={60} padding={26} alpha={0.85}>
+      <Plate ref={view.tip} x={375} y={1112} h={60} padding={26} alpha={0.85}>
         <Line gap={2}>
           <Text text="LEGION_80" size={27} paint={color.paper} strong />
           <Icon icon="medal" size={52} />
-          <Title name="medals" label={medalLab} size={32} paint={color.gain} />
+          <Title name="medals" label={view.medalLab} size={32} paint={color.gain} />
         </Line>
       </Plate>
       <CandyButton
         name="sign"
-        ref={signButton}
+        ref={view.signButton}
         x={95}
         y={1166}
         size="wide"

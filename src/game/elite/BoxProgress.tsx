@@ -1,10 +1,10 @@
 /** The stars not yet spent against what the next box needs, and that box. */
-import { Button, Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { type Button, Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getCounterpartOpenBoxMin, getCounterpartStarBoxesById } from '#game/data/lookups/modes';
 import { labelNumberAction, ProgressAction } from '#game/module/effects/motions';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { Star } from './stars';
 
 const COUNT_SECONDS = 0.5;
@@ -54,17 +54,16 @@ export class BoxProgress extends Component {
 }
 
 export function BoxProgressPart({ progress, click, ...at }: Placed & { progress: Ref<BoxProgress>; click: Click }) {
-  const [bar, count, button] = [ref(MaskProgress), ref(Label), ref(Button)];
-  const [star, shut, ready] = refs(Node, 3);
+  const own = partsOf(BoxProgress);
   return (
     <At {...at}>
-      <BoxProgress ref={progress} {...{ bar, count, star, button, shut, ready }} />
+      <BoxProgress ref={progress} parts={own} />
       <Slab x={3} y={3} w={696} h={92} radius={34} paint="#5b3a8e" cutY={8} rim={4} width={6} />
-      <Star name="boxStar" ref={star} x={58} y={46} size={80} />
-      <Bar name="progress" bar={bar} label={count} x={108} y={28} w={428} h={40} paint="yellow" />
-      <Tappable name="box" x={562} y={-18} w={120} h={120} button={button} click={click}>
-        <Icon ref={shut} icon="chestGold" x={60} y={56} size={108} />
-        <At name="ready" ref={ready} x={60} y={56}>
+      <Star name="boxStar" ref={own.star} x={58} y={46} size={80} />
+      <Bar name="progress" bar={own.bar} label={own.count} x={108} y={28} w={428} h={40} paint="yellow" />
+      <Tappable name="box" x={562} y={-18} w={120} h={120} button={own.button} click={click}>
+        <Icon ref={own.shut} icon="chestGold" x={60} y={56} size={108} />
+        <At name="ready" ref={own.ready} x={60} y={56}>
           <Rays r={68} paint="#ffe27a" count={10} />
           <Icon icon="chestGoldOpen" size={108}>
             <Pulse swell={1.08} />

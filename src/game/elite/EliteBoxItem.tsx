@@ -1,15 +1,15 @@
 /** One star box in the list: what it holds, and how far it still is. */
-import { easing, Label, Node, ref, refs, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import { At, Bar, Box, CandyButton, Cells, Row, rowPaint, Stamp } from '#game/common/widgets';
 import type { StarBoxRow } from '#game/data/tables';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { RequestLock } from '#game/network/RequestLock';
 import { openBox } from './stages';
 import { Star } from './stars';
@@ -57,14 +57,13 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
 }
 
 export function BoxRow() {
-  const [GotNode, BtnGot, ahead] = refs(Node, 3);
-  const [RwdList, ProgressStar, ProgressLab] = [ref(BaseContent<GoodsEntry>), ref(MaskProgress), ref(Label)];
+  const parts = partsOf(EliteBoxItem);
   const middle = SIZE.w - 122;
   return (
     <Box {...SIZE}>
-      <EliteBoxItem {...{ RwdList, GotNode, BtnGot, ahead, ProgressStar, ProgressLab }} />
+      <EliteBoxItem parts={parts} />
       <Row {...SIZE} />
-      <At ref={BtnGot}>
+      <At ref={parts.BtnGot}>
         <Row {...SIZE} paint={rowPaint.now} />
         <CandyButton
           name="claim"
@@ -76,13 +75,13 @@ export function BoxRow() {
           click={[EliteBoxItem, 'onClickBtnGot']}
         />
       </At>
-      <Cells cells={RwdList} item={<GoodsCell size={106} />} x={18} y={71} gap={10} anchor="start" />
-      <At ref={ahead}>
+      <Cells cells={parts.RwdList} item={<GoodsCell size={106} />} x={18} y={71} gap={10} anchor="start" />
+      <At ref={parts.ahead}>
         <Star x={middle} y={44} size={56} />
         <Bar
           name="progress"
-          bar={ProgressStar}
-          label={ProgressLab}
+          bar={parts.ProgressStar}
+          label={parts.ProgressLab}
           x={middle - 100}
           y={78}
           w={200}
@@ -90,7 +89,7 @@ export function BoxRow() {
           paint="yellow"
         />
       </At>
-      <Stamp name="claimed" ref={GotNode} x={middle} y={70} size={30} />
+      <Stamp name="claimed" ref={parts.GotNode} x={middle} y={70} size={30} />
     </Box>
   );
 }

@@ -1,10 +1,10 @@
 /** One stage in the list: its boss on his own ground, the stars won from him, the way in. */
-import { easing, Label, Mask, Node, ref, refs, Skeleton, Sprite, tween } from '#engine';
+import { easing, type Label, Mask, Node, partsOf, refs, type Skeleton, type Sprite, tween } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import {
   At,
   Box,
-  Candy,
+  type Candy,
   CandyButton,
   Caption,
   color,
@@ -102,39 +102,36 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
 }
 
 export function StageTile() {
-  const [IndexLab, LockChapterLab] = refs(Label, 2);
-  const [UnlockNode, LockNode, MoreNode, badge] = refs(Node, 4);
-  const [ground, HeroSpine, BtnStart, stars] = [ref(Sprite), ref(Skeleton), ref(Candy), refs(Node, MOST_STARS)];
+  const item = partsOf(EliteLevelItem);
+  const stars = refs(Node, MOST_STARS);
   const { w, h } = TILE;
   const starAt = (index: number) => ({ x: 179 + index * 39, y: 36, size: 46 });
   return (
     <Box w={w} h={h}>
-      <EliteLevelItem
-        {...{ IndexLab, LockChapterLab, UnlockNode, LockNode, MoreNode, badge, ground, HeroSpine, BtnStart, stars }}
-      />
-      <At name="lock" ref={LockNode}>
+      <EliteLevelItem parts={item} {...{ stars }} />
+      <At name="lock" ref={item.LockNode}>
         <Flat w={w} h={h} radius={34} paint="#7c7190" line={6} />
         <Slab {...WINDOW} radius={30} paint="#5a4d70" cutY={14} width={4} />
         <Icon icon="lock" x={w / 2} y={120} size={104} />
-        <Caption name="hint" label={LockChapterLab} x={w / 2} y={216} size={27} max={w - 40} />
-        <At ref={MoreNode}>
+        <Caption name="hint" label={item.LockChapterLab} x={w / 2} y={216} size={27} max={w - 40} />
+        <At ref={item.MoreNode}>
           <Title text="Elite_25" x={w / 2} y={200} size={32} max={w - 50} />
           <Caption text="Elite_26" x={w / 2} y={242} size={27} paint="#e2d4f5" max={w - 50} />
         </At>
       </At>
-      <At ref={UnlockNode}>
+      <At ref={item.UnlockNode}>
         <Flat w={w} h={h} radius={34} paint="#c58a4e" line={6} />
         <Box {...WINDOW}>
           <Mask radius={30} />
-          <Picture w={WINDOW.w} h={WINDOW.h} sprite={ground} />
+          <Picture w={WINDOW.w} h={WINDOW.h} sprite={item.ground} />
         </Box>
         <Flat {...WINDOW} radius={30} line={4} />
-        <Figure skeleton={HeroSpine} x={126} y={210} scale={0.47} animation="idle_slow" />
+        <Figure skeleton={item.HeroSpine} x={126} y={210} scale={0.47} animation="idle_slow" />
         <Flat x={152} y={12} w={132} h={46} paint={color.night} alpha={0.55} />
         {stars.map((star, index) => [<StarHole {...starAt(index)} />, <Star ref={star} {...starAt(index)} />])}
         <CandyButton
           name="challenge"
-          candy={BtnStart}
+          candy={item.BtnStart}
           x={64}
           y={212}
           size={[200, 80]}
@@ -142,8 +139,8 @@ export function StageTile() {
           click={[EliteLevelItem, 'onClickBtnStar']}
         />
       </At>
-      <Slab ref={badge} x={9} y={9} w={58} h={58} radius={29} paint={color.yellow} cutY={6} rim={4}>
-        <Title label={IndexLab} x={29} y={27} size={32} max={46} />
+      <Slab ref={item.badge} x={9} y={9} w={58} h={58} radius={29} paint={color.yellow} cutY={6} rim={4}>
+        <Title label={item.IndexLab} x={29} y={27} size={32} max={46} />
       </Slab>
     </Box>
   );

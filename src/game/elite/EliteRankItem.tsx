@@ -1,6 +1,6 @@
 /** A line of the leaderboard. A tap opens the player's card. */
-import { Button, Label, type Ref, ref } from '#engine';
-import { Counted, RankLine, RankRow } from '#game/common/cells';
+import { Button, type Label, partsOf, type Ref } from '#engine';
+import { Counted, type RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
 import type { Placed } from '#game/common/widgets';
 import type { RankedPlayer } from '#game/data/records';
@@ -33,12 +33,12 @@ export class EliteRankItem extends BaseItem<RankedPlayer> {
 
 /** With `own`, it is the player's line under the list. */
 export function StarRankRow({ own, ...at }: Placed & { own?: Ref<EliteRankItem> }) {
-  const [line, stars] = [ref(RankLine), ref(Label)];
+  const item = partsOf(EliteRankItem);
   return (
-    <RankRow {...at} w={WIDTH} line={line}>
-      <EliteRankItem ref={own} {...{ line, stars }} />
+    <RankRow {...at} w={WIDTH} line={item.line}>
+      <EliteRankItem ref={own} parts={item} />
       <Button click={[EliteRankItem, 'onClickItem']} />
-      <Counted w={WIDTH} mark="star" label={stars} />
+      <Counted w={WIDTH} mark="star" label={item.stars} />
     </RankRow>
   );
 }

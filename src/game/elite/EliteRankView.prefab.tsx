@@ -1,24 +1,22 @@
 /** The leaders in a well, and the player's own line below it. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { At, Dialog, List, Page, Well } from '#game/common/widgets';
-import type { RankedPlayer } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
-import { EliteRankItem, StarRankRow } from './EliteRankItem';
+import { StarRankRow } from './EliteRankItem';
 import { EliteRankView } from './EliteRankView';
 
 export const bundles = ['icons-ranks'];
 
 export default prefab(() => {
-  const [list, myRank] = [ref(BaseList<RankedPlayer>), ref(EliteRankItem)];
+  const view = partsOf(EliteRankView);
   return (
     <Page name="EliteRankView">
-      <EliteRankView {...{ list, myRank }} />
+      <EliteRankView parts={view} />
       <Dialog w={690} h={1010} title="THRONE_TIPS3" close={[EliteRankView, 'onClickClose']}>
         <Well x={22} y={68} w={646} h={794} />
         <List
           name="leaders"
-          list={list}
+          list={view.list}
           item={<StarRankRow />}
           x={25}
           y={73}
@@ -30,7 +28,7 @@ export default prefab(() => {
           spacing={RANK_ROW.gap}
         />
         <At name="own">
-          <StarRankRow own={myRank} x={30} y={874} />
+          <StarRankRow own={view.myRank} x={30} y={874} />
         </At>
       </Dialog>
     </Page>

@@ -1,5 +1,5 @@
 /** The stands of the arena, the star box, a sheet of stages, and the tickets under the thumb. */
-import { Label, Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -23,11 +23,9 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { BoxProgress, BoxProgressPart } from './BoxProgress';
+import { BoxProgressPart } from './BoxProgress';
 import { StageTile, TILE } from './EliteLevelItem';
 import { EliteView } from './EliteView';
-import type { StageEntry } from './stages';
 import { Star } from './stars';
 
 const SHEET = { top: 286, list: 302, foot: 1200 };
@@ -36,11 +34,10 @@ const SIDE = (750 - 2 * TILE.w - TILE.gap) / 2;
 export const bundles = ['scenery-arena', 'icons-goods', 'icons-stock'];
 
 export default prefab(() => {
-  const [list, progress] = [ref(BaseList<StageEntry | undefined>), ref(BoxProgress)];
-  const [CoinLab, flyer] = [ref(Label), ref(Node)];
+  const view = partsOf(EliteView);
   return (
     <Page name="EliteView">
-      <EliteView {...{ list, progress, CoinLab, flyer }} />
+      <EliteView parts={view} />
       <SlideIn />
       <Blocker />
       <Top>
@@ -64,11 +61,11 @@ export default prefab(() => {
           click={[EliteView, 'onClickBtnRank']}
         />
         <LowerPaper y={SHEET.top} />
-        <BoxProgressPart progress={progress} x={24} y={172} click={[EliteView, 'onClickBtnBox']} />
+        <BoxProgressPart progress={view.progress} x={24} y={172} click={[EliteView, 'onClickBtnBox']} />
       </Top>
       <List
         name="stages"
-        list={list}
+        list={view.list}
         item={<StageTile />}
         y={SHEET.list}
         w={750}
@@ -89,7 +86,7 @@ export default prefab(() => {
         <Plate x={375} y={1270} h={76} padding={10} look={{ paint: color.dusk }}>
           <Line gap={10}>
             <Icon icon="ticketElite" size={76} />
-            <Title name="tickets" label={CoinLab} size={32} max={440} />
+            <Title name="tickets" label={view.CoinLab} size={32} max={440} />
             <RoundButton
               name="addTickets"
               mark="plus"
@@ -101,7 +98,7 @@ export default prefab(() => {
           </Line>
         </Plate>
       </Bottom>
-      <At name="flyingStar" ref={flyer} active={false}>
+      <At name="flyingStar" ref={view.flyer} active={false}>
         <Sparks
           name="particle"
           places={[

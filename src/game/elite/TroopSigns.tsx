@@ -1,5 +1,5 @@
 /** Over an elite fight: which troop has its turn. */
-import { Component, Node, type Ref, refs, storage } from '#engine';
+import { Component, type Node, partsOf, type Ref, storage } from '#engine';
 import { At, BelowNotch, Page, Top } from '#game/common/widgets';
 import type { Bout } from '#game/fight/Bout';
 import { Steps } from '#game/fight/hud/Steps';
@@ -30,15 +30,15 @@ export class TroopSigns extends Component {
 }
 
 export function TroopSignsPart({ signs }: { signs: Ref<TroopSigns> }) {
-  const [status, secondTab] = refs(Node, 2);
+  const own = partsOf(TroopSigns);
   return (
     <Page>
-      <TroopSigns ref={signs} {...{ status, secondTab }} />
+      <TroopSigns ref={signs} parts={own} />
       <Top>
         <BelowNotch />
-        <At ref={status} x={375} y={258} />
+        <At ref={own.status} x={375} y={258} />
       </Top>
-      <At ref={secondTab} x={467} y={831} />
+      <At ref={own.secondTab} x={467} y={831} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** The dimming with its hole, the assistant at her counter, and the hand. */
-import { BlockInput, HollowOut, Label, Mask, Node, prefab, ref, refs, Widget } from '#engine';
+import { BlockInput, HollowOut, Label, Mask, Node, partsOf, prefab, ref, Widget } from '#engine';
 import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
@@ -10,26 +10,27 @@ import { Spotlight, TouchBlocker } from './Spotlight';
 export const bundles = ['narrator'];
 
 export default prefab(() => {
-  const [gate, cover, finger, TalkBg] = refs(Node, 4);
-  const [spotlight, shade, person] = [ref(Spotlight), ref(HollowOut), ref(GuidePerson)];
+  const own = partsOf(Spotlight);
+  const TalkBg = ref(Node);
+  const spotlight = ref(Spotlight);
   const [Person, TalkLab] = [ref(Narrator), ref(Label)];
   return (
     <node name="GuideNode">
       <Widget all={0} />
       <GuideNode spotlight={spotlight} />
-      <Spotlight ref={spotlight} {...{ shade, person, finger, gate, cover }} />
+      <Spotlight ref={spotlight} parts={own} />
       <node name="mask">
         <Widget all={0} />
-        <HollowOut ref={shade} color={color.night} alpha={0.72} />
+        <HollowOut ref={own.shade} color={color.night} alpha={0.72} />
       </node>
-      <node name="gate" ref={gate}>
+      <node name="gate" ref={own.gate}>
         <Widget all={0} />
         <BlockInput />
         <TouchBlocker spotlight={spotlight} />
       </node>
-      <node name="cover" ref={cover} />
+      <node name="cover" ref={own.cover} />
       <At name="TalkItem">
-        <GuidePerson ref={person} {...{ Person, TalkBg, TalkLab }} />
+        <GuidePerson ref={own.person} {...{ Person, TalkBg, TalkLab }} />
         <Box x={-375} y={-460} w={750} h={480}>
           <Mask />
           <At x={375} y={460}>
@@ -49,7 +50,7 @@ export default prefab(() => {
           <Paragraph name="line" label={TalkLab} x={-296} y={64} w={592} h={124} size={30} rich strong />
         </At>
       </At>
-      <At name="FingerItem" ref={finger}>
+      <At name="FingerItem" ref={own.finger}>
         {createFingerAct('hand')}
       </At>
     </node>

@@ -1,5 +1,5 @@
 /** The field with a die beside it; the assistant looks on. */
-import { EditBox, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Narrator } from '#game/common/Narrator';
 import { At, CandyButton, Dialog, Page, RoundButton, TextField } from '#game/common/widgets';
 import { LONGEST_NAME } from '#game/rules/playerName';
@@ -8,10 +8,10 @@ import { RandomNameView } from './RandomNameView';
 export const bundles = ['narrator', 'icons-rare-goods'];
 
 export default prefab(() => {
-  const [editBox, narrator] = [ref(EditBox), ref(Narrator)];
+  const view = partsOf(RandomNameView);
   const peek = (
     <At x={300}>
-      <Narrator ref={narrator} />
+      <Narrator ref={view.narrator} />
     </At>
   );
   return (
@@ -19,7 +19,7 @@ export default prefab(() => {
       <Dialog title="SETTING_CHANGE_NAME" w={600} h={350} y={640} peek={peek} close={[RandomNameView, 'onClickClose']}>
         <TextField
           name="field"
-          box={editBox}
+          box={view.editBox}
           x={44}
           y={86}
           w={420}
@@ -36,7 +36,7 @@ export default prefab(() => {
           click={[RandomNameView, 'onClickChange']}
         />
       </Dialog>
-      <RandomNameView {...{ editBox, narrator }} />
+      <RandomNameView parts={view} />
     </Page>
   );
 });

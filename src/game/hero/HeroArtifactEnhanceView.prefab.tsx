@@ -1,5 +1,5 @@
 /** The portal above; below, the sheet with the materials. */
-import { Fill, Label, Node, prefab, ref, refs } from '#engine';
+import { Fill, partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -7,10 +7,8 @@ import {
   BelowNotch,
   Blocker,
   Bottom,
-  Candy,
   CandyButton,
   Checkbox,
-  Choice,
   color,
   Even,
   Line,
@@ -24,9 +22,7 @@ import {
   Top,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import type { Material } from './artifacts/Feeding';
-import { Growth, GrowthPart } from './artifacts/Growth';
+import { GrowthPart } from './artifacts/Growth';
 import { MaterialCell } from './artifacts/HeroArtifactEnhanceItem';
 import { HeroArtifactEnhanceView } from './HeroArtifactEnhanceView';
 
@@ -36,17 +32,10 @@ const GRID = { x: 24, y: 222, w: 702, h: 314 };
 export const bundles = ['scenery-altar', 'icons-cells', 'icons-goods', 'icons-rare-goods'];
 
 export default prefab(() => {
-  const [nothing, cost, fillBtn, enhanceSpot] = refs(Node, 4);
-  const [growth, list, lock, costLab, candy] = [
-    ref(Growth),
-    ref(BaseList<Material>),
-    ref(Choice),
-    ref(Label),
-    ref(Candy),
-  ];
+  const view = partsOf(HeroArtifactEnhanceView);
   return (
     <Page name="HeroArtifactEnhanceView">
-      <HeroArtifactEnhanceView {...{ growth, list, nothing, lock, cost, costLab, fillBtn, enhanceSpot, candy }} />
+      <HeroArtifactEnhanceView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#a796ea" />
@@ -56,12 +45,12 @@ export default prefab(() => {
           <Scenery place="altar" />
         </At>
         <LowerPaper y={SHEET_TOP} />
-        <GrowthPart growth={growth} sheet={SHEET_TOP} />
+        <GrowthPart growth={view.growth} sheet={SHEET_TOP} />
         <At y={SHEET_TOP}>
           <Well {...GRID} />
           <List
             name="materials"
-            list={list}
+            list={view.list}
             {...GRID}
             y={GRID.y + 5}
             h={GRID.h - 8}
@@ -75,7 +64,7 @@ export default prefab(() => {
           />
           <Even
             name="nothing"
-            ref={nothing}
+            ref={view.nothing}
             text="HERO_BUFF_504"
             x={375}
             y={GRID.y + GRID.h / 2}
@@ -84,15 +73,15 @@ export default prefab(() => {
             paint={color.muted}
             strong
           />
-          <Checkbox name="lock" choice={lock} x={32} y={550} click={[HeroArtifactEnhanceView, 'onClickToggle']} />
+          <Checkbox name="lock" choice={view.lock} x={32} y={550} click={[HeroArtifactEnhanceView, 'onClickToggle']} />
           <Text text="HERO_BUFF_507" x={96} y={576} size={24} max={618} />
-          <Line ref={cost} x={375} y={632} gap={8}>
+          <Line ref={view.cost} x={375} y={632} gap={8}>
             <Text text="HERO_BUFF_497" size={25} paint={color.muted} strong />
-            <PriceTag name="cost" mark="gold" label={costLab} h={40} />
+            <PriceTag name="cost" mark="gold" label={view.costLab} h={40} />
           </Line>
           <CandyButton
             name="fill"
-            ref={fillBtn}
+            ref={view.fillBtn}
             x={25}
             y={668}
             size={[300, 98]}
@@ -100,14 +89,14 @@ export default prefab(() => {
             text="HERO_BUFF_498"
             click={[HeroArtifactEnhanceView, 'onClickBtnFilling']}
           />
-          <At ref={enhanceSpot}>
+          <At ref={view.enhanceSpot}>
             <CandyButton
               name="enhance"
               x={225}
               y={662}
               size={[300, 110]}
               text="HERO_XINXI_44"
-              candy={candy}
+              candy={view.candy}
               click={[HeroArtifactEnhanceView, 'onClickBtnStrengthen']}
             />
           </At>

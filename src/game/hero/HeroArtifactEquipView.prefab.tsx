@@ -1,5 +1,5 @@
 /** A sheet of artifacts before the portal. */
-import { Fill, Node, prefab, ref, refs, Widget } from '#engine';
+import { Fill, partsOf, prefab, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -21,8 +21,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type ArtifactChoice, ArtifactRow, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
+import { ArtifactRow } from './artifacts/HeroArtifactEquipItem';
 import { HeroArtifactEquipView, LIST_TOP } from './HeroArtifactEquipView';
 
 const SHEET = { top: 160, bottom: 1188 };
@@ -31,12 +30,11 @@ const LIST_END = SHEET.bottom - 34;
 export const bundles = ['scenery-altar', 'icons-cells', 'icons-rare-goods'];
 
 export default prefab(() => {
-  const [wornNode, nothingWorn, nothingOwned, closeBtn] = refs(Node, 4);
-  const [worn, listPart, list] = [ref(HeroArtifactEquipItem), ref(Widget), ref(BaseList<ArtifactChoice>)];
+  const view = partsOf(HeroArtifactEquipView);
   const listHeight = LIST_END - LIST_TOP.alone;
   return (
     <Page name="HeroArtifactEquipView">
-      <HeroArtifactEquipView {...{ wornNode, worn, nothingWorn, listPart, list, nothingOwned, closeBtn }} />
+      <HeroArtifactEquipView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#a796ea" />
@@ -52,13 +50,13 @@ export default prefab(() => {
           <Widget top={SHEET.top} bottom={1334 - SHEET.bottom} />
         </Paper>
         <Top>
-          <At name="worn" ref={wornNode}>
+          <At name="worn" ref={view.wornNode}>
             <Heading text="SQ_CD_1" x={375} y={202} w={660} />
-            <ArtifactRow worn={worn} x={36} y={230} />
+            <ArtifactRow worn={view.worn} x={36} y={230} />
           </At>
           <Even
             name="nothingWorn"
-            ref={nothingWorn}
+            ref={view.nothingWorn}
             text="SQYH_2"
             x={375}
             y={214}
@@ -68,13 +66,13 @@ export default prefab(() => {
           />
         </Top>
         <Box w={750} h={listHeight}>
-          <Widget ref={listPart} top={LIST_TOP.alone} bottom={1334 - LIST_END} />
+          <Widget ref={view.listPart} top={LIST_TOP.alone} bottom={1334 - LIST_END} />
           <Top>
             <Heading text="SQYH_5" x={375} w={660} />
           </Top>
           <List
             name="owned"
-            list={list}
+            list={view.list}
             x={30}
             y={22}
             w={690}
@@ -85,7 +83,7 @@ export default prefab(() => {
             item={<ArtifactRow />}
           />
         </Box>
-        <At name="nothingOwned" ref={nothingOwned} x={375}>
+        <At name="nothingOwned" ref={view.nothingOwned} x={375}>
           <Icon icon="chestWood" y={680} size={150} />
           <Even text="SQYH_1" y={800} w={500} size={30} paint={color.muted} strong />
         </At>
@@ -106,7 +104,7 @@ export default prefab(() => {
         <BelowNotch />
         <RoundButton
           name="back"
-          ref={closeBtn}
+          ref={view.closeBtn}
           mark="back"
           x={20}
           y={60}

@@ -1,5 +1,5 @@
 /** The new piece stands large in the middle; those there are already, and those to come, lie below. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Label, partsOf, prefab, ref, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
 import { At, color, Disc, Flat, Icon, Line, Page, Slab, Text, Title } from '#game/common/widgets';
@@ -10,29 +10,40 @@ import { HeroEquipActivationView } from './HeroEquipActivationView';
 export const bundles = ['icons-cells', 'icons-equipment'];
 
 export default prefab(() => {
-  const [shine, ring, powerNode, fingerSpot, closeHint] = refs(Node, 5);
+  const view = partsOf(HeroEquipActivationView);
   const [piece, row, [oldPower, newPower]] = [ref(Piece), refs(Piece, 4), refs(Label, 2)];
   return (
     <Page name="HeroEquipActivationView">
-      <HeroEquipActivationView {...{ piece, shine, row, ring, powerNode, oldPower, newPower, fingerSpot, closeHint }} />
+      <HeroEquipActivationView parts={view} {...{ piece, row, oldPower, newPower }} />
       <Triumph
         paint="#2f9a8a"
         text="EQUIP_1"
-        closeHint={closeHint}
+        closeHint={view.closeHint}
         hintY={1180}
         close={[HeroEquipActivationView, 'onClickClose']}
       >
         <Disc x={375} y={504} r={176} paint="#fff3b0" opacity={128} />
         <PieceCell name="piece" piece={piece} x={260} y={389} size={230}>
-          <Shine ref={shine} w={230} h={230} radius={40} />
+          <Shine ref={view.shine} w={230} h={230} radius={40} />
         </PieceCell>
         <At y={762}>
-          <Flat ref={ring} y={-10} w={128} h={128} radius={28} paint="#fff3b0" />
+          <Flat ref={view.ring} y={-10} w={128} h={128} radius={28} paint="#fff3b0" />
           {row.map((one, i) => (
             <PieceCell piece={one} x={120 + i * 134} size={108} />
           ))}
         </At>
-        <Slab ref={powerNode} x={118} y={953} w={514} h={128} radius={44} paint="#5a3a8e" cutY={8} rim={5} opacity={0}>
+        <Slab
+          ref={view.powerNode}
+          x={118}
+          y={953}
+          w={514}
+          h={128}
+          radius={44}
+          paint="#5a3a8e"
+          cutY={8}
+          rim={5}
+          opacity={0}
+        >
           <Line x={257} y={33} gap={8}>
             <Icon icon="fists" size={44} />
             <Text text="MINING_TIPS21" size={27} paint="#e6d6ff" strong />
@@ -50,7 +61,7 @@ export default prefab(() => {
             paint={color.yellow}
           />
         </Slab>
-        <At ref={fingerSpot} x={500} y={1190} />
+        <At ref={view.fingerSpot} x={500} y={1190} />
       </Triumph>
     </Page>
   );

@@ -1,15 +1,13 @@
 /** The forge: the piece floats over the anvil, its owner looks on, and its values lie on the sheet below. */
-import { Fill, Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Fill, partsOf, prefab, ref, refs, Sprite } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
-  Balance,
   BalancePill,
   BelowNotch,
   Blocker,
   Bottom,
-  Candy,
   CandyButton,
   Caption,
   Figure,
@@ -25,8 +23,8 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { Piece, PieceCell } from './equipment/PieceCell';
-import { PieceValues, ValueRows } from './equipment/PieceValues';
+import { PieceCell } from './equipment/PieceCell';
+import { ValueRows } from './equipment/PieceValues';
 import { Shine, WideNameBand } from './flourishes';
 import { HeroEquipView } from './HeroEquipView';
 
@@ -39,64 +37,58 @@ const SIZE = 196;
 export const bundles = ['scenery-workshop', 'icons-cells', 'icons-goods', 'icons-equipment'];
 
 export default prefab(() => {
-  const [scene, shine, resetBtn, bottomNode, cost, enhanceBtn] = refs(Node, 6);
-  const [nameLab, ownedLab, priceLab, caption] = refs(Label, 4);
+  const view = partsOf(HeroEquipView);
   const [[band, costIcon, mark], costClick] = [refs(Sprite, 3), ref(PreviewGoodsClick)];
-  const [classIron, owner, piece, power] = [ref(Balance), ref(Skeleton), ref(Piece), ref(RollingNumber)];
-  const [values, candy] = [ref(PieceValues), ref(Candy)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
-      <HeroEquipView
-        {...{ scene, classIron, owner, band, nameLab, piece, shine, power, resetBtn, values }}
-        {...{ bottomNode, cost, costIcon, costClick, ownedLab, priceLab, enhanceBtn, candy, mark, caption }}
-      />
+      <HeroEquipView parts={view} {...{ band }} {...{ costIcon, costClick, mark }} />
       <SlideIn />
       <Blocker>
         <Fill color="#d9b79c" />
       </Blocker>
       <Bottom>
         <At>
-          <At ref={scene}>
+          <At ref={view.scene}>
             <At x={375} y={667 + FLOOR - PAINTED_FLOOR}>
               <Scenery place="workshop" />
             </At>
-            <Figure skeleton={owner} x={120} y={FLOOR} scale={0.78} />
-            <WideNameBand band={band} label={nameLab} y={142} />
-            <PieceCell name="piece" piece={piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
-              <Shine ref={shine} w={SIZE} h={SIZE} radius={34} />
+            <Figure skeleton={view.owner} x={120} y={FLOOR} scale={0.78} />
+            <WideNameBand band={band} label={view.nameLab} y={142} />
+            <PieceCell name="piece" piece={view.piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
+              <Shine ref={view.shine} w={SIZE} h={SIZE} radius={34} />
             </PieceCell>
             <Slab x={288} y={FLOOR - 39} w={174} h={54} radius={25} paint="#5a3a8e" cutY={5} rim={4}>
               <Icon icon="fist" x={33} y={25} size={44} />
               <Title name="power" x={106} y={25} size={30} max={104}>
-                <RollingNumber ref={power} />
+                <RollingNumber ref={view.power} />
               </Title>
             </Slab>
-            <At ref={resetBtn} x={638} y={SHEET_TOP - 120}>
+            <At ref={view.resetBtn} x={638} y={SHEET_TOP - 120}>
               <RoundButton name="reset" mark="replay" size={80} click={[HeroEquipView, 'onClickReset']} />
               <Caption text="HERO_XINXI_46" x={40} y={88} size={24} />
             </At>
             <LowerPaper y={SHEET_TOP} />
             <At y={SHEET_TOP}>
-              <ValueRows table={values} />
-              <At ref={bottomNode}>
-                <Line name="cost" ref={cost} x={375} y={497}>
+              <ValueRows table={view.values} />
+              <At ref={view.bottomNode}>
+                <Line name="cost" ref={view.cost} x={375} y={497}>
                   <Icon sprite={costIcon} size={48}>
                     <PreviewGoodsClick ref={costClick} />
                   </Icon>
-                  <Text name="owned" label={ownedLab} size={30} strong />
-                  <Text name="price" label={priceLab} size={30} strong />
+                  <Text name="owned" label={view.ownedLab} size={30} strong />
+                  <Text name="price" label={view.priceLab} size={30} strong />
                 </Line>
                 <CandyButton
                   name="enhance"
-                  ref={enhanceBtn}
+                  ref={view.enhanceBtn}
                   x={205}
                   y={524}
                   size={[340, 108]}
                   mark="hammer"
                   markSprite={mark}
-                  label={caption}
-                  candy={candy}
+                  label={view.caption}
+                  candy={view.candy}
                   click={[HeroEquipView, 'onClickEnhance']}
                 />
               </At>
@@ -110,7 +102,7 @@ export default prefab(() => {
         {['blue', 'purple', 'yellow'].map((type, i) => (
           <BalancePill goods={type} {...pill(i)} />
         ))}
-        <BalancePill name="classIron" goods="super1" balance={classIron} {...pill(3)} />
+        <BalancePill name="classIron" goods="super1" balance={view.classIron} {...pill(3)} />
       </Top>
     </Page>
   );

@@ -1,5 +1,5 @@
 /** A hero's page: the figure in the hall above, its numbers and skills below. */
-import { Button, Fill, Label, Node, prefab, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { Button, Fill, Node, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -22,7 +22,6 @@ import {
   Row,
   Slab,
   SlideIn,
-  StarRow,
   Stars,
   Tab,
   Tappable,
@@ -31,12 +30,11 @@ import {
   Top,
 } from '#game/common/widgets';
 import { ArtifactPage } from './artifacts/ArtifactPage';
-import { HeroArtifactNode } from './artifacts/HeroArtifactNode';
-import { AttributeCells, AttributeGrid } from './detail/AttributeGrid';
-import { EvolutionControls, EvolutionRow } from './detail/EvolutionRow';
+import { AttributeCells } from './detail/AttributeGrid';
+import { EvolutionControls } from './detail/EvolutionRow';
 import { HeroFigure } from './detail/HeroFigure';
-import { NameAndBadges, NameBar } from './detail/NameBar';
-import { EquipSlots, SlotsBeside } from './equipment/EquipSlots';
+import { NameAndBadges } from './detail/NameBar';
+import { SlotsBeside } from './equipment/EquipSlots';
 import { HeroInfoView } from './HeroInfoView';
 import { SkillSummary } from './skill/SkillSummary';
 
@@ -65,16 +63,16 @@ function LivingFigure({ figure }: { figure: Ref<HeroFigure> }) {
 }
 
 function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
-  const [icon, nameLab, descLab] = [ref(Sprite), ref(Label), ref(Label)];
+  const own = partsOf(SkillSummary);
   return (
     <Tappable name="skill" x={24} y={y} w={702} h={134} click={[HeroInfoView, 'onClickSkill']}>
-      <SkillSummary ref={skill} {...{ icon, nameLab, descLab }} />
+      <SkillSummary ref={skill} parts={own} />
       <Row w={702} h={134} paint="#fff3c9" />
-      <Icon sprite={icon} x={66} y={64} size={108} />
-      <Text label={nameLab} x={134} y={32} size={28} max={500} strong />
+      <Icon sprite={own.icon} x={66} y={64} size={108} />
+      <Text label={own.nameLab} x={134} y={32} size={28} max={500} strong />
       <Even
         name="description"
-        label={descLab}
+        label={own.descLab}
         anchor="start"
         x={134}
         y={84}
@@ -90,42 +88,35 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
 }
 
 export default prefab(() => {
-  const [scene, arrows, propBtn] = refs(Node, 3);
-  const [nameBar, figure, stars] = [ref(NameBar), ref(HeroFigure), ref(StarRow)];
-  const lvLab = ref(Label);
-  const [attributes, skill, evolution] = [ref(AttributeGrid), ref(SkillSummary), ref(EvolutionRow)];
-  const [power, slots, btns] = [ref(RollingNumber), ref(EquipSlots), refs(Choice, 2)];
-  const [InfoNode, ArtifactNode] = [ref(Node), ref(HeroArtifactNode)];
+  const view = partsOf(HeroInfoView);
+  const btns = refs(Choice, 2);
   return (
     <Page name="HeroInfoView">
-      <HeroInfoView
-        {...{ scene, arrows, propBtn, nameBar, figure, stars, lvLab, power, attributes, skill, evolution }}
-        {...{ slots, btns, InfoNode, ArtifactNode }}
-      />
+      <HeroInfoView parts={view} {...{ btns }} />
       <SlideIn />
       <Blocker>
         <Fill color={WALL} />
       </Blocker>
       <Bottom>
         <At>
-          <At ref={scene}>
+          <At ref={view.scene}>
             <At x={375} y={667 + GROUND - PEDESTAL}>
               <Scenery place="heroes" />
             </At>
             <Disc x={375} y={GROUND + 32} r={20} paint="#d8cfe8" />
-            <LivingFigure figure={figure} />
-            <SlotsBeside slots={slots} y={166} click={(pos) => [HeroInfoView, 'onClickEquip', pos]} />
-            <Stars row={stars} x={375} y={GROUND + 30} size={41} />
-            <At ref={arrows} y={GROUND - 92}>
+            <LivingFigure figure={view.figure} />
+            <SlotsBeside slots={view.slots} y={166} click={(pos) => [HeroInfoView, 'onClickEquip', pos]} />
+            <Stars row={view.stars} x={375} y={GROUND + 30} size={41} />
+            <At ref={view.arrows} y={GROUND - 92}>
               <RoundButton name="previous" mark="arrowLeft" x={36} click={[HeroInfoView, 'onClickCheck', '-1']} />
               <RoundButton name="next" mark="arrowRight" x={630} click={[HeroInfoView, 'onClickCheck', '1']} />
             </At>
             <Slab x={222} y={GROUND + 57} w={306} h={60} radius={28} paint="#5a3a8e" cutY={6} rim={4}>
               <Line x={153} y={28} gap={6}>
-                <LevelTag name="level" label={lvLab} y={-19} />
+                <LevelTag name="level" label={view.lvLab} y={-19} />
                 <Icon icon="fist" size={46} />
                 <Title name="power" size={33} max={126}>
-                  <RollingNumber ref={power} />
+                  <RollingNumber ref={view.power} />
                 </Title>
               </Line>
             </Slab>
@@ -144,19 +135,19 @@ export default prefab(() => {
               <LowerPaper />
               <RoundButton
                 name="allAttributes"
-                ref={propBtn}
+                ref={view.propBtn}
                 mark="tasks"
                 x={650}
                 y={-78}
                 size={72}
                 click={[HeroInfoView, 'onClickPropInfo']}
               />
-              <At ref={InfoNode} zIndex={2}>
-                <AttributeCells grid={attributes} x={24} y={28} />
-                <SkillBlock skill={skill} y={200} />
-                <EvolutionControls row={evolution} y={354} click={[HeroInfoView, 'onClickStarUp']} />
+              <At ref={view.InfoNode} zIndex={2}>
+                <AttributeCells grid={view.attributes} x={24} y={28} />
+                <SkillBlock skill={view.skill} y={200} />
+                <EvolutionControls row={view.evolution} y={354} click={[HeroInfoView, 'onClickStarUp']} />
               </At>
-              <ArtifactPage page={ArtifactNode} zIndex={2} />
+              <ArtifactPage page={view.ArtifactNode} zIndex={2} />
             </At>
           </At>
         </At>
@@ -164,7 +155,7 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[HeroInfoView, 'onClickClose']} />
-        <NameAndBadges bar={nameBar} />
+        <NameAndBadges bar={view.nameBar} />
       </Top>
     </Page>
   );

@@ -1,21 +1,20 @@
 /** The dialog that evolves many heroes at once. */
-import { Label, Node, prefab, ref } from '#engine';
-import { At, Candy, CandyButton, color, Dialog, Even, Icon, List, Note, Page, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
+import { partsOf, prefab } from '#engine';
+import { At, CandyButton, color, Dialog, Even, Icon, List, Note, Page, Well } from '#game/common/widgets';
 import { HeroLevelUpView } from './HeroLevelUpView';
-import { type BatchEntry, BatchRow } from './stars/HeroLevelUpItem';
+import { BatchRow } from './stars/HeroLevelUpItem';
 
 export default prefab(() => {
-  const [list, NullNode, ExpLabel, BtnLevelUp] = [ref(BaseList<BatchEntry>), ref(Node), ref(Label), ref(Candy)];
+  const view = partsOf(HeroLevelUpView);
   const listHeight = 700;
   return (
     <Page name="HeroLevelUpView">
-      <HeroLevelUpView {...{ list, NullNode, ExpLabel, BtnLevelUp }} />
+      <HeroLevelUpView parts={view} />
       <Dialog y={150} w={706} h={1080} title="EVOLUTION_1" close={[HeroLevelUpView, 'onClickClose']}>
         <Even text="EVOLUTION_2" x={353} y={96} w={560} h={76} size={25} paint={color.muted} />
         <Well x={28} y={142} w={650} h={listHeight} />
         <List
-          list={list}
+          list={view.list}
           x={31}
           y={147}
           w={644}
@@ -25,11 +24,11 @@ export default prefab(() => {
           bottom={9}
           item={<BatchRow w={622} />}
         />
-        <At name="nothing" ref={NullNode} x={353}>
+        <At name="nothing" ref={view.NullNode} x={353}>
           <Icon icon="violetStar" y={450} size={130} />
           <Even text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
         </At>
-        <Note name="statueExp" label={ExpLabel} x={353} y={880} size={25} max={600} rich />
+        <Note name="statueExp" label={view.ExpLabel} x={353} y={880} size={25} max={600} rich />
         <CandyButton
           name="evolveAll"
           x={173}
@@ -37,7 +36,7 @@ export default prefab(() => {
           size={[360, 112]}
           mark="violetStar"
           text="EVOLUTION_4"
-          candy={BtnLevelUp}
+          candy={view.BtnLevelUp}
           click={[HeroLevelUpView, 'onClickBtnAllLevelUp']}
           main
         />

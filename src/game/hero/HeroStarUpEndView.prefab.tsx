@@ -1,27 +1,26 @@
 /** The moment of a new star. */
-import { Node, prefab, ref, Skeleton } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Triumph } from '#game/common/triumph/Triumph';
-import { color, Figure, Icon, Line, Page, Paper, RollingNumber, StarRow, Stars, Title } from '#game/common/widgets';
+import { color, Figure, Icon, Line, Page, Paper, RollingNumber, Stars, Title } from '#game/common/widgets';
 import { HeroStarUpEndView } from './HeroStarUpEndView';
-import { Comparison, StarComparison } from './stars/StarComparison';
+import { Comparison } from './stars/StarComparison';
 
 export default prefab(() => {
-  const [comparison, figure, stars] = [ref(StarComparison), ref(Skeleton), ref(StarRow)];
-  const [power, closeHint] = [ref(RollingNumber), ref(Node)];
+  const view = partsOf(HeroStarUpEndView);
   return (
     <Page name="HeroStarUpEndView">
-      <HeroStarUpEndView {...{ comparison, figure, stars, power, closeHint }} />
-      <Triumph paint="#c9455c" text="HERO_XINXI_40" closeHint={closeHint} hintY={1274}>
-        <Figure skeleton={figure} x={375} y={580} scale={0.88} footing={72} />
-        <Stars row={stars} x={375} y={626} size={60} />
+      <HeroStarUpEndView parts={view} />
+      <Triumph paint="#c9455c" text="HERO_XINXI_40" closeHint={view.closeHint} hintY={1274}>
+        <Figure skeleton={view.figure} x={375} y={580} scale={0.88} footing={72} />
+        <Stars row={view.stars} x={375} y={626} size={60} />
         <Line x={375} y={698} gap={4}>
           <Icon icon="fist" size={72} />
           <Title name="power" size={58} paint={color.gold}>
-            <RollingNumber ref={power} format={String} />
+            <RollingNumber ref={view.power} format={String} />
           </Title>
         </Line>
         <Paper x={35} y={742} w={680} h={490} />
-        <Comparison comparison={comparison} x={375} y={774} headSize={132} rowsY={164} />
+        <Comparison comparison={view.comparison} x={375} y={774} headSize={132} rowsY={164} />
       </Triumph>
     </Page>
   );

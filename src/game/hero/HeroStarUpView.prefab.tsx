@@ -1,17 +1,15 @@
 /** The dialog in which a hero gains a star. */
-import { Label, prefab, ref, refs } from '#engine';
-import { HeroFace } from '#game/common/previews/HeroFace';
-import { Candy, CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
+import { partsOf, prefab } from '#engine';
+import { CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
 import { HeroStarUpView } from './HeroStarUpView';
 import { Shards } from './stars/Shards';
-import { Comparison, StarComparison } from './stars/StarComparison';
+import { Comparison } from './stars/StarComparison';
 
 export default prefab(() => {
-  const [comparison, face, confirm] = [ref(StarComparison), ref(HeroFace), ref(Candy)];
-  const [owned, needed] = refs(Label, 2);
+  const view = partsOf(HeroStarUpView);
   return (
     <Page name="HeroStarUpView">
-      <HeroStarUpView {...{ comparison, face, owned, needed, confirm }} />
+      <HeroStarUpView parts={view} />
       <Dialog
         y={190}
         w={680}
@@ -20,14 +18,14 @@ export default prefab(() => {
         art="images/lettered/PIC_11"
         close={[HeroStarUpView, 'onClickClose']}
       >
-        <Comparison comparison={comparison} x={340} y={80} headSize={150} rowsY={234} />
+        <Comparison comparison={view.comparison} x={340} y={80} headSize={150} rowsY={234} />
         <Heading text="HERO_XINXI_24" x={340} y={284} w={616} />
         <Heading text="HERO_XINXI_39" x={340} y={608} w={616} />
         <Well x={32} y={638} w={616} h={130} />
-        <Shards face={face} x={228} y={658} size={92} />
+        <Shards face={view.face} x={228} y={658} size={92} />
         <Line name="cost" x={352} y={704} anchor="start">
-          <Title name="owned" label={owned} size={44} />
-          <Title name="price" label={needed} size={44} />
+          <Title name="owned" label={view.owned} size={44} />
+          <Title name="price" label={view.needed} size={44} />
         </Line>
         <CandyButton
           name="confirm"
@@ -36,7 +34,7 @@ export default prefab(() => {
           size={[340, 108]}
           text="COMMON_CONFIRM"
           click={[HeroStarUpView, 'onClickStarUp']}
-          candy={confirm}
+          candy={view.confirm}
         />
       </Dialog>
     </Page>

@@ -1,6 +1,6 @@
 /** The roster: hero cards, their filters and the team's level. */
-import { Fill, Label, Node, prefab, ref, refs, ScrollView, Widget } from '#engine';
-import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
+import { Fill, Node, partsOf, prefab, ref, ScrollView, Widget } from '#engine';
+import { FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
   At,
   Blocker,
@@ -23,14 +23,11 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { COLLECTION_LIFT, HeroView } from './HeroView';
 import { CARD, Card } from './roster/Card';
 import { LevelUpControls } from './roster/LevelUpControls';
-import { LevelUpRow } from './roster/LevelUpRow';
-import { Shelf, type ShelfEntry } from './roster/Shelf';
-import type { ShownHero } from './shownHero';
+import { Shelf } from './roster/Shelf';
 
 const SHEET_TOP = 300;
 const DECK_TOP = { heroes: 980, collection: 1074 };
@@ -52,24 +49,19 @@ function windowTo(end: number) {
 }
 
 export default prefab(() => {
-  const [heroesDeck, collectionDeck, AllStarUpDot, dotIllustrateNode, shelves] = refs(Node, 5);
-  const [safeArea, effectSpot] = refs(Node, 2);
-  const [heroList, atlasList] = [ref(BaseList<ShownHero | null>), ref(ExBaseList<ShelfEntry>)];
-  const [filterBar, levelUpRow, sheet, atlasScroll] = [ref(FilterBar), ref(LevelUpRow), ref(Widget), ref(ScrollView)];
-  const [power, powerGain] = [ref(RollingNumber), ref(Label)];
+  const view = partsOf(HeroView);
+  const shelves = ref(Node);
+  const atlasScroll = ref(ScrollView);
   const shelf = <Shelf w={710} />;
   return (
     <Page name="HeroView">
-      <HeroView
-        {...{ filterBar, levelUpRow, heroList, atlasList, heroesDeck, collectionDeck, sheet }}
-        {...{ power, powerGain, AllStarUpDot, dotIllustrateNode, safeArea, effectSpot }}
-      />
+      <HeroView parts={view} />
       <Blocker />
       <At name="sky">
         <Widget all={0} />
         <Fill color="#8fd0f5" />
       </At>
-      <Box ref={safeArea} w={750} h={1334}>
+      <Box ref={view.safeArea} w={750} h={1334}>
         <Widget top={0} bottom={0} />
         <Top>
           <Disc x={120} y={-30} r={190} ry={44} paint="#a3daf8" />
@@ -77,17 +69,17 @@ export default prefab(() => {
           <Disc x={90} y={226} r={150} ry={46} paint="#b4e2fb" />
           <Disc x={690} y={200} r={170} ry={52} paint="#b4e2fb" />
           <Disc x={420} y={262} r={220} ry={40} paint="#a3daf8" />
-          <FilterBarPart bar={filterBar} y={215} />
+          <FilterBarPart bar={view.filterBar} y={215} />
         </Top>
         <Box name="sheet" w={750} h={1334}>
-          <Widget ref={sheet} top={0} bottom={0} />
+          <Widget ref={view.sheet} top={0} bottom={0} />
           <Top>
             <Paper x={12} y={SHEET_TOP} w={726} h={1500} radius={46} />
           </Top>
           <List
             name="roster"
             {...windowTo(DECK_TOP.heroes)}
-            list={heroList}
+            list={view.heroList}
             item={<Card />}
             spacingX={CARD.gapX}
             spacingY={CARD.gapY}
@@ -98,7 +90,14 @@ export default prefab(() => {
           />
           <Box name="collection" w={750} h={1334} active={false}>
             <Widget top={0} bottom={0} />
-            <ExBaseList ref={atlasList} item={shelf} scrollView={atlasScroll} content={shelves} top={24} bottom={24} />
+            <ExBaseList
+              ref={view.atlasList}
+              item={shelf}
+              scrollView={atlasScroll}
+              content={shelves}
+              top={24}
+              bottom={24}
+            />
             <Scroll {...windowTo(DECK_TOP.collection + COLLECTION_LIFT)} scroll={atlasScroll} content={shelves} />
             <At active={false}>{shelf}</At>
           </Box>
@@ -107,17 +106,17 @@ export default prefab(() => {
               <Icon icon="fists" x={14} y={27} size={60} />
               <Text text="MINING_TIPS21" x={48} y={27} size={23} max={122} paint="#e6d6ff" strong />
               <Title name="totalPower" x={307} y={27} size={30} max={124} anchor="end" edge={0.16} drop={0}>
-                <RollingNumber ref={power} />
+                <RollingNumber ref={view.power} />
               </Title>
             </Slab>
             <At x={552} y={SHEET_TOP - 4}>
-              <Title name="powerGain" label={powerGain} size={34} anchor="start" paint={color.gain} opacity={0} />
+              <Title name="powerGain" label={view.powerGain} size={34} anchor="start" paint={color.gain} opacity={0} />
             </At>
           </Top>
         </Box>
         <Bottom>
-          <At ref={effectSpot} x={375} y={DECK_TOP.heroes} />
-          <At ref={heroesDeck}>
+          <At ref={view.effectSpot} x={375} y={DECK_TOP.heroes} />
+          <At ref={view.heroesDeck}>
             <ArchedDeck y={DECK_TOP.heroes} />
             <Door
               name="manual"
@@ -125,7 +124,7 @@ export default prefab(() => {
               y={1068}
               mark="book"
               text="HERO_XINXI_29"
-              dot={dotIllustrateNode}
+              dot={view.dotIllustrateNode}
               click={[HeroView, 'onClickCollection']}
             />
             <Door
@@ -135,12 +134,12 @@ export default prefab(() => {
               mark="violetStar"
               text="EVOLUTION_1"
               max={136}
-              dot={AllStarUpDot}
+              dot={view.AllStarUpDot}
               click={[HeroView, 'onClickBtnAllLevelUp']}
             />
-            <LevelUpControls row={levelUpRow} />
+            <LevelUpControls row={view.levelUpRow} />
           </At>
-          <At ref={collectionDeck} active={false}>
+          <At ref={view.collectionDeck} active={false}>
             <ArchedDeck y={DECK_TOP.collection} />
             <CandyButton
               name="ownHeroes"

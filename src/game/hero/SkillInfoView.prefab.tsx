@@ -1,5 +1,5 @@
 /** The dialog about a skill. */
-import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab, ref, refs } from '#engine';
 import { At, Dialog, Even, Icon, Page, TapToClose } from '#game/common/widgets';
 import { SkillInfoView } from './SkillInfoView';
 import { SkillSummary } from './skill/SkillSummary';
@@ -7,15 +7,15 @@ import { UpgradeLine, UpgradeRow } from './skill/UpgradeLine';
 
 export default prefab(() => {
   const [summary, lines] = [ref(SkillSummary), refs(UpgradeLine, 2)];
-  const [icon, nameLab, descLab] = [ref(Sprite), ref(Label), ref(Label)];
+  const own = partsOf(SkillSummary);
   return (
     <Page name="SkillInfoView">
       <SkillInfoView summary={summary} lines={lines} />
-      <Dialog y={352} w={650} h={566} titleLabel={nameLab} anywhere={[SkillInfoView, 'onClickClose']}>
+      <Dialog y={352} w={650} h={566} titleLabel={own.nameLab} anywhere={[SkillInfoView, 'onClickClose']}>
         <At>
-          <SkillSummary ref={summary} {...{ icon, nameLab, descLab }} />
-          <Icon sprite={icon} x={106} y={150} size={146} />
-          <Even name="description" label={descLab} x={200} y={150} w={414} h={170} size={27} anchor="start" rich />
+          <SkillSummary ref={summary} parts={own} />
+          <Icon sprite={own.icon} x={106} y={150} size={146} />
+          <Even name="description" label={own.descLab} x={200} y={150} w={414} h={170} size={27} anchor="start" rich />
         </At>
         {lines.map((line, i) => (
           <UpgradeRow name={`upgrade${i + 1}`} line={line} x={32} y={256 + i * 134} w={586} />

@@ -1,18 +1,18 @@
 /** One row of the ladder: it invites until enough friends have come, and then pays. */
-import { easing, Label, Node, ref, refs, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
-import { At, Bar, Box, Candy, CandyButton, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
+import { At, Bar, Box, type Candy, CandyButton, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { InviteRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
@@ -75,23 +75,21 @@ export class InviteItem extends BaseItem<Rung> {
 }
 
 export function LadderRow() {
-  const [description, count, caption] = refs(Label, 3);
-  const [spent, claimedMark, ahead] = refs(Node, 3);
-  const [goods, bar, button] = [ref(BaseContent<GoodsEntry>), ref(MaskProgress), ref(Candy)];
+  const parts = partsOf(InviteItem);
   return (
     <Box {...SIZE}>
-      <InviteItem {...{ description, count, caption, spent, claimedMark, ahead, goods, bar, button }} />
+      <InviteItem parts={parts} />
       <Row {...SIZE} />
-      <Row ref={spent} {...SIZE} paint={rowPaint.over} />
-      <Text label={description} x={22} y={30} size={27} max={440} rich />
-      <Cells cells={goods} item={<GoodsCell size={74} />} x={22} y={93} gap={14} anchor="start" />
-      <Icon name="claimed" ref={claimedMark} icon="check" x={SIZE.w - 121} y={68} size={84} />
-      <At ref={ahead} x={482} y={14}>
-        <Bar name="progress" bar={bar} label={count} w={198} h={32} paint="yellow" />
+      <Row ref={parts.spent} {...SIZE} paint={rowPaint.over} />
+      <Text label={parts.description} x={22} y={30} size={27} max={440} rich />
+      <Cells cells={parts.goods} item={<GoodsCell size={74} />} x={22} y={93} gap={14} anchor="start" />
+      <Icon name="claimed" ref={parts.claimedMark} icon="check" x={SIZE.w - 121} y={68} size={84} />
+      <At ref={parts.ahead} x={482} y={14}>
+        <Bar name="progress" bar={parts.bar} label={parts.count} w={198} h={32} paint="yellow" />
         <CandyButton
           name="go"
-          candy={button}
-          label={caption}
+          candy={parts.button}
+          label={parts.caption}
           y={42}
           size={[198, 76]}
           click={[InviteItem, 'onClickButton']}

@@ -1,23 +1,23 @@
 /** Five friends on the meadow, over a sheet with the two pages. */
-import { prefab, ref } from '#engine';
-import { DESK_TOP, Desk, DeskTabs } from '#game/common/Desk';
+import { partsOf, prefab } from '#engine';
+import { DESK_TOP, Desk } from '#game/common/Desk';
 import { Figure, Page, SlideIn } from '#game/common/widgets';
-import { InviteNode, InvitePage } from './InviteNode';
+import { InvitePage } from './InviteNode';
 import { InviteShareView } from './InviteShareView';
-import { ShareNode, SharePage } from './ShareNode';
+import { SharePage } from './ShareNode';
 
 const FRIENDS = ['pepper', 'waddles', 'pail', 'hex', 'ribbit'];
 
 export const bundles = ['scenery-meadow', 'icons-cells', 'icons-goods', 'icons-occasions'];
 
 export default prefab(() => {
-  const [desk, sharePage, invitePage] = [ref(DeskTabs), ref(ShareNode), ref(InviteNode)];
+  const view = partsOf(InviteShareView);
   return (
     <Page name="InviteShareView">
-      <InviteShareView {...{ desk, sharePage, invitePage }} />
+      <InviteShareView parts={view} />
       <SlideIn />
       <Desk
-        desk={desk}
+        desk={view.desk}
         place="meadow"
         lift={DESK_TOP}
         back={[InviteShareView, 'onClickClose']}
@@ -30,8 +30,8 @@ export default prefab(() => {
           <Figure who={who} x={125 + index * 130} y={340} scale={0.58} footing={46} flip={index > 2} />
         ))}
       </Desk>
-      <SharePage page={sharePage} />
-      <InvitePage page={invitePage} />
+      <SharePage page={view.sharePage} />
+      <InvitePage page={view.invitePage} />
     </Page>
   );
 });

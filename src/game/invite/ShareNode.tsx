@@ -1,5 +1,5 @@
 /** The page of the daily share: a box that fills by stages, over the player's friends. */
-import { Label, Node, type Ref, ref, refs, Sprite, tween, Widget } from '#engine';
+import { Label, Node, partsOf, type Ref, ref, refs, Sprite, tween, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { DESK_TOP } from '#game/common/Desk';
@@ -126,18 +126,18 @@ export class ShareNode extends BaseItem<DailyShare> {
 }
 
 export function SharePage({ page }: { page: Ref<ShareNode> }) {
-  const [task, progress] = refs(Label, 2);
-  const [box, sentMark, nobody, lit] = refs(Node, 4);
-  const [icons, counts, friends] = [refs(Sprite, SLOTS), refs(Label, SLOTS), ref(FriendList)];
+  const own = partsOf(ShareNode);
+  const nobody = ref(Node);
+  const [icons, counts] = [refs(Sprite, SLOTS), refs(Label, SLOTS)];
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
     <Page name="ShareNode" active={false}>
-      <ShareNode ref={page} {...{ task, progress, box, sentMark, lit, icons, counts, friends }} />
+      <ShareNode ref={page} parts={own} {...{ icons, counts }} />
       <Well name="friends" x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
         <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
         <BelowNotch />
         <AboveHomeBar />
-        <FriendList ref={friends} nobody={nobody} />
+        <FriendList ref={own.friends} nobody={nobody} />
         <At name="nobody" ref={nobody} x={351} y={300} active={false}>
           <Figure who="cluck" scale={0.8} footing={62} />
           <Text text="INVITE_NO_FRIEND" y={64} size={28} anchor="middle" max={640} paint={color.muted} strong />
@@ -147,11 +147,11 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
         <BelowNotch />
         <At y={DESK_TOP}>
           <Row {...panel} />
-          <Row ref={lit} {...panel} paint={rowPaint.now} />
+          <Row ref={own.lit} {...panel} paint={rowPaint.now} />
           <Tappable name="box" x={46} y={44} w={160} h={160} click={[ShareNode, 'onClickBox']}>
-            <Icon ref={box} icon="chestGold" x={80} y={80} size={160} />
+            <Icon ref={own.box} icon="chestGold" x={80} y={80} size={160} />
           </Tappable>
-          <Text name="task" label={task} x={226} y={70} size={27} max={480} strong />
+          <Text name="task" label={own.task} x={226} y={70} size={27} max={480} strong />
           {icons.map((sprite, slot) => (
             <Icon sprite={sprite} x={266 + slot * 170} y={136} size={80}>
               <Title name={`count${slot + 1}`} label={counts[slot]} x={48} size={32} anchor="start" />
@@ -159,7 +159,7 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
           ))}
           <Text
             name="progress"
-            label={progress}
+            label={own.progress}
             x={704}
             y={194}
             size={25}
@@ -178,7 +178,7 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
             text="INVITE_CHANGE"
             click={[ShareNode, 'onClickRefresh']}
           />
-          <Plate name="sent" ref={sentMark} x={375} y={256} h={80} padding={26} alpha={0.92} opacity={0}>
+          <Plate name="sent" ref={own.sentMark} x={375} y={256} h={80} padding={26} alpha={0.92} opacity={0}>
             <Line gap={8}>
               <Icon icon="check" size={56} />
               <Title text="INVITE_SENDED" size={38} />

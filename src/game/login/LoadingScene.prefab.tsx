@@ -1,10 +1,9 @@
 /** The first screen: the title over its hill, and the bar. */
-import { Label, Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { At, Board, CandyButton, color, Even, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 import { LoginScene } from './LoginScene';
-import { LoadingBar } from './scene/LoadingBar';
 import { Progress } from './scene/Progress';
 import { AgeBadge, LoginPicture, Notices } from './scene/picture';
 
@@ -15,9 +14,7 @@ const QUIET = { paint: 'blue', size: [230, 76] } as const;
 export default prefab(() => {
   const hasButtons = platform.entry === 'onTap';
   const rise = hasButtons ? ROOM_FOR_BUTTONS : 0;
-  const [bar, problem] = [ref(LoadingBar), ref(Label)];
-  const [deck, problemNode, loginNode, twTips, yybLoginNode] = [ref(Node), ref(Node), ref(Node), ref(Node), ref(Node)];
-  const authBtn = ref(Node);
+  const own = partsOf(LoginScene);
   return (
     <Page name="LoadingScene">
       <LoginPicture />
@@ -25,11 +22,11 @@ export default prefab(() => {
       <TapAnywhere click={[LoginScene, 'onClickMainNode']} />
       {!Global.isTW && <AgeBadge click={[LoginScene, 'onClickAge']} />}
       <At>
-        <At ref={deck}>
+        <At ref={own.deck}>
           <At y={-rise}>
-            <Progress bar={bar} />
+            <Progress bar={own.bar} />
           </At>
-          <Title name="twTips" ref={twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
+          <Title name="twTips" ref={own.twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
             <Pulse fadeTo={90} />
           </Title>
           {hasButtons && (
@@ -54,7 +51,7 @@ export default prefab(() => {
           )}
           <CandyButton
             name="authBtn"
-            ref={authBtn}
+            ref={own.authBtn}
             active={false}
             x={185}
             y={1152}
@@ -64,7 +61,7 @@ export default prefab(() => {
           />
           <CandyButton
             name="loginNode"
-            ref={loginNode}
+            ref={own.loginNode}
             active={false}
             x={185}
             y={1152 - rise}
@@ -73,18 +70,18 @@ export default prefab(() => {
             click={[LoginScene, 'onClickBtn']}
             main
           />
-          <At name="yybLoginNode" ref={yybLoginNode} active={false}>
+          <At name="yybLoginNode" ref={own.yybLoginNode} active={false}>
             {(platform.storeLogins?.() ?? []).map(({ textKey, signIn }, index) => (
               <CandyButton x={90 + index * 300} y={1010} paint="blue" text={textKey} click={signIn} />
             ))}
           </At>
-          <At name="problem" ref={problemNode} active={false}>
+          <At name="problem" ref={own.problemNode} active={false}>
             <Board x={55} y={-128} w={640} h={108} radius={30} />
-            <Even label={problem} x={375} y={-74} w={590} h={84} paint={color.paper} strong />
+            <Even label={own.problem} x={375} y={-74} w={590} h={84} paint={color.paper} strong />
           </At>
         </At>
       </At>
-      <LoginScene {...{ bar, problem, problemNode, deck, loginNode, twTips, authBtn, yybLoginNode }} />
+      <LoginScene parts={own} />
     </Page>
   );
 });

@@ -1,8 +1,7 @@
 /** A letter whose text scrolls, with a row of goods if it has any. */
-import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
-import { Prize, type PrizeRecord } from '#game/common/cells';
-import { At, Candy, CandyButton, Dialog, List, Page, Paragraph, Scroll, Text, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
+import { partsOf, prefab } from '#engine';
+import { Prize } from '#game/common/cells';
+import { At, CandyButton, Dialog, List, Page, Paragraph, Scroll, Text, Well } from '#game/common/widgets';
 import { GOODS, MailContentView, PANEL_HEIGHT } from './MailContentView';
 
 const INNER = { x: 36, w: 578 };
@@ -11,23 +10,21 @@ const confirm = { name: 'confirm', text: 'COMMON_CONFIRM', click: [MailContentVi
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [panel, plainFoot, goodsFoot] = refs(Node, 3);
-  const [title, body, claimLabel] = refs(Label, 3);
-  const [page, goodsList, claimButton] = [ref(ScrollView), ref(BaseList<PrizeRecord>), ref(Candy)];
+  const view = partsOf(MailContentView);
   return (
     <Page name="MailContentView">
-      <MailContentView {...{ panel, title, page, body, plainFoot, goodsFoot, goodsList, claimButton, claimLabel }} />
-      <Dialog ref={panel} w={650} h={PANEL_HEIGHT.withGoods} titleLabel={title}>
+      <MailContentView parts={view} />
+      <Dialog ref={view.panel} w={650} h={PANEL_HEIGHT.withGoods} titleLabel={view.title}>
         <Text text="MAIL_NAME" x={INNER.x + 4} y={92} size={29} max={INNER.w} strong />
-        <Scroll scroll={page} {...INNER} y={124} h={256}>
-          <Paragraph name="body" label={body} x={4} y={18} w={INNER.w - 8} size={27} />
+        <Scroll scroll={view.page} {...INNER} y={124} h={256}>
+          <Paragraph name="body" label={view.body} x={4} y={18} w={INNER.w - 8} size={27} />
         </Scroll>
-        <CandyButton {...confirm} ref={plainFoot} x={175} y={392} size={[300, 100]} />
-        <At ref={goodsFoot}>
+        <CandyButton {...confirm} ref={view.plainFoot} x={175} y={392} size={[300, 100]} />
+        <At ref={view.goodsFoot}>
           <Well {...INNER} y={394} h={152} />
           <List
             name="goods"
-            list={goodsList}
+            list={view.goodsList}
             item={<Prize size={GOODS.size} />}
             x={INNER.x + 4}
             y={397}
@@ -41,8 +38,8 @@ export default prefab(() => {
           <CandyButton {...confirm} x={INNER.x} y={570} size={[250, 100]} paint="blue" />
           <CandyButton
             name="claim"
-            candy={claimButton}
-            label={claimLabel}
+            candy={view.claimButton}
+            label={view.claimLabel}
             x={306}
             y={570}
             size={[308, 100]}

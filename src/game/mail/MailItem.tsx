@@ -1,5 +1,5 @@
 /** One letter in the list. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { At, color, Icon, iconPath, Row, rowPaint, Tappable, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { MailEntry } from '#game/data/records';
@@ -50,20 +50,18 @@ export class MailItem extends BaseItem<MailEntry> {
 }
 
 export function MailRow() {
-  const [title, time] = refs(Label, 2);
-  const [readMark, dot] = refs(Node, 2);
-  const envelope = ref(Sprite);
+  const item = partsOf(MailItem);
   return (
-    <Tappable {...SIZE} click={[MailItem, 'onClickCell']} dot={dot}>
-      <MailItem {...{ title, time, envelope, readMark, dot }} />
+    <Tappable {...SIZE} click={[MailItem, 'onClickCell']} dot={item.dot}>
+      <MailItem parts={item} />
       <Row {...SIZE} />
-      <At name="read" ref={readMark}>
+      <At name="read" ref={item.readMark}>
         <Row {...SIZE} paint={rowPaint.over} />
         <Icon icon="check" x={SIZE.w - 54} y={50} size={54} />
       </At>
-      <Icon sprite={envelope} x={62} y={51} size={80} />
-      <Text name="title" label={title} x={120} y={36} size={28} max={490} strong />
-      <Text name="time" label={time} x={120} y={74} size={23} paint={color.muted} />
+      <Icon sprite={item.envelope} x={62} y={51} size={80} />
+      <Text name="title" label={item.title} x={120} y={36} size={28} max={490} strong />
+      <Text name="time" label={item.time} x={120} y={74} size={23} paint={color.muted} />
     </Tappable>
   );
 }

@@ -1,11 +1,10 @@
 /** The post office, over a sheet with the letters or the notices. */
-import { Layout, Node, prefab, ref, refs, ScrollView } from '#engine';
-import { DESK_TOP, Desk, DeskTabs } from '#game/common/Desk';
+import { Layout, partsOf, prefab } from '#engine';
+import { DESK_TOP, Desk } from '#game/common/Desk';
 import {
   AboveHomeBar,
   At,
   Bottom,
-  Candy,
   CandyButton,
   color,
   Figure,
@@ -16,9 +15,7 @@ import {
   SlideIn,
   Text,
 } from '#game/common/widgets';
-import type { MailEntry, Notice } from '#game/data/records';
 import { BaseContent } from '#game/module/BaseContent';
-import { BaseList } from '#game/module/BaseList';
 import { MailRow } from './MailItem';
 import { MailView } from './MailView';
 import { NoticeRow } from './NoticeItem';
@@ -37,19 +34,14 @@ const windowDownTo = (foot: number) => ({
 export const bundles = ['scenery-post', 'icons-occasions'];
 
 export default prefab(() => {
-  const [mailArea, noticeArea, emptyNote] = refs(Node, 3);
-  const [desk, mailList, noticeList] = [ref(DeskTabs), ref(BaseList<MailEntry>), ref(BaseContent<Notice>)];
-  const noticeWindow = ref(ScrollView);
-  const [deleteAll, claimAll] = refs(Candy, 2);
+  const view = partsOf(MailView);
   const notice = <NoticeRow x={24} />;
   return (
     <Page name="MailView">
-      <MailView
-        {...{ desk, mailArea, noticeArea, emptyNote, mailList, noticeWindow, noticeList, deleteAll, claimAll }}
-      />
+      <MailView parts={view} />
       <SlideIn />
       <Desk
-        desk={desk}
+        desk={view.desk}
         place="post"
         lift={DESK_TOP}
         back={[MailView, 'onClickClose']}
@@ -58,12 +50,12 @@ export default prefab(() => {
           { name: 'noticeTab', text: 'HERO_BUFF_383', w: 200, click: [MailView, 'onClickBtnToggle', '2'] },
         ]}
       />
-      <At name="empty" ref={emptyNote} active={false}>
+      <At name="empty" ref={view.emptyNote} active={false}>
         <Figure who="waddles" x={375} y={876} scale={1.05} footing={80} flip />
         <Text text="MAIL_TISHI" x={375} y={950} size={32} anchor="middle" max={660} strong />
       </At>
-      <Page name="mails" ref={mailArea} active={false}>
-        <List {...windowDownTo(FOOT)} list={mailList} item={<MailRow />} top={8} bottom={12} spacing={8} />
+      <Page name="mails" ref={view.mailArea} active={false}>
+        <List {...windowDownTo(FOOT)} list={view.mailList} item={<MailRow />} top={8} bottom={12} spacing={8} />
         <Bottom>
           <AboveHomeBar />
           <Flat x={24} y={FOOT - 2} w={702} h={4} paint={color.paperEdge} />
@@ -73,7 +65,7 @@ export default prefab(() => {
             y={1154}
             size={[256, 100]}
             paint="blue"
-            candy={deleteAll}
+            candy={view.deleteAll}
             text="MAIL_DELETE_ALL"
             click={[MailView, 'onClickDeleteAll']}
           />
@@ -83,18 +75,18 @@ export default prefab(() => {
             y={1146}
             size={[390, 116]}
             mark="gift"
-            candy={claimAll}
+            candy={view.claimAll}
             text="MAIL_GET_ALL"
             click={[MailView, 'onClickGetAll']}
             main
           />
         </Bottom>
       </Page>
-      <Page name="notices" ref={noticeArea} active={false}>
+      <Page name="notices" ref={view.noticeArea} active={false}>
         <At active={false}>{notice}</At>
-        <Scroll scroll={noticeWindow} {...windowDownTo(1334)}>
+        <Scroll scroll={view.noticeWindow} {...windowDownTo(1334)}>
           <Layout type="column" gapY={12} paddingTop={8} paddingBottom={24} />
-          <BaseContent ref={noticeList} item={notice} />
+          <BaseContent ref={view.noticeList} item={notice} />
         </Scroll>
       </Page>
     </Page>

@@ -1,5 +1,5 @@
 /** One notice, as high as its text, and the links in it. */
-import { Component, Label, refs } from '#engine';
+import { Component, type Label, partsOf } from '#engine';
 import { Corner, Icon, Paragraph, Row, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Notice } from '#game/data/records';
@@ -52,14 +52,14 @@ function openLink(address = '') {
 }
 
 export function NoticeRow({ x }: { x: number }) {
-  const [title, body] = refs(Label, 2);
+  const item = partsOf(NoticeItem);
   return (
     <Row name="notice" x={x} w={WIDTH} h={AROUND_BODY}>
-      <NoticeItem {...{ title, body }} />
+      <NoticeItem parts={item} />
       <Corner>
         <Icon icon="bell" x={44} y={36} size={50} />
-        <Text name="title" label={title} x={80} y={37} size={29} max={WIDTH - 104} strong />
-        <Paragraph name="body" label={body} x={24} y={84} w={WIDTH - 48} size={25} rich>
+        <Text name="title" label={item.title} x={80} y={37} size={29} max={WIDTH - 104} strong />
+        <Paragraph name="body" label={item.body} x={24} y={84} w={WIDTH - 48} size={25} rich>
           <NoticeItemRichTextClick />
         </Paragraph>
       </Corner>

@@ -1,5 +1,5 @@
 /** The bag: a sheet with three tabs, and a shelf for each. */
-import { Button, Node, prefab, ref, refs } from '#engine';
+import { Button, Node, partsOf, prefab, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Pieces, PiecesBar } from '#game/common/previews/PiecesBar';
 import {
@@ -55,11 +55,12 @@ function Cell({ Item }: { Item: typeof BagRewardItem }) {
 }
 
 export default prefab(() => {
-  const [BtnToggles, dots, emptyNode] = [refs(Choice, 3), refs(Node, 3), ref(Node)];
+  const view = partsOf(BagView);
+  const [BtnToggles, dots] = [refs(Choice, 3), refs(Node, 3)];
   const shelves = refs(BaseList<BagRecord | null>, 3);
   return (
     <Page name="BagView">
-      <BagView {...{ BtnToggles, dots, shelves, emptyNode }} />
+      <BagView parts={view} {...{ BtnToggles, dots, shelves }} />
       <Veil />
       <Box name="effectNode" w={750} h={1334}>
         <At>
@@ -94,7 +95,7 @@ export default prefab(() => {
             grid
           />
         ))}
-        <At name="empty" ref={emptyNode} x={375}>
+        <At name="empty" ref={view.emptyNode} x={375}>
           <Icon icon="backpack" y={610} size={170} />
           <Text text="christma_93" y={738} size={31} anchor="middle" paint={color.muted} strong />
         </At>

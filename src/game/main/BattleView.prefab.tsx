@@ -1,19 +1,15 @@
 /** The home screen: the map above, the idle fight below. */
 
-import { Node, prefab, type Ref, ref, refs } from '#engine';
+import { type Node, partsOf, prefab, type Ref } from '#engine';
 import { RecordButton } from '#game/common/recorder/RecordButton';
 import { Bottom, CandyButton, type Click, Page, Pulse, Veil } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { BattleView } from './BattleView';
 import { entryAreas } from './home/entries/EntryAreas';
-import { HomeEntries } from './home/entries/HomeEntries';
 import { GoalPanel } from './home/GoalPanel';
-import { ChapterMap } from './home/map/ChapterMap';
 import { MapWindow } from './home/map/MapWindow';
-import { StageGoal } from './home/StageGoal';
-import { IdleStrip } from './home/strip/IdleStrip';
 import { Road } from './home/strip/Road';
-import { Visitors, VisitorsPart } from './home/strip/Visitors';
+import { VisitorsPart } from './home/strip/Visitors';
 
 const FORWARD = { x: 175, y: 1072, size: [400, 112] } as const;
 
@@ -26,37 +22,43 @@ const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node
 );
 
 export default prefab(() => {
-  const [chapterMap, strip, goal] = [ref(ChapterMap), ref(IdleStrip), ref(StageGoal)];
-  const [bottomNode, barrierBtn, nextBtn, nextDiffBtn, grayNode] = refs(Node, 5);
-  const [entries, visitors] = [ref(HomeEntries), ref(Visitors)];
-  const areas = entryAreas(entries, ({ name }) => [BattleView, 'onClickEntry', name], [
+  const view = partsOf(BattleView);
+  const areas = entryAreas(view.entries, ({ name }) => [BattleView, 'onClickEntry', name], [
     BattleView,
     'onClickArrowRight',
   ]);
   return (
     <Page name="BattleView">
-      <BattleView
-        {...{ bottomNode, chapterMap, strip, visitors, goal, entries, barrierBtn, nextBtn, nextDiffBtn, grayNode }}
-      />
+      <BattleView parts={view} />
       {areas.component}
-      <MapWindow chapterMap={chapterMap} />
-      <Bottom ref={bottomNode}>
-        <Road strip={strip} onChest={[BattleView, 'onClickOnHookRwd']} />
+      <MapWindow chapterMap={view.chapterMap} />
+      <Bottom ref={view.bottomNode}>
+        <Road strip={view.strip} onChest={[BattleView, 'onClickOnHookRwd']} />
         {areas.lower}
         <CandyButton
           {...FORWARD}
           name="challenge"
-          ref={barrierBtn}
+          ref={view.barrierBtn}
           mark="battle"
           text="BARRIER_CHALLENGE"
           click={[BattleView, 'onClickBarrier']}
           main
         />
-        <Onward name="nextChapter" ref={nextBtn} text="BARRIER_NEXT_CHAPTER" click={[BattleView, 'onClickNextBtn']} />
-        <Onward name="nextDifficulty" ref={nextDiffBtn} text="HERO_BUFF_611" click={[BattleView, 'onClickDiffBtn']} />
-        <GoalPanel goal={goal} click={[BattleView, 'onClickMapTask']} />
+        <Onward
+          name="nextChapter"
+          ref={view.nextBtn}
+          text="BARRIER_NEXT_CHAPTER"
+          click={[BattleView, 'onClickNextBtn']}
+        />
+        <Onward
+          name="nextDifficulty"
+          ref={view.nextDiffBtn}
+          text="HERO_BUFF_611"
+          click={[BattleView, 'onClickDiffBtn']}
+        />
+        <GoalPanel goal={view.goal} click={[BattleView, 'onClickMapTask']} />
         <VisitorsPart
-          visitors={visitors}
+          visitors={view.visitors}
           onBalloon={[BattleView, 'onClickPetBarrier']}
           onBat={[BattleView, 'onClickBat']}
         />
@@ -65,7 +67,7 @@ export default prefab(() => {
       </Bottom>
       {/* Its last captions reach down onto the clouds. */}
       {areas.upper}
-      <Veil name="grayNode" ref={grayNode} active={false} />
+      <Veil name="grayNode" ref={view.grayNode} active={false} />
     </Page>
   );
 });

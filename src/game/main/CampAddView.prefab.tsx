@@ -1,5 +1,5 @@
 /** The camp bonuses: the sums at the top, and two boards with where they come from. */
-import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Label, partsOf, prefab, type Ref, refs } from '#engine';
 import {
   At,
   Board,
@@ -14,7 +14,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { CampLamps, LampRow } from '#game/fight/hud/CampLamps';
+import { LampRow } from '#game/fight/hud/CampLamps';
 import { BOARD_WIDTH, CampAddView } from './CampAddView';
 
 const PANEL = { y: 206, w: 706, h: 890 };
@@ -36,14 +36,14 @@ function Lines({ y, heading, labels, marked }: { y: number; heading: string; lab
 }
 
 export default prefab(() => {
-  const [lamps, hasNode, nullNode] = [ref(CampLamps), ref(Node), ref(Node)];
+  const view = partsOf(CampAddView);
   const [totalNum, totalName] = [refs(Label, MOST_TOTALS), refs(Label, MOST_TOTALS)];
   const [bondagesLab, campLab] = [refs(Label, 5), refs(Label, 4)];
   return (
     <Page name="CampAddView">
       <Dialog {...PANEL} title="ZY_MC_5">
-        <LampRow lamps={lamps} x={PANEL.w / 2 - 147} y={72} size={50} gap={8} />
-        <At name="bonuses" ref={hasNode}>
+        <LampRow lamps={view.lamps} x={PANEL.w / 2 - 147} y={72} size={50} gap={8} />
+        <At name="bonuses" ref={view.hasNode}>
           <At name="totals" x={28}>
             {totalNum.map((label, i) => [
               <Title label={label} y={176} size={40} paint={color.gain} />,
@@ -53,14 +53,14 @@ export default prefab(() => {
           <Lines y={302} heading="ZY_MC_6" labels={bondagesLab} />
           <Lines y={632} heading="ZY_MC_7" labels={campLab} marked />
         </At>
-        <At name="nobody" ref={nullNode} x={PANEL.w / 2} active={false}>
+        <At name="nobody" ref={view.nullNode} x={PANEL.w / 2} active={false}>
           <Figure who="boo" y={580} scale={1.3} footing={110} />
           <Text text="ZY_MC_11" y={660} size={31} anchor="middle" max={BOARD_WIDTH} strong />
         </At>
       </Dialog>
       <TapToClose y={PANEL.y + PANEL.h + 44} />
       <TapAnywhere click={[CampAddView, 'onClickClose']} />
-      <CampAddView {...{ lamps, hasNode, nullNode, totalNum, totalName, bondagesLab, campLab }} />
+      <CampAddView parts={view} {...{ totalNum, totalName, bondagesLab, campLab }} />
     </Page>
   );
 });

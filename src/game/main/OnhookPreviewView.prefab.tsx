@@ -1,28 +1,27 @@
 /** The list of what the patrol finds in this chapter and the next. */
-import { BlockInput, Node, prefab, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { BlockInput, partsOf, prefab, type Ref } from '#engine';
+import { Goods } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';
-import { Scenery } from '#game/common/scenery/Scenery';
+import type { Scenery } from '#game/common/scenery/Scenery';
 import { Box, Icon, List, Page, Paper, TapToClose, Text, Veil, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { EmptyPlace } from './idle/EmptyPlace';
-import { type Find, OnhookPreviewItem } from './idle/OnhookPreviewItem';
+import { OnhookPreviewItem } from './idle/OnhookPreviewItem';
 import { OnhookPreviewView } from './OnhookPreviewView';
 
 const CELL = 94;
 
 export default prefab(() => {
-  const [now, next] = refs(BaseList<Find>, 2);
-  const [nowLand, nextLand] = refs(Scenery, 2);
+  const view = partsOf(OnhookPreviewView);
   return (
     <Page name="OnhookPreviewView">
       <Veil alpha={0.9} click={[OnhookPreviewView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1334}>
-        <Finds name="now" y={176} text="GJ_JL_1" list={now} land={nowLand} />
-        <Finds name="next" y={676} text="GJ_JL_2" list={next} land={nextLand} />
+        <Finds name="now" y={176} text="GJ_JL_1" list={view.now} land={view.nowLand} />
+        <Finds name="next" y={676} text="GJ_JL_2" list={view.next} land={view.nextLand} />
       </Box>
       <TapToClose />
-      <OnhookPreviewView {...{ now, next, nowLand, nextLand }} />
+      <OnhookPreviewView parts={view} />
     </Page>
   );
 });
@@ -47,15 +46,15 @@ function Finds({ name, y, text, list, land }: FindsProps) {
 }
 
 function FindCell() {
-  const [find, rwd, upNode] = [ref(Node), ref(CommonRewardItem), ref(Node)];
+  const parts = partsOf(OnhookPreviewItem);
   return (
     <EmptyPlace size={CELL}>
-      <Box name="find" ref={find} w={CELL} h={CELL}>
+      <Box name="find" ref={parts.find} w={CELL} h={CELL}>
         <BlockInput />
-        <Goods item={rwd} size={CELL} />
-        <Icon name="better" ref={upNode} icon="rise" x={78} y={20} size={44} />
+        <Goods item={parts.rwd} size={CELL} />
+        <Icon name="better" ref={parts.upNode} icon="rise" x={78} y={20} size={44} />
       </Box>
-      <OnhookPreviewItem {...{ find, rwd, upNode }} />
+      <OnhookPreviewItem parts={parts} />
     </EmptyPlace>
   );
 }

@@ -1,8 +1,7 @@
 /** The dialog that offers a quick patrol. */
-import { Label, Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   At,
-  Candy,
   CandyButton,
   color,
   Dialog,
@@ -14,7 +13,6 @@ import {
   Page,
   PaidButton,
   Pill,
-  RollingNumber,
   Text,
   Title,
   Top,
@@ -25,19 +23,17 @@ const BUTTON = [264, 100] as const;
 const FACE = { x: 132, y: 44 };
 
 export default prefab(() => {
-  const [Des, RemainLab, PriceLab, AdRemainLab] = [ref(Label), ref(Label), ref(Label), ref(Label)];
-  const [AdBtnNor, AdBtnVip, TopNode] = [ref(Node), ref(Node), ref(Node)];
-  const [AdBtn, diamondLab] = [ref(Candy), ref(RollingNumber)];
+  const view = partsOf(OnhookTipQuickView);
   const faces = [
-    <Line {...FACE} name="free" ref={AdBtnNor} gap={6}>
+    <Line {...FACE} name="free" ref={view.AdBtnNor} gap={6}>
       <Icon icon="camera" size={60} />
       <Title text="SHOP_FREE" size={40} ink={inkOn('green')} max={126} />
     </Line>,
-    <At name="vip" ref={AdBtnVip}>
+    <At name="vip" ref={view.AdBtnVip}>
       <Title {...FACE} text="VIP_PRIVILEGE" size={40} ink={inkOn('green')} max={196} />
       <Icon icon="crown" x={32} y={2} size={62} turn={-14} />
     </At>,
-    <Title {...FACE} name="cooldown" label={AdRemainLab} size={26} max={220} />,
+    <Title {...FACE} name="cooldown" label={view.AdRemainLab} size={26} max={220} />,
   ];
   return (
     <Page name="OnhookTipQuickView">
@@ -48,10 +44,10 @@ export default prefab(() => {
         close={[OnhookTipQuickView, 'onClickClose']}
         peek={<Figure who="waddles" animation="walk" x={310} y={40} scale={0.86} />}
       >
-        <Even name="description" label={Des} x={310} y={128} w={540} h={90} size={30} rich />
+        <Even name="description" label={view.Des} x={310} y={128} w={540} h={90} size={30} rich />
         <Text
           name="remaining"
-          label={RemainLab}
+          label={view.RemainLab}
           x={310}
           y={200}
           size={25}
@@ -61,7 +57,7 @@ export default prefab(() => {
         />
         <PaidButton
           name="byDiamonds"
-          amount={{ label: PriceLab }}
+          amount={{ label: view.PriceLab }}
           mark="gem"
           x={36}
           y={258}
@@ -70,7 +66,7 @@ export default prefab(() => {
         />
         <CandyButton
           name="byVideo"
-          candy={AdBtn}
+          candy={view.AdBtn}
           face={faces}
           x={320}
           y={258}
@@ -78,19 +74,17 @@ export default prefab(() => {
           click={[OnhookTipQuickView, 'onClickBtnVideo']}
         />
       </Dialog>
-      <Top ref={TopNode}>
+      <Top ref={view.TopNode}>
         <Pill
           name="diamonds"
           mark="gem"
           x={558}
           y={70}
-          rolling={diamondLab}
+          rolling={view.diamondLab}
           click={[OnhookTipQuickView, 'onClickDiamonds']}
         />
       </Top>
-      <OnhookTipQuickView
-        {...{ Des, RemainLab, PriceLab, AdBtn, AdBtnNor, AdBtnVip, AdRemainLab, TopNode, diamondLab }}
-      />
+      <OnhookTipQuickView parts={view} />
     </Page>
   );
 });

@@ -1,9 +1,7 @@
 /** The dialog of the chest with the idle income. */
-import { Label, Node, prefab, type Ref, ref, Sprite } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, type Node, partsOf, prefab, type Ref } from '#engine';
+import { Goods } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';
-import { Scenery } from '#game/common/scenery/Scenery';
-import type { RewardEntry } from '#game/common/utils/goodsOrder';
 import {
   At,
   Box,
@@ -22,7 +20,6 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { IdleChest } from './home/strip/IdleChest';
 import { EmptyPlace } from './idle/EmptyPlace';
 import { OnhookItem } from './idle/OnhookItem';
@@ -34,24 +31,23 @@ const CELL = 106;
 const CHEST = { picture: 256, feet: 86 };
 
 export default prefab(() => {
-  const [timeLab, coinLab, expLab] = [ref(Label), ref(Label), ref(Label)];
-  const [land, chest, grid] = [ref(Scenery), ref(IdleChest), ref(BaseList<RewardEntry | null>)];
+  const view = partsOf(OnhookView);
   return (
     <Page name="OnhookView">
       <Dialog y={176} w={650} h={980} title="ONHOOK_RWD" close={[OnhookView, 'onClickClose']}>
-        <LandWindow land={land} x={35} y={62} w={580} h={300} />
-        <Chest chest={chest} />
+        <LandWindow land={view.land} x={35} y={62} w={580} h={300} />
+        <Chest chest={view.chest} />
         <RoundButton name="preview" mark="search" x={524} y={266} size={76} click={[OnhookView, 'onClickPreview']} />
         <Slab x={205} y={340} w={240} h={54} paint={color.slate} radius={26} cutY={5}>
           <Icon icon="clock" x={32} y={26} size={46} />
-          <Title name="time" label={timeLab} x={136} y={26} size={30} edge={0.12} drop={0} />
+          <Title name="time" label={view.timeLab} x={136} y={26} size={30} edge={0.12} drop={0} />
         </Slab>
         <Text text="ONHOOK_PROP_ADD" x={325} y={434} anchor="middle" strong />
-        <Rate name="goldRate" x={35} mark="gold" label={coinLab} />
-        <Rate name="expRate" x={331} mark="experience" label={expLab} />
+        <Rate name="goldRate" x={35} mark="gold" label={view.coinLab} />
+        <Rate name="expRate" x={331} mark="experience" label={view.expLab} />
         <Well x={35} y={544} w={580} h={262} />
         <List
-          list={grid}
+          list={view.grid}
           item={<Place />}
           x={39}
           y={548}
@@ -82,32 +78,32 @@ export default prefab(() => {
           main
         />
       </Dialog>
-      <OnhookView {...{ land, chest, timeLab, coinLab, expLab, grid }} />
+      <OnhookView parts={view} />
     </Page>
   );
 });
 
 function Chest({ chest }: { chest: Ref<IdleChest> }) {
-  const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
+  const own = partsOf(IdleChest);
   return (
     <At x={325} y={226} scale={1.3}>
       <Disc y={88} r={104} ry={17} paint={color.ink} opacity={51} />
       <Sparks
-        ref={riches}
+        ref={own.riches}
         places={[
           [-126, -50, 14],
           [124, -72, 17],
           [-150, 30, 10],
         ]}
       />
-      <At ref={body} y={CHEST.feet}>
-        <Icon sprite={belly} y={-CHEST.feet} size={CHEST.picture} />
+      <At ref={own.body} y={CHEST.feet}>
+        <Icon sprite={own.belly} y={-CHEST.feet} size={CHEST.picture} />
         <At y={-CHEST.feet}>
-          <Icon ref={lid} path="images/home/chest-lid" size={CHEST.picture} />
+          <Icon ref={own.lid} path="images/home/chest-lid" size={CHEST.picture} />
           <Icon path="images/home/chest-front" size={CHEST.picture} />
         </At>
       </At>
-      <IdleChest ref={chest} {...{ body, lid, belly, riches }} />
+      <IdleChest ref={chest} parts={own} />
     </At>
   );
 }
@@ -122,7 +118,7 @@ function Rate({ name, x, mark, label }: { name: string; x: number; mark: string;
 }
 
 function Place() {
-  const [earned, goods, vipNode, valdorNode] = [ref(Node), ref(CommonRewardItem), ref(Node), ref(Node)];
+  const parts = partsOf(OnhookItem);
   const badge = (name: string, node: Ref<Node>, paint: string, word: string) => (
     <Slab name={name} ref={node} x={-5} y={-5} w={54} h={29} paint={paint} radius={13} cutY={4} width={4}>
       <Title string={word} x={27} y={14} size={20} edge={0.16} drop={0} />
@@ -130,12 +126,12 @@ function Place() {
   );
   return (
     <EmptyPlace size={CELL}>
-      <Box name="earned" ref={earned} w={CELL} h={CELL}>
-        <Goods item={goods} size={CELL} />
-        {badge('vip', vipNode, color.yellow, 'VIP')}
-        {badge('valdor', valdorNode, color.violet, 'V+')}
+      <Box name="earned" ref={parts.earned} w={CELL} h={CELL}>
+        <Goods item={parts.goods} size={CELL} />
+        {badge('vip', parts.vipNode, color.yellow, 'VIP')}
+        {badge('valdor', parts.valdorNode, color.violet, 'V+')}
       </Box>
-      <OnhookItem {...{ earned, goods, vipNode, valdorNode }} />
+      <OnhookItem parts={parts} />
     </EmptyPlace>
   );
 }

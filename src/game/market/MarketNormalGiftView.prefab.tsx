@@ -1,12 +1,10 @@
 /** The dialog of the two bundles: the chosen hero stands in front of whoever wants to come along. */
-import { Label, Mask, Node, prefab, ref, refs } from '#engine';
+import { Label, Mask, Node, partsOf, prefab, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
-import { Host, HostPart } from '#game/common/Host';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { HostPart } from '#game/common/Host';
 import {
   At,
   Box,
-  Candy,
   CandyButton,
   Cells,
   Choice,
@@ -23,7 +21,6 @@ import {
   Veil,
   Well,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { MarketNormalGiftView } from './MarketNormalGiftView';
 
 const PANEL = { w: 660, h: 680 };
@@ -35,11 +32,11 @@ const BUNDLES = [
 
 export default prefab(() => {
   const [btns, scenes, [tip, price]] = [refs(Choice, 2), refs(Node, 2), refs(Label, 2)];
-  const [host, goods, candy] = [ref(Host), ref(BaseContent<GoodsEntry>), ref(Candy)];
+  const view = partsOf(MarketNormalGiftView);
   const ground = PICTURE.h + 18;
   return (
     <Page name="MarketNormalGiftView">
-      <MarketNormalGiftView {...{ btns, scenes, host, tip, goods, candy, price }} />
+      <MarketNormalGiftView parts={view} {...{ btns, scenes, tip, price }} />
       <Veil />
       <Box name="effectNode" x={45} y={340} {...PANEL}>
         <At>
@@ -63,18 +60,18 @@ export default prefab(() => {
               <Figure who={company[1]} x={490} y={ground} scale={0.62} />
             </At>
           ))}
-          <HostPart host={host} x={300} y={ground} scale={0.86} room={256} />
+          <HostPart host={view.host} x={300} y={ground} scale={0.86} room={256} />
         </Box>
         <Flat {...PICTURE} radius={26} line={5} />
         <Text label={tip} x={330} y={336} size={30} anchor="middle" max={590} rich strong />
         <Well x={30} y={376} w={600} h={132} />
-        <Cells cells={goods} item={<GoodsCell size={102} />} x={330} y={442} gap={10} />
+        <Cells cells={view.goods} item={<GoodsCell size={102} />} x={330} y={442} gap={10} />
         <CandyButton
           name="buy"
           x={160}
           y={528}
           size={[340, 104]}
-          {...{ label: price, candy }}
+          {...{ label: price, candy: view.candy }}
           click={[MarketNormalGiftView, 'onClickBuy']}
         />
         <CloseButton x={PANEL.w - 56} y={-26} click={[MarketNormalGiftView, 'onClickClose']} />

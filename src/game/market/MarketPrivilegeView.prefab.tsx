@@ -1,5 +1,5 @@
 /** The crown on its cushion, the player's standing, and the pages of the levels. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Label, partsOf, prefab, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -28,27 +28,27 @@ import { PrivilegeProgress } from './privilege/PrivilegeProgress';
 export const bundles = ['vip', 'icons-cells', 'icons-goods', 'scenery-statues'];
 
 export default prefab(() => {
-  const [strip, light, emblem, leftArrow, rightArrow] = refs(Node, 5);
+  const view = partsOf(MarketPrivilegeView);
   const [level, score, goal] = refs(Label, 3);
   const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
   return (
     <Page name="MarketPrivilegeView">
-      <MarketPrivilegeView {...{ pages, strip, light, emblem, leftArrow, rightArrow }} />
+      <MarketPrivilegeView parts={view} {...{ pages }} />
       <PrivilegeProgress {...{ level, score, goal, bar }} />
       <At x={375} y={667}>
         <Scenery place="statues" />
       </At>
       <Veil name="dusk" alpha={0.28} />
       <Rays x={375} y={262} r={1400} paint="#fff3c0" opacity={82} />
-      <Disc ref={light} x={375} y={258} r={116} paint={lighter(color.yellow, 0.5)} opacity={178} />
-      <Icon ref={emblem} path="images/vip/crownCushion" x={375} y={248} size={180} />
+      <Disc ref={view.light} x={375} y={258} r={116} paint={lighter(color.yellow, 0.5)} opacity={178} />
+      <Icon ref={view.emblem} path="images/vip/crownCushion" x={375} y={248} size={180} />
       <Ribbon x={125} y={62} w={500} paint="violet" text="HERO_BUFF_224" art="images/lettered/HERO_BUFF_224" />
       <Slab x={113} y={353} w={524} h={100} radius={32} paint="#4a2b78" cutY={7} />
       <Title name="standing" label={level} x={140} y={398} size={36} anchor="start" paint={color.yellow} max={92} />
       <Bar name="points" bar={bar} label={score} x={246} y={370} w={360} h={34} paint="yellow" />
       <Text name="goal" label={goal} x={426} y={424} size={23} paint="#f0e4ff" anchor="middle" max={380} rich />
       <At>
-        <At ref={strip}>
+        <At ref={view.strip}>
           {pages.map((page) => (
             <LevelPage page={page} />
           ))}
@@ -56,7 +56,7 @@ export default prefab(() => {
       </At>
       <RoundButton
         name="left"
-        ref={leftArrow}
+        ref={view.leftArrow}
         mark="arrowLeft"
         x={4}
         y={690}
@@ -64,7 +64,7 @@ export default prefab(() => {
       />
       <RoundButton
         name="right"
-        ref={rightArrow}
+        ref={view.rightArrow}
         mark="arrowRight"
         x={662}
         y={690}

@@ -1,6 +1,6 @@
 /** The dialog in which the hero of the specials is chosen: the chosen one at full height, the others below. */
-import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
-import { Host, HostPart } from '#game/common/Host';
+import { Mask, partsOf, prefab, ref, refs, Sprite } from '#engine';
+import { HostPart } from '#game/common/Host';
 import {
   Box,
   CandyButton,
@@ -16,7 +16,6 @@ import {
   Picture,
   Rays,
   RoundButton,
-  StarRow,
   Stars,
   Text,
   Title,
@@ -29,20 +28,20 @@ import { MarketSelHeroView } from './MarketSelHeroView';
 const CARD = { x: 32, y: 62, w: 606, h: 236 };
 
 export default prefab(() => {
-  const [ground, host, heroName, stars] = [ref(Node), ref(Host), ref(Label), ref(StarRow)];
+  const view = partsOf(MarketSelHeroView);
   const [[camp, role], filters, grid] = [refs(Sprite, 2), refs(Choice, 5), ref(BaseList<HeroOption>)];
   const button = { y: 784, size: [290, 92] } as const;
   return (
     <Page name="MarketSelHeroView">
-      <MarketSelHeroView {...{ ground, host, heroName, stars, camp, role, filters, grid }} />
+      <MarketSelHeroView parts={view} {...{ camp, role, filters, grid }} />
       <Dialog w={670} h={930} title="HERO_BUFF_537" close={[MarketSelHeroView, 'onClickClose']}>
         <Box {...CARD}>
           <Mask radius={26} />
-          <Picture ref={ground} path="images/kit/white" w={CARD.w} h={CARD.h} />
+          <Picture ref={view.ground} path="images/kit/white" w={CARD.w} h={CARD.h} />
           <Rays x={118} y={140} r={640} count={16} paint={color.white} opacity={46} />
-          <HostPart host={host} x={128} y={244} scale={0.84} room={236} />
-          <Title name="heroName" label={heroName} x={270} y={52} size={42} anchor="start" max={316} />
-          <Stars row={stars} x={324} y={104} size={38} />
+          <HostPart host={view.host} x={128} y={244} scale={0.84} room={236} />
+          <Title name="heroName" label={view.heroName} x={270} y={52} size={42} anchor="start" max={316} />
+          <Stars row={view.stars} x={324} y={104} size={38} />
           <Icon sprite={camp} x={296} y={156} size={50} />
           <Icon sprite={role} x={352} y={156} size={50} />
           <RoundButton

@@ -1,5 +1,5 @@
 /** The market: its pages in a hall, between four purses and three buttons. */
-import { Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -15,12 +15,10 @@ import {
   RoundButton,
   Top,
 } from '#game/common/widgets';
-import { DealsPage } from './deals/DealsPage';
 import { DealsSheet } from './deals/DealsSheet';
-import { FundsPage } from './funds/FundsPage';
 import { FundsSheet } from './funds/FundsSheet';
 import { MarketView } from './MarketView';
-import { PassPage, PassSheet } from './pass/PassPage';
+import { PassSheet } from './pass/PassPage';
 import { PrivilegeStrip } from './privilege/PrivilegeStrip';
 
 const PAGES = [
@@ -35,11 +33,11 @@ const HALL_LIFT = 316;
 export const bundles = ['pass', 'icons-cells', 'icons-goods', 'icons-stock', 'scenery-market'];
 
 export default prefab(() => {
-  const [funds, deals, pass] = [ref(FundsPage), ref(DealsPage), ref(PassPage)];
+  const view = partsOf(MarketView);
   const [[commonNode, passLock], btns, dots] = [refs(Node, 2), refs(Choice, 3), refs(Node, 3)];
   return (
     <Page name="MarketView">
-      <MarketView {...{ funds, deals, pass, commonNode, btns, dots, passLock }} />
+      <MarketView parts={view} {...{ commonNode, btns, dots, passLock }} />
       <Blocker />
       <Top>
         <Flat y={900} w={750} h={900} paint="#e8b98c" radius={0} />
@@ -47,9 +45,9 @@ export default prefab(() => {
           <Scenery place="market" />
         </At>
       </Top>
-      <FundsSheet page={funds} />
-      <DealsSheet page={deals} />
-      <PassSheet page={pass} />
+      <FundsSheet page={view.funds} />
+      <DealsSheet page={view.deals} />
+      <PassSheet page={view.pass} />
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MarketView, 'onClickClose']} />

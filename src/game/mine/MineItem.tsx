@@ -1,5 +1,5 @@
 /** One place of the map. It goes on listening while the map is hidden, and so sees a looted cave go. */
-import { Button, Component, easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { Button, Component, easing, type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { RoundHead } from '#game/common/menu/RoundHead';
@@ -114,16 +114,14 @@ const Flag = ({ paint, children, ...at }: Omit<Placed, 'children'> & { paint: st
 );
 
 function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'screen'>) {
-  const [cave, signs, canExploitNode, exploitingNode, headNode] = refs(Node, 5);
-  const [treasure, headSpr] = refs(Sprite, 2);
-  const lvLab = ref(Label);
+  const item = partsOf(MineItem);
   return (
     <At {...at}>
-      <At name={`cave${pos}`} ref={cave} width={210} height={190} anchorY={0.1}>
+      <At name={`cave${pos}`} ref={item.cave} width={210} height={190} anchorY={0.1}>
         <Button click={[MineItem, 'onClickMineItem']} />
-        <Treasure sprite={treasure} />
-        <At ref={signs}>
-          <At name="minable" ref={canExploitNode}>
+        <Treasure sprite={item.treasure} />
+        <At ref={item.signs}>
+          <At name="minable" ref={item.canExploitNode}>
             <Picture path="images/mine/arrow" x={-36} y={-54} w={72} h={68}>
               <Bobbing />
             </Picture>
@@ -131,7 +129,7 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
               <Title text="MINING_TIPS34" y={-3} size={25} edge={0.16} />
             </Flag>
           </At>
-          <Flag name="mining" ref={exploitingNode} y={-36} paint={color.blue}>
+          <Flag name="mining" ref={item.exploitingNode} y={-36} paint={color.blue}>
             <Line y={-3} gap={3}>
               <Icon icon="pickaxe" size={42} />
               <Title text="MINING_TIPS33" size={25} edge={0.16} />
@@ -142,14 +140,14 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
               </At>
             </Line>
           </Flag>
-          <At name="occupier" ref={headNode}>
+          <At name="occupier" ref={item.headNode}>
             <Bobbing seconds={1} />
-            <RoundHead sprite={headSpr} y={-46} size={92} paint="#f9a59b" />
-            <LevelTag label={lvLab} y={-10} size={23} anchor="middle" />
+            <RoundHead sprite={item.headSpr} y={-46} size={92} paint="#f9a59b" />
+            <LevelTag label={item.lvLab} y={-10} size={23} anchor="middle" />
           </At>
         </At>
       </At>
-      <MineItem {...{ pos, screen, cave, treasure, signs, canExploitNode, exploitingNode, headNode, headSpr, lvLab }} />
+      <MineItem parts={item} {...{ pos, screen }} />
     </At>
   );
 }

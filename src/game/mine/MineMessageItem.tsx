@@ -1,6 +1,6 @@
 /** One line of the defence log. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, Caption, color, Icon, Row, Slab, Text, Title } from '#game/common/widgets';
 import type { MineMessage } from '#game/data/records';
@@ -45,27 +45,25 @@ export class MineMessageItem extends BaseItem<MineMessage> {
 }
 
 export function MessageRow({ w }: { w: number }) {
-  const [nameLab, numLab, timeLab] = refs(Label, 3);
-  const [battleNode, winNode, loseNode] = refs(Node, 3);
-  const [head, rwdSpr] = [ref(PlayerHeadItem), ref(Sprite)];
-  const outcome = (node: typeof winNode, text: string, paint: string) => (
+  const parts = partsOf(MineMessageItem);
+  const outcome = (node: typeof parts.winNode, text: string, paint: string) => (
     <Slab ref={node} x={326} y={25} w={92} h={36} radius={16} paint={paint} cutY={5} width={4.5}>
       <Title text={text} x={46} y={16} size={22} max={76} edge={0.14} drop={0} />
     </Slab>
   );
   return (
     <Row name="visit" w={w} h={132}>
-      <MineMessageItem {...{ head, nameLab, rwdSpr, numLab, timeLab, battleNode, winNode, loseNode }} />
-      <PlayerHead item={head} x={14} y={14} size={98} />
-      <Text name="name" label={nameLab} x={128} y={38} size={28} max={186} strong />
-      <Icon sprite={rwdSpr} x={150} y={84} size={44} />
-      <Caption name="taken" label={numLab} x={178} y={85} size={29} anchor="start" max={122} />
-      {outcome(winNode, 'PIC_1', color.green)}
-      {outcome(loseNode, 'PIC_2', color.steel)}
-      <Text label={timeLab} x={372} y={88} size={23} anchor="middle" max={136} paint={color.muted} />
+      <MineMessageItem parts={parts} />
+      <PlayerHead item={parts.head} x={14} y={14} size={98} />
+      <Text name="name" label={parts.nameLab} x={128} y={38} size={28} max={186} strong />
+      <Icon sprite={parts.rwdSpr} x={150} y={84} size={44} />
+      <Caption name="taken" label={parts.numLab} x={178} y={85} size={29} anchor="start" max={122} />
+      {outcome(parts.winNode, 'PIC_1', color.green)}
+      {outcome(parts.loseNode, 'PIC_2', color.steel)}
+      <Text label={parts.timeLab} x={372} y={88} size={23} anchor="middle" max={136} paint={color.muted} />
       <CandyButton
         name="revenge"
-        ref={battleNode}
+        ref={parts.battleNode}
         text="MINING_TIPS47"
         paint="red"
         x={w - 186}

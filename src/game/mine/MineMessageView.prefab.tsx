@@ -1,8 +1,6 @@
 /** The defence log. Where nobody has come, the watch sleeps. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, Figure, List, Page, Well } from '#game/common/widgets';
-import type { MineMessage } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { MessageRow } from './MineMessageItem';
 import { MineMessageView } from './MineMessageView';
 
@@ -10,15 +8,15 @@ const PANEL = { w: 690, h: 930, side: 28 };
 const INNER = PANEL.w - 2 * PANEL.side;
 
 export default prefab(() => {
-  const [listView, nullNode] = [ref(BaseList<MineMessage>), ref(Node)];
+  const view = partsOf(MineMessageView);
   return (
     <Page name="MineMessageView">
-      <MineMessageView {...{ listView, nullNode }} />
+      <MineMessageView parts={view} />
       <Dialog w={PANEL.w} h={PANEL.h} title="MINING_TIPS48" close={[MineMessageView, 'onClickClose']}>
         <Well x={PANEL.side - 6} y={70} w={INNER + 12} h={PANEL.h - 122} />
-        <Figure ref={nullNode} who="nap" x={PANEL.w / 2} y={600} footing={90} />
+        <Figure ref={view.nullNode} who="nap" x={PANEL.w / 2} y={600} footing={90} />
         <List
-          list={listView}
+          list={view.listView}
           item={<MessageRow w={INNER} />}
           x={PANEL.side - 2}
           y={76}

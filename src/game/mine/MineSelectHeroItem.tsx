@@ -1,8 +1,8 @@
 /** A hero in the list of miners: free, chosen, or digging elsewhere. */
-import { Node, ref, refs } from '#engine';
+import { type Node, partsOf, ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
+import { FIGHTER_CARD, FighterCard, type FighterItem } from '#game/common/cells';
 import { At, color, Flat, Icon, Tag, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
@@ -58,19 +58,19 @@ export class MineSelectHeroItem extends BaseItem<{ heroData: Hero }> {
 
 export function minerCell(heroData: Hero): Node {
   const { w, h } = FIGHTER_CARD;
-  const [grayNode, selectedNode, exploitingNode] = refs(Node, 3);
-  const [item, card] = [ref(MineSelectHeroItem), ref(FighterItem)];
+  const parts = partsOf(MineSelectHeroItem);
+  const item = ref(MineSelectHeroItem);
   const tag = { x: w / 2, max: 84, scale: 1.15 };
   const cell = (
     <Tappable w={w} h={h} click={[MineSelectHeroItem, 'onClickItem']}>
-      <FighterCard item={card} />
-      <Flat ref={grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
-      <At name="selected" ref={selectedNode}>
+      <FighterCard item={parts.card} />
+      <Flat ref={parts.grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
+      <At name="selected" ref={parts.selectedNode}>
         <Icon icon="check" x={w / 2} y={54} size={62} />
         <Tag {...tag} text="MINING_TIPS37" y={96} paint={color.enough} />
       </At>
-      <Tag {...tag} name="busy" ref={exploitingNode} text="MINING_TIPS33" y={68} paint={color.blue} />
-      <MineSelectHeroItem ref={item} {...{ card, grayNode, selectedNode, exploitingNode }} />
+      <Tag {...tag} name="busy" ref={parts.exploitingNode} text="MINING_TIPS33" y={68} paint={color.blue} />
+      <MineSelectHeroItem ref={item} parts={parts} />
     </Tappable>
   );
   item.value.data = { heroData };

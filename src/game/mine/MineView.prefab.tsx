@@ -1,5 +1,5 @@
 /** The burrow, between the purses above and the queues below. */
-import { Label, Node, prefab, ref, refs, ScrollView } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -29,7 +29,7 @@ import { MAP_SIZE } from './layouts';
 import { Bobbing, RunningDots } from './looks';
 import { MineView } from './MineView';
 import { QueueSlot, QueueSlotPart } from './QueueSlot';
-import { StaminaMeter, StaminaMeterPart } from './StaminaMeter';
+import { StaminaMeterPart } from './StaminaMeter';
 
 const HOOD = 168;
 const FOOT = { top: 1020, queues: 1042, buttons: 1176 };
@@ -37,16 +37,15 @@ const FOOT = { top: 1020, queues: 1042, buttons: 1176 };
 export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'heads-foes'];
 
 export default prefab(() => {
-  const [refreshNode, searchNode, messRed] = refs(Node, 3);
-  const [mapScroll, stamina, refreshLab] = [ref(ScrollView), ref(StaminaMeter), ref(Label)];
+  const view = partsOf(MineView);
   const [queneNodeArr, doors] = [refs(QueueSlot, 3), refs(Node, 2)];
   return (
     <Page name="MineView">
-      <MineView {...{ mapScroll, queneNodeArr, stamina, refreshNode, refreshLab, searchNode, messRed, doors }} />
+      <MineView parts={view} {...{ queneNodeArr, doors }} />
       <Blocker />
       <Scroll
         name="burrow"
-        scroll={mapScroll}
+        scroll={view.mapScroll}
         w={MAP_SIZE.w}
         h={FOOT.top}
         length={MAP_SIZE.h}
@@ -65,7 +64,7 @@ export default prefab(() => {
         <Picture path="images/mine/hood" x={-5} y={HOOD - 40} w={760} h={56} />
         <Flat x={-5} y={-100} w={760} h={HOOD + 70} paint={color.plum} radius={0} />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MineView, 'onClickClose']} />
-        <StaminaMeterPart meter={stamina} more={[MineView, 'onClickEnergyAdd']} />
+        <StaminaMeterPart meter={view.stamina} more={[MineView, 'onClickEnergyAdd']} />
         <Balances of={['gold', 'diamond']} />
       </Top>
       <Bottom>
@@ -88,7 +87,7 @@ export default prefab(() => {
           x={56}
           y={FOOT.buttons + 10}
           max={150}
-          dot={messRed}
+          dot={view.messRed}
           click={[MineView, 'onClickDefence']}
         />
         <CandyButton
@@ -101,9 +100,17 @@ export default prefab(() => {
           click={[MineView, 'onClickSearch']}
           main
         />
-        <PriceTag ref={refreshNode} x={644} y={FOOT.buttons + 54} mark="gold" label={refreshLab} h={46} max={100} />
+        <PriceTag
+          ref={view.refreshNode}
+          x={644}
+          y={FOOT.buttons + 54}
+          mark="gold"
+          label={view.refreshLab}
+          h={46}
+          max={100}
+        />
       </Bottom>
-      <Page name="scouting" ref={searchNode} active={false}>
+      <Page name="scouting" ref={view.searchNode} active={false}>
         <Veil alpha={0.66} />
         <Figure who="meg" animation="walk" x={375} y={640} scale={1.1} />
         <Icon icon="search" x={520} y={470} size={150} turn={12}>

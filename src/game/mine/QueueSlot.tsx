@@ -1,5 +1,5 @@
 /** One of the three queues under the map. */
-import { Component, clock, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, clock, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { At, Caption, color, Icon, type Pressable, Slab, Tappable, Text, Title } from '#game/common/widgets';
 import { getQueueUnlockById } from '#game/data/lookups/modes';
@@ -67,9 +67,7 @@ export class QueueSlot extends Component {
 }
 
 export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<QueueSlot>; number: number }) {
-  const [empty, running, end, lock] = refs(Node, 4);
-  const [timeLab, totalLab, lockLab] = refs(Label, 3);
-  const goods = ref(Sprite);
+  const own = partsOf(QueueSlot);
   const plate = (paint: string) => (
     <Slab x={3} y={3} w={SLOT.w - 6} h={SLOT.h - 8} radius={30} paint={paint} cutY={8} rim={4} />
   );
@@ -77,26 +75,26 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
   const name = () => <Text {...line} text="MINING_TIPS26" values={{ 1: number }} y={34} size={26} max={140} />;
   return (
     <Tappable name={`queue${number}`} {...box} {...SLOT}>
-      <At name="null" ref={empty}>
+      <At name="null" ref={own.empty}>
         {[plate('#7b5bb2'), name()]}
         <Text {...line} text="MINING_TIPS32" y={66} size={23} />
       </At>
-      <At name="lock" ref={lock}>
+      <At name="lock" ref={own.lock}>
         {[plate('#6b5f80'), name()]}
-        <Text {...line} label={lockLab} y={66} size={23} />
+        <Text {...line} label={own.lockLab} y={66} size={23} />
         <Icon icon="lock" x={SLOT.w - 26} y={22} size={40} />
       </At>
-      <At name="running" ref={running}>
+      <At name="running" ref={own.running}>
         {plate(color.blue)}
         {/* In the lettering of titles a zero looks like an O: "Oh Om". */}
-        <Caption name="time" label={timeLab} x={84} y={46} size={33} anchor="start" max={124} />
+        <Caption name="time" label={own.timeLab} x={84} y={46} size={33} anchor="start" max={124} />
       </At>
-      <At name="end" ref={end}>
+      <At name="end" ref={own.end}>
         {plate(color.yellow)}
-        <Title name="total" label={totalLab} x={86} y={46} size={36} anchor="start" max={122} />
+        <Title name="total" label={own.totalLab} x={86} y={46} size={36} anchor="start" max={122} />
       </At>
-      <Icon sprite={goods} x={46} y={46} size={64} />
-      <QueueSlot ref={slot} {...{ number, empty, running, end, lock, goods, timeLab, totalLab, lockLab }} />
+      <Icon sprite={own.goods} x={46} y={46} size={64} />
+      <QueueSlot ref={slot} parts={own} {...{ number }} />
     </Tappable>
   );
 }

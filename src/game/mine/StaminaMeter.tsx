@@ -1,6 +1,6 @@
 /** Stamina, and the wait for the next point. The client adds none itself: at zero it asks the server. */
 
-import { Component, Label, type Ref, ref } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import { At, type Click, Dark, Pill, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -61,14 +61,14 @@ export class StaminaMeter extends Component {
 }
 
 export function StaminaMeterPart({ meter, more }: { meter: Ref<StaminaMeter>; more: Click }) {
-  const [energyLab, energyTimeLab] = [ref(Label), ref(Label)];
+  const own = partsOf(StaminaMeter);
   return (
     <At>
-      <StaminaMeter ref={meter} {...{ energyLab, energyTimeLab }} />
+      <StaminaMeter ref={meter} parts={own} />
       <Dark x={126} y={120} w={222} h={36} radius={16} alpha={0.8} />
       <Text
         name="staminaTime"
-        label={energyTimeLab}
+        label={own.energyTimeLab}
         x={237}
         y={138}
         size={21}
@@ -77,7 +77,7 @@ export function StaminaMeterPart({ meter, more }: { meter: Ref<StaminaMeter>; mo
         paint="#f4e6ff"
         strong
       />
-      <Pill name="stamina" mark="stamina" label={energyLab} x={104} y={70} w={268} click={more} plus />
+      <Pill name="stamina" mark="stamina" label={own.energyLab} x={104} y={70} w={268} click={more} plus />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** What the cave's screens have in common: treasures, names, times and rates. */
-import { Component, Label, Mask, type Ref, ref, Sprite, tween } from '#engine';
+import { Component, Label, Mask, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { At, Box, color, Flat, Picture, type Placed, Pulse, Title } from '#game/common/widgets';
 import { getMineTypeCfgById } from '#game/data/lookups/modes';
 import type { MineTypeRow } from '#game/data/tables';
@@ -97,7 +97,7 @@ export class CaveScene extends Component {
 
 /** A look into the cave, in a dialog. Children stand on top of it. */
 export function CaveWindow({ scene, children, ...box }: Placed & { w: number; h: number; scene: Ref<CaveScene> }) {
-  const [inside, treasure, titleLab] = [ref(Sprite), ref(Sprite), ref(Label)];
+  const own = partsOf(CaveScene);
   const { w, h } = box;
   const scale = w / INSIDE.w;
   const floor = h - 18;
@@ -105,13 +105,13 @@ export function CaveWindow({ scene, children, ...box }: Placed & { w: number; h:
     <Box {...box}>
       <Box w={w} h={h}>
         <Mask radius={28} />
-        <Picture sprite={inside} y={floor - INSIDE.floor * scale} w={w} h={INSIDE.h * scale} />
-        <Treasure sprite={treasure} x={w * 0.76} y={floor} scale={h / 250} />
+        <Picture sprite={own.inside} y={floor - INSIDE.floor * scale} w={w} h={INSIDE.h * scale} />
+        <Treasure sprite={own.treasure} x={w * 0.76} y={floor} scale={h / 250} />
       </Box>
       <Flat w={w} h={h} radius={28} line={5} />
       {children}
-      <Title name="caveName" label={titleLab} x={26} y={48} size={38} anchor="start" max={400} />
-      <CaveScene ref={scene} {...{ inside, treasure, titleLab }} />
+      <Title name="caveName" label={own.titleLab} x={26} y={48} size={38} anchor="start" max={400} />
+      <CaveScene ref={scene} parts={own} />
     </Box>
   );
 }

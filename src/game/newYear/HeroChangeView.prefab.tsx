@@ -1,6 +1,5 @@
 /** Two islands in the evening sky, one magic circle on each. */
-import { Fill, Node, prefab, ref } from '#engine';
-import { HeroChangeNode } from '#game/common/starSwap/HeroChangeNode';
+import { Fill, partsOf, prefab } from '#engine';
 import { SwapNote, SwapPanel } from '#game/common/starSwap/SwapPanel';
 import {
   BalancePill,
@@ -31,10 +30,10 @@ const GROUND = 690;
 export const bundles = ['star-swap', 'icons-goods'];
 
 export default prefab(() => {
-  const [panel, costInfoNode] = [ref(HeroChangeNode), ref(Node)];
+  const view = partsOf(HeroChangeView);
   return (
     <Page name="HeroChangeView">
-      <HeroChangeView {...{ panel, costInfoNode }} />
+      <HeroChangeView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#7e6fd0" />
@@ -61,7 +60,7 @@ export default prefab(() => {
         <BelowNotch />
         <Title text="YIXZH_1" x={375} y={196} size={30} max={640} drop={0} />
       </Top>
-      <SwapPanel panel={panel} x={375} ground={GROUND} foot={1064} rules={148} apart={APART}>
+      <SwapPanel panel={view.panel} x={375} ground={GROUND} foot={1064} rules={148} apart={APART}>
         {[-1, 1].map((side) => (
           <Picture path="images/starSwap/islet" x={(side * APART) / 2 - 175} y={GROUND - 48} w={350} h={240} />
         ))}
@@ -72,7 +71,7 @@ export default prefab(() => {
         <BalancePill goods={SWAP_STONE} x={558} y={70} click={[HeroChangeView, 'onClickCostNode']} />
         <SwapNote
           name="stone"
-          ref={costInfoNode}
+          ref={view.costInfoNode}
           x={226}
           y={134}
           w={500}

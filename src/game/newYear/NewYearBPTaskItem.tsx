@@ -1,5 +1,5 @@
 /** One task of the New Year event. */
-import { easing, Label, Node, ref, refs, tween } from '#engine';
+import { easing, Label, type Node, partsOf, ref, refs, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
@@ -89,24 +89,24 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
 
 export function TaskRow() {
   const [[rwdNumLab, descLab], progress] = [refs(Label, 2), ref(TaskProgress)];
-  const [getNode, goNode, gotNode, ready, over] = refs(Node, 5);
+  const item = partsOf(NewYearBPTaskItem);
   const [size, button] = [
     { w: 654, h: 120 },
     { x: 472, y: 20, size: [164, 72] },
   ] as const;
   return (
     <Box {...size}>
-      <NewYearBPTaskItem {...{ rwdNumLab, descLab, progress, getNode, goNode, gotNode, ready, over }} />
+      <NewYearBPTaskItem parts={item} {...{ rwdNumLab, descLab, progress }} />
       <Row {...size} />
-      <Row {...size} ref={ready} paint={rowPaint.now} />
-      <Row {...size} ref={over} paint={rowPaint.over} />
+      <Row {...size} ref={item.ready} paint={rowPaint.now} />
+      <Row {...size} ref={item.over} paint={rowPaint.over} />
       <Icon icon="passPoint" x={62} y={44} size={68} />
       <Title label={rwdNumLab} x={62} y={90} size={29} edge={0.24} />
       <Text label={descLab} x={122} y={34} size={26} max={336} strong />
       <CountBar progress={progress} x={120} y={62} w={322} />
       <CandyButton
         name="claim"
-        ref={getNode}
+        ref={item.getNode}
         {...button}
         paint="green"
         text="christma_61"
@@ -114,13 +114,13 @@ export function TaskRow() {
       />
       <CandyButton
         name="go"
-        ref={goNode}
+        ref={item.goNode}
         {...button}
         paint="blue"
         text="TASK_GO"
         click={[NewYearBPTaskItem, 'onClickGo']}
       />
-      <Stamp name="stamp" ref={gotNode} x={554} y={56} />
+      <Stamp name="stamp" ref={item.gotNode} x={554} y={56} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 /** A hungry chest on its island, and the way of levels below. */
-import { Label, Node, prefab, ref, refs } from '#engine';
-import { EventGround, LevelStar, PassLadder, PassList, PassRow } from '#game/common/events';
+import { Label, Node, partsOf, prefab, refs } from '#engine';
+import { EventGround, LevelStar, PassList, PassRow } from '#game/common/events';
 import { LIST_BUNDLES } from '#game/common/festival/ListDialog';
 import {
   Bar,
@@ -16,20 +16,17 @@ import {
   TimeLeft,
   Top,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { NewYearBPItem, NewYearBPView } from './NewYearBPView';
 
 export const bundles = [...LIST_BUNDLES, 'pass', 'festival-island', 'scenery-dusk'];
 
 export default prefab(() => {
-  const [ladder, ScoreProgress] = [ref(PassLadder), ref(MaskProgress)];
+  const view = partsOf(NewYearBPView);
   const [[LvLab, ScoreLab, RemainLab], [LvNode, unlockButton, ownedMark, TaskDot]] = [refs(Label, 3), refs(Node, 4)];
   const button = { y: 422, size: [320, 84] } as const;
   return (
     <Page name="NewYearBPView">
-      <NewYearBPView
-        {...{ ladder, ScoreProgress, LvLab, ScoreLab, RemainLab, LvNode, unlockButton, ownedMark, TaskDot }}
-      />
+      <NewYearBPView parts={view} {...{ LvLab, ScoreLab, RemainLab, LvNode, unlockButton, ownedMark, TaskDot }} />
       <SlideIn />
       <EventGround place="dusk" floor="#fbf4ff" />
       <Top>
@@ -38,7 +35,7 @@ export default prefab(() => {
         <Figure monster="chomps" x={612} y={352} scale={0.9} flip />
         <PageHead text="CJ_HD38" back={[NewYearBPView, 'onClickClose']} room={400} />
         <TimeLeft text="HERO_BUFF_209" values={{ 1: '' }} time={RemainLab} x={24} y={152} />
-        <Bar name="score" x={92} y={294} w={372} h={44} paint="yellow" bar={ScoreProgress} label={ScoreLab} />
+        <Bar name="score" x={92} y={294} w={372} h={44} paint="yellow" bar={view.ScoreProgress} label={ScoreLab} />
         <LevelStar name="grade" ref={LvNode} label={LvLab} x={78} y={312} size={108} />
         <LowerPaper y={396} />
         <CandyButton
@@ -63,7 +60,7 @@ export default prefab(() => {
         />
         <DoneMark name="owned" ref={ownedMark} text="SHOP_FUFEI27" x={573} y={462} size={30} />
       </Top>
-      <PassList ladder={ladder} item={<PassRow item={(parts) => <NewYearBPItem {...parts} />} />} y={520} />
+      <PassList ladder={view.ladder} item={<PassRow item={(parts) => <NewYearBPItem {...parts} />} />} y={520} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** The division under the evening sky, and the group on a sheet below it. */
-import { Label, Node, prefab, ref, refs, ScrollView, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, ref, refs, Sprite } from '#engine';
 import { ChestTip, ChestTipBox } from '#game/common/cells';
 import { Narrator } from '#game/common/Narrator';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -37,12 +37,8 @@ const RULES_HEIGHT = 440;
 const LIST_TOP = 424;
 
 export default prefab(() => {
-  const [RankList, scrollView, tip, assistant] = [
-    ref(ExBaseList<BandedPlayer>),
-    ref(ScrollView),
-    ref(ChestTipBox),
-    ref(Narrator),
-  ];
+  const own = partsOf(ExBaseList);
+  const [RankList, tip, assistant] = [ref(ExBaseList<BandedPlayer>), ref(ChestTipBox), ref(Narrator)];
   const [[content, NullRank, tipCloser, HelpInfo], [GradeLab, RemainLab], IconNode] = [
     refs(Node, 4),
     refs(Label, 2),
@@ -72,7 +68,7 @@ export default prefab(() => {
       </Top>
       <At active={false}>{row}</At>
       <Scroll
-        scroll={scrollView}
+        scroll={own.scrollView}
         content={content}
         x={24}
         y={LIST_TOP}
@@ -81,7 +77,7 @@ export default prefab(() => {
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />
-      <ExBaseList ref={RankList} item={row} {...{ scrollView, content }} top={8} bottom={30} />
+      <ExBaseList ref={RankList} item={row} parts={own} {...{ content }} top={8} bottom={30} />
       <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
       <ChestTip tip={tip} />
       <Page name="rules" ref={HelpInfo} active={false}>

@@ -1,29 +1,28 @@
 /** The Airship looks over the list of what it is going to lose. */
-import { prefab, ref, Sprite } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { AirshipFigure } from './boss/Airship';
-import { type ChestRow, LevelChest } from './boss/NewYearBossRwdItem';
+import { LevelChest } from './boss/NewYearBossRwdItem';
 import { NewYearBossRwdView } from './NewYearBossRwdView';
 
 export const bundles = ['island-board'];
 
 export default prefab(() => {
-  const [RwdList, hull] = [ref(BaseList<ChestRow>), ref(Sprite)];
+  const view = partsOf(NewYearBossRwdView);
   return (
     <Page name="NewYearBossRwdView">
-      <NewYearBossRwdView {...{ RwdList, hull }} />
+      <NewYearBossRwdView parts={view} />
       <Dialog
         w={660}
         h={828}
         y={372}
         title="COMMON_RWD"
         close={[NewYearBossRwdView, 'onClickClose']}
-        peek={<AirshipFigure hull={hull} x={267} y={-64} scale={0.84} />}
+        peek={<AirshipFigure hull={view.hull} x={267} y={-64} scale={0.84} />}
       >
         <Text text="CJ_HD22" x={330} y={80} size={27} anchor="middle" paint={color.muted} max={590} strong />
         <List
-          list={RwdList}
+          list={view.RwdList}
           item={<LevelChest />}
           x={22}
           y={104}

@@ -1,5 +1,5 @@
 /** Sky, island and Airship; the roulette and the start button lie above the veil that locks the board. */
-import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Label, Node, partsOf, prefab, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -24,13 +24,13 @@ import {
   Top,
   Veil,
 } from '#game/common/widgets';
-import { Airship, AirshipInSky } from './boss/Airship';
-import { Cannon, CannonOnLawn } from './boss/Cannon';
-import { BossLife, LifeBar } from './boss/LifeBar';
+import { AirshipInSky } from './boss/Airship';
+import { CannonOnLawn } from './boss/Cannon';
+import { BossLife } from './boss/LifeBar';
 import { NewYearBossPropTip, PropTip } from './boss/NewYearBossPropTip';
 import { NewYearBroad, Roulette } from './boss/NewYearBroad';
-import { NewYearRoleItem, Walker } from './boss/NewYearRoleItem';
-import { Ring, RingOfCells } from './boss/Ring';
+import { Walker } from './boss/NewYearRoleItem';
+import { RingOfCells } from './boss/Ring';
 import { Start, StartButton } from './boss/StartButton';
 import { TurnPlayback } from './boss/TurnPlayback';
 import { NewYearBossView as View } from './NewYearBossView';
@@ -55,10 +55,11 @@ function Stock({ mark, icon, children, ...pressable }: Pressable & { mark: strin
 }
 
 export default prefab(() => {
-  const [table, ring, walker, cannon] = [ref(TurnPlayback), ref(Ring), ref(NewYearRoleItem), ref(Cannon)];
-  const [airship, lifeBar, RollBroad, BtnStart] = [ref(Airship), ref(LifeBar), ref(NewYearBroad), ref(StartButton)];
-  const [LockNode, EffectNode, EffectTopNode, TipStep, tipCloser] = refs(Node, 5);
-  const [IconDrumstick, IconUpgrade, DrumstickRed, UpgradeRed] = refs(Node, 4);
+  const own = partsOf(TurnPlayback);
+  const table = ref(TurnPlayback);
+  const [RollBroad, BtnStart] = [ref(NewYearBroad), ref(StartButton)];
+  const [LockNode, EffectTopNode, tipCloser] = refs(Node, 3);
+  const [DrumstickRed, UpgradeRed] = refs(Node, 2);
   const [[TipStepLabel, DrumstickLab, DrumstickRemain], PropItemTip] = [refs(Label, 3), ref(NewYearBossPropTip)];
   return (
     <Page name="NewYearBossView">
@@ -69,23 +70,20 @@ export default prefab(() => {
       <SlideIn />
       <Blocker />
       <At name="table">
-        <TurnPlayback
-          ref={table}
-          {...{ ring, walker, cannon, airship, lifeBar, TipStep, TipStepLabel, EffectNode, IconDrumstick, IconUpgrade }}
-        />
+        <TurnPlayback ref={table} parts={own} {...{ TipStepLabel }} />
         <At x={375} y={667}>
           <Scenery place="dusk" />
         </At>
         <Picture path="images/newYear/images/boss/island" y={520} w={750} h={820} />
-        <RingOfCells ring={ring} />
-        <AirshipInSky airship={airship} />
-        <CannonOnLawn cannon={cannon} />
-        <Walker walker={walker} />
+        <RingOfCells ring={own.ring} />
+        <AirshipInSky airship={own.airship} />
+        <CannonOnLawn cannon={own.cannon} />
+        <Walker walker={own.walker} />
       </At>
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[View, 'onClickClose']} />
-        <BossLife life={lifeBar} airship={airship} />
+        <BossLife life={own.lifeBar} airship={own.airship} />
         {ENTRIES.map(([name, mark, text, click], i) => (
           <Entry {...{ name, mark, text, click }} x={650} y={152 + i * 118} />
         ))}
@@ -96,7 +94,7 @@ export default prefab(() => {
           name="drumsticks"
           x={24}
           mark="food"
-          icon={IconDrumstick}
+          icon={own.IconDrumstick}
           dot={DrumstickRed}
           click={[View, 'onClickBtnDrumstick']}
         >
@@ -107,18 +105,18 @@ export default prefab(() => {
           name="enhance"
           x={614}
           mark="blueprint"
-          icon={IconUpgrade}
+          icon={own.IconUpgrade}
           dot={UpgradeRed}
           click={[View, 'onClickBtnUpgrade']}
         >
           <Caption text="HERO_XINXI_44" x={56} y={86} size={25} max={140} />
         </Stock>
       </Bottom>
-      <At name="flights" ref={EffectNode} />
+      <At name="flights" ref={own.EffectNode} />
       <Veil name="lock" ref={LockNode} alpha={0.5} active={false} />
       <At name="overlay" ref={EffectTopNode}>
         <Roulette roulette={RollBroad} />
-        <At name="stepCount" ref={TipStep} x={375} y={668} active={false}>
+        <At name="stepCount" ref={own.TipStep} x={375} y={668} active={false}>
           <Icon path="images/newYear/images/boss/stepStar" size={200} />
           <Title label={TipStepLabel} size={80} />
         </At>

@@ -1,5 +1,5 @@
 /** Slides in over everything when a task of the New Year event has been done. */
-import { Component, Label, prefab, refs } from '#engine';
+import { Component, type Label, partsOf, prefab } from '#engine';
 import { At, color, Icon, Price, Slab, Text, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { type TaskTab, taskRows } from './tasks';
@@ -17,15 +17,15 @@ class NewYearTaskComplete extends Component {
 }
 
 export default prefab(() => {
-  const [taskLab, scoreLab] = refs(Label, 2);
+  const own = partsOf(NewYearTaskComplete);
   return (
     <At name="NewYearTaskComplete">
-      <NewYearTaskComplete {...{ taskLab, scoreLab }} />
+      <NewYearTaskComplete parts={own} />
       <Slab x={-327} y={-84} w={654} h={110} radius={40} paint={color.slate} cutY={8} width={6}>
         <Icon icon="check" x={63} y={51} size={78} />
         <Title text="CJ_HD43" x={115} y={33} size={30} anchor="start" paint={color.gain} />
-        <Text name="task" label={taskLab} x={115} y={73} size={27} max={380} paint={color.paper} strong />
-        <Price mark="passPoint" label={scoreLab} x={570} y={52} size={36} />
+        <Text name="task" label={own.taskLab} x={115} y={73} size={27} max={380} paint={color.paper} strong />
+        <Price mark="passPoint" label={own.scoreLab} x={570} y={52} size={36} />
       </Slab>
     </At>
   );

@@ -1,10 +1,10 @@
 /** An egg of one grade, and the shells that it costs. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { fragmentsFor } from '#game/common/menu/petNews';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Click, Dark, Icon, Picture, type Placed, Tappable, Title } from '#game/common/widgets';
 import { gradeOfExchange, type PetExchangeRow } from '#game/data/tables';
-import { Grade, GradeSign } from './PetSigns';
+import { Grade, type GradeSign } from './PetSigns';
 
 const TILE = { w: 192, h: 226 };
 
@@ -28,17 +28,16 @@ export class ExchangeOffer extends Component {
 }
 
 export function OfferTile({ offer, children, ...box }: Placed & { offer: Ref<ExchangeOffer>; click: Click }) {
-  const [ground, shells] = refs(Sprite, 2);
-  const [grade, num, red] = [ref(GradeSign), ref(Label), ref(Node)];
+  const own = partsOf(ExchangeOffer);
   return (
-    <Tappable {...box} {...TILE} dot={red}>
-      <ExchangeOffer ref={offer} {...{ ground, shells, grade, num, red }} />
-      <Picture sprite={ground} {...TILE} />
+    <Tappable {...box} {...TILE} dot={own.red}>
+      <ExchangeOffer ref={offer} parts={own} />
+      <Picture sprite={own.ground} {...TILE} />
       {children}
-      <Grade sign={grade} x={48} y={40} size={36} />
+      <Grade sign={own.grade} x={48} y={40} size={36} />
       <Dark x={14} y={156} w={164} h={46} alpha={0.86} />
-      <Icon sprite={shells} x={42} y={176} size={50} />
-      <Title name="num" label={num} x={118} y={179} size={27} max={106} drop={0} rich />
+      <Icon sprite={own.shells} x={42} y={176} size={50} />
+      <Title name="num" label={own.num} x={118} y={179} size={27} max={106} drop={0} rich />
     </Tappable>
   );
 }

@@ -1,5 +1,5 @@
 /** The manual's long sheet, in front of the library. */
-import { Fill, Node, prefab, ref, ScrollView } from '#engine';
+import { Fill, partsOf, prefab, ref } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -20,7 +20,8 @@ import { PetAtlasView } from './PetAtlasView';
 export const bundles = ['scenery-library', 'pet-cells'];
 
 export default prefab(() => {
-  const [list, scrollView, content] = [ref(ExBaseList<AtlasCard[]>), ref(ScrollView), ref(Node)];
+  const own = partsOf(ExBaseList);
+  const list = ref(ExBaseList<AtlasCard[]>);
   const group = <GradeGroup />;
   return (
     <Page name="PetAtlasView">
@@ -36,8 +37,16 @@ export default prefab(() => {
         <Paper x={12} y={200} w={726} h={1600} radius={46} />
       </Top>
       <At active={false}>{group}</At>
-      <Scroll scroll={scrollView} content={content} x={25} y={220} w={700} h={1114} stretch={{ top: 220, bottom: 0 }} />
-      <ExBaseList ref={list} item={group} {...{ scrollView, content }} top={14} bottom={30} />
+      <Scroll
+        scroll={own.scrollView}
+        content={own.content}
+        x={25}
+        y={220}
+        w={700}
+        h={1114}
+        stretch={{ top: 220, bottom: 0 }}
+      />
+      <ExBaseList ref={list} item={group} parts={own} top={14} bottom={30} />
       <Top>
         <BelowNotch />
         <PageHead text="HERO_XINXI_29" room={380} back={[PetAtlasView, 'onClickClose']} />

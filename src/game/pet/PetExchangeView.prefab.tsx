@@ -1,37 +1,35 @@
 /** The chest with its score, over six eggs. */
-import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
-import { Bar, Box, Candy, CandyButton, color, Dialog, Even, Icon, Page, Rays, Row, Text } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
+import { Mask, partsOf, prefab, refs } from '#engine';
+import { Bar, Box, CandyButton, color, Dialog, Even, Icon, Page, Rays, Row, Text } from '#game/common/widgets';
 import { ExchangeOffer, OfferTile } from './ExchangeOffer';
-import { FadingTip, TipPlate } from './FadingTip';
+import { FadingTip } from './FadingTip';
 import { PetExchangeView } from './PetExchangeView';
 
 const OFFERS = 6;
 
 export default prefab(() => {
-  const [expDiff, expLab, getLab] = refs(Label, 3);
-  const [expPro, getBtn, chest, shine, tip] = [ref(MaskProgress), ref(Candy), ref(Sprite), ref(Node), ref(TipPlate)];
+  const view = partsOf(PetExchangeView);
   const goodsArr = refs(ExchangeOffer, OFFERS);
   return (
     <Page name="PetExchangeView">
-      <PetExchangeView {...{ expDiff, expLab, expPro, getBtn, getLab, chest, shine, goodsArr, tip }} />
+      <PetExchangeView parts={view} {...{ goodsArr }} />
       <Dialog w={660} h={890} title="HERO_BUFF_135" close={[PetExchangeView, 'onClickClose']}>
         <Row x={30} y={74} w={600} h={274} paint="#fff0b8">
-          <Box ref={shine} x={4} y={4} w={592} h={260}>
+          <Box ref={view.shine} x={4} y={4} w={592} h={260}>
             <Mask radius={20} />
             <Rays x={98} y={124} r={640} paint="#ffe58a" count={20} />
           </Box>
-          <Icon sprite={chest} x={102} y={128} size={172} />
-          <Even label={expDiff} x={394} y={56} w={370} h={76} size={26} rich strong />
+          <Icon sprite={view.chest} x={102} y={128} size={172} />
+          <Even label={view.expDiff} x={394} y={56} w={370} h={76} size={26} rich strong />
           <Text text="CH_XT_35" x={284} y={122} size={25} max={84} anchor="end" paint={color.muted} strong />
-          <Bar name="score" x={294} y={104} w={280} h={36} paint="yellow" bar={expPro} label={expLab} />
+          <Bar name="score" x={294} y={104} w={280} h={36} paint="yellow" bar={view.expPro} label={view.expLab} />
           <CandyButton
             name="claim"
             x={274}
             y={162}
             size={[240, 78]}
-            candy={getBtn}
-            label={getLab}
+            candy={view.getBtn}
+            label={view.getLab}
             click={[PetExchangeView, 'onClickBox']}
           />
         </Row>
@@ -47,7 +45,7 @@ export default prefab(() => {
           </OfferTile>
         ))}
       </Dialog>
-      <FadingTip tip={tip} />
+      <FadingTip tip={view.tip} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** A pet in a room of its grade's colour, over its values and skills. */
-import { Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Label, partsOf, prefab, refs } from '#engine';
 import {
   At,
   Bar,
@@ -17,9 +17,8 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { PetInfoView } from './PetInfoView';
-import { Grade, GradeSign } from './PetSigns';
+import { Grade } from './PetSigns';
 import { SkillSlot, SkillTile } from './skills/SkillSlot';
 
 const VALUES = [
@@ -28,26 +27,20 @@ const VALUES = [
 ];
 
 export default prefab(() => {
-  const [nameLab, lvLab, atlasLv, atlasProLab, firstLab] = refs(Label, 5);
+  const view = partsOf(PetInfoView);
   const [values, shares, skillArr] = [refs(Label, 2), refs(Label, 2), refs(SkillSlot, 4)];
-  const [lockNode, details, firstNode] = refs(Node, 3);
-  const [quaBg, lockMark] = refs(Sprite, 2);
-  const [petSpine, grade, atlasPro] = [ref(Skeleton), ref(GradeSign), ref(MaskProgress)];
   return (
     <Page name="PetInfoView">
-      <PetInfoView
-        {...{ nameLab, quaBg, petSpine, grade, lockNode, lockMark, details, lvLab, values, shares, skillArr }}
-        {...{ atlasLv, atlasPro, atlasProLab, firstNode, firstLab }}
-      />
-      <Dialog w={670} h={956} y={132} titleLabel={nameLab} close={[PetInfoView, 'onClickClose']}>
-        <Picture sprite={quaBg} x={26} y={68} w={618} h={338} />
-        <Figure skeleton={petSpine} x={331} y={352} scale={0.98} />
-        <Grade sign={grade} x={106} y={136} size={58} />
+      <PetInfoView parts={view} {...{ values, shares, skillArr }} />
+      <Dialog w={670} h={956} y={132} titleLabel={view.nameLab} close={[PetInfoView, 'onClickClose']}>
+        <Picture sprite={view.quaBg} x={26} y={68} w={618} h={338} />
+        <Figure skeleton={view.petSpine} x={331} y={352} scale={0.98} />
+        <Grade sign={view.grade} x={106} y={136} size={58} />
         <RoundButton
           name="lock"
-          ref={lockNode}
+          ref={view.lockNode}
           mark="lock"
-          markSprite={lockMark}
+          markSprite={view.lockMark}
           x={546}
           y={94}
           size={76}
@@ -55,9 +48,9 @@ export default prefab(() => {
         />
         <Heading text="CH_XT_20" x={335} y={458} w={610} size={26} />
         <Heading text="CH_XT_21" x={335} y={606} w={610} size={26} />
-        <At name="details" ref={details} active={false}>
+        <At name="details" ref={view.details} active={false}>
           <Plate x={335} y={400} h={50} padding={28} alpha={1}>
-            <Text label={lvLab} y={-1} size={28} anchor="middle" paint={color.paper} strong />
+            <Text label={view.lvLab} y={-1} size={28} anchor="middle" paint={color.paper} strong />
           </Plate>
           {VALUES.map(({ mark, text }, index) => (
             <Row name={mark} x={30 + index * 312} y={486} w={298} h={84}>
@@ -79,8 +72,8 @@ export default prefab(() => {
           <Row x={30} y={812} w={610} h={98} paint="#fff0b8">
             <Icon icon="book" x={52} y={45} size={70} />
             <Text text="CH_XT_22" x={100} y={28} size={26} max={280} strong />
-            <Text label={atlasLv} x={510} y={28} size={26} max={120} anchor="end" paint={color.muted} strong />
-            <Bar x={98} y={50} w={412} h={32} paint="yellow" bar={atlasPro} label={atlasProLab} />
+            <Text label={view.atlasLv} x={510} y={28} size={26} max={120} anchor="end" paint={color.muted} strong />
+            <Bar x={98} y={50} w={412} h={32} paint="yellow" bar={view.atlasPro} label={view.atlasProLab} />
             <RoundButton
               name="bonuses"
               mark="search"
@@ -93,12 +86,12 @@ export default prefab(() => {
         </At>
         <GainButton
           name="first"
-          ref={firstNode}
+          ref={view.firstNode}
           x={185}
           y={986}
           size={[300, 108]}
           mark="gem"
-          amount={{ label: firstLab }}
+          amount={{ label: view.firstLab }}
           click={[PetInfoView, 'onClickFirst']}
           main
         />

@@ -1,5 +1,5 @@
 /** What the pets' screens share: a pet's living figure, and the plate of its grade. */
-import { Component, Label, type Ref, ref, type Skeleton, Sprite } from '#engine';
+import { Component, type Label, partsOf, type Ref, type Skeleton, type Sprite } from '#engine';
 import { getpetSpine } from '#game/common/utils/assetPaths';
 import { At, Picture, type Placed, Title } from '#game/common/widgets';
 import { getPetInfoById } from '#game/data/lookups/pets';
@@ -24,12 +24,12 @@ export class GradeSign extends Component {
 
 /** Around x, y; `size` is its height. */
 export function Grade({ sign, size = 40, ...at }: Placed & { sign: Ref<GradeSign>; size?: number }) {
-  const [plate, letters] = [ref(Sprite), ref(Label)];
+  const own = partsOf(GradeSign);
   return (
     <At name="grade" {...at}>
-      <GradeSign ref={sign} {...{ plate, letters }} />
-      <Picture sprite={plate} x={-size * 1.1} y={-size * 1.1} w={size * 2.2} h={size * 1.8} />
-      <Title label={letters} y={-size * 0.03} size={size * 0.66} edge={0.24} drop={0} />
+      <GradeSign ref={sign} parts={own} />
+      <Picture sprite={own.plate} x={-size * 1.1} y={-size * 1.1} w={size * 2.2} h={size * 1.8} />
+      <Title label={own.letters} y={-size * 0.03} size={size * 0.66} edge={0.24} drop={0} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** The shrine in its yard, over a sheet with its abilities. */
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, ref, refs, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -42,20 +42,17 @@ export const bundles = ['scenery-forest'];
 export default prefab(() => {
   const [tiles, locks, unlocks] = [refs(Node, ABILITIES), refs(Node, ABILITIES), refs(Node, ABILITIES)];
   const [icons, lockLevels, levels] = [refs(Sprite, ABILITIES), refs(Label, ABILITIES), refs(Label, 2)];
-  const [closeInfo, asked, descNode, expNode, expIcon, lvUpNode, burstNode] = refs(Node, 7);
-  const [descName, desc, expLab] = refs(Label, 3);
-  const [askedIcon, descIcon] = refs(Sprite, 2);
-  const [shrine, bar] = [ref(Shrine), ref(MaskProgress)];
+  const view = partsOf(PetStatueView);
+  const [expNode, expIcon, lvUpNode, burstNode] = refs(Node, 4);
+  const expLab = ref(Label);
+  const bar = ref(MaskProgress);
   return (
     <Page name="PetStatueView">
-      <PetStatueView
-        {...{ shrine, tiles, icons, locks, lockLevels, unlocks }}
-        {...{ closeInfo, asked, askedIcon, descNode, descIcon, descName, desc }}
-      />
+      <PetStatueView parts={view} {...{ tiles, icons, locks, lockLevels, unlocks }} />
       <SlideIn />
       <Blocker />
       <Bottom>
-        <Shrine ref={shrine} {...{ levels, bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
+        <Shrine ref={view.shrine} {...{ levels, bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
         <Flat y={-400} w={750} h={400} paint="#a1dfcd" radius={0} />
         <At x={375} y={667 - 60}>
           <Scenery place="forest" />
@@ -110,17 +107,17 @@ export default prefab(() => {
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[PetStatueView, 'onClickClose']} />
         <Ribbon x={125} y={68} w={500} h={80} text="CH_XT_42" />
       </Top>
-      <Page ref={closeInfo} active={false}>
+      <Page ref={view.closeInfo} active={false}>
         <Veil name="CloseInfo" alpha={0.45} click={[PetStatueView, 'onClickCloseTip']} />
         <Bottom>
-          <Row ref={asked} {...TILE} paint="#fffaf0">
+          <Row ref={view.asked} {...TILE} paint="#fffaf0">
             <Flat x={60} y={-43} w={30} h={30} radius={5} turn={45} paint="#dba757" line={5} />
-            <Icon sprite={askedIcon} x={75} y={80} size={116} />
+            <Icon sprite={view.askedIcon} x={75} y={80} size={116} />
           </Row>
-          <Paper ref={descNode} x={24} y={684} w={702} h={206} radius={34}>
-            <Icon sprite={descIcon} x={92} y={96} size={124} />
+          <Paper ref={view.descNode} x={24} y={684} w={702} h={206} radius={34}>
+            <Icon sprite={view.descIcon} x={92} y={96} size={124} />
             <Title
-              label={descName}
+              label={view.descName}
               x={180}
               y={52}
               size={34}
@@ -130,7 +127,17 @@ export default prefab(() => {
               edge={0}
               drop={0}
             />
-            <Paragraph name="desc" label={desc} x={180} y={104} w={490} h={86} size={27} paint={color.muted} strong />
+            <Paragraph
+              name="desc"
+              label={view.desc}
+              x={180}
+              y={104}
+              w={490}
+              h={86}
+              size={27}
+              paint={color.muted}
+              strong
+            />
           </Paper>
         </Bottom>
       </Page>

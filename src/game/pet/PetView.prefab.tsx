@@ -1,5 +1,5 @@
 /** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
-import { Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -27,7 +27,6 @@ import {
   Title,
 } from '#game/common/widgets';
 import { PET_PLACES } from '#game/data/tables';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { PetBoard } from './board/PetBoard';
 import { PetPiece, Piece } from './board/PetPiece';
 import { FadingTip, TipPlate } from './FadingTip';
@@ -40,25 +39,24 @@ const LEVEL_UP = { x: 220, y: 18, w: 172, h: 74 };
 export const bundles = ['scenery-meadow'];
 
 function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
-  const [level, expLab] = refs(Label, 2);
-  const [expNode, expIcon, lvUpNode, burstNode] = refs(Node, 4);
-  const bar = ref(MaskProgress);
+  const own = partsOf(Shrine);
+  const level = ref(Label);
   return (
     <At>
-      <Shrine ref={shrine} levels={[level]} {...{ bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
+      <Shrine ref={shrine} levels={[level]} parts={own} />
       <Tappable name="shrine" x={34} y={174} w={156} h={198} click={[PetView, 'onClickStatue']}>
         <Picture path="images/pet/shrine" w={156} h={198} />
         <Icon icon="info" x={120} y={144} size={42} />
       </Tappable>
-      <At ref={burstNode} x={112} y={350} />
+      <At ref={own.burstNode} x={112} y={350} />
       <Row x={206} y={206} w={412} h={112}>
         <Title name="level" label={level} x={26} y={34} size={36} anchor="start" />
-        <Bar x={22} y={62} w={182} h={30} paint="yellow" bar={bar} />
-        <At ref={expNode} x={306}>
-          <Icon ref={expIcon} icon="petExperience" y={36} size={50} />
-          <Text name="exp" label={expLab} y={78} size={28} max={170} anchor="middle" strong />
+        <Bar x={22} y={62} w={182} h={30} paint="yellow" bar={own.bar} />
+        <At ref={own.expNode} x={306}>
+          <Icon ref={own.expIcon} icon="petExperience" y={36} size={50} />
+          <Text name="exp" label={own.expLab} y={78} size={28} max={170} anchor="middle" strong />
         </At>
-        <At ref={lvUpNode}>
+        <At ref={own.lvUpNode}>
           <Halo {...LEVEL_UP} />
           <CandyButton
             name="levelUp"
@@ -76,9 +74,10 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 }
 
 export default prefab(() => {
-  const [exchangeNode, atlasRed, eggRed, exchangeRed, effects] = refs(Node, 5);
+  const view = partsOf(PetView);
+  const effects = ref(Node);
   const [[eggAmount, eggTime], eggCostIcon, eggButton] = [refs(Label, 2), ref(Sprite), ref(Candy)];
-  const [board, shrine, tip, pieces] = [ref(PetBoard), ref(Shrine), ref(TipPlate), refs(PetPiece, PET_PLACES)];
+  const [tip, pieces] = [ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
     <>
       <Icon icon="egg" x={60} y={42} size={112} turn={-8} />
@@ -87,17 +86,14 @@ export default prefab(() => {
   );
   return (
     <Page name="PetView">
-      <PetView
-        {...{ board, shrine, eggAmount, eggCostIcon, eggButton, eggTime }}
-        {...{ exchangeNode, atlasRed, eggRed, exchangeRed }}
-      />
+      <PetView parts={view} {...{ eggAmount, eggCostIcon, eggButton, eggTime }} />
       <Blocker />
       <Bottom>
         <Flat y={-400} w={750} h={400} paint="#bfe6ff" radius={0} />
         <At x={375} y={667 - 330}>
           <Scenery place="meadow" />
         </At>
-        <ShrineHead shrine={shrine} />
+        <ShrineHead shrine={view.shrine} />
         <Entry name="help" x={648} y={204} mark="help" text="LEGION_61" click={[PetView, 'onClickHelp']} />
         <Picture path="images/pet/paddock" x={15} y={347} w={720} h={660} />
         <Flat y={1022} w={750} h={312} paint="#7d5cb8" radius={0} />
@@ -119,7 +115,7 @@ export default prefab(() => {
           click={[PetView, 'onClickEgg']}
           main
         >
-          <Tag ref={eggRed} text="COMMON_FULL" x={322} y={4} size={24} />
+          <Tag ref={view.eggRed} text="COMMON_FULL" x={322} y={4} size={24} />
         </CandyButton>
         <Door
           name="manual"
@@ -127,21 +123,21 @@ export default prefab(() => {
           y={1068}
           mark="book"
           text="HERO_XINXI_29"
-          dot={atlasRed}
+          dot={view.atlasRed}
           click={[PetView, 'onClickAtlas']}
         />
         <Door
           name="redeem"
-          ref={exchangeNode}
+          ref={view.exchangeNode}
           x={610}
           y={1068}
           mark="eggShellGold"
           text="HERO_BUFF_135"
-          dot={exchangeRed}
+          dot={view.exchangeRed}
           click={[PetView, 'onClickExchange']}
         />
         <Box name="board" {...BOARD}>
-          <PetBoard ref={board} {...{ pieces, effects, tip }} />
+          <PetBoard ref={view.board} {...{ pieces, effects, tip }} />
           {pieces.map((piece, place) => (
             <Piece piece={piece} place={place} />
           ))}

@@ -1,6 +1,6 @@
 /** Three blue panels beside three red ones. */
-import { Label, Node, prefab, type Ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { Node, partsOf, prefab, type Ref, refs } from '#engine';
+import { PlayerHead } from '#game/common/cells';
 import { SideGround, Versus } from '#game/common/players';
 import { At, CandyButton, color, Dialog, Flat, Page, Text, Title } from '#game/common/widgets';
 import { PvpFightPreView } from './PvpFightPreView';
@@ -17,20 +17,17 @@ const Cards = ({ slots }: { slots: Ref<TeamSlots> }) => (
 );
 
 export default prefab(() => {
-  const [mineHead, otherHead] = refs(PlayerHeadItem, 2);
-  const [mineName, otherName] = refs(Label, 2);
+  const view = partsOf(PvpFightPreView);
   const [mineHeroes, otherHeroes] = [refs(TeamSlots, 3), refs(TeamSlots, 3)];
   const [listBg, listBgParent] = [refs(Node, 3), refs(Node, 3)];
   return (
     <Page name="PvpFightPreView">
-      <PvpFightPreView
-        {...{ mineHead, otherHead, mineName, otherName, mineHeroes, otherHeroes, listBg, listBgParent }}
-      />
+      <PvpFightPreView parts={view} {...{ mineHeroes, otherHeroes, listBg, listBgParent }} />
       <Dialog w={WIDTH} h={1120} y={128} title="KF_JDC_5" close={[PvpFightPreView, 'onClickClose']}>
-        <PlayerHead item={mineHead} x={28} y={66} size={92} />
-        <Title label={mineName} x={140} y={108} size={31} anchor="start" max={200} paint="#bfe4ff" />
-        <PlayerHead item={otherHead} x={WIDTH - 132} y={66} size={92} />
-        <Title label={otherName} x={WIDTH - 146} y={108} size={31} anchor="end" max={200} paint="#ffc3b5" />
+        <PlayerHead item={view.mineHead} x={28} y={66} size={92} />
+        <Title label={view.mineName} x={140} y={108} size={31} anchor="start" max={200} paint="#bfe4ff" />
+        <PlayerHead item={view.otherHead} x={WIDTH - 132} y={66} size={92} />
+        <Title label={view.otherName} x={WIDTH - 146} y={108} size={31} anchor="end" max={200} paint="#ffc3b5" />
         {TEAMS.map((team) => (
           <SideGround x={WIDTH - 28 - PANEL.w} y={topOf(team)} {...PANEL} isFoe>
             <Title text={TEAM_NAMES[team]} x={PANEL.w - 18} y={28} size={26} anchor="end" />

@@ -1,19 +1,19 @@
 /** Gems for challenges. */
-import { Label, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, color, Dialog, Icon, Page, Text } from '#game/common/widgets';
 import { PvpFightTipView } from './PvpFightTipView';
 
 export default prefab(() => {
-  const [TextBuy, RemainLab] = refs(Label, 2);
+  const view = partsOf(PvpFightTipView);
   return (
     <Page name="PvpFightTipView">
-      <PvpFightTipView {...{ TextBuy, RemainLab }} />
+      <PvpFightTipView parts={view} />
       <Dialog h={470} title="KF_JDC_31" close={[PvpFightTipView, 'onClickClose']}>
         <Icon icon="gem" x={232} y={126} size={92} />
         <Icon icon="arrowRight" x={310} y={126} size={50} />
         <Icon icon="battle" x={388} y={126} size={92} />
-        <Text label={TextBuy} x={310} y={216} size={30} anchor="middle" max={550} rich strong />
-        <Text label={RemainLab} x={310} y={262} size={26} anchor="middle" paint={color.muted} />
+        <Text label={view.TextBuy} x={310} y={216} size={30} anchor="middle" max={550} rich strong />
+        <Text label={view.RemainLab} x={310} y={262} size={26} anchor="middle" paint={color.muted} />
         <CandyButton
           name="confirm"
           x={145}

@@ -1,5 +1,5 @@
 /** A column of islands in the sky, over a deck with the chest. */
-import { Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,
   Balances,
@@ -14,10 +14,9 @@ import {
   PageHead,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { Air, CloudCeiling, CloudCurtain, Curtain } from './ladder/Air';
-import { Chest, CoinChest } from './ladder/CoinChest';
-import { type Island, IslandCell } from './ladder/PvpMainIslandItem';
+import { Air, CloudCeiling, Curtain } from './ladder/Air';
+import { Chest } from './ladder/CoinChest';
+import { IslandCell } from './ladder/PvpMainIslandItem';
 import { PvpMainView } from './PvpMainView';
 
 const DECK = 1056;
@@ -25,8 +24,8 @@ const DECK = 1056;
 const HEADROOM = 340;
 
 export default prefab(() => {
-  const [IslandList, chest, curtain] = [ref(BaseList<Island>), ref(CoinChest), ref(CloudCurtain)];
-  const [Redpoint, ceiling] = [refs(Node, 3), ref(Node)];
+  const view = partsOf(PvpMainView);
+  const Redpoint = refs(Node, 3);
   const entries = [
     { name: 'ranking', mark: 'ranking', text: 'LEGION_62', click: [PvpMainView, 'onClickBtnRank'] },
     {
@@ -41,18 +40,18 @@ export default prefab(() => {
   ] as const;
   return (
     <Page name="PvpMainView">
-      <PvpMainView {...{ IslandList, chest, curtain, ceiling, Redpoint }} />
+      <PvpMainView parts={view} {...{ Redpoint }} />
       <Air />
       <List
         name="islands"
-        list={IslandList}
+        list={view.IslandList}
         item={<IslandCell />}
         {...{ w: 750, h: DECK, top: HEADROOM, bottom: 170, spacing: 0 }}
         stretch={{ top: 0, bottom: 1334 - DECK }}
       />
       <Top>
         <BelowNotch />
-        <CloudCeiling ceiling={ceiling} />
+        <CloudCeiling ceiling={view.ceiling} />
         <PageHead text="KF_JDC_22" room={420} back={[PvpMainView, 'onClickClose']} />
         <Balances of={['valdorCurrency']} />
         {entries.map((entry, index) => (
@@ -62,7 +61,7 @@ export default prefab(() => {
       <Bottom>
         <AboveHomeBar />
         <Deck y={DECK} />
-        <Chest y={DECK} chest={chest} dot={Redpoint[2]} click={[PvpMainView, 'onClickBtnBox']} />
+        <Chest y={DECK} chest={view.chest} dot={Redpoint[2]} click={[PvpMainView, 'onClickBtnBox']} />
         <Door
           name="lineup"
           x={36}
@@ -83,7 +82,7 @@ export default prefab(() => {
         />
         <Door name="shop" x={610} y={1158} mark="shop" text="COMMON_SHOP" click={[PvpMainView, 'onClickBtnShop']} />
       </Bottom>
-      <Curtain curtain={curtain} />
+      <Curtain curtain={view.curtain} />
     </Page>
   );
 });

@@ -1,32 +1,27 @@
 /** A head and its facts over three teams. */
-import { Label, Node, prefab, ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { Label, partsOf, prefab, refs } from '#engine';
+import { PlayerHead } from '#game/common/cells';
 import { CandyButton, color, Dialog, Icon, Page, Price, Row, Text, Title } from '#game/common/widgets';
 import { PvpPlayerInfoView } from './PvpPlayerInfoView';
 import { TEAM_NAMES } from './stages';
 import { TeamCards, TeamSlots } from './TeamCards';
 
 export default prefab(() => {
-  const [NameLab, CorpLab, ZoneLab, SpeedLab] = refs(Label, 4);
-  const [head, BtnGratitude, PowerLabs, HeroList] = [
-    ref(PlayerHeadItem),
-    ref(Node),
-    refs(Label, 3),
-    refs(TeamSlots, 3),
-  ];
+  const view = partsOf(PvpPlayerInfoView);
+  const [PowerLabs, HeroList] = [refs(Label, 3), refs(TeamSlots, 3)];
   return (
     <Page name="PvpPlayerInfoView">
-      <PvpPlayerInfoView {...{ head, NameLab, CorpLab, ZoneLab, SpeedLab, PowerLabs, HeroList, BtnGratitude }} />
+      <PvpPlayerInfoView parts={view} {...{ PowerLabs, HeroList }} />
       <Dialog w={706} h={930} title="SETTING_INFO" close={[PvpPlayerInfoView, 'onClickClose']}>
-        <PlayerHead item={head} x={36} y={64} size={164} />
-        <Title name="name" label={NameLab} x={246} y={94} size={42} anchor="start" max={264} />
-        <Text name="guild" label={CorpLab} x={246} y={146} size={27} paint={color.muted} max={420} />
-        <Text name="zone" label={ZoneLab} x={246} y={182} size={27} paint={color.muted} />
+        <PlayerHead item={view.head} x={36} y={64} size={164} />
+        <Title name="name" label={view.NameLab} x={246} y={94} size={42} anchor="start" max={264} />
+        <Text name="guild" label={view.CorpLab} x={246} y={146} size={27} paint={color.muted} max={420} />
+        <Text name="zone" label={view.ZoneLab} x={246} y={182} size={27} paint={color.muted} />
         <Icon icon="pinnacleCoin" x={266} y={223} size={44} />
-        <Title label={SpeedLab} x={296} y={223} size={28} anchor="start" paint="#8dffc8" />
+        <Title label={view.SpeedLab} x={296} y={223} size={28} anchor="start" paint="#8dffc8" />
         <CandyButton
           name="report"
-          ref={BtnGratitude}
+          ref={view.BtnGratitude}
           x={532}
           y={66}
           size={[146, 60]}

@@ -1,5 +1,5 @@
 /** The podium on the summit, over a sheet with the others. */
-import { Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, ref, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -23,7 +23,7 @@ import {
 } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
 import { BaseList } from '#game/module/BaseList';
-import { LadderRow, PodiumBlock, PodiumWinner, PvpRankItem } from './ladder/PvpRankItem';
+import { LadderRow, PodiumBlock, PodiumWinner } from './ladder/PvpRankItem';
 import { PvpRankView } from './PvpRankView';
 
 const SHEET = { top: 664, list: 690, foot: 1140 };
@@ -32,11 +32,11 @@ export const bundles = ['scenery-pinnacle'];
 
 export default prefab(() => {
   const [toggles, winners] = [refs(Choice, 2), refs(PodiumWinner, 3)];
-  const [TopRankNode, NullNode, SelfNode, LockNode] = refs(Node, 4);
-  const [list, SelfItem] = [ref(BaseList<LadderRankRow>), ref(PvpRankItem)];
+  const view = partsOf(PvpRankView);
+  const list = ref(BaseList<LadderRankRow>);
   return (
     <Page name="PvpRankView">
-      <PvpRankView BaseList={list} {...{ toggles, winners, TopRankNode, NullNode, SelfNode, SelfItem, LockNode }} />
+      <PvpRankView BaseList={list} parts={view} {...{ toggles, winners }} />
       <SlideIn />
       <Blocker />
       <Top>
@@ -44,7 +44,7 @@ export default prefab(() => {
         <At x={375} y={367}>
           <Scenery place="pinnacle" />
         </At>
-        <At ref={TopRankNode} x={375} y={SHEET.top}>
+        <At ref={view.TopRankNode} x={375} y={SHEET.top}>
           {[2, 3, 1].map((rank) => (
             <PodiumBlock rank={rank} winner={winners[rank - 1]} />
           ))}
@@ -52,7 +52,7 @@ export default prefab(() => {
         <LowerPaper y={SHEET.top} />
         <Text
           name="nobody"
-          ref={NullNode}
+          ref={view.NullNode}
           text="HERO_BUFF_150"
           x={375}
           y={900}
@@ -73,9 +73,9 @@ export default prefab(() => {
       <Bottom>
         <AboveHomeBar />
         <Deck y={SHEET.foot} />
-        <At name="own" ref={SelfNode}>
+        <At name="own" ref={view.SelfNode}>
           <Title text="HERO_BUFF_285" x={54} y={SHEET.foot + 36} size={28} anchor="start" paint="#ffe9a8" />
-          <LadderRow item={SelfItem} x={30} y={SHEET.foot + 62} />
+          <LadderRow item={view.SelfItem} x={30} y={SHEET.foot + 62} />
         </At>
       </Bottom>
       <Top>
@@ -90,7 +90,7 @@ export default prefab(() => {
           />
         ))}
       </Top>
-      <Blocker name="lock" ref={LockNode} />
+      <Blocker name="lock" ref={view.LockNode} />
     </Page>
   );
 });

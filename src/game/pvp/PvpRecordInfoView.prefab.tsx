@@ -1,18 +1,19 @@
 /** The score over three rounds. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { CandyButton, Dialog, Page, TapToClose, Title } from '#game/common/widgets';
 import { PvpPlayerInfoItem, RoundRow } from './match/PvpPlayerInfoItem';
 import { PvpRecordInfoView } from './PvpRecordInfoView';
 import { ROUND_NAMES } from './stages';
 
 export default prefab(() => {
-  const [ItemList, CheckBtns, ScoreLab] = [refs(PvpPlayerInfoItem, 3), refs(Node, 3), ref(Label)];
+  const view = partsOf(PvpRecordInfoView);
+  const [ItemList, CheckBtns] = [refs(PvpPlayerInfoItem, 3), refs(Node, 3)];
   const close = [PvpRecordInfoView, 'onClickClose'] as const;
   return (
     <Page name="PvpRecordInfoView">
-      <PvpRecordInfoView {...{ ItemList, CheckBtns, ScoreLab }} />
+      <PvpRecordInfoView parts={view} {...{ ItemList, CheckBtns }} />
       <Dialog w={714} h={1126} y={100} title="KF_JDC_18" close={close} anywhere={close}>
-        <Title name="score" label={ScoreLab} x={357} y={84} size={56} />
+        <Title name="score" label={view.ScoreLab} x={357} y={84} size={56} />
         {ROUND_NAMES.map((text, round) => (
           <RoundRow name={`round${round + 1}`} item={ItemList[round]} text={text} x={28} y={118 + round * 325}>
             <CandyButton

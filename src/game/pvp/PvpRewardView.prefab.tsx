@@ -1,21 +1,22 @@
 /** The best rank ever, over the list of stages. */
-import { Label, prefab, ref, Sprite } from '#engine';
+import { partsOf, prefab, ref } from '#engine';
 import { color, Dialog, Flat, Icon, Line, List, Page, Text, Title, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { type StageReward, StageRewardRow } from './ladder/PvpRewardBadgeItem';
 import { PvpRewardView } from './PvpRewardView';
 
 export default prefab(() => {
-  const [RankLab, GradeIcon, list] = [ref(Label), ref(Sprite), ref(BaseList<StageReward>)];
+  const view = partsOf(PvpRewardView);
+  const list = ref(BaseList<StageReward>);
   return (
     <Page name="PvpRewardView">
-      <PvpRewardView BaseList={list} {...{ RankLab, GradeIcon }} />
+      <PvpRewardView BaseList={list} parts={view} />
       <Dialog w={706} h={1010} title="KF_JDC_40" close={[PvpRewardView, 'onClickClose']}>
         <Flat x={28} y={68} w={650} h={108} radius={30} paint="#4a2c52" />
         <Text text="KF_JDC_16" x={60} y={123} size={30} paint={color.paper} max={300} strong />
         <Line x={646} y={122} gap={14} anchor="end">
-          <Icon sprite={GradeIcon} size={84} />
-          <Title name="best" label={RankLab} size={50} max={180} />
+          <Icon sprite={view.GradeIcon} size={84} />
+          <Title name="best" label={view.RankLab} size={50} max={180} />
         </Line>
         <Well x={28} y={194} w={650} h={766} />
         <List list={list} item={<StageRewardRow />} x={32} y={200} w={642} h={756} radius={20} top={8} bottom={10} />

@@ -1,11 +1,10 @@
 /** A tower in the clouds, over a deck with the challenges that are left. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, ref } from '#engine';
 import {
   AboveHomeBar,
   At,
   BelowNotch,
   Bottom,
-  Candy,
   CandyButton,
   color,
   Deck,
@@ -22,22 +21,18 @@ import {
   Top,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { Air, CloudCurtain, Curtain } from './ladder/Air';
+import { Air, Curtain } from './ladder/Air';
 import { type Floor, FloorCell } from './ladder/PvpTowerItme';
 import { PvpTowerView } from './PvpTowerView';
 
 const LIST_TOP = 192;
 
 export default prefab(() => {
-  const [TitleLab, ZoneLab, RefreshLab, MatchesLab] = refs(Label, 4);
-  const [roof, ListBottom, BottomNode, NullTip] = refs(Node, 4);
-  const [list, RefreshBtn, curtain] = [ref(BaseList<Floor>), ref(Candy), ref(CloudCurtain)];
+  const view = partsOf(PvpTowerView);
+  const list = ref(BaseList<Floor>);
   return (
     <Page name="PvpTowerView">
-      <PvpTowerView
-        BaseList={list}
-        {...{ roof, ListBottom, TitleLab, ZoneLab, BottomNode, RefreshBtn, RefreshLab, MatchesLab, NullTip, curtain }}
-      />
+      <PvpTowerView BaseList={list} parts={view} />
       <Air />
       <List
         name="floors"
@@ -47,31 +42,31 @@ export default prefab(() => {
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />
-      <At ref={roof} active={false}>
+      <At ref={view.roof} active={false}>
         <Picture path="images/pvp/roof" x={-375} y={-96} w={750} h={104} />
       </At>
-      <At ref={ListBottom} active={false}>
+      <At ref={view.ListBottom} active={false}>
         <Flat x={-375} y={60} w={750} h={900} radius={0} paint={color.white} />
         <Picture path="images/pvp/cloudEdge" x={-375} y={-22} w={750} h={100} />
       </At>
-      <Note name="highest" ref={NullTip} text="KF_JDC_57" x={375} y={520} size={28} />
-      <Curtain curtain={curtain} />
+      <Note name="highest" ref={view.NullTip} text="KF_JDC_57" x={375} y={520} size={28} />
+      <Curtain curtain={view.curtain} />
       <Top>
         <BelowNotch />
-        <PageHead label={TitleLab} back={[PvpTowerView, 'onClickClose']} />
+        <PageHead label={view.TitleLab} back={[PvpTowerView, 'onClickClose']} />
         <Plate x={120} y={156} h={44} padding={24} anchor="start">
-          <Text name="zones" label={ZoneLab} size={25} anchor="middle" paint={color.paper} strong />
+          <Text name="zones" label={view.ZoneLab} size={25} anchor="middle" paint={color.paper} strong />
         </Plate>
       </Top>
-      <Bottom ref={BottomNode}>
+      <Bottom ref={view.BottomNode}>
         <AboveHomeBar />
         <Deck y={1186} />
         <Icon icon="battle" x={76} y={1258} size={76} />
-        <Title name="challenges" label={MatchesLab} x={124} y={1258} size={34} anchor="start" max={270} />
+        <Title name="challenges" label={view.MatchesLab} x={124} y={1258} size={34} anchor="start" max={270} />
         <CandyButton
           name="refresh"
-          candy={RefreshBtn}
-          label={RefreshLab}
+          candy={view.RefreshBtn}
+          label={view.RefreshLab}
           x={412}
           y={1208}
           size={[300, 100]}

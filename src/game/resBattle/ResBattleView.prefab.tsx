@@ -1,17 +1,6 @@
 /** Four tiles under the count of keys and the time until the free tries come back. */
-import { Fill, Node, prefab, ref, refs, Widget } from '#engine';
-import {
-  Balances,
-  BelowNotch,
-  Blocker,
-  Countdown,
-  Disc,
-  Page,
-  PageHead,
-  SlideIn,
-  TimeLeft,
-  Top,
-} from '#game/common/widgets';
+import { Fill, partsOf, prefab, refs, Widget } from '#engine';
+import { Balances, BelowNotch, Blocker, Disc, Page, PageHead, SlideIn, TimeLeft, Top } from '#game/common/widgets';
 import { TRIALS } from '#game/data/tables/trials';
 import { ResBattleView } from './ResBattleView';
 import { TILE, TrialTile, TrialTilePart } from './TrialTile';
@@ -22,11 +11,10 @@ export const bundles = ['trials', 'icons-cells', 'icons-goods'];
 
 export default prefab(() => {
   const nodeArr = refs(TrialTile, TRIALS.length);
-  const [addBtn, keysOnly] = refs(Node, 2);
-  const countdown = ref(Countdown);
+  const view = partsOf(ResBattleView);
   return (
     <Page name="ResBattleView">
-      <ResBattleView {...{ nodeArr, countdown, addBtn, keysOnly }} />
+      <ResBattleView parts={view} {...{ nodeArr }} />
       <SlideIn />
       <Blocker>
         <Widget all={0} />
@@ -41,9 +29,9 @@ export default prefab(() => {
           back={[ResBattleView, 'onClickClose']}
           help={[ResBattleView, 'onClickHelp']}
         />
-        <Balances ref={addBtn} of={[{ goods: 'key1', more: [ResBattleView, 'onClickBox'] }]} />
-        <Balances ref={keysOnly} of={['key1']} />
-        <TimeLeft name="refresh" x={24} y={152} text="HD_MJ8" countdown={countdown} />
+        <Balances ref={view.addBtn} of={[{ goods: 'key1', more: [ResBattleView, 'onClickBox'] }]} />
+        <Balances ref={view.keysOnly} of={['key1']} />
+        <TimeLeft name="refresh" x={24} y={152} text="HD_MJ8" countdown={view.countdown} />
       </Top>
       {TRIALS.map((trial, index) => (
         <TrialTilePart

@@ -1,10 +1,10 @@
 /** One trial on the hub: its prize and its price, or why it is shut. */
-import { Component, Label, Mask, Node, type Ref, ref, refs, Skeleton } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Component, type Label, Mask, type Node, partsOf, type Ref, type Skeleton } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import {
   At,
   Box,
-  Candy,
+  type Candy,
   CandyButton,
   type Click,
   Figure,
@@ -25,7 +25,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { numToweekHan } from '#game/i18n/timeFormat';
 import { LOOKS } from './looks';
-import { TryPrice, TryPricePart } from './TryPrice';
+import { type TryPrice, TryPricePart } from './TryPrice';
 import { freeTriesLeft, getActiveIsUnlock, getActiveSwitchConfig, getCurBarrierCfg, isAvailable } from './trials';
 
 export const TILE = { w: 702, h: 254 };
@@ -75,18 +75,11 @@ export function TrialTilePart({
   click,
   ...at
 }: Placed & { trial: Trial; tile: Ref<TrialTile>; click: Click }) {
-  const [looks, lock, unlock, red] = refs(Node, 4);
-  const [keeper, rwd, lockLab, price, button] = [
-    ref(Skeleton),
-    ref(CommonRewardItem),
-    ref(Label),
-    ref(TryPrice),
-    ref(Candy),
-  ];
+  const own = partsOf(TrialTile);
   return (
-    <Tappable name={`trial${trial}`} {...at} {...TILE} click={click} dot={red}>
-      <TrialTile ref={tile} {...{ trial, looks, keeper, rwd, lock, lockLab, unlock, price, button, red }} />
-      <At ref={looks}>
+    <Tappable name={`trial${trial}`} {...at} {...TILE} click={click} dot={own.red}>
+      <TrialTile ref={tile} parts={own} {...{ trial }} />
+      <At ref={own.looks}>
         <Flat {...TILE} radius={38} paint="#c58a4e" />
         <Box {...WINDOW}>
           <Mask radius={34} />
@@ -94,21 +87,21 @@ export function TrialTilePart({
         </Box>
         <Flat {...WINDOW} radius={34} line={4} />
         <Flat {...TILE} radius={38} line={6} />
-        <Figure skeleton={keeper} x={566} y={162} scale={0.5} footing={62} flip />
-        <Goods item={rwd} x={28} y={82} size={96} preview={false} />
+        <Figure skeleton={own.keeper} x={566} y={162} scale={0.5} footing={62} flip />
+        <Goods item={own.rwd} x={28} y={82} size={96} preview={false} />
       </At>
       <Title text={LOOKS[trial].title} x={28} y={50} size={42} max={360} anchor="start" />
-      <At name="lock" ref={lock}>
+      <At name="lock" ref={own.lock}>
         <Icon icon="lock" x={566} y={94} size={92} />
         <Plate x={20} y={210} h={46} padding={20} anchor="start">
-          <Text name="why" label={lockLab} anchor="middle" size={25} paint="#f0e6ff" max={620} strong />
+          <Text name="why" label={own.lockLab} anchor="middle" size={25} paint="#f0e6ff" max={620} strong />
         </Plate>
       </At>
-      <At ref={unlock}>
-        <TryPricePart price={price} x={142} y={136} anchor="start" paints={{ free: '#c9f79a', cost: '#fff3d6' }} />
+      <At ref={own.unlock}>
+        <TryPricePart price={own.price} x={142} y={136} anchor="start" paints={{ free: '#c9f79a', cost: '#fff3d6' }} />
         <CandyButton
           name="challenge"
-          candy={button}
+          candy={own.button}
           x={454}
           y={164}
           size={[230, 70]}

@@ -1,5 +1,5 @@
 /** What the next try of a trial costs: nothing, or keys. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, Line, type Placed, PriceTag, Text } from '#game/common/widgets';
 import type { Trial } from '#game/data/tables/trials';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -26,15 +26,14 @@ interface TryPriceProps extends Placed {
 }
 
 export function TryPricePart({ price, anchor = 'middle', paints, ...at }: TryPriceProps) {
-  const [freeLab, costLab] = refs(Label, 2);
-  const costNode = ref(Node);
+  const own = partsOf(TryPrice);
   return (
     <At name="price" {...at}>
-      <TryPrice ref={price} {...{ freeLab, costNode, costLab }} />
-      <Text name="free" label={freeLab} size={27} paint={paints.free} anchor={anchor} max={250} strong />
-      <Line name="cost" ref={costNode} gap={4} anchor={anchor}>
+      <TryPrice ref={price} parts={own} />
+      <Text name="free" label={own.freeLab} size={27} paint={paints.free} anchor={anchor} max={250} strong />
+      <Line name="cost" ref={own.costNode} gap={4} anchor={anchor}>
         <Text text="HD_SJ10" size={27} paint={paints.cost} max={150} strong />
-        <PriceTag mark="secretKey" label={costLab} h={40} />
+        <PriceTag mark="secretKey" label={own.costLab} h={40} />
       </Line>
     </At>
   );

@@ -1,16 +1,15 @@
 /** A long text to scroll through, and the way back. */
-import { Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Page } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { Reading } from './notices/Reading';
 import { PrivacyView } from './PrivacyView';
 
 export default prefab(() => {
-  const [title, paragraphs] = [ref(Label), ref(BaseContent)];
+  const view = partsOf(PrivacyView);
   return (
     <Page name="PrivacyView">
-      <Dialog titleLabel={title} w={690} h={1124}>
-        <Reading paragraphs={paragraphs} x={32} y={70} w={626} h={896} />
+      <Dialog titleLabel={view.title} w={690} h={1124}>
+        <Reading paragraphs={view.paragraphs} x={32} y={70} w={626} h={896} />
         <CandyButton
           name="close"
           x={155}
@@ -20,7 +19,7 @@ export default prefab(() => {
           click={[PrivacyView, 'onClickClose']}
         />
       </Dialog>
-      <PrivacyView {...{ title, paragraphs }} />
+      <PrivacyView parts={view} />
     </Page>
   );
 });

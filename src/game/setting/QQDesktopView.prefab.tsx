@@ -1,21 +1,20 @@
 /** A phone with the game on it, and what that brings. */
-import { Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { CandyButton, Cells, color, Dialog, Even, Page, Picture, Text, Well } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { QQDesktopView } from './QQDesktopView';
 
 export const bundles = ['setting-presents'];
 
 export default prefab(() => {
-  const [RewardList, BtnLabel] = [ref(BaseContent), ref(Label)];
+  const view = partsOf(QQDesktopView);
   return (
     <Page name="QQDesktopView">
       <Dialog title="DESKTOP_ADD" h={852} close={[QQDesktopView, 'onClickClose']}>
         <Picture path="images/setting/phone" x={36} y={70} w={548} h={270} />
         <Even text="DESKTOP_WHY" x={310} y={390} w={548} h={90} />
         <Well x={40} y={446} w={540} h={164}>
-          <Cells cells={RewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
+          <Cells cells={view.RewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
         </Well>
         <Text text="DESKTOP_THEN" x={310} y={640} size={24} anchor="middle" max={540} paint={color.muted} />
         <CandyButton
@@ -24,12 +23,12 @@ export default prefab(() => {
           y={682}
           size={[350, 112]}
           text="DESKTOP_ADD"
-          label={BtnLabel}
+          label={view.BtnLabel}
           click={[QQDesktopView, 'onClickBtnSure']}
           main
         />
       </Dialog>
-      <QQDesktopView {...{ RewardList, BtnLabel }} />
+      <QQDesktopView parts={view} />
     </Page>
   );
 });

@@ -1,20 +1,20 @@
 /** A locked head, large. A tap anywhere closes it. */
-import { Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, Even, Icon, Page, Title } from '#game/common/widgets';
-import { Face, FramedHead } from './heads/SettingHeadItem';
+import { Face } from './heads/SettingHeadItem';
 import { SettingHeroView } from './SettingHeroView';
 
 export default prefab(() => {
-  const [face, nameLab] = [ref(FramedHead), ref(Label)];
+  const view = partsOf(SettingHeroView);
   return (
     <Page name="SettingHeroView">
       <Dialog w={500} h={440} y={430} anywhere={[SettingHeroView, 'onClickClose']}>
-        <Face face={face} x={165} y={44} size={170} />
+        <Face face={view.face} x={165} y={44} size={170} />
         <Icon icon="lock" x={311} y={184} size={70} />
-        <Title name="heroName" label={nameLab} x={250} y={262} size={38} max={420} />
+        <Title name="heroName" label={view.nameLab} x={250} y={262} size={38} max={420} />
         <Even text="SETTING_UNLOCK_CONDITION" x={250} y={344} w={400} h={100} size={28} />
       </Dialog>
-      <SettingHeroView {...{ face, nameLab }} />
+      <SettingHeroView parts={view} />
     </Page>
   );
 });

@@ -1,20 +1,20 @@
 /** The store's account above, the guest below. */
-import { prefab, refs } from '#engine';
-import { Choice, color, Dialog, Even, iconPath, Page } from '#game/common/widgets';
+import { partsOf, prefab } from '#engine';
+import { color, Dialog, Even, iconPath, Page } from '#game/common/widgets';
 import { StoreRow, WayRow } from './account/WayRow';
 import { SettingLoginWayView } from './SettingLoginWayView';
 
 export const bundles = ['setting-ways', 'icons-home'];
 
 export default prefab(() => {
-  const [storeRow, guestRow] = refs(Choice, 2);
+  const view = partsOf(SettingLoginWayView);
   return (
     <Page name="SettingLoginWayView">
       <Dialog title="ACCOUNT_2" h={460} close={[SettingLoginWayView, 'onClickClose']}>
         <StoreRow
           name="store"
           y={80}
-          choice={storeRow}
+          choice={view.storeRow}
           action="ACCOUNT_5"
           done="ACCOUNT_6"
           click={[SettingLoginWayView, 'onClickLogin1']}
@@ -24,14 +24,14 @@ export default prefab(() => {
           y={206}
           path={iconPath('backpack')}
           words={{ text: 'ACCOUNT_GUEST' }}
-          choice={guestRow}
+          choice={view.guestRow}
           action="ACCOUNT_4"
           done="ACCOUNT_6"
           click={[SettingLoginWayView, 'onClickLogin2']}
         />
         <Even text="ACCOUNT_3" x={310} y={376} w={520} h={90} size={25} paint={color.muted} />
       </Dialog>
-      <SettingLoginWayView {...{ storeRow, guestRow }} />
+      <SettingLoginWayView parts={view} />
     </Page>
   );
 });

@@ -1,17 +1,17 @@
 /** The field for the name, over a button that shows the price. */
-import { EditBox, Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, iconPath, Page, PaidButton, TextField } from '#game/common/widgets';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { SettingNameView } from './SettingNameView';
 
 export default prefab(() => {
-  const [editBox, price] = [ref(EditBox), ref(Label)];
+  const view = partsOf(SettingNameView);
   return (
     <Page name="SettingNameView">
       <Dialog title="SETTING_CHANGE_NAME" w={600} h={340} y={440} close={[SettingNameView, 'onClickClose']}>
         <TextField
           name="field"
-          box={editBox}
+          box={view.editBox}
           x={50}
           y={84}
           w={500}
@@ -25,11 +25,11 @@ export default prefab(() => {
           y={196}
           size={[300, 100]}
           mark="gem"
-          amount={{ label: price }}
+          amount={{ label: view.price }}
           click={[SettingNameView, 'onClickChange']}
         />
       </Dialog>
-      <SettingNameView {...{ editBox, price }} />
+      <SettingNameView parts={view} />
     </Page>
   );
 });

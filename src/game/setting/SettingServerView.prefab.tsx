@@ -1,14 +1,14 @@
 /** Tabs at the left, their zones at the right. */
-import { Node, prefab, ref, refs } from '#engine';
-import { Choice, Dialog, Icon, List, Page, Tappable, Text, Well } from '#game/common/widgets';
+import { partsOf, prefab, ref } from '#engine';
+import { Dialog, Icon, List, Page, Tappable, Text, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
 import { SettingServerView } from './SettingServerView';
 import { ZoneCell } from './zones/SettingServerItem';
 import { TAB, ZoneTab, ZoneTabCell } from './zones/SettingServerToggleItem';
 
 export default prefab(() => {
-  const [Toggles, zones] = refs(BaseList, 2);
-  const [recommended, BtnDelete] = [ref(Choice), ref(Node)];
+  const view = partsOf(SettingServerView);
+  const zones = ref(BaseList);
   return (
     <Page name="SettingServerView">
       <Dialog title="HERO_BUFF_186" w={700} h={900} close={[SettingServerView, 'onClickClose']}>
@@ -16,12 +16,12 @@ export default prefab(() => {
           name="recommended"
           x={30}
           y={70}
-          choice={recommended}
+          choice={view.recommended}
           words={{ text: 'HERO_BUFF_187' }}
           click={[SettingServerView, 'onClickBtnToggle', '-1']}
         />
         <List
-          list={Toggles}
+          list={view.Toggles}
           item={<ZoneTabCell click={[SettingServerView, 'onClickBtnToggle']} />}
           x={30}
           y={70 + TAB.h + TAB.gap}
@@ -46,7 +46,7 @@ export default prefab(() => {
         </Well>
         <Tappable
           name="BtnDelete"
-          ref={BtnDelete}
+          ref={view.BtnDelete}
           x={30}
           y={786}
           w={300}
@@ -57,7 +57,7 @@ export default prefab(() => {
           <Text text="HERO_BUFF_190" x={52} y={35} size={24} max={244} paint="#b1244f" strong />
         </Tappable>
       </Dialog>
-      <SettingServerView {...{ recommended, Toggles, BtnDelete }} BaseList={zones} />
+      <SettingServerView parts={view} BaseList={zones} />
     </Page>
   );
 });

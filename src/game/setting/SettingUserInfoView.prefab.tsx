@@ -1,22 +1,22 @@
 /** A line for each thing known, or not known. */
-import { Label, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { At, color, Dialog, Even, Flat, Page, Text, Well, type Words } from '#game/common/widgets';
 import { SettingUserInfoView } from './SettingUserInfoView';
 
 const STEP = 62;
 
 export default prefab(() => {
-  const [nameLabel, idLabel, versionLabel, ipLabel] = refs(Label, 4);
+  const view = partsOf(SettingUserInfoView);
   const lines: [caption: string, value: Words][] = [
-    ['USERINFO_NICKNAME', { label: nameLabel }],
-    ['USERINFO_ID', { label: idLabel }],
+    ['USERINFO_NICKNAME', { label: view.nameLabel }],
+    ['USERINFO_ID', { label: view.idLabel }],
     ['USERINFO_PHONE', { text: 'USERINFO_NO_PHONE' }],
     ['USERINFO_NAME', {}],
     ['USERINFO_IDENTITY', {}],
     ['USERINFO_GAME', { text: 'GAME_TITLE' }],
-    ['USERINFO_VERSION', { label: versionLabel }],
+    ['USERINFO_VERSION', { label: view.versionLabel }],
     ['USERINFO_CHANNEL', { text: 'USERINFO_ANDROID' }],
-    ['USERINFO_IP', { label: ipLabel }],
+    ['USERINFO_IP', { label: view.ipLabel }],
   ];
   const h = lines.length * STEP + 16;
   return (
@@ -33,7 +33,7 @@ export default prefab(() => {
         </Well>
         <Even text="USERINFO_HINT" x={325} y={h + 122} w={560} h={76} size={24} paint={color.muted} />
       </Dialog>
-      <SettingUserInfoView {...{ nameLabel, idLabel, versionLabel, ipLabel }} />
+      <SettingUserInfoView parts={view} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** The settings dialog under the player's card. */
-import { Label, Node, prefab, ref, Sprite } from '#engine';
+import { Node, partsOf, prefab, ref } from '#engine';
 import { HeroHead, HeroItem } from '#game/common/cells';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import {
@@ -18,7 +18,6 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { isMiniGame } from '#game/platform/Platform';
 import { Shelf, shelfHeight, shownEntries } from './parts/entries';
 import { Link } from './parts/Link';
@@ -32,8 +31,7 @@ const SHELF_Y = 596;
 const CARD = 110;
 
 export default prefab(() => {
-  const [nameLab, IdLab, powerLab, curVerLab] = [ref(Label), ref(Label), ref(Label), ref(Label)];
-  const [headSpr, teamList] = [ref(Sprite), ref(BaseContent)];
+  const view = partsOf(SettingView);
   // A mini-game's player has the name and the picture that the host knows.
   const canChange = !isMiniGame();
   const updateBtn = canChange ? undefined : ref(Node);
@@ -51,11 +49,11 @@ export default prefab(() => {
           h={154}
           click={canChange ? [SettingView, 'onClickChangeHead'] : undefined}
         >
-          <RoundHead sprite={headSpr} x={74} y={74} size={148} />
+          <RoundHead sprite={view.headSpr} x={74} y={74} size={148} />
           {canChange && <RoundButton mark="pencil" x={100} y={92} size={58} />}
         </Tappable>
         <Line x={212} y={110} gap={20} anchor="start">
-          <Title name="name" label={nameLab} size={42} max={canChange ? 274 : 420} />
+          <Title name="name" label={view.nameLab} size={42} max={canChange ? 274 : 420} />
           {canChange && (
             <CandyButton
               name="changeNameBtn"
@@ -67,15 +65,15 @@ export default prefab(() => {
             />
           )}
         </Line>
-        <Text name="id" label={IdLab} x={212} y={158} size={25} paint={color.muted} />
+        <Text name="id" label={view.IdLab} x={212} y={158} size={25} paint={color.muted} />
         <Line x={210} y={200} gap={8} anchor="start">
           <Icon icon="fists" size={48} />
-          <Title name="power" label={powerLab} size={32} paint={color.gold} />
+          <Title name="power" label={view.powerLab} size={32} paint={color.gold} />
           <Text text="MINING_TIPS21" size={24} max={190} paint={color.muted} strong />
         </Line>
 
         <Heading text="HERO_BUFF_137" x={WIDTH / 2} y={262} w={INNER.w} />
-        <Cells cells={teamList} item={<Card />} x={WIDTH / 2} y={304 + CARD / 2} gap={15} />
+        <Cells cells={view.teamList} item={<Card />} x={WIDTH / 2} y={304 + CARD / 2} gap={15} />
 
         <Heading text="HERO_BUFF_138" x={WIDTH / 2} y={462} w={INNER.w} />
         <SwitchRow option="music" mark="music" text="SETTING_MUSIC" x={INNER.x} y={492} />
@@ -99,7 +97,7 @@ export default prefab(() => {
         />
         <Text
           name="version"
-          label={curVerLab}
+          label={view.curVerLab}
           x={WIDTH / 2}
           y={foot + 84}
           size={22}
@@ -107,7 +105,7 @@ export default prefab(() => {
           paint={color.muted}
         />
       </Dialog>
-      <SettingView {...{ headSpr, nameLab, IdLab, powerLab, curVerLab, teamList, updateBtn }} />
+      <SettingView parts={view} {...{ updateBtn }} />
     </Page>
   );
 });

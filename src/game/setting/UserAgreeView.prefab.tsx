@@ -1,5 +1,5 @@
 /** What the game collects, the links to the texts, and the two answers. The panel grows for a store's own lines. */
-import { Node, prefab, refs, Widget } from '#engine';
+import { partsOf, prefab, Widget } from '#engine';
 import { Box, CandyButton, Dialog, Page, Paragraph, Well } from '#game/common/widgets';
 import { Link } from './parts/Link';
 import { UserAgreeView } from './UserAgreeView';
@@ -8,7 +8,7 @@ const WIDTH = 650;
 const LINK = { size: 27, anchor: 'start' } as const;
 
 export default prefab(() => {
-  const [panel, xiaomiLabel] = refs(Node, 2);
+  const view = partsOf(UserAgreeView);
   const stretched = [
     <Well w={586} h={386}>
       <Widget left={32} top={70} bottom={160} />
@@ -29,7 +29,7 @@ export default prefab(() => {
   ];
   return (
     <Page name="UserAgreeView">
-      <Dialog ref={panel} title="AGREE_TITLE" w={WIDTH} h={616} stretched={stretched}>
+      <Dialog ref={view.panel} title="AGREE_TITLE" w={WIDTH} h={616} stretched={stretched}>
         <Paragraph text="AGREE_WHY" x={60} y={110} w={530} h={278} size={25} />
         <Link
           {...LINK}
@@ -49,7 +49,7 @@ export default prefab(() => {
           text="AGREE_PRIVACY"
           click={[UserAgreeView, 'onPrivacyClick']}
         />
-        <Box name="xiaomiLabel" ref={xiaomiLabel} y={446} w={WIDTH} h={160}>
+        <Box name="xiaomiLabel" ref={view.xiaomiLabel} y={446} w={WIDTH} h={160}>
           <Paragraph text="AGREE_XIAOMI" x={60} y={28} w={530} h={76} size={25} />
           <Link
             {...LINK}
@@ -62,7 +62,7 @@ export default prefab(() => {
           />
         </Box>
       </Dialog>
-      <UserAgreeView {...{ panel, xiaomiLabel }} />
+      <UserAgreeView parts={view} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** Two fields, and under them the advice or what is wrong. */
-import { EditBox, Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   CandyButton,
   color,
@@ -17,8 +17,7 @@ import { VertifyView } from './VertifyView';
 const INNER = { x: 44, w: 552 };
 
 export default prefab(() => {
-  const [nameBox, codeBox] = refs(EditBox, 2);
-  const [tipLab, errorNode, errorTipLab] = [ref(Node), ref(Node), ref(Label)];
+  const view = partsOf(VertifyView);
   return (
     <Page name="VertifyView">
       <Dialog title="NAME_SMRZ_1" w={640} h={616}>
@@ -26,7 +25,7 @@ export default prefab(() => {
         <TextField
           {...INNER}
           name="nameBox"
-          box={nameBox}
+          box={view.nameBox}
           y={176}
           maxLength={30}
           hint="NAME_SMRZ_2"
@@ -35,7 +34,7 @@ export default prefab(() => {
         <TextField
           {...INNER}
           name="codeBox"
-          box={codeBox}
+          box={view.codeBox}
           y={276}
           maxLength={20}
           hint="NAME_SMRZ_3"
@@ -43,7 +42,7 @@ export default prefab(() => {
         />
         <Text
           name="tipLab"
-          ref={tipLab}
+          ref={view.tipLab}
           text="NAME_SMRZ_4"
           x={320}
           y={398}
@@ -54,7 +53,7 @@ export default prefab(() => {
         />
         <Flat
           {...INNER}
-          ref={errorNode}
+          ref={view.errorNode}
           y={372}
           h={52}
           radius={20}
@@ -64,7 +63,7 @@ export default prefab(() => {
           active={false}
         >
           <Icon icon="warning" x={34} y={26} size={36} />
-          <Text name="errorTipLab" label={errorTipLab} x={66} y={26} size={25} max={470} paint="#c02a3c" strong />
+          <Text name="errorTipLab" label={view.errorTipLab} x={66} y={26} size={25} max={470} paint="#c02a3c" strong />
         </Flat>
         <CandyButton
           name="submit"
@@ -75,7 +74,7 @@ export default prefab(() => {
           click={[VertifyView, 'onClickVertify']}
         />
       </Dialog>
-      <VertifyView {...{ nameBox, codeBox, tipLab, errorNode, errorTipLab }} />
+      <VertifyView parts={view} />
     </Page>
   );
 });

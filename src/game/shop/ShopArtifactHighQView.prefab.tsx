@@ -1,5 +1,5 @@
 /** A large card on wings, under the word for its quality. */
-import { Fill, Label, MAX_HEIGHT, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Fill, MAX_HEIGHT, Node, partsOf, prefab, type Ref, refs } from '#engine';
 import { artifactGlow } from '#game/common/dealing/qualities';
 import {
   At,
@@ -21,7 +21,7 @@ import {
   Title,
   TwinkleBurst,
 } from '#game/common/widgets';
-import { FramedWish, WishFace } from './dealing/WishFace';
+import { FramedWish } from './dealing/WishFace';
 import { ShopArtifactHighQView } from './ShopArtifactHighQView';
 
 export const bundles = ['dealing', 'icons-cells', 'icons-rare-goods'];
@@ -37,18 +37,16 @@ const Ground = ({ paint, quality, ref }: { paint: string; quality: number; ref: 
 
 export default prefab(() => {
   const [legendary, mythic, wings] = [refs(Node, 1), refs(Node, 2), refs(Node, 2)];
-  const [dark, orb, cheer, cardNode] = refs(Node, 4);
-  const [nameLab, descLab] = refs(Label, 2);
-  const picture = ref(WishFace);
+  const view = partsOf(ShopArtifactHighQView);
   return (
     <Page name="ShopArtifactHighQView">
-      <ShopArtifactHighQView {...{ legendary, mythic, dark, orb, cheer, wings, cardNode, picture, nameLab, descLab }} />
+      <ShopArtifactHighQView parts={view} {...{ legendary, mythic, wings }} />
       <Ground ref={legendary[0]} paint="#d98412" quality={3} />
       <Ground ref={mythic[0]} paint="#a8243f" quality={4} />
-      <At ref={dark} x={375} y={667} width={750} height={MAX_HEIGHT} opacity={225}>
+      <At ref={view.dark} x={375} y={667} width={750} height={MAX_HEIGHT} opacity={225}>
         <Fill color="#1c0f33" />
       </At>
-      <At ref={cheer} active={false}>
+      <At ref={view.cheer} active={false}>
         <Confetti y={-190} h={1290} count={46} />
         <Sparks
           places={[
@@ -72,18 +70,28 @@ export default prefab(() => {
           </At>
         </At>
       ))}
-      <Box name="card" ref={cardNode} x={215} y={470} w={320} h={320} opacity={0}>
+      <Box name="card" ref={view.cardNode} x={215} y={470} w={320} h={320} opacity={0}>
         <Flat x={-34} y={-34} w={388} h={388} radius={84} paint="#fff3c8" alpha={0.45}>
           <Pulse swell={1.04} fadeTo={140} />
         </Flat>
         <Flat x={-18} y={-18} w={356} h={356} radius={72} line={14} ink="#fffbe0" />
-        <FramedWish face={picture} size={320} />
+        <FramedWish face={view.picture} size={320} />
         <Icon ref={mythic[1]} icon="crown" x={160} y={-14} size={116} active={false} />
         <Dark x={-140} y={402} w={600} h={92} alpha={0.85} />
-        <Title name="name" label={nameLab} x={160} y={448} size={44} max={540} />
+        <Title name="name" label={view.nameLab} x={160} y={448} size={44} max={540} />
       </Box>
-      <Title name="quality" label={descLab} x={375} y={262} size={108} edge={0.16} max={660} opacity={0} scale={1.6} />
-      <At ref={orb} {...MIDDLE} scale={0}>
+      <Title
+        name="quality"
+        label={view.descLab}
+        x={375}
+        y={262}
+        size={108}
+        edge={0.16}
+        max={660}
+        opacity={0}
+        scale={1.6}
+      />
+      <At ref={view.orb} {...MIDDLE} scale={0}>
         <Icon path="images/dealing/shine" size={420} tint="#ffe9a8" />
         <Disc r={84} paint="#fffbe8" />
       </At>

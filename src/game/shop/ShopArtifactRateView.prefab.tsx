@@ -1,21 +1,20 @@
 /** A list of goods and their chances. */
-import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab, ref } from '#engine';
 import { Dialog, Even, Frame, Icon, List, Page, Row, Text, Well } from '#game/common/widgets';
 import type { WishRateRow } from '#game/data/tables';
 import { BaseList } from '#game/module/BaseList';
 import { ShopArtifactRateItem, ShopArtifactRateView } from './ShopArtifactRateView';
 
 function Rate() {
-  const [bgNode, sprNode] = refs(Sprite, 2);
-  const [descLab, weightLab] = refs(Label, 2);
+  const item = partsOf(ShopArtifactRateItem);
   return (
     <Row name="rate" w={528} h={106}>
-      <ShopArtifactRateItem {...{ bgNode, sprNode, descLab, weightLab }} />
-      <Frame x={12} y={9} size={82} sprite={bgNode}>
-        <Icon sprite={sprNode} x={62} y={62} size={88} />
+      <ShopArtifactRateItem parts={item} />
+      <Frame x={12} y={9} size={82} sprite={item.bgNode}>
+        <Icon sprite={item.sprNode} x={62} y={62} size={88} />
       </Frame>
-      <Even label={descLab} x={112} y={50} w={270} h={84} size={26} anchor="start" />
-      <Text name="weight" label={weightLab} x={506} y={50} size={29} anchor="end" strong />
+      <Even label={item.descLab} x={112} y={50} w={270} h={84} size={26} anchor="start" />
+      <Text name="weight" label={item.weightLab} x={506} y={50} size={29} anchor="end" strong />
     </Row>
   );
 }

@@ -1,5 +1,5 @@
 /** A full box in rays of its colour. */
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { At, Blocker, Bob, Box, CandyButton, color, Icon, Line, Page, Sparks, Title } from '#game/common/widgets';
 import { Congratulations } from './Congratulations';
 import { ShopDCGetView } from './ShopDCGetView';
@@ -14,10 +14,10 @@ export const bundles = ['dealing'];
 
 export default prefab(() => {
   const [grounds, boxes] = [refs(Node, KINDS.length), refs(Node, KINDS.length)];
-  const [rwdNode2, rwdLab] = [ref(Sprite), ref(Label)];
+  const view = partsOf(ShopDCGetView);
   return (
     <Page name="ShopDCGetView">
-      <ShopDCGetView {...{ grounds, boxes, rwdNode2, rwdLab }} />
+      <ShopDCGetView parts={view} {...{ grounds, boxes }} />
       <Blocker />
       {KINDS.map(({ paint }, i) => (
         <Box ref={grounds[i]} w={750} h={1334} active={false}>
@@ -43,8 +43,8 @@ export default prefab(() => {
           ]}
         />
         <Line x={375} y={948} gap={16}>
-          <Icon sprite={rwdNode2} size={116} />
-          <Title name="amount" label={rwdLab} size={72} paint={color.gold} max={520} />
+          <Icon sprite={view.rwdNode2} size={116} />
+          <Title name="amount" label={view.rwdLab} size={72} paint={color.gold} max={520} />
         </Line>
       </Box>
       <CandyButton

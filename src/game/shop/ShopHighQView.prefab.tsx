@@ -1,5 +1,5 @@
 /** A stage, and below it a sheet that tells who stands on it. */
-import { type Children, Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { type Children, type Label, partsOf, prefab, type Ref } from '#engine';
 import {
   At,
   Blocker,
@@ -13,13 +13,12 @@ import {
   Picture,
   Pulse,
   Row,
-  StarRow,
   Stars,
   Tag,
   Text,
   Title,
 } from '#game/common/widgets';
-import { Entrance, Stage } from './reveal/Entrance';
+import { Stage } from './reveal/Entrance';
 import { ShopHighQView } from './ShopHighQView';
 
 export const bundles = ['dealing', 'hero', 'icons-cells'];
@@ -37,47 +36,41 @@ const Fact = ({ x, label, children }: { x: number; label: Ref<Label>; children: 
 );
 
 export default prefab(() => {
-  const [newNode, bottomNode, shareNode] = refs(Node, 3);
-  const [qualityNode, typeNode, campNode] = refs(Sprite, 3);
-  const [nameLab, typeLab, campLab, sOrLLab, sOrLLab2, shareRwdLab] = refs(Label, 6);
-  const [entrance, starNode] = [ref(Entrance), ref(StarRow)];
+  const view = partsOf(ShopHighQView);
   return (
     <Page name="ShopHighQView">
-      <ShopHighQView
-        {...{ entrance, newNode, bottomNode, qualityNode, nameLab, starNode, shareNode, shareRwdLab }}
-        {...{ typeNode, typeLab, campNode, campLab, sOrLLab, sOrLLab2 }}
-      />
+      <ShopHighQView parts={view} />
       <Blocker />
-      <Stage entrance={entrance} />
-      <At name="new" ref={newNode} x={614} y={346} turn={9} active={false}>
+      <Stage entrance={view.entrance} />
+      <At name="new" ref={view.newNode} x={614} y={346} turn={9} active={false}>
         <Icon path="images/shop/sticker" size={236}>
           <Pulse swell={0.98} seconds={1.2} />
           <Title text="PIC_16" art="images/lettered/PIC_16" w={160} h={100} size={31} />
         </Icon>
       </At>
-      <At name="panel" ref={bottomNode} active={false}>
+      <At name="panel" ref={view.bottomNode} active={false}>
         <LowerPaper y={930} />
-        <Picture sprite={qualityNode} x={135} y={878} w={480} h={104} />
-        <Title name="name" label={nameLab} x={375} y={920} size={40} max={320} bend={0.0003} />
-        <Stars row={starNode} x={375} y={994} size={48} />
-        <Fact x={39} label={typeLab}>
-          <Icon sprite={typeNode} size={54} />
+        <Picture sprite={view.qualityNode} x={135} y={878} w={480} h={104} />
+        <Title name="name" label={view.nameLab} x={375} y={920} size={40} max={320} bend={0.0003} />
+        <Stars row={view.starNode} x={375} y={994} size={48} />
+        <Fact x={39} label={view.typeLab}>
+          <Icon sprite={view.typeNode} size={54} />
         </Fact>
-        <Fact x={267} label={campLab}>
-          <Icon sprite={campNode} size={54} />
+        <Fact x={267} label={view.campLab}>
+          <Icon sprite={view.campNode} size={54} />
         </Fact>
-        <Fact x={495} label={sOrLLab2}>
-          <Tag label={sOrLLab} paint={color.plum} max={150} />
+        <Fact x={495} label={view.sOrLLab2}>
+          <Tag label={view.sOrLLab} paint={color.plum} max={150} />
         </Fact>
         <Line x={375} y={1228} gap={24}>
           <GainButton
             name="share"
-            ref={shareNode}
+            ref={view.shareNode}
             y={-56}
             size={BUTTON}
             text="INVITE_HERO"
             mark="gem"
-            amount={{ label: shareRwdLab }}
+            amount={{ label: view.shareRwdLab }}
             click={[ShopHighQView, 'onClickShare']}
           />
           <CandyButton

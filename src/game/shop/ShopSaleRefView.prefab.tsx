@@ -1,12 +1,11 @@
 /** A question, the restocks left, and a button with or without its video. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { CandyButton, color, Dialog, Even, Figure, Icon, Page, Text } from '#game/common/widgets';
 import { ShopSaleRefView } from './ShopSaleRefView';
 
 export default prefab(() => {
-  const [norNode, vipNode] = refs(Node, 2);
-  const cntLab = ref(Label);
+  const view = partsOf(ShopSaleRefView);
   const button = {
     name: 'refresh',
     x: 130,
@@ -16,7 +15,7 @@ export default prefab(() => {
   } as const;
   return (
     <Page name="ShopSaleRefView">
-      <ShopSaleRefView {...{ norNode, vipNode, cntLab }} />
+      <ShopSaleRefView parts={view} />
       <Dialog
         h={360}
         title="SHOP_REFRESH"
@@ -24,9 +23,9 @@ export default prefab(() => {
         peek={<Figure who="pepper" x={310} y={40} scale={0.86} />}
       >
         <Even text="SHOP_RESTOCK_ASK" x={310} y={110} w={540} h={76} size={30} strong />
-        <Text name="left" label={cntLab} x={310} y={174} anchor="middle" paint={color.muted} rich strong />
-        <CandyButton {...button} ref={norNode} text="QUICK_REFRESH" mark="camera" />
-        <CandyButton {...button} ref={vipNode} text="VIP_PRIVILEGE">
+        <Text name="left" label={view.cntLab} x={310} y={174} anchor="middle" paint={color.muted} rich strong />
+        <CandyButton {...button} ref={view.norNode} text="QUICK_REFRESH" mark="camera" />
+        <CandyButton {...button} ref={view.vipNode} text="VIP_PRIVILEGE">
           <Icon icon="crown" x={30} y={0} size={72} turn={-14} />
         </CandyButton>
       </Dialog>

@@ -1,5 +1,5 @@
 /** One page to scroll through, under a top bar of its own. */
-import { BlockInput, type Children, Fill, Label, Node, prefab, type Ref, ref, refs, ScrollView, Widget } from '#engine';
+import { BlockInput, type Children, Fill, Label, Node, partsOf, prefab, type Ref, ref, refs, Widget } from '#engine';
 import {
   At,
   BalancePill,
@@ -27,7 +27,7 @@ import { BasicCard, GiftCard, HeroicCard, ShutWishCard, WishCard } from './page/
 import { DrawCost } from './page/DrawCost';
 import { DrawProgress } from './page/DrawProgress';
 import { FreeClaim } from './page/FreeClaim';
-import { LuckyJar, LuckyMeter } from './page/LuckyMeter';
+import { LuckyJar } from './page/LuckyMeter';
 import { ShopView } from './ShopView';
 
 export const bundles = ['dealing', 'icons-cells', 'icons-goods', 'icons-stock'];
@@ -46,17 +46,15 @@ const Section = ({ node, y, text, children }: { node: Ref<Node>; y: number; text
 );
 
 export default prefab(() => {
-  const [topNode, btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode] = refs(Node, 5);
-  const [LuckInfoNode, luckVeil, helpNode, helpBubble] = refs(Node, 4);
-  const [artifactLockLab, artifactLockCntLab, helpTip, rulesTitle] = refs(Label, 4);
+  const view = partsOf(ShopView);
+  const rulesTitle = ref(Label);
   const [addBtnArr, sections, giftLabs] = [refs(Node, 4), refs(Node, 3), refs(Label, 3)];
   const [claims, progresses, costs] = [refs(FreeClaim, 4), refs(DrawProgress, 3), refs(DrawCost, 4)];
-  const [scrollView, meter] = [ref(ScrollView), ref(LuckyMeter)];
 
   const list = (
     <Scroll
       name="boxes"
-      scroll={scrollView}
+      scroll={view.scrollView}
       length={VIEW.length}
       y={VIEW.top}
       w={750}
@@ -70,27 +68,33 @@ export default prefab(() => {
       </Section>
       <Section node={sections[1]} y={324} text="HERO_XINXI_28">
         <BasicCard claim={claims[3]} progress={progresses[0]} x={24} y={348} />
-        <HeroicCard progress={progresses[1]} costs={costs.slice(0, 2)} one={btnHeroBoxOne} x={24} y={566} />
+        <HeroicCard progress={progresses[1]} costs={costs.slice(0, 2)} one={view.btnHeroBoxOne} x={24} y={566} />
       </Section>
       <Section node={sections[2]} y={1006} text="HERO_BUFF_457">
         <WishCard
-          ref={artifactUnlockNode}
+          ref={view.artifactUnlockNode}
           progress={progresses[2]}
           costs={costs.slice(2)}
-          one={btnArtBoxOne}
+          one={view.btnArtBoxOne}
           x={24}
           y={1030}
         >
           <LuckyJar
             name="LuckNode"
-            meter={meter}
+            meter={view.meter}
             rulesTitle={rulesTitle}
             x={486}
             y={22}
             click={[ShopView, 'onClickBtnLucky']}
           />
         </WishCard>
-        <ShutWishCard ref={artifactLockNode} lock={artifactLockLab} guarantee={artifactLockCntLab} x={24} y={1030} />
+        <ShutWishCard
+          ref={view.artifactLockNode}
+          lock={view.artifactLockLab}
+          guarantee={view.artifactLockCntLab}
+          x={24}
+          y={1030}
+        />
       </Section>
     </Scroll>
   );
@@ -104,7 +108,7 @@ export default prefab(() => {
   ));
 
   const luckRules = (
-    <Box name="luckRules" ref={LuckInfoNode} x={95} y={450} w={560} h={440}>
+    <Box name="luckRules" ref={view.LuckInfoNode} x={95} y={450} w={560} h={440}>
       <BlockInput />
       <Picture path="images/shop/duck" x={174} y={-143} w={213} h={137} />
       <Paper w={560} h={440} />
@@ -118,32 +122,28 @@ export default prefab(() => {
 
   return (
     <Page name="ShopView">
-      <ShopView
-        {...{ topNode, addBtnArr, scrollView, sections, giftLabs, claims, progresses, costs, meter }}
-        {...{ btnHeroBoxOne, btnArtBoxOne, artifactUnlockNode, artifactLockNode, artifactLockLab, artifactLockCntLab }}
-        {...{ LuckInfoNode, luckVeil, helpNode, helpBubble, helpTip }}
-      />
+      <ShopView parts={view} {...{ addBtnArr, sections, giftLabs, claims, progresses, costs }} />
       <Blocker>
         <Fill color="#7d5cb8" />
       </Blocker>
       {list}
-      <Top ref={topNode}>
+      <Top ref={view.topNode}>
         <Flat y={-100} w={750} h={VIEW.top + 100} radius={0} paint="#4b2f86" />
         <Flat y={VIEW.top - 7} w={750} h={7} radius={0} paint="#3b2360" />
         <Flat y={VIEW.top - 2} w={750} h={5} radius={0} paint={color.ink} />
         {holdings}
       </Top>
-      <At name="help" ref={helpNode}>
+      <At name="help" ref={view.helpNode}>
         <Widget all={0} />
         <TapAnywhere click={[ShopView, 'onClickCloseTip']} />
-        <At ref={helpBubble}>
+        <At ref={view.helpBubble}>
           <Tooltip x={-341} y={-72} w={600} h={118} point={36}>
-            <Text name="helpTip" label={helpTip} x={28} y={32} size={25} max={544} paint={color.paper} strong />
+            <Text name="helpTip" label={view.helpTip} x={28} y={32} size={25} max={544} paint={color.paper} strong />
             <Text text="HERO_BUFF_235" x={28} y={66} size={25} max={544} paint="#e3cfe8" />
           </Tooltip>
         </At>
       </At>
-      <Veil name="luckVeil" ref={luckVeil} click={[ShopView, 'onClickBtnLuckyClose']} />
+      <Veil name="luckVeil" ref={view.luckVeil} click={[ShopView, 'onClickBtnLuckyClose']} />
       {luckRules}
     </Page>
   );

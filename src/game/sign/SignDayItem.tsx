@@ -1,6 +1,6 @@
 /** One of the seven days: its present, ringed while it waits and ticked once taken. */
-import { Label, Mask, Node, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, Mask, type Node, partsOf, type Ref } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import {
   At,
@@ -53,9 +53,7 @@ export class SignDayItem extends BaseItem<SignDay & { isToday: boolean }> {
 
 export function DaySlot({ item, isLarge, ...at }: Placed & { item: Ref<SignDayItem>; isLarge: boolean }) {
   const { w, h, size, x, y } = isLarge ? LARGE : SMALL;
-  const [todayFrame, circle, gotTip] = refs(Node, 3);
-  const [day, goodsName] = refs(Label, 2);
-  const goods = ref(CommonRewardItem);
+  const parts = partsOf(SignDayItem);
   const frame = ({ frame, head }: typeof LOOKS.today, node?: Ref<Node>) => (
     <Slab ref={node} x={2.5} y={2.5} w={w - 5} h={h - 5} radius={28} paint={frame} cutY={8} deep={head}>
       <Box x={2.5} y={2.5} w={w - 10} h={h - 18}>
@@ -70,24 +68,24 @@ export function DaySlot({ item, isLarge, ...at }: Placed & { item: Ref<SignDayIt
   );
   return (
     <Box {...at} w={w} h={h}>
-      <SignDayItem ref={item} {...{ todayFrame, circle, gotTip, day, goodsName, goods }} />
+      <SignDayItem ref={item} parts={parts} />
       {frame(LOOKS.other)}
-      {frame(LOOKS.today, todayFrame)}
-      <Title name="day" label={day} {...(isLarge ? { x: 112, y, size: 42 } : { x, y: 24, size: 27 })} max={180} />
-      <At name="circle" ref={circle} x={x} y={y}>
+      {frame(LOOKS.today, parts.todayFrame)}
+      <Title name="day" label={parts.day} {...(isLarge ? { x: 112, y, size: 42 } : { x, y: 24, size: 27 })} max={180} />
+      <At name="circle" ref={parts.circle} x={x} y={y}>
         <Pulse swell={1.06} />
         <Disc r={size * 0.63} paint="#fffbe0" />
         <Disc r={size * 0.6} paint={color.yellow} />
       </At>
-      <Goods item={goods} x={x - size / 2} y={y - size / 2} size={size} />
+      <Goods item={parts.goods} x={x - size / 2} y={y - size / 2} size={size} />
       <Even
         name="name"
-        label={goodsName}
+        label={parts.goodsName}
         {...(isLarge ? { x: 522, y, size: 26, h: 110 } : { x, y: 188, size: 22, h: 52 })}
         w={184}
         strong
       />
-      <At name="gotTip" ref={gotTip} x={x} y={y}>
+      <At name="gotTip" ref={parts.gotTip} x={x} y={y}>
         <Disc r={size * 0.45} paint={color.ink} opacity={90} />
         <Icon icon="check" size={size * 0.86} />
       </At>

@@ -1,5 +1,5 @@
 /** The week of presents, under a banner with the guest of the second day. */
-import { Mask, Node, prefab, ref, refs, Skeleton } from '#engine';
+import { Mask, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -26,11 +26,10 @@ export const bundles = ['icons-cells', 'icons-goods', 'scenery-newyear'];
 
 export default prefab(() => {
   const days = refs(SignDayItem, 7);
-  const [getNode, gotNode, btnGot, btnClose] = refs(Node, 4);
-  const guest = ref(Skeleton);
+  const view = partsOf(SignView);
   return (
     <Page name="SignView">
-      <SignView {...{ days, getNode, gotNode, btnGot, btnClose, guest }} />
+      <SignView parts={view} {...{ days }} />
       <Dialog w={686} h={990} y={134}>
         <Box {...BANNER}>
           <Mask radius={32} />
@@ -42,7 +41,7 @@ export default prefab(() => {
         <Flat {...BANNER} radius={32} line={5} />
         <Box x={-20} y={-130} w={380} h={405}>
           <Mask />
-          <Figure skeleton={guest} x={186} y={420} scale={1.2} />
+          <Figure skeleton={view.guest} x={186} y={420} scale={1.2} />
         </Box>
         <Title text="PIC_17" art="images/lettered/PIC_17" x={474} y={56} size={26} max={300} paint="#ffe3b0" />
         <Title text="PIC_19" art="images/lettered/PIC_19" x={474} y={126} w={350} h={120} size={34} rich />
@@ -56,10 +55,10 @@ export default prefab(() => {
             y={300 + Math.floor(index / 3) * 236}
           />
         ))}
-        <At ref={getNode}>
+        <At ref={view.getNode}>
           <CandyButton
             name="claim"
-            ref={btnGot}
+            ref={view.btnGot}
             x={153}
             y={1020}
             size="large"
@@ -69,10 +68,10 @@ export default prefab(() => {
             main
           />
         </At>
-        <Dark name="signed" ref={gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={1}>
+        <Dark name="signed" ref={view.gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={1}>
           <Even text="SIGN_SIGNED" x={260} y={49} w={470} h={84} size={28} paint={color.paper} strong />
         </Dark>
-        <CloseButton ref={btnClose} x={630} y={-24} click={[SignView, 'onClickClose']} />
+        <CloseButton ref={view.btnClose} x={630} y={-24} click={[SignView, 'onClickClose']} />
       </Dialog>
     </Page>
   );

@@ -1,29 +1,27 @@
 /** The statue between two admirers, over what it gives now. */
-import { Label, Node, prefab, ref, refs, Skeleton } from '#engine';
+import { Label, partsOf, prefab, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { ChangeRow } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { Cells, color, Figure, Heading, Icon, Line, Page, Paper, Title } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { StatueLvUpView } from './StatueLvUpView';
 import { BONUSES } from './statue/bonuses';
 
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [level, values, admirers] = [ref(Label), refs(Label, 6), refs(Skeleton, 2)];
-  const [rewardCells, closeHint] = [ref(BaseContent<GoodsEntry>), ref(Node)];
+  const view = partsOf(StatueLvUpView);
+  const [values, admirers] = [refs(Label, 6), refs(Skeleton, 2)];
   return (
     <Page name="StatueLvUpView">
-      <StatueLvUpView {...{ level, values, admirers, rewardCells, closeHint }} />
-      <Triumph paint="#3a6fc4" text="STATUE_UP_TITLE" closeHint={closeHint} hintY={1266}>
+      <StatueLvUpView parts={view} {...{ values, admirers }} />
+      <Triumph paint="#3a6fc4" text="STATUE_UP_TITLE" closeHint={view.closeHint} hintY={1266}>
         <Icon path="images/task/monument" x={375} y={410} size={320} />
         <Figure skeleton={admirers[0]} x={118} y={574} scale={0.7} footing={56} />
         <Figure skeleton={admirers[1]} x={632} y={574} scale={0.7} footing={56} flip />
         <Line x={375} y={628} gap={20}>
           <Title text="STATUE_LV" size={38} paint="#dbe9ff" />
-          <Title name="level" label={level} size={56} paint={color.yellow} />
+          <Title name="level" label={view.level} size={56} paint={color.yellow} />
         </Line>
         <Paper x={35} y={690} w={680} h={516} />
         {BONUSES.map((bonus, row) => (
@@ -37,7 +35,7 @@ export default prefab(() => {
           />
         ))}
         <Heading text="STATUE_UP_TIP_3" x={375} y={1004} w={616} />
-        <Cells name="rewards" cells={rewardCells} x={375} y={1102} item={<GoodsCell />} />
+        <Cells name="rewards" cells={view.rewardCells} x={375} y={1102} item={<GoodsCell />} />
       </Triumph>
     </Page>
   );

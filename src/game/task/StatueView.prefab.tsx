@@ -1,5 +1,5 @@
 /** A chapter's host in the light, over a ribbon with the prize and the list of goals. */
-import { Label, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   At,
   Bob,
@@ -22,8 +22,6 @@ import {
   Title,
   Veil,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import type { ListedGoal } from './goals/listedGoals';
 import { GoalRow } from './goals/StatueBarrierItem';
 import { StatueView } from './StatueView';
 
@@ -32,26 +30,21 @@ const BUTTON = { x: 195, y: 1150, size: [360, 112] } as const;
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [closeNode, hostNode, heroNode, getNode, guideItem1, guideItem2] = refs(Node, 6);
-  const [descText, prizeText] = refs(Label, 2);
-  const [spine, prize, listView] = [ref(Skeleton), ref(Sprite), ref(BaseList<ListedGoal>)];
+  const view = partsOf(StatueView);
   return (
     <Page name="StatueView">
-      <StatueView
-        {...{ spine, prize, closeNode, hostNode, heroNode, descText, prizeText, listView }}
-        {...{ getNode, guideItem1, guideItem2 }}
-      />
+      <StatueView parts={view} />
       <Veil alpha={0.86} />
       <Box name="effectNode" w={750} h={1334}>
         <Rays x={375} y={350} r={620} paint="#8a62d6" count={16} opacity={140} />
         <Disc x={375} y={370} r={230} paint="#b48cf0" opacity={128} />
-        <Figure ref={hostNode} skeleton={spine} x={375} y={552} scale={1.16} />
-        <Icon sprite={prize} x={510} y={380} size={210} turn={10} active={false}>
+        <Figure ref={view.hostNode} skeleton={view.spine} x={375} y={552} scale={1.16} />
+        <Icon sprite={view.prize} x={510} y={380} size={210} turn={10} active={false}>
           <Bob height={10} seconds={1.2} />
         </Icon>
         <Tappable
           name="preview"
-          ref={heroNode}
+          ref={view.heroNode}
           x={416}
           y={262}
           w={310}
@@ -66,7 +59,7 @@ export default prefab(() => {
         </Tappable>
         <Paper x={46} y={620} w={658} h={500} />
         <List
-          list={listView}
+          list={view.listView}
           item={<GoalRow />}
           x={74}
           y={690}
@@ -78,24 +71,24 @@ export default prefab(() => {
           radius={22}
         />
         <Ribbon x={25} y={524} w={700} h={138} paint="red" />
-        <Title name="headline" label={descText} x={375} y={560} size={36} max={480} />
-        <Title label={prizeText} x={375} y={610} size={40} max={500} paint="#fff371" ink="#7b3b18" />
-        <CloseButton ref={closeNode} x={652} y={470} click={[StatueView, 'onClickClose']} />
+        <Title name="headline" label={view.descText} x={375} y={560} size={36} max={480} />
+        <Title label={view.prizeText} x={375} y={610} size={40} max={500} paint="#fff371" ink="#7b3b18" />
+        <CloseButton ref={view.closeNode} x={652} y={470} click={[StatueView, 'onClickClose']} />
         <CandyButton
           {...BUTTON}
           name="go"
-          ref={guideItem1}
+          ref={view.guideItem1}
           mark="battle"
           text="TASK_GO"
           click={[StatueView, 'onClickJump']}
           main
         />
-        <At ref={getNode}>
+        <At ref={view.getNode}>
           <Halo x={BUTTON.x} y={BUTTON.y} w={360} h={112} />
           <CandyButton
             {...BUTTON}
             name="claim"
-            ref={guideItem2}
+            ref={view.guideItem2}
             mark="gift"
             text="COMMON_GET_RWD"
             click={[StatueView, 'onClickGet']}

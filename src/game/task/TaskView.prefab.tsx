@@ -1,5 +1,5 @@
 /** The quest book: its pages between a head and four tabs. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -16,13 +16,9 @@ import {
   SlideIn,
   Top,
 } from '#game/common/widgets';
-import type { Achievement } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { LIST_BOTTOM, SHEET } from './layout';
-import { PassPanel, PassPlate } from './quests/PassPanel';
-import { QuestPage } from './quests/QuestPage';
+import { PassPlate } from './quests/PassPanel';
 import { QuestSheet } from './quests/QuestSheet';
-import { StatuePage } from './statue/StatuePage';
 import { StatueSquare } from './statue/StatueSquare';
 import { AchievementRow } from './statue/StatueTaskItem';
 import { TaskView } from './TaskView';
@@ -37,32 +33,26 @@ const TABS = [
 export const bundles = ['icons-cells', 'icons-goods', 'scenery-library'];
 
 export default prefab(() => {
-  const [library, achievementPage] = refs(Node, 2);
-  const [title, btns, dots] = [ref(Label), refs(Choice, 4), refs(Node, 4)];
-  const [quests, pass, statue, scrollViewA] = [
-    ref(QuestPage),
-    ref(PassPanel),
-    ref(StatuePage),
-    ref(BaseList<Achievement>),
-  ];
+  const view = partsOf(TaskView);
+  const [btns, dots] = [refs(Choice, 4), refs(Node, 4)];
   return (
     <Page name="TaskView">
-      <TaskView {...{ title, btns, dots, library, quests, pass, achievementPage, scrollViewA, statue }} />
+      <TaskView parts={view} {...{ btns, dots }} />
       <SlideIn />
       <Blocker />
-      <Top ref={library}>
+      <Top ref={view.library}>
         <At x={375} y={667 - 545}>
           <Scenery place="library" />
         </At>
         <Flat y={789} w={750} h={1000} paint="#e8b98c" radius={0} />
       </Top>
-      <StatueSquare page={statue} />
-      <Page name="achievementPage" ref={achievementPage}>
+      <StatueSquare page={view.statue} />
+      <Page name="achievementPage" ref={view.achievementPage}>
         <Top>
           <Paper {...SHEET} y={210} />
         </Top>
         <List
-          list={scrollViewA}
+          list={view.scrollViewA}
           item={<AchievementRow />}
           x={36}
           y={234}
@@ -75,10 +65,10 @@ export default prefab(() => {
       </Page>
       <Top>
         <BelowNotch />
-        <PageHead label={title} room={300} back={[TaskView, 'onClickClose']} />
-        <PassPlate pass={pass} click={[TaskView, 'onClickBp']} />
+        <PageHead label={view.title} room={300} back={[TaskView, 'onClickClose']} />
+        <PassPlate pass={view.pass} click={[TaskView, 'onClickBp']} />
       </Top>
-      <QuestSheet page={quests} />
+      <QuestSheet page={view.quests} />
       <Bottom>
         <FootTabs
           tabs={TABS.map((tab, i) => ({

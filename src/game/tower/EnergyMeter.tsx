@@ -1,5 +1,5 @@
 /** The main tower's energy, and the wait for the next. The client adds none itself: at zero it asks the server. */
-import { Component, Label, type Ref, ref } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { At, type Click, color, Icon, Line, Pill, Plate, Text } from '#game/common/widgets';
@@ -55,15 +55,15 @@ export class EnergyMeter extends Component {
 }
 
 export function EnergyMeterPart({ meter, more }: { meter: Ref<EnergyMeter>; more: Click }) {
-  const [energyLab, energyTimeLab] = [ref(Label), ref(Label)];
+  const own = partsOf(EnergyMeter);
   return (
     <At>
-      <EnergyMeter ref={meter} {...{ energyLab, energyTimeLab }} />
-      <Pill name="energy" mark="stamina" label={energyLab} x={24} y={148} click={more} plus />
+      <EnergyMeter ref={meter} parts={own} />
+      <Pill name="energy" mark="stamina" label={own.energyLab} x={24} y={148} click={more} plus />
       <Plate x={214} y={176} h={44} padding={4} anchor="start">
         <Line gap={6}>
           <Icon icon="clock" size={40} />
-          <Text name="energyTime" label={energyTimeLab} size={25} paint={color.paper} strong />
+          <Text name="energyTime" label={own.energyTimeLab} size={25} paint={color.paper} strong />
           <At width={10} />
         </Line>
       </Plate>

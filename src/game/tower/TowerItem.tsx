@@ -1,12 +1,12 @@
 /** One floor: its guards, its rewards, and the challenge if it is the next. */
-import { Component, Label, Node, type Ref, ref, refs, Skeleton, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, refs, type Skeleton, type Sprite } from '#engine';
 import { Prize, type PrizeRecord } from '#game/common/cells';
 import { isTowerOpenToday } from '#game/common/towerTimes';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import {
   At,
   Box,
-  Candy,
+  type Candy,
   CandyButton,
   Cells,
   classPath,
@@ -26,7 +26,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { TowerFloorRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
@@ -95,8 +95,8 @@ class Guard extends Component {
 }
 
 export function FloorRow() {
-  const [bgNode, lvLab, fightNode] = [ref(Sprite), ref(Label), ref(Candy)];
-  const [rwdContent, heroNodeArr] = [ref(BaseContent<PrizeRecord>), refs(Guard, SLOTS)];
+  const parts = partsOf(TowerItem);
+  const heroNodeArr = refs(Guard, SLOTS);
   const passNode = (
     <At name="cleared">
       <Picture path="images/tower/bunting" x={78} y={56} w={496} h={34} />
@@ -115,16 +115,16 @@ export function FloorRow() {
   );
   return (
     <Box {...FLOOR}>
-      <TowerItem {...{ bgNode, lvLab, rwdContent, heroNodeArr, fightNode, passNode, clouds }} />
-      <Picture sprite={bgNode} x={-12} y={-3} w={674} h={293} />
+      <TowerItem parts={parts} {...{ heroNodeArr, passNode, clouds }} />
+      <Picture sprite={parts.bgNode} x={-12} y={-3} w={674} h={293} />
       {heroNodeArr.map((guard, slot) => (
         <GuardPart guard={guard} x={106 + slot * 109.5} />
       ))}
       {[passNode, clouds]}
-      <Cells cells={rwdContent} item={<Prize size={66} />} x={54} y={244} gap={5} anchor="start" />
+      <Cells cells={parts.rwdContent} item={<Prize size={66} />} x={54} y={244} gap={5} anchor="start" />
       <CandyButton
         name="challenge"
-        candy={fightNode}
+        candy={parts.fightNode}
         x={334}
         y={205}
         size={[262, 80]}
@@ -132,26 +132,26 @@ export function FloorRow() {
         click={[TowerItem, 'onClickFight']}
         main
       />
-      <Title name="number" label={lvLab} x={FLOOR.w / 2} y={18} size={26} />
+      <Title name="number" label={parts.lvLab} x={FLOOR.w / 2} y={18} size={26} />
     </Box>
   );
 }
 
 function GuardPart({ guard, x }: { guard: Ref<Guard>; x: number }) {
-  const [spine, footing, occu, lv] = [ref(Skeleton), ref(Node), ref(Sprite), ref(Label)];
+  const own = partsOf(Guard);
   const badge = (
     <At name="badge">
       <Slab x={-47} y={47} w={94} h={30} radius={14} paint="#5b3a8e" cutY={4} width={4} />
-      <Icon sprite={occu} x={-34} y={61} size={34} />
-      <Text label={lv} x={14} y={61} size={20} max={58} paint={color.white} anchor="middle" strong />
+      <Icon sprite={own.occu} x={-34} y={61} size={34} />
+      <Text label={own.lv} x={14} y={61} size={20} max={58} paint={color.white} anchor="middle" strong />
     </At>
   );
   return (
     <At name="guard" x={x}>
-      <Guard ref={guard} {...{ spine, footing, badge, occu, lv }} />
+      <Guard ref={guard} parts={own} {...{ badge }} />
       <Disc y={BOARD_Y} r={42} ry={10} paint={color.ink} />
-      <Disc ref={footing} y={BOARD_Y} r={38} ry={6.5} paint={color.white} />
-      <Figure skeleton={spine} y={BOARD_Y - 1} scale={0.35} animation="idle_slow" flip />
+      <Disc ref={own.footing} y={BOARD_Y} r={38} ry={6.5} paint={color.white} />
+      <Figure skeleton={own.spine} y={BOARD_Y - 1} scale={0.35} animation="idle_slow" flip />
       {badge}
     </At>
   );

@@ -1,6 +1,6 @@
 /** A climber in the ranking: as a line of the list, or on a step of the podium. */
-import { Button, Label, type Ref, ref, Skeleton, tween } from '#engine';
-import { RANK_ROW, RankLine, RankRow } from '#game/common/cells';
+import { Button, type Label, partsOf, type Ref, type Skeleton, tween } from '#engine';
+import { RANK_ROW, type RankLine, RankRow } from '#game/common/cells';
 import { shortName, showPlayerCard } from '#game/common/players';
 import {
   Box,
@@ -74,13 +74,13 @@ export class PodiumStep extends BaseItem<TowerRankEntry> {
 
 /** With `own`, it is the player's line and takes no taps. */
 export function ClimberRow({ own, ...at }: Placed & { own?: Ref<TowerRankItem> }) {
-  const [line, towerLab] = [ref(RankLine), ref(Label)];
+  const item = partsOf(TowerRankItem);
   return (
-    <RankRow {...at} w={WIDTH} line={line}>
-      <TowerRankItem ref={own} {...{ line, towerLab }} />
+    <RankRow {...at} w={WIDTH} line={item.line}>
+      <TowerRankItem ref={own} parts={item} />
       {!own && <Button click={[TowerRankItem, 'onClickItem']} />}
       <Icon icon="tower" x={WIDTH - 184} y={RANK_ROW.h / 2 - 3} size={44} />
-      <Text name="floor" label={towerLab} x={WIDTH - 156} y={45} size={29} max={140} strong />
+      <Text name="floor" label={item.towerLab} x={WIDTH - 156} y={45} size={29} max={140} strong />
     </RankRow>
   );
 }
@@ -93,20 +93,20 @@ const STEPS = [
 
 export function PodiumPlace({ rank, step }: { rank: number; step: Ref<PodiumStep> }) {
   const { x, y, w, paint, size } = STEPS[rank - 1];
-  const [figure, nameLab, powerLab, lvLab, towerLab] = [ref(Skeleton), ref(Label), ref(Label), ref(Label), ref(Label)];
+  const own = partsOf(PodiumStep);
   return (
     <Box name={`place${rank}`} x={x - w / 2} y={y} w={w} h={300}>
-      <PodiumStep ref={step} {...{ figure, nameLab, powerLab, lvLab, towerLab }} />
+      <PodiumStep ref={step} parts={own} />
       <Slab w={w} h={300} radius={14} paint={paint} cut={10} rim={6} width={6} />
-      <Figure skeleton={figure} x={w / 2} y={4} scale={size} />
+      <Figure skeleton={own.figure} x={w / 2} y={4} scale={size} />
       {rank === 1 && <Icon icon="crown" x={34} y={-6} size={66} turn={-14} />}
       <Title string={String(rank)} x={32} y={42} size={46} />
-      <LevelTag label={lvLab} x={w - 50} y={20} size={25} anchor="middle" />
-      <Text name="name" label={nameLab} x={w / 2} y={90} size={27} max={w - 26} anchor="middle" strong />
-      <Text name="floor" label={towerLab} x={w / 2} y={122} size={25} anchor="middle" strong />
+      <LevelTag label={own.lvLab} x={w - 50} y={20} size={25} anchor="middle" />
+      <Text name="name" label={own.nameLab} x={w / 2} y={90} size={27} max={w - 26} anchor="middle" strong />
+      <Text name="floor" label={own.towerLab} x={w / 2} y={122} size={25} anchor="middle" strong />
       <Line x={w / 2} y={153} gap={4}>
         <Icon icon="fist" size={30} />
-        <Text label={powerLab} size={24} paint="#6b4034" strong />
+        <Text label={own.powerLab} size={24} paint="#6b4034" strong />
       </Line>
     </Box>
   );

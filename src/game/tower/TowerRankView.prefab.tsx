@@ -1,5 +1,5 @@
 /** The podium in the tower's hall, over a sheet with the other climbers. */
-import { Button, Node, prefab, ref, refs } from '#engine';
+import { Button, partsOf, prefab, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -22,9 +22,7 @@ import {
   Text,
   Top,
 } from '#game/common/widgets';
-import type { TowerRankEntry } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
-import { ClimberRow, PodiumPlace, PodiumStep, TowerRankItem } from './TowerRankItem';
+import { ClimberRow, PodiumPlace, PodiumStep } from './TowerRankItem';
 import { TowerRankView } from './TowerRankView';
 import { TOWERS } from './towers';
 
@@ -34,22 +32,21 @@ export const bundles = ['scenery-tower'];
 
 export default prefab(() => {
   const [btnsArr, choices, oneToThreeArr] = [refs(Button, 4), refs(Choice, 4), refs(PodiumStep, 3)];
-  const [ranked, nullNode] = refs(Node, 2);
-  const [listView, myRank] = [ref(BaseList<TowerRankEntry>), ref(TowerRankItem)];
+  const view = partsOf(TowerRankView);
   return (
     <Page name="TowerRankView">
-      <TowerRankView {...{ btnsArr, choices, ranked, nullNode, oneToThreeArr, listView, myRank }} />
+      <TowerRankView parts={view} {...{ btnsArr, choices, oneToThreeArr }} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
         <Scenery place="tower" />
       </At>
-      <At name="nobody" ref={nullNode} active={false}>
+      <At name="nobody" ref={view.nullNode} active={false}>
         <Figure who="nap" x={375} y={850} scale={1.4} />
         <Paper x={95} y={940} w={560} h={130} />
         <Text text="HERO_BUFF_150" x={375} y={998} size={30} max={500} anchor="middle" paint={color.muted} strong />
       </At>
-      <Page ref={ranked}>
+      <Page ref={view.ranked}>
         <Top>
           <BelowNotch />
           {[2, 3, 1].map((rank) => (
@@ -59,7 +56,7 @@ export default prefab(() => {
         </Top>
         <List
           name="climbers"
-          list={listView}
+          list={view.listView}
           item={<ClimberRow />}
           y={SHEET.list}
           w={750}
@@ -74,7 +71,7 @@ export default prefab(() => {
           <AboveHomeBar />
           <Deck y={SHEET.foot} />
           <At name="own">
-            <ClimberRow own={myRank} x={30} y={SHEET.foot + 22} />
+            <ClimberRow own={view.myRank} x={30} y={SHEET.foot + 22} />
           </At>
         </Bottom>
       </Page>

@@ -1,5 +1,5 @@
 /** The floors in the sky, between what belongs to the tower and the choice of towers. */
-import { Button, Component, Label, Node, prefab, ref, refs, tween, Widget } from '#engine';
+import { Button, Component, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
 import {
   At,
   BelowNotch,
@@ -22,9 +22,7 @@ import {
   Text,
   Top,
 } from '#game/common/widgets';
-import type { TowerFloorRow } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
-import { EnergyMeter, EnergyMeterPart } from './EnergyMeter';
+import { EnergyMeterPart } from './EnergyMeter';
 import { FloorRow } from './TowerItem';
 import { TowerView } from './TowerView';
 import { FAVOURED_CLASSES, TOWERS } from './towers';
@@ -55,10 +53,8 @@ export const bundles = ['icons-cells', 'icons-goods', 'icons-stock'];
 
 export default prefab(() => {
   const [btnsArr, choices, turrets, locks] = [refs(Button, 4), refs(Choice, 4), refs(Node, 4), refs(Node, 4)];
-  const [titleLab, descLab] = refs(Label, 2);
-  const [addNode, arrowNode] = refs(Node, 2);
+  const view = partsOf(TowerView);
   const [classNodes, mists] = [refs(Node, FAVOURED_CLASSES.length), refs(Node, MISTS.length)];
-  const [listView, energy] = [ref(BaseList<TowerFloorRow>), ref(EnergyMeter)];
 
   const tab = (name: string, index: number) => {
     const face = (scale: number, paint: string, turret?: (typeof turrets)[number]) => (
@@ -95,22 +91,7 @@ export default prefab(() => {
 
   return (
     <Page name="TowerView">
-      <TowerView
-        {...{
-          btnsArr,
-          choices,
-          turrets,
-          locks,
-          listView,
-          titleLab,
-          descLab,
-          addNode,
-          classNodes,
-          arrowNode,
-          energy,
-          mists,
-        }}
-      />
+      <TowerView parts={view} {...{ btnsArr, choices, turrets, locks, classNodes, mists }} />
       <Blocker />
       <Picture path="images/tower/sky" w={750} h={1334}>
         <Widget all={0} />
@@ -122,7 +103,7 @@ export default prefab(() => {
       ))}
       <List
         name="floors"
-        list={listView}
+        list={view.listView}
         item={<FloorRow />}
         y={VIEW.top}
         w={750}
@@ -142,16 +123,21 @@ export default prefab(() => {
         <Flat y={-100} w={750} h={VIEW.top + 100} paint="#3f6fb5" radius={0} />
         <Flat y={VIEW.top - 8} w={750} h={8} paint="#2f5793" radius={0} />
         <Flat y={VIEW.top - 3} w={750} h={6} paint={color.ink} radius={0} />
-        <PageHead label={titleLab} room={400} back={[TowerView, 'onClickClose']} help={[TowerView, 'onClickHelp']} />
+        <PageHead
+          label={view.titleLab}
+          room={400}
+          back={[TowerView, 'onClickClose']}
+          help={[TowerView, 'onClickHelp']}
+        />
         <Entry name="ranking" mark="ranking" text="MATCH_RANK_LIST" x={648} y={42} click={[TowerView, 'onClickRank']} />
-        <EnergyMeterPart meter={energy} more={[TowerView, 'onClickEnergy']} />
-        <At ref={addNode} active={false}>
-          <Text name="days" label={descLab} x={28} y={178} size={25} max={400} rich strong />
+        <EnergyMeterPart meter={view.energy} more={[TowerView, 'onClickEnergy']} />
+        <At ref={view.addNode} active={false}>
+          <Text name="days" label={view.descLab} x={28} y={178} size={25} max={400} rich strong />
           <Text text="HERO_BUFF_127" x={572} y={178} size={25} max={130} anchor="end" paint={color.paper} strong />
           {FAVOURED_CLASSES.map((heroType, index) => (
             <Icon ref={classNodes[index]} path={classPath(heroType)} x={600 + index * 52} y={180} size={46} />
           ))}
-          <Picture ref={arrowNode} path="images/tower/arrow" y={138} w={34} h={31}>
+          <Picture ref={view.arrowNode} path="images/tower/arrow" y={138} w={34} h={31}>
             <Bob />
           </Picture>
         </At>

@@ -1,6 +1,5 @@
 /** The first top-up as a poster: the hero large under golden letters, the rest on a sheet at its foot. Nothing opens it. */
-import { Label, prefab, ref, refs, Skeleton } from '#engine';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
+import { partsOf, prefab } from '#engine';
 import {
   Box,
   CandyButton,
@@ -10,7 +9,6 @@ import {
   Figure,
   Page,
   Paper,
-  StarRow,
   Stars,
   Tappable,
   Text,
@@ -18,7 +16,6 @@ import {
   Veil,
   Well,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { FirstRechargeCell } from './FirstRechargeRwdItem';
 import { FirstRecharge2View } from './FirstRechargeView';
 import { Podium, PriceSticker, Showcase } from './Showcase';
@@ -28,20 +25,19 @@ const POSTER = { w: 670, h: 1024 };
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [price, tag, description] = refs(Label, 3);
-  const [rewards, hero, stars] = [ref(BaseContent<GoodsEntry>), ref(Skeleton), ref(StarRow)];
+  const view = partsOf(FirstRecharge2View);
   const middle = POSTER.w / 2;
   return (
     <Page name="FirstRecharge2View">
-      <FirstRecharge2View {...{ rewards, hero, stars, price, tag, description }} />
+      <FirstRecharge2View parts={view} />
       <Veil />
       <Box name="effectNode" x={40} y={155} {...POSTER}>
         <Showcase w={POSTER.w} h={690} paint={color.violet}>
           <Podium x={middle} y={548} />
           <Tappable name="hero" x={middle - 140} y={170} w={280} h={380} click={[FirstRecharge2View, 'onClickHero']}>
-            <Figure skeleton={hero} x={140} y={364} scale={1.2} />
+            <Figure skeleton={view.hero} x={140} y={364} scale={1.2} />
           </Tappable>
-          <Stars row={stars} x={middle} y={590} size={56} />
+          <Stars row={view.stars} x={middle} y={590} size={56} />
         </Showcase>
         <Title
           text="FIRST_TOP_UP"
@@ -52,11 +48,11 @@ export default prefab(() => {
           max={600}
           paint={color.yellow}
         />
-        <PriceSticker label={tag} x={24} y={236} />
+        <PriceSticker label={view.tag} x={24} y={236} />
         <Paper x={-10} y={636} w={POSTER.w + 20} h={388}>
           <Text
             name="description"
-            label={description}
+            label={view.description}
             x={middle + 10}
             y={42}
             size={28}
@@ -65,11 +61,11 @@ export default prefab(() => {
             strong
           />
           <Well x={34} y={72} w={622} h={148} />
-          <Cells cells={rewards} item={<FirstRechargeCell />} x={middle + 10} y={147} gap={12} />
+          <Cells cells={view.rewards} item={<FirstRechargeCell />} x={middle + 10} y={147} gap={12} />
         </Paper>
         <CandyButton
           name="buy"
-          label={price}
+          label={view.price}
           x={middle - 190}
           y={870}
           size="large"

@@ -1,6 +1,5 @@
 /** A reward of the first top-up. A hero's cell sparkles. */
-import { Node, ref } from '#engine';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { type Node, partsOf } from '#engine';
 import { Goods } from '#game/common/cells';
 import { CommonRewardItemTemp } from '#game/common/cells/CommonRewardItemTemp';
 import { Box, Sparks } from '#game/common/widgets';
@@ -17,14 +16,14 @@ export class FirstRechargeRwdItem extends CommonRewardItemTemp {
 }
 
 export function FirstRechargeCell() {
-  const [icon, decoration] = [ref(CommonRewardItem), ref(Node)];
+  const parts = partsOf(FirstRechargeRwdItem);
   return (
     <Box name="reward" w={SIZE} h={SIZE}>
-      <FirstRechargeRwdItem {...{ icon, decoration }} />
-      <Goods item={icon} size={SIZE} active={false} />
+      <FirstRechargeRwdItem parts={parts} />
+      <Goods item={parts.icon} size={SIZE} active={false} />
       <Sparks
         name="decoration"
-        ref={decoration}
+        ref={parts.decoration}
         places={[
           [4, 6, 15],
           [SIZE + 2, SIZE - 34, 11],

@@ -1,8 +1,6 @@
 /** A hero on a podium, what comes with it, and the price. */
-import { Label, prefab, ref, refs, Skeleton } from '#engine';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { CandyButton, Cells, Dialog, Figure, Page, StarRow, Stars, Tappable, Text, Well } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
+import { partsOf, prefab } from '#engine';
+import { CandyButton, Cells, Dialog, Figure, Page, Stars, Tappable, Text, Well } from '#game/common/widgets';
 import { FirstRechargeCell } from './FirstRechargeRwdItem';
 import { FirstRechargeView } from './FirstRechargeView';
 import { Podium, PriceSticker, Showcase } from './Showcase';
@@ -10,26 +8,25 @@ import { Podium, PriceSticker, Showcase } from './Showcase';
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [price, tag, description] = refs(Label, 3);
-  const [rewards, hero, stars] = [ref(BaseContent<GoodsEntry>), ref(Skeleton), ref(StarRow)];
+  const view = partsOf(FirstRechargeView);
   return (
     <Page name="FirstRechargeView">
-      <FirstRechargeView {...{ rewards, hero, stars, price, tag, description }} />
+      <FirstRechargeView parts={view} />
       <Dialog w={660} h={860} title="FIRST_TOP_UP" paint="red" close={[FirstRechargeView, 'onClickClose']}>
         <Showcase x={30} y={60} w={600} h={380} paint="#5fb4f0">
           <Podium x={300} y={334} />
           <Tappable name="hero" x={200} y={50} w={200} h={290} click={[FirstRechargeView, 'onClickHero']}>
-            <Figure skeleton={hero} x={100} y={286} scale={0.88} />
+            <Figure skeleton={view.hero} x={100} y={286} scale={0.88} />
           </Tappable>
-          <Stars row={stars} x={300} y={352} size={46} />
+          <Stars row={view.stars} x={300} y={352} size={46} />
         </Showcase>
-        <PriceSticker label={tag} x={40} y={84} />
-        <Text name="description" label={description} x={330} y={476} size={28} anchor="middle" max={590} strong />
+        <PriceSticker label={view.tag} x={40} y={84} />
+        <Text name="description" label={view.description} x={330} y={476} size={28} anchor="middle" max={590} strong />
         <Well x={30} y={510} w={600} h={148} />
-        <Cells cells={rewards} item={<FirstRechargeCell />} x={330} y={585} gap={12} />
+        <Cells cells={view.rewards} item={<FirstRechargeCell />} x={330} y={585} gap={12} />
         <CandyButton
           name="buy"
-          label={price}
+          label={view.price}
           x={150}
           y={690}
           size={[360, 112]}

@@ -1,7 +1,6 @@
 /** The offers' pages between two arrows. */
-import { Node, PageView, prefab, ref, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { At, Box, Page, Pages, RoundButton, TapToClose, Veil } from '#game/common/widgets';
-import type { GiftOffer } from '#game/data/records';
 import { BaseContent } from '#game/module/BaseContent';
 import { Gift1View } from './Gift1View';
 import { GIFT_PAGE, GiftPage } from './gift/GiftPage';
@@ -9,22 +8,21 @@ import { GIFT_PAGE, GiftPage } from './gift/GiftPage';
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const [leftArrow, rightArrow, dots] = refs(Node, 3);
-  const [pages, offers] = [ref(PageView), ref(BaseContent<GiftOffer>)];
+  const view = partsOf(Gift1View);
   const template = <GiftPage />;
   template.y = 0;
   return (
     <Page name="Gift1View">
-      <Gift1View {...{ pages, offers, leftArrow, rightArrow, dots }} />
+      <Gift1View parts={view} />
       <Veil click={[Gift1View, 'onClickClose']} />
       <At active={false}>{template}</At>
       <Box name="effectNode" y={80} {...GIFT_PAGE}>
-        <Pages pages={pages} dots={dots} {...GIFT_PAGE} turned={[Gift1View, 'showArrows']}>
-          <BaseContent ref={offers} item={template} />
+        <Pages pages={view.pages} dots={view.dots} {...GIFT_PAGE} turned={[Gift1View, 'showArrows']}>
+          <BaseContent ref={view.offers} item={template} />
         </Pages>
         <RoundButton
           name="left"
-          ref={leftArrow}
+          ref={view.leftArrow}
           mark="arrowLeft"
           x={4}
           y={400}
@@ -32,7 +30,7 @@ export default prefab(() => {
         />
         <RoundButton
           name="right"
-          ref={rightArrow}
+          ref={view.rightArrow}
           mark="arrowRight"
           x={662}
           y={400}

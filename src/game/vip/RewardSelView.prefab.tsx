@@ -1,8 +1,7 @@
 /** The pack's slots, and under the current one its candidates. */
-import { Label, Layout, Node, prefab, ref, refs } from '#engine';
+import { Layout, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
-  Candy,
   CandyButton,
   color,
   Dialog,
@@ -18,7 +17,7 @@ import {
   Well,
 } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
-import { type Candidate, CandidateCell } from './gift/RewardSelItem';
+import { CandidateCell } from './gift/RewardSelItem';
 import { Ring, Slot, SlotFace } from './gift/Slot';
 import { RewardSelView } from './RewardSelView';
 
@@ -29,16 +28,12 @@ export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
   const [slots, currentMarks, faces] = [refs(Node, 3), refs(Node, 3), refs(SlotFace, 3)];
-  const [selected, hint] = refs(Node, 2);
-  const [selectedName, forwardLabel] = refs(Label, 2);
-  const [candidates, forward] = [ref(BaseContent<Candidate>), ref(Candy)];
+  const view = partsOf(RewardSelView);
   const template = <CandidateCell />;
   const button = { y: 746, size: [282, 92] } as const;
   return (
     <Page name="RewardSelView">
-      <RewardSelView
-        {...{ slots, faces, currentMarks, candidates, selected, selectedName, hint, forward, forwardLabel }}
-      />
+      <RewardSelView parts={view} {...{ slots, faces, currentMarks }} />
       <At active={false}>{template}</At>
       <Dialog w={660} h={884} title="HERO_BUFF_547" close={[RewardSelView, 'onClickClose']}>
         <Line x={330} y={76 + SLOT / 2} gap={56}>
@@ -62,11 +57,11 @@ export default prefab(() => {
         <Well {...INNER} y={244} h={374} />
         <Scroll name="candidates" x={INNER.x + 3} y={248} w={INNER.w - 6} h={366} radius={22}>
           <Layout type="grid" gapX={21} gapY={21} paddingLeft={19} paddingTop={19} paddingBottom={19} />
-          <BaseContent ref={candidates} item={template} />
+          <BaseContent ref={view.candidates} item={template} />
         </Scroll>
-        <Row name="selected" ref={selected} {...INNER} y={636} h={92} paint={rowPaint.now}>
+        <Row name="selected" ref={view.selected} {...INNER} y={636} h={92} paint={rowPaint.now}>
           <Text text="HERO_BUFF_548" x={24} y={26} size={22} paint={color.muted} strong />
-          <Text label={selectedName} x={24} y={59} size={28} max={460} strong />
+          <Text label={view.selectedName} x={24} y={59} size={28} max={460} strong />
           <RoundButton
             name="preview"
             mark="search"
@@ -76,7 +71,7 @@ export default prefab(() => {
             click={[RewardSelView, 'onClickPreview']}
           />
         </Row>
-        <Row name="hint" ref={hint} {...INNER} y={636} h={92}>
+        <Row name="hint" ref={view.hint} {...INNER} y={636} h={92}>
           <Text
             text="HERO_BUFF_549"
             x={INNER.w / 2}
@@ -100,8 +95,8 @@ export default prefab(() => {
           {...button}
           name="forward"
           x={342}
-          candy={forward}
-          label={forwardLabel}
+          candy={view.forward}
+          label={view.forwardLabel}
           click={[RewardSelView, 'onClickSure']}
         />
       </Dialog>

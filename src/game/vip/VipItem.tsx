@@ -1,5 +1,5 @@
 /** One benefit of the subscription; three of them are claimed every day. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, Icon, Row, Stamp, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -57,17 +57,16 @@ export class VipItem extends BaseItem<VipBenefitRow> {
 }
 
 export function VipRow({ w }: { w: number }) {
-  const [claim, dot, claimed] = refs(Node, 3);
-  const [icon, line] = [ref(Sprite), ref(Label)];
+  const item = partsOf(VipItem);
   return (
     <Row name="benefit" w={w} h={76}>
-      <VipItem {...{ icon, line, claim, dot, claimed }} />
-      <Icon sprite={icon} x={48} y={35} size={58} />
-      <Text label={line} x={92} y={36} max={w - 252} rich />
+      <VipItem parts={item} />
+      <Icon sprite={item.icon} x={48} y={35} size={58} />
+      <Text label={item.line} x={92} y={36} max={w - 252} rich />
       <CandyButton
         name="claim"
-        ref={claim}
-        dot={dot}
+        ref={item.claim}
+        dot={item.dot}
         x={w - 152}
         y={5}
         size={[138, 62]}
@@ -75,7 +74,7 @@ export function VipRow({ w }: { w: number }) {
         text="COMMON_GET"
         click={[VipItem, 'onClickGet']}
       />
-      <Stamp name="claimed" ref={claimed} x={w - 83} y={36} size={23} />
+      <Stamp name="claimed" ref={item.claimed} x={w - 83} y={36} size={23} />
     </Row>
   );
 }

@@ -1,5 +1,5 @@
 /** The benefits in a list, under a fold that names what needs no more videos. */
-import { Label, Node, prefab, ref, refs, Widget } from '#engine';
+import { partsOf, prefab, Widget } from '#engine';
 import {
   Box,
   CandyButton,
@@ -15,8 +15,6 @@ import {
   Text,
   Well,
 } from '#game/common/widgets';
-import type { VipBenefitRow } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
 import { VipRow } from './VipItem';
 import { VipView } from './VipView';
 
@@ -28,13 +26,11 @@ const AD_LINE = 33.3;
 export const bundles = ['icons-goods'];
 
 export default prefab(() => {
-  const [invitation, field, adPanel, adArrow] = refs(Node, 4);
-  const [remaining, weekPrice, monthPrice] = refs(Label, 3);
-  const list = ref(BaseList<VipBenefitRow>);
+  const view = partsOf(VipView);
   const term = { y: 724, size: [296, 108] } as const;
   return (
     <Page name="VipView">
-      <VipView {...{ invitation, remaining, weekPrice, monthPrice, list, field, adPanel, adArrow }} />
+      <VipView parts={view} />
       <Dialog
         w={680}
         h={890}
@@ -44,10 +40,10 @@ export default prefab(() => {
         close={[VipView, 'onClickClose']}
         peek={<Figure who="bella" x={150} y={60} scale={0.8} />}
       >
-        <Even name="invitation" ref={invitation} text="VIP_NO_DESC" x={340} y={108} w={540} h={76} strong />
-        <Text name="remaining" label={remaining} x={340} y={108} size={28} anchor="middle" max={600} rich />
+        <Even name="invitation" ref={view.invitation} text="VIP_NO_DESC" x={340} y={108} w={540} h={76} strong />
+        <Text name="remaining" label={view.remaining} x={340} y={108} size={28} anchor="middle" max={600} rich />
         <Row {...INNER} y={FOLD.y} h={FOLD.h} paint={FOLD.paint} />
-        <Box name="adPanel" ref={adPanel} {...INNER} y={FOLD.y + FOLD.h} h={FOLD.more} active={false}>
+        <Box name="adPanel" ref={view.adPanel} {...INNER} y={FOLD.y + FOLD.h} h={FOLD.more} active={false}>
           <Row y={-FOLD.h} w={INNER.w} h={FOLD.h + FOLD.more} paint={FOLD.paint} />
           {[0, 1, 2].map((line) => (
             <Icon icon="check" x={92} y={16 + line * AD_LINE} size={30} />
@@ -57,11 +53,11 @@ export default prefab(() => {
         <Tappable name="fold" {...INNER} y={FOLD.y} h={FOLD.h} click={[VipView, 'onClickAd']}>
           <Icon icon="camera" x={38} y={29} size={46} />
           <Text text="VIP_AD" x={72} y={30} size={24} max={480} strong />
-          <Icon ref={adArrow} icon="arrowDown" x={INNER.w - 34} y={29} size={38} />
+          <Icon ref={view.adArrow} icon="arrowDown" x={INNER.w - 34} y={29} size={38} />
         </Tappable>
-        <Well name="field" ref={field} {...INNER} {...FIELD}>
+        <Well name="field" ref={view.field} {...INNER} {...FIELD}>
           <List
-            list={list}
+            list={view.list}
             item={<VipRow w={INNER.w - 24} />}
             x={3}
             y={4}
@@ -80,7 +76,7 @@ export default prefab(() => {
           name="week"
           x={36}
           paint="blue"
-          label={weekPrice}
+          label={view.weekPrice}
           note={{ text: 'VIP_WEEK' }}
           click={[VipView, 'onClickWeek']}
         />
@@ -88,7 +84,7 @@ export default prefab(() => {
           {...term}
           name="month"
           x={348}
-          label={monthPrice}
+          label={view.monthPrice}
           note={{ text: 'VIP_MONTH' }}
           click={[VipView, 'onClickMonth']}
           main

@@ -1,5 +1,5 @@
 /** A buff as a card: what it does, how well, and for whom. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getAbyssBuffQua, getEquipSpr, getHeadImg, getOccu } from '#game/common/utils/assetPaths';
 import { color, Disc, Even, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
 import { type AbyssBuffRow, ATTRIBUTE_BUFF } from '#game/data/tables';
@@ -57,26 +57,42 @@ const amountOf = ({ additionType, additionNum: [amount = 0] }: AbyssBuffRow) =>
   additionType === ATTRIBUTE_BUFF ? `${Number((100 * amount).toFixed(6))}%` : amount;
 
 export function BuffCard({ item, ...pressable }: Omit<Pressable, 'children'> & { item: Ref<AbyssBuffItem> }) {
-  const [buffBg, buffC, buffIcon, occubg, occu] = refs(Sprite, 5);
-  const [buffName, buffDesc, allLabel] = refs(Label, 3);
-  const allNode = ref(Node);
+  const parts = partsOf(AbyssBuffItem);
   const middle = CARD.w / 2;
   const look = { paint: color.plum, cutY: 5, width: 4.5 };
   return (
     <Tappable {...pressable} {...CARD}>
-      <AbyssBuffItem ref={item} {...{ buffBg, buffC, buffIcon, buffName, buffDesc, occubg, occu, allNode, allLabel }} />
-      <Picture sprite={buffBg} {...CARD} />
-      <Picture sprite={buffC} x={12} y={12} w={192} h={148} />
-      <Icon sprite={buffIcon} x={middle} y={95} size={104} />
-      <Icon sprite={occubg} x={SIGN.x} y={SIGN.y} size={66}>
+      <AbyssBuffItem ref={item} parts={parts} />
+      <Picture sprite={parts.buffBg} {...CARD} />
+      <Picture sprite={parts.buffC} x={12} y={12} w={192} h={148} />
+      <Icon sprite={parts.buffIcon} x={middle} y={95} size={104} />
+      <Icon sprite={parts.occubg} x={SIGN.x} y={SIGN.y} size={66}>
         <Disc r={23} paint={color.paper} />
-        <Icon sprite={occu} />
+        <Icon sprite={parts.occu} />
       </Icon>
-      <Plate ref={allNode} x={CARD.w - 6} y={24} h={38} padding={14} anchor="end" look={look}>
-        <Text name="whom" label={allLabel} y={-2} size={22} paint={color.white} anchor="middle" max={150} strong />
+      <Plate ref={parts.allNode} x={CARD.w - 6} y={24} h={38} padding={14} anchor="end" look={look}>
+        <Text
+          name="whom"
+          label={parts.allLabel}
+          y={-2}
+          size={22}
+          paint={color.white}
+          anchor="middle"
+          max={150}
+          strong
+        />
       </Plate>
-      <Even name="name" label={buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
-      <Even name="effect" label={buffDesc} x={middle} y={288} w={CARD.w - 40} h={114} size={21} paint={color.muted} />
+      <Even name="name" label={parts.buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
+      <Even
+        name="effect"
+        label={parts.buffDesc}
+        x={middle}
+        y={288}
+        w={CARD.w - 40}
+        h={114}
+        size={21}
+        paint={color.muted}
+      />
     </Tappable>
   );
 }

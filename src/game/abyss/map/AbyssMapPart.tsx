@@ -1,5 +1,5 @@
 /** What the map looks like: ledges one behind the other, and daylight at the top. */
-import { Node, type Ref, ref, refs, Skeleton } from '#engine';
+import { Node, partsOf, type Ref, ref, refs, Skeleton } from '#engine';
 import { At, Figure, Flat, Footing, Hop, Icon, Picture, Slab, Tappable, Title } from '#game/common/widgets';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { AbyssMapItem } from './AbyssMapItem';
@@ -13,11 +13,11 @@ const guardScale = (floor: number) => (floor % 5 === 0 ? 0.36 : 0.43);
 
 export function AbyssMapPart() {
   const [floors, sweeps] = [refs(AbyssMapItem, ABYSS_FLOORS), refs(Node, ABYSS_FLOORS - 1)];
-  const [boxNode, arrowNode, garyNode] = refs(Node, 3);
+  const view = partsOf(AbyssMapView);
   const foot = standOf(1).y + LEDGE.below - 4;
   return (
     <At name="AbyssMapView">
-      <AbyssMapView {...{ floors, sweeps, boxNode, arrowNode, garyNode }} />
+      <AbyssMapView parts={view} {...{ floors, sweeps }} />
       <Flat y={-BEYOND} w={MAP.w} h={BEYOND + 4} paint="#ffe1ae" radius={0} />
       <Flat y={foot} w={MAP.w} h={BEYOND} paint={DEEPEST} radius={0} />
       <Picture path="images/abyss/daylight" w={MAP.w} h={DAYLIGHT_HEIGHT} />
@@ -26,7 +26,7 @@ export function AbyssMapPart() {
       ))}
       <Flat
         name="grey"
-        ref={garyNode}
+        ref={view.garyNode}
         y={-BEYOND}
         w={MAP.w}
         h={foot + BEYOND - 20}
@@ -36,7 +36,7 @@ export function AbyssMapPart() {
       />
       <Tappable
         name="finalBox"
-        ref={boxNode}
+        ref={view.boxNode}
         x={FINAL_BOX.x - 78}
         y={FINAL_BOX.y - 98}
         w={156}
@@ -46,7 +46,7 @@ export function AbyssMapPart() {
       >
         <Icon icon="chestAbyssLarge" x={78} y={78} size={156} />
       </Tappable>
-      <Picture name="arrow" ref={arrowNode} path="images/abyss/arrow" w={92} h={82} zIndex={IN_FRONT} />
+      <Picture name="arrow" ref={view.arrowNode} path="images/abyss/arrow" w={92} h={82} zIndex={IN_FRONT} />
     </At>
   );
 }

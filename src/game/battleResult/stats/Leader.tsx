@@ -1,5 +1,5 @@
 /** Who fought: head, level, caption and, where there are two sides, who won. */
-import { Component, Label, Node, type Ref, ref, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { showPortrait } from '#game/common/utils/portrait';
 import { At, color, Icon, iconPath, LevelTag, Line, Title } from '#game/common/widgets';
@@ -31,13 +31,12 @@ export class Leader extends Component {
 
 /** x, y is the middle of the head; the words stand towards the middle of the page. */
 export function LeaderPart({ leader, x, y, foe }: { leader: Ref<Leader>; x: number; y: number; foe?: boolean }) {
-  const [head, outcomeMark] = [ref(Sprite), ref(Sprite)];
-  const [level, outcomeText, outcome] = [ref(Label), ref(Label), ref(Node)];
+  const own = partsOf(Leader);
   const beside = { x: foe ? -70 : 70, anchor: foe ? 'end' : 'start' } as const;
   return (
     <At name={foe ? 'leaderOther' : 'leaderMine'} x={x} y={y}>
-      <RoundHead sprite={head} size={104} paint={foe ? color.red : color.blue} />
-      <LevelTag label={level} y={28} anchor="middle" />
+      <RoundHead sprite={own.head} size={104} paint={foe ? color.red : color.blue} />
+      <LevelTag label={own.level} y={28} anchor="middle" />
       <Title
         {...beside}
         text={foe ? 'BATTLEDATA_3' : 'BATTLEDATA_2'}
@@ -45,11 +44,11 @@ export function LeaderPart({ leader, x, y, foe }: { leader: Ref<Leader>; x: numb
         size={36}
         paint={foe ? '#ffc3b5' : '#bfe4ff'}
       />
-      <Line {...beside} name="outcome" ref={outcome} y={30} gap={6} active={false}>
-        <Icon sprite={outcomeMark} size={46} />
-        <Title label={outcomeText} size={30} />
+      <Line {...beside} name="outcome" ref={own.outcome} y={30} gap={6} active={false}>
+        <Icon sprite={own.outcomeMark} size={46} />
+        <Title label={own.outcomeText} size={30} />
       </Line>
-      <Leader ref={leader} {...{ head, level, outcome, outcomeMark, outcomeText }} />
+      <Leader ref={leader} parts={own} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** The three colours of the bars; a tap on one tells its name. */
-import { Button, Component, easing, Label, Node, ref, tween } from '#engine';
+import { Button, Component, easing, type Label, type Node, partsOf, tween } from '#engine';
 import { At, color, Flat, Icon, Slab, Tappable, Text, Tooltip } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -28,10 +28,10 @@ class Legend extends Component {
 }
 
 export function LegendPart({ x, y }: { x: number; y: number }) {
-  const [toastNode, descLab, closeToastNode] = [ref(Node), ref(Label), ref(Node)];
+  const own = partsOf(Legend);
   return (
     <At x={x} y={y}>
-      <At ref={closeToastNode} width={EVERYWHERE} height={EVERYWHERE} active={false}>
+      <At ref={own.closeToastNode} width={EVERYWHERE} height={EVERYWHERE} active={false}>
         <Button click={[Legend, 'onClickHideTip']} transition="none" />
       </At>
       {STATS.map(({ mark, paint }, i) => (
@@ -41,11 +41,11 @@ export function LegendPart({ x, y }: { x: number; y: number }) {
           <Icon icon={mark} x={68} y={28} size={44} />
         </Tappable>
       ))}
-      <At name="legendTip" ref={toastNode} active={false}>
+      <At name="legendTip" ref={own.toastNode} active={false}>
         <Tooltip x={-120} y={-90} w={240} h={92} />
-        <Text label={descLab} y={-60} anchor="middle" paint={color.paper} max={212} strong />
+        <Text label={own.descLab} y={-60} anchor="middle" paint={color.paper} max={212} strong />
       </At>
-      <Legend {...{ toastNode, descLab, closeToastNode }} />
+      <Legend parts={own} />
     </At>
   );
 }

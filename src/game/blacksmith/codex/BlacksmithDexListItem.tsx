@@ -1,13 +1,13 @@
 /** A set of the codex with its bonus, and its wares: found, or only a shape. */
 
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { Label, type Node, partsOf, refs, type Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Cells, color, Icon, Row, rowPaint, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { CodexSetRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { refuseTap } from '#game/module/effects/motions';
@@ -15,7 +15,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { attributeLine, paintName, wareOf } from '../looks';
-import { WareCell, WareCellPart } from '../parts/WareCell';
+import { type WareCell, WareCellPart } from '../parts/WareCell';
 import { isFound, isUnseen, openScreen, raise } from '../state';
 
 const TONES = {
@@ -77,35 +77,30 @@ export class BlacksmithDexListItem extends BaseItem<CodexSetRow> {
 }
 
 function EntryCell() {
-  const [cell, title, fresh] = [ref(WareCell), ref(Label), ref(Node)];
+  const item = partsOf(BlacksmithDexIconItem);
   return (
     <Tappable w={146} h={200} click={[BlacksmithDexIconItem, 'onClick']}>
-      <BlacksmithDexIconItem {...{ cell, title, fresh }} />
-      <WareCellPart cell={cell} x={11} size={124} />
-      <Title label={title} x={73} y={166} w={152} h={62} size={26} edge={0.1} drop={0} />
-      <Tag name="new" ref={fresh} text="PIC_15" x={112} y={4} />
+      <BlacksmithDexIconItem parts={item} />
+      <WareCellPart cell={item.cell} x={11} size={124} />
+      <Title label={item.title} x={73} y={166} w={152} h={62} size={26} edge={0.1} drop={0} />
+      <Tag name="new" ref={item.fresh} text="PIC_15" x={112} y={4} />
     </Tappable>
   );
 }
 
 export function SetRow() {
-  const [complete, stamp, title, bonuses, wares] = [
-    ref(Node),
-    ref(Sprite),
-    ref(Label),
-    refs(Label, 2),
-    ref(BaseContent<number>),
-  ];
+  const parts = partsOf(BlacksmithDexListItem);
+  const bonuses = refs(Label, 2);
   return (
     <Row {...SET} radius={26}>
-      <BlacksmithDexListItem {...{ complete, stamp, title, bonuses, wares }} />
-      <Row ref={complete} {...SET} radius={26} paint={rowPaint.now} />
-      <Icon sprite={stamp} x={58} y={54} size={88} turn={-8} />
-      <Text label={title} x={108} y={38} size={30} max={490} strong />
+      <BlacksmithDexListItem parts={parts} {...{ bonuses }} />
+      <Row ref={parts.complete} {...SET} radius={26} paint={rowPaint.now} />
+      <Icon sprite={parts.stamp} x={58} y={54} size={88} turn={-8} />
+      <Text label={parts.title} x={108} y={38} size={30} max={490} strong />
       {bonuses.map((label, i) => (
         <Text label={label} x={108 + i * 230} y={74} size={24} max={220} strong />
       ))}
-      <Cells cells={wares} item={<EntryCell />} x={14} y={210} gap={6} anchor="start" />
+      <Cells cells={parts.wares} item={<EntryCell />} x={14} y={210} gap={6} anchor="start" />
     </Row>
   );
 }

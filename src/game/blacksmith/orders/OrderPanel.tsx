@@ -1,10 +1,10 @@
 /** One of the day's orders: what it asks for, how far it is, and what can be done with it. */
 
-import { easing, Label, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { easing, Label, Node, partsOf, type Ref, refs, type Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   Bar,
-  BarLook,
+  type BarLook,
   CandyButton,
   type Click,
   color,
@@ -29,7 +29,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { getEquipType, wareOf } from '../looks';
 
@@ -96,18 +96,19 @@ export function OrderPanelPart({
   ...at
 }: Placed & { panel: Ref<OrderPanel>; onRefresh: Click; onClaim: Click }) {
   const [[title, task, progress, reward], [ready, refresh, claim, claimed, flash]] = [refs(Label, 4), refs(Node, 5)];
-  const [seal, bar, barLook] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
+  const own = partsOf(OrderPanel);
   const { w, h } = ORDER_PANEL;
   return (
     <Row {...at} w={w} h={h} radius={28}>
       <OrderPanel
         ref={panel}
-        {...{ seal, title, task, bar, barLook, progress, reward, ready, refresh, claim, claimed, flash }}
+        parts={own}
+        {...{ title, task, progress, reward, ready, refresh, claim, claimed, flash }}
       />
       <Row ref={ready} w={w} h={h} radius={28} paint={rowPaint.now} />
       <Title label={title} x={144} y={40} size={32} anchor="start" max={396} />
       <Paragraph label={task} x={144} y={88} w={410} h={72} size={25} paint={color.muted} strong rich />
-      <Bar x={24} y={h - 70} w={160} h={40} bar={bar} look={barLook} label={progress} />
+      <Bar x={24} y={h - 70} w={160} h={40} bar={own.bar} look={own.barLook} label={progress} />
       <Text text="COMMON_RWD_COLON" x={312} y={h - 50} size={25} anchor="end" max={116} strong />
       <Tappable name="reward" x={320} y={h - 78} w={116} h={54} click={[OrderPanel, 'onClickReward']}>
         <Flat w={116} h={54} radius={18} paint={color.paperDeep} line={3} ink={color.paperEdge} />
@@ -127,7 +128,7 @@ export function OrderPanelPart({
       />
       <Stamp name="claimed" ref={claimed} text="PIC_4" x={w - 96} y={h - 52} />
       <Flat ref={flash} w={w} h={h} radius={28} paint={color.white} opacity={0} />
-      <Picture sprite={seal} x={16} y={14} w={112} h={144} />
+      <Picture sprite={own.seal} x={16} y={14} w={112} h={144} />
     </Row>
   );
 }

@@ -1,6 +1,6 @@
 /** A ware in its frame; and the same with its name and attributes beside it. */
 
-import { Component, Label, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Label, partsOf, type Ref, refs, type Sprite } from '#engine';
 import { At, color, Frame, Icon, type Placed, Text, Title } from '#game/common/widgets';
 import type { WareRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -17,11 +17,11 @@ export class WareCell extends Component {
 }
 
 export function WareCellPart({ cell, children, ...at }: Placed & { cell: Ref<WareCell>; size: number }) {
-  const [frame, picture] = refs(Sprite, 2);
+  const own = partsOf(WareCell);
   return (
-    <Frame {...at} sprite={frame}>
-      <WareCell ref={cell} {...{ frame, picture }} />
-      <Icon sprite={picture} x={62} y={60} size={88} />
+    <Frame {...at} sprite={own.frame}>
+      <WareCell ref={cell} parts={own} />
+      <Icon sprite={own.picture} x={62} y={60} size={88} />
       {children}
     </Frame>
   );
@@ -49,12 +49,13 @@ export function WareSummaryPart({
   isBright,
   ...at
 }: Placed & { summary: Ref<WareSummary>; isBright?: boolean }) {
-  const [cell, title, lines] = [ref(WareCell), ref(Label), refs(Label, 2)];
+  const own = partsOf(WareSummary);
+  const lines = refs(Label, 2);
   return (
     <At {...at}>
-      <WareSummary ref={summary} {...{ cell, title, lines, isBright }} />
-      <WareCellPart cell={cell} size={146} />
-      <Title name="wareName" label={title} x={168} y={28} size={29} anchor="start" edge={0.22} drop={0} max={420} />
+      <WareSummary ref={summary} parts={own} {...{ lines, isBright }} />
+      <WareCellPart cell={own.cell} size={146} />
+      <Title name="wareName" label={own.title} x={168} y={28} size={29} anchor="start" edge={0.22} drop={0} max={420} />
       {lines.map((line, i) => (
         <Text label={line} x={168} y={80 + i * 38} size={25} paint={color.muted} max={280} strong />
       ))}

@@ -1,6 +1,6 @@
 /** The collection room's first tab: all that stands on its shelves. */
 
-import { Component, Node, ref, ScrollView } from '#engine';
+import { Component, partsOf, ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { At, CandyButton, type Placed, Scroll, Well } from '#game/common/widgets';
 import { followRecords } from '#game/data/changes';
@@ -38,22 +38,23 @@ export class BlacksmithShelfInfo extends Component {
 }
 
 export function ContentsPage(at: Placed) {
-  const [list, scrollView, content] = [ref(ExBaseList<ShelfEntry>), ref(ScrollView), ref(Node)];
+  const own = partsOf(ExBaseList);
+  const list = ref(ExBaseList<ShelfEntry>);
   const item = <ContentsRow x={13} />;
   return (
     <At name="contents" {...at}>
       <Well {...WELL} />
       <At active={false}>{item}</At>
       <Scroll
-        scroll={scrollView}
-        content={content}
+        scroll={own.scrollView}
+        content={own.content}
         x={WELL.x + 3}
         y={WELL.y + 5}
         w={WELL.w - 6}
         h={WELL.h - 8}
         radius={22}
       />
-      <ExBaseList ref={list} {...{ item, scrollView, content }} top={10} />
+      <ExBaseList ref={list} parts={own} {...{ item }} top={10} />
       <BlacksmithShelfInfo list={list} />
       <CandyButton
         name="bonus"

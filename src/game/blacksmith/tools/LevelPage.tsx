@@ -1,9 +1,9 @@
 /** A tool's attributes now and next, and what the next level asks for: coins, or at a tier's end a task. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, partsOf, type Ref, refs } from '#engine';
 import {
   At,
   Bar,
-  Candy,
+  type Candy,
   CandyButton,
   type Click,
   color,
@@ -19,8 +19,8 @@ import { getGoodsNum } from '#game/data/lookups/goods';
 import { getSmithTaskById } from '#game/data/lookups/smithy';
 import type { ForgeTool } from '#game/data/records';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
-import { BaseList } from '#game/module/BaseList';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { BaseList } from '#game/module/BaseList';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { taskProgress, taskText } from '../looks';
 import { COLUMNS, type FixedEntry, FixedRow } from './attributeRows';
 
@@ -65,19 +65,16 @@ export class LevelPage extends Component {
 
 export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade: Click }) {
   const [[level, price, task, progress], [enhance, enhanceDot, ascent, ascendDot]] = [refs(Label, 4), refs(Node, 4)];
-  const [rows, bar, ascend] = [ref(BaseList<FixedEntry>), ref(MaskProgress), ref(Candy)];
+  const own = partsOf(LevelPage);
   const head = { y: 68, size: 25, anchor: 'middle', paint: color.muted, max: 156, strong: true } as const;
   return (
     <At name="levelPage">
-      <LevelPage
-        ref={page}
-        {...{ level, rows, enhance, enhanceDot, price, ascent, task, bar, progress, ascend, ascendDot }}
-      />
+      <LevelPage ref={page} parts={own} {...{ level, enhance, enhanceDot, price, ascent, task, progress, ascendDot }} />
       <Title name="tier" label={level} x={54} y={68} size={33} anchor="start" max={310} />
       <Text text="TJP_28" x={32 + COLUMNS.now} {...head} />
       <Text text="TJP_29" x={32 + COLUMNS.next} {...head} />
       <Flat x={32} y={102} w={686} h={4} paint={color.paperEdge} />
-      <List list={rows} item={<FixedRow />} x={32} y={120} w={686} h={186} spacing={0} />
+      <List list={own.rows} item={<FixedRow />} x={32} y={120} w={686} h={186} spacing={0} />
       <PaidButton
         name="enhance"
         ref={enhance}
@@ -94,10 +91,10 @@ export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade
         <Heading text="TJP_89" x={375} y={336} w={640} />
         <Flat x={32} y={370} w={686} h={142} radius={28} paint={color.paperDeep} />
         <Text label={task} x={375} y={406} size={27} anchor="middle" max={630} strong rich />
-        <Bar bar={bar} label={progress} paint="yellow" x={72} y={442} w={606} h={42} />
+        <Bar bar={own.bar} label={progress} paint="yellow" x={72} y={442} w={606} h={42} />
         <CandyButton
           name="ascend"
-          candy={ascend}
+          candy={own.ascend}
           text="TJP_36"
           dot={ascendDot}
           x={185}

@@ -1,12 +1,12 @@
 /** A tool's refined attributes beside those of its last refining, and the coin that refining is paid in. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, type Label, Node, partsOf, type Ref, refs, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   At,
   Board,
   CandyButton,
   Checkbox,
-  Choice,
+  type Choice,
   type Click,
   Even,
   Line,
@@ -88,7 +88,7 @@ export function RefinePagePart({
   onAdopt: Click;
 }) {
   const [lists, notes, lights] = [refs(BaseList<RefinedAttr>, 2), refs(Node, 2), refs(Node, 2)];
-  const [adopt, useGems, coin, price] = [ref(Node), ref(Choice), ref(Sprite), ref(Label)];
+  const own = partsOf(RefinePage);
   const board = (i: number, title: string, note: string) => (
     <Board name={i ? 'newStats' : 'stats'} x={32 + i * 351} {...BOARD} radius={28}>
       <Title text={title} x={BOARD.w / 2} y={44} size={28} max={300} />
@@ -99,17 +99,17 @@ export function RefinePagePart({
   );
   return (
     <At name="refinePage" active={false}>
-      <RefinePage ref={page} {...{ lists, notes, lights, adopt, useGems, coin, price }} />
+      <RefinePage ref={page} parts={own} {...{ lists, notes, lights }} />
       {board(0, 'TJP_39', 'TJP_113')}
       {board(1, 'TJP_40', 'TJP_114')}
       <Line x={375} y={468} gap={12}>
-        <Checkbox name="useGems" y={-26} choice={useGems} click={[RefinePage, 'onClickToggle']} />
+        <Checkbox name="useGems" y={-26} choice={own.useGems} click={[RefinePage, 'onClickToggle']} />
         <Text text="TJP_41" />
       </Line>
       <Line x={375} y={588} gap={26}>
         <CandyButton
           name="adopt"
-          ref={adopt}
+          ref={own.adopt}
           text="HERO_BUFF_490"
           mark="auto"
           paint="green"
@@ -120,8 +120,8 @@ export function RefinePagePart({
           name="refine"
           text="TJP_27"
           mark=""
-          markSprite={coin}
-          amount={{ label: price }}
+          markSprite={own.coin}
+          amount={{ label: own.price }}
           {...BUTTON}
           click={onRefine}
         />

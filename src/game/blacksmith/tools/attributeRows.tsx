@@ -1,6 +1,6 @@
 /** The lines of a tool's fixed and refined attributes. A tap on a name explains it. */
 
-import { Label, Node, ref, refs } from '#engine';
+import { Label, Node, partsOf, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Box, color, Flat, Icon, Line, Tappable, Text, Title } from '#game/common/widgets';
@@ -90,14 +90,14 @@ export function FixedRow() {
 }
 
 export function RefinedRow() {
-  const [title, value] = refs(Label, 2);
+  const item = partsOf(BlacksmithToolAdPropItem);
   const letters = { y: 28, edge: 0.1, drop: 0 };
   return (
     <Tappable name="refined" w={299} h={58} click={[BlacksmithToolAdPropItem, 'onClickName']}>
-      <BlacksmithToolAdPropItem {...{ title, value }} />
+      <BlacksmithToolAdPropItem parts={item} />
       <Flat w={299} h={58} radius={16} paint="#5d3a66" />
-      <Title label={title} x={14} size={22} anchor="start" max={182} {...letters} />
-      <Title label={value} x={287} size={23} anchor="end" max={86} {...letters} />
+      <Title label={item.title} x={14} size={22} anchor="start" max={182} {...letters} />
+      <Title label={item.value} x={287} size={23} anchor="end" max={86} {...letters} />
     </Tappable>
   );
 }

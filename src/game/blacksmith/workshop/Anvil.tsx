@@ -6,6 +6,7 @@ import {
   easing,
   Node,
   Particles,
+  partsOf,
   type Ref,
   random,
   ref,
@@ -164,22 +165,19 @@ const Light = ({ paint, r, speed = 12, ...at }: Placed & { paint: string; r: num
 );
 
 export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnvil: Click; onWare: Click }) {
-  const [hammer, ingot, blow, glow, backdrop, rim, ware] = refs(Node, 7);
+  const own = partsOf(Anvil);
   const [room, picture, lights, [sparks, smoke]] = [ref(Room), ref(Sprite), refs(Node, 4), refs(Particles, 2)];
   const struck = { x: ANVIL.x, y: ANVIL.face - 34 };
   return (
     <At>
-      <Anvil
-        ref={anvil}
-        {...{ room, hammer, ingot, blow, sparks, smoke, glow, backdrop, rim, ware, picture, lights }}
-      />
+      <Anvil ref={anvil} parts={own} {...{ room, sparks, smoke, picture, lights }} />
       <RoomPart room={room}>
-        <Flat ref={backdrop} y={-200} w={750} h={1734} paint={color.night} alpha={0.55} radius={0} active={false} />
-        <Light ref={glow} {...struck} paint={color.yellow} r={240} speed={110} />
+        <Flat ref={own.backdrop} y={-200} w={750} h={1734} paint={color.night} alpha={0.55} radius={0} active={false} />
+        <Light ref={own.glow} {...struck} paint={color.yellow} r={240} speed={110} />
         {lights.map((one, i) => (
           <Light ref={one} x={FLOAT.x} y={FLOAT.y} paint={qualityColor[i + 1]} r={130 + i * 12} />
         ))}
-        <Picture ref={rim} path="images/blacksmith/anvilRim" x={ANVIL.x - 210} y={ANVIL.foot - 284} w={420} h={310}>
+        <Picture ref={own.rim} path="images/blacksmith/anvilRim" x={ANVIL.x - 210} y={ANVIL.foot - 284} w={420} h={310}>
           <Pulse fadeTo={90} seconds={1.2} />
         </Picture>
       </RoomPart>
@@ -187,11 +185,11 @@ export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnv
         <Button click={onAnvil} transition="none" />
       </Box>
 
-      <At ref={ingot} x={ANVIL.x} y={ANVIL.face} active={false}>
+      <At ref={own.ingot} x={ANVIL.x} y={ANVIL.face} active={false}>
         <Picture path="images/blacksmith/ingot" x={-70} y={-47} w={140} h={54} />
       </At>
-      <Icon ref={blow} path="images/blacksmith/blow" {...struck} size={204} opacity={0} />
-      <At name="hammer" ref={hammer} x={ANVIL.x + 196} y={ANVIL.face - 92} active={false}>
+      <Icon ref={own.blow} path="images/blacksmith/blow" {...struck} size={204} opacity={0} />
+      <At name="hammer" ref={own.hammer} x={ANVIL.x + 196} y={ANVIL.face - 92} active={false}>
         <Picture path="images/blacksmith/hammer" x={-250} y={-70} w={270} h={140} />
       </At>
       <At {...struck} active={false}>
@@ -222,7 +220,7 @@ export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnv
 
       <At
         name="ware"
-        ref={ware}
+        ref={own.ware}
         x={FLOAT.x}
         y={FLOAT.y}
         width={FLOAT.size + 40}

@@ -1,6 +1,6 @@
 /** The ways from the workshop to its other screens, with their dots and locks. */
 
-import { Component, Node, type Ref, refs } from '#engine';
+import { Component, type Node, partsOf, type Ref } from '#engine';
 import {
   AboveHomeBar,
   BelowNotch,
@@ -80,26 +80,26 @@ export const opening =
 
 /** Goes directly into the `Page`. */
 export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
-  const [codex, codexDot, toolsDot, shelvesDot, card, cardDot, cardLock, cardNew] = refs(Node, 8);
-  const dots = [codexDot, toolsDot, shelvesDot];
+  const own = partsOf(Doors);
+  const dots = [own.codexDot, own.toolsDot, own.shelvesDot];
   return (
     <>
-      <Doors ref={doors} {...{ codex, codexDot, toolsDot, shelvesDot, card, cardDot, cardLock, cardNew }} />
+      <Doors ref={doors} parts={own} />
       <Top>
         <BelowNotch />
         <Entry
           name="card"
-          ref={card}
+          ref={own.card}
           x={634}
           y={196}
           mark="vip"
           {...inTwoLines({ text: 'TJP_143' })}
           max={112}
-          dot={cardDot}
+          dot={own.cardDot}
           click={[Doors, 'onClickBtnCard']}
         >
-          <Icon name="lock" ref={cardLock} icon="lock" x={72} y={10} size={42} />
-          <Tag ref={cardNew} text="PIC_15" x={56} y={-4} />
+          <Icon name="lock" ref={own.cardLock} icon="lock" x={72} y={10} size={42} />
+          <Tag ref={own.cardNew} text="PIC_15" x={56} y={-4} />
         </Entry>
         <Entry
           name="scene"
@@ -117,7 +117,7 @@ export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
         {DECK.map(({ view, ...door }, i) => (
           <Door
             {...door}
-            ref={i === 0 ? codex : undefined}
+            ref={i === 0 ? own.codex : undefined}
             dot={dots[i]}
             x={50 + i * 182}
             y={1184}

@@ -1,5 +1,5 @@
 /** A workshop: its place, its smith and its anvil. */
-import { type Children, Component, easing, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { type Children, Component, easing, Node, partsOf, type Ref, refs, type Sprite, tween } from '#engine';
 import type { Place } from '#game/common/scenery/places';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, Figure, Flat, Picture } from '#game/common/widgets';
@@ -39,14 +39,15 @@ export class Room extends Component {
 
 /** Its children lie behind smith and anvil. */
 export function RoomPart({ room, children }: { room: Ref<Room>; children?: Children }) {
-  const [scenery, anvil, smiths] = [ref(Scenery), ref(Sprite), refs(Node, ROOMS.length)];
+  const own = partsOf(Room);
+  const smiths = refs(Node, ROOMS.length);
   return (
     <At name="room">
-      <Room ref={room} {...{ scenery, anvil, smiths }} />
+      <Room ref={room} parts={own} {...{ smiths }} />
       <Flat y={-200} w={750} h={1734} paint="#e6cfc4" radius={0} />
       <At x={375} y={667}>
         <At>
-          <Scenery ref={scenery} />
+          <Scenery ref={own.scenery} />
         </At>
       </At>
       {children}
@@ -54,7 +55,7 @@ export function RoomPart({ room, children }: { room: Ref<Room>; children?: Child
         <Figure ref={smiths[i]} who={smith} x={132} y={990} scale={0.8} footing={66} active={false} />
       ))}
       <At x={ANVIL.x} y={ANVIL.foot}>
-        <Picture sprite={anvil} x={-210} y={-284} w={420} h={310} />
+        <Picture sprite={own.anvil} x={-210} y={-284} w={420} h={310} />
       </At>
     </At>
   );

@@ -1,5 +1,5 @@
 /** The tall card of a hero in a fight: in the list to choose from, under the field, and in the statistics. */
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import type { FightHero } from '#game/data/records';
@@ -33,30 +33,25 @@ export interface FighterCardProps extends Placed {
 
 export function FighterCard({ item, level = 'letters', children, ...at }: FighterCardProps) {
   const { w, h } = FIGHTER_CARD;
-  const [cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode] = refs(Sprite, 6);
+  const parts = partsOf(FighterItem);
   const signs = { equipNode: refs(Sprite, 4), levelTag: ref(Node), lvLab: ref(Label), starNode: ref(StarRow) };
   const tag = { name: 'level', ref: signs.levelTag, label: signs.lvLab };
   const layer = { x: -ROOM, y: -ROOM, w: w + ROOM * 2, h: h + ROOM * 2 };
   return (
     <Box name="card" {...at} w={w} h={h}>
-      <Picture {...layer} sprite={cardBgNode} />
-      <Icon name="face" sprite={cardNode} x={w / 2} y={63} size={CELL} scale={1.02} />
-      <Picture {...layer} sprite={frameTop} />
+      <Picture {...layer} sprite={parts.cardBgNode} />
+      <Icon name="face" sprite={parts.cardNode} x={w / 2} y={63} size={CELL} scale={1.02} />
+      <Picture {...layer} sprite={parts.frameTop} />
       {signs.equipNode.map((mark, i) => (
         <Icon sprite={mark} x={13} y={48 + i * 17} size={20} />
       ))}
       {level === 'letters' && <Title {...tag} x={8} y={17} size={22} anchor="start" edge={0.28} />}
       <Stars row={signs.starNode} x={w / 2} y={h - 21} size={22} />
       <At x={6} y={-5}>
-        <HeroBadges camp={campBgNode} quality={qualityBgNode} role={occuNode} />
+        <HeroBadges camp={parts.campBgNode} quality={parts.qualityBgNode} role={parts.occuNode} />
       </At>
       {level === 'plate' && <LevelTag {...tag} x={-6} y={-6} size={27} />}
-      <FighterItem
-        ref={item}
-        levelKey={level === 'letters' ? 'COMMON_LV' : 'COMMON_NULL'}
-        {...signs}
-        {...{ cardNode, cardBgNode, frameTop, campBgNode, qualityBgNode, occuNode }}
-      />
+      <FighterItem ref={item} levelKey={level === 'letters' ? 'COMMON_LV' : 'COMMON_NULL'} {...signs} parts={parts} />
       {children}
     </Box>
   );

@@ -1,5 +1,5 @@
 /** What the goods icon looks like: 124 × 124 at its usual size, with signs that stand out by up to 10. */
-import { Label, Mask, Node, type Ref, ref, Sprite } from '#engine';
+import { Label, Mask, partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import { CommonRewardItem } from '../CommonRewardItem';
 import {
   At,
@@ -32,11 +32,10 @@ export interface GoodsProps extends Placed {
 }
 
 export function Goods({ size = CELL, item, preview = true, children, ...at }: GoodsProps) {
-  const [picture, frame, frameTop, skillHero] = [ref(Sprite), ref(Sprite), ref(Sprite), ref(Sprite)];
+  const parts = partsOf(CommonRewardItem);
+  const [picture, frame, skillHero] = refs(Sprite, 3);
   const badges = { camp: ref(Sprite), quality: ref(Sprite), role: ref(Sprite) };
   const labels = { Cnt: ref(Label), TimeLabel: ref(Label), ArtifactLv: ref(Label) };
-  const [FragmentTip, TimeNode, Redpoint, ArtNew] = [ref(Node), ref(Node), ref(Node), ref(Node)];
-  const [ArtifactLvBg, ArtifactSkill, ArtifactSkillTip] = [ref(Node), ref(Node), ref(Node)];
   const stars = ref(StarRow);
   const tap = preview ? ref(PreviewGoodsClick) : undefined;
   // The count is never under 22 high on the page.
@@ -45,14 +44,14 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
     <Box name="goods" {...at} w={size} h={size}>
       <Frame size={size} sprite={frame}>
         <Icon name="icon" sprite={picture} x={62} y={62} />
-        <FrameLayer sprite={frameTop} />
+        <FrameLayer sprite={parts.frameTop} />
         <HeroBadges {...badges} />
-        <Icon name="fragment" ref={FragmentTip} icon="shard" x={21} size={38} active={false} />
+        <Icon name="fragment" ref={parts.FragmentTip} icon="shard" x={21} size={38} active={false} />
         <Stars row={stars} x={62} y={119} size={21} />
         <Title name="count" label={labels.Cnt} x={114} size={countSize} anchor="end" edge={0.28} />
         <Tag
           name="hours"
-          ref={TimeNode}
+          ref={parts.TimeNode}
           label={labels.TimeLabel}
           x={62}
           y={11}
@@ -60,8 +59,16 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
           max={106}
           active={false}
         />
-        <LevelTag name="level" ref={ArtifactLvBg} label={labels.ArtifactLv} x={-6} y={-6} size={24} active={false} />
-        <At name="skill" ref={ArtifactSkill} x={103} y={21} active={false}>
+        <LevelTag
+          name="level"
+          ref={parts.ArtifactLvBg}
+          label={labels.ArtifactLv}
+          x={-6}
+          y={-6}
+          size={24}
+          active={false}
+        />
+        <At name="skill" ref={parts.ArtifactSkill} x={103} y={21} active={false}>
           <Disc r={25.2} paint={color.ink} />
           <Disc r={20.8} paint={color.yellow} />
           <Disc r={16.5} paint={SIGN_PAINT} />
@@ -69,16 +76,16 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
             <Mask radius={17} />
             <Icon sprite={skillHero} x={1} y={1} size={42} />
           </At>
-          <Title name="unknownSkill" ref={ArtifactSkillTip} string="?" size={26} edge={0} drop={0} />
+          <Title name="unknownSkill" ref={parts.ArtifactSkillTip} string="?" size={26} edge={0} drop={0} />
         </At>
-        <Tag name="new" ref={ArtNew} text="GOODS_NEW" x={62} y={114} active={false} />
-        <RedDot ref={Redpoint} x={121} y={4} active={false} />
+        <Tag name="new" ref={parts.ArtNew} text="GOODS_NEW" x={62} y={114} active={false} />
+        <RedDot ref={parts.Redpoint} x={121} y={4} active={false} />
       </Frame>
       {tap && <PreviewGoodsClick ref={tap} />}
       <CommonRewardItem
         ref={item}
         {...labels}
-        {...{ frameTop, FragmentTip, TimeNode, Redpoint, ArtNew, ArtifactLvBg, ArtifactSkill, ArtifactSkillTip }}
+        parts={parts}
         Icon={picture}
         Bg={frame}
         Campbg={badges.camp}

@@ -1,10 +1,10 @@
 /** Five heroes or enemies in a row, with their life, their leader and their power. */
-import { Component, type Label, type Node, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { At, Bar, Box, color, Frame, Icon, Line, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
 import { HeroHead } from './HeroHead';
-import { type HeroHeadRecord, HeroItem } from './HeroItem';
+import type { HeroHeadRecord, HeroItem } from './HeroItem';
 
 const PLACES = 5;
 
@@ -49,7 +49,7 @@ export class LineupRow extends Component {
 
 /** One place; also the `item` of a list. */
 export function LineupCell({ size = 106, item, children, ...at }: Placed & { size?: number; item?: Ref<LineupItem> }) {
-  const [head, lifeBar] = [ref(HeroItem), ref(MaskProgress)];
+  const parts = partsOf(LineupItem);
   const nobody = <Frame name="empty" size={size} q={0} />;
   const died = (
     <Tag name="died" text="HERO_BUFF_63" x={size / 2} y={size / 2} size={24} max={size - 18} active={false} />
@@ -57,10 +57,10 @@ export function LineupCell({ size = 106, item, children, ...at }: Placed & { siz
   const boss = <Tag name="boss" text="BATTLE_ZDXQ1" x={size / 2} y={-18} active={false} />;
   return (
     <Box name="lineupCell" {...at} w={size} h={size}>
-      <LineupItem ref={item} {...{ head, lifeBar, nobody, died, boss }} />
+      <LineupItem ref={item} parts={parts} {...{ nobody, died, boss }} />
       {nobody}
-      <HeroHead item={head} size={size} active={false} />
-      <Bar bar={lifeBar} x={4} y={size + 10} w={size - 8} h={22} paint="red" active={false} />
+      <HeroHead item={parts.head} size={size} active={false} />
+      <Bar bar={parts.lifeBar} x={4} y={size + 10} w={size - 8} h={22} paint="red" active={false} />
       {[died, boss]}
       {children}
     </Box>

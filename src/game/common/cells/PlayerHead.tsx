@@ -1,5 +1,5 @@
 /** Head and level of a player. */
-import { Label, Node, type Ref, ref, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
 import { RoundHead } from '../menu/RoundHead';
 import { showPortrait } from '../utils/portrait';
@@ -30,15 +30,15 @@ export function PlayerHead({
   children,
   ...at
 }: Placed & { size?: number; item: Ref<PlayerHeadItem> }) {
-  const [face, levelTag, level] = [ref(Sprite), ref(Node), ref(Label)];
+  const parts = partsOf(PlayerHeadItem);
   const letters = Math.min(30, Math.max(20, size * 0.25));
   return (
     <Box name="playerHead" {...at} w={size} h={size}>
-      <PlayerHeadItem ref={item} {...{ face, levelTag, level }} />
-      <RoundHead sprite={face} x={size / 2} y={size / 2} size={size} />
+      <PlayerHeadItem ref={item} parts={parts} />
+      <RoundHead sprite={parts.face} x={size / 2} y={size / 2} size={size} />
       <LevelTag
-        ref={levelTag}
-        label={level}
+        ref={parts.levelTag}
+        label={parts.level}
         x={size * 0.86}
         y={size - letters * 1.3}
         size={letters}

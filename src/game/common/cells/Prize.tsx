@@ -1,7 +1,7 @@
 /** A reward on its way to the player: ringed while it waits, ticked once taken, with a lock while shut. */
-import { Node, type Ref, ref } from '#engine';
+import { type Node, partsOf, type Ref } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
-import { CommonRewardItem, type GoodsRecord } from '../CommonRewardItem';
+import type { CommonRewardItem, GoodsRecord } from '../CommonRewardItem';
 import { At, Box, color, Flat, Icon, type Placed, Pulse } from '../widgets';
 import { Goods } from './Goods';
 
@@ -41,7 +41,7 @@ export interface PrizeProps extends Placed {
 }
 
 export function Prize({ size = 96, item, preview, children, ...at }: PrizeProps) {
-  const [goods, padlock] = [ref(CommonRewardItem), ref(Node)];
+  const parts = partsOf(PrizeItem);
   const around = (out: number) => ({
     x: -out,
     y: -out,
@@ -63,14 +63,14 @@ export function Prize({ size = 96, item, preview, children, ...at }: PrizeProps)
   const lock = (
     <At name="locked" active={false}>
       <Flat {...around(-2)} paint={color.night} alpha={0.3} />
-      <Icon ref={padlock} icon="lock" x={size * PADLOCK.x} size={size * PADLOCK.size} />
+      <Icon ref={parts.padlock} icon="lock" x={size * PADLOCK.x} size={size * PADLOCK.size} />
     </At>
   );
   return (
     <Box name="prize" {...at} w={size} h={size}>
-      <PrizeItem ref={item} {...{ goods, ring, tick, lock, padlock }} />
+      <PrizeItem ref={item} parts={parts} {...{ ring, tick, lock }} />
       {ring}
-      <Goods item={goods} size={size} preview={preview} active={false} />
+      <Goods item={parts.goods} size={size} preview={preview} active={false} />
       {[tick, lock]}
       {children}
     </Box>

@@ -1,9 +1,9 @@
 /** One line of a ranking: place, head, name, power or server, and what counts at the right. */
-import { Component, Label, type Node, type Ref, ref, Sprite } from '#engine';
+import { Component, Label, type Node, partsOf, type Ref, ref, Sprite } from '#engine';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { At, Box, color, Icon, iconPath, type Placed, Row, rowPaint, Text, Title, type Words } from '../widgets';
-import { type PlayerFace, PlayerHead, PlayerHeadItem } from './PlayerHead';
+import { type PlayerFace, PlayerHead, type PlayerHeadItem } from './PlayerHead';
 
 export const RANK_ROW = { h: 94, gap: 8 };
 const MEDALS = 3;
@@ -68,21 +68,20 @@ export class RankLine extends Component {
 /** `room` is the width of the name. */
 export function RankRow(props: Placed & { w: number; line: Ref<RankLine>; room?: number }) {
   const { w, line, room = 250, children, ...at } = props;
-  const [place, head] = [ref(RankPlace), ref(PlayerHeadItem)];
-  const [playerName, power, server] = [ref(Label), ref(Label), ref(Label)];
+  const own = partsOf(RankLine);
   const ownPaper = <Row w={w} h={RANK_ROW.h} paint={rowPaint.now} active={false} />;
   return (
     <Box name="rankRow" {...at} w={w} h={RANK_ROW.h}>
-      <RankLine ref={line} {...{ ownPaper, place, head, playerName, power, server }} />
+      <RankLine ref={line} parts={own} {...{ ownPaper }} />
       <Row w={w} h={RANK_ROW.h} />
       {ownPaper}
-      <Place place={place} x={50} y={43} />
-      <PlayerHead item={head} x={94} y={4} size={80} />
-      <Text name="name" label={playerName} x={192} y={29} size={28} max={room} strong />
-      <Text name="power" label={power} x={226} y={63} size={24} paint={color.muted} strong>
+      <Place place={own.place} x={50} y={43} />
+      <PlayerHead item={own.head} x={94} y={4} size={80} />
+      <Text name="name" label={own.playerName} x={192} y={29} size={28} max={room} strong />
+      <Text name="power" label={own.power} x={226} y={63} size={24} paint={color.muted} strong>
         <Icon icon="fist" x={-20} size={30} />
       </Text>
-      <Text name="server" label={server} x={192} y={63} size={24} paint={color.muted} max={room} strong />
+      <Text name="server" label={own.server} x={192} y={63} size={24} paint={color.muted} max={room} strong />
       {children}
     </Box>
   );

@@ -1,8 +1,8 @@
 /** A bar with its count, which turns green when it is full. */
-import { Component, Label, type Ref, ref } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import type { Progress } from '#game/data/records';
-import { MaskProgress } from '#game/module/MaskProgress';
-import { Bar, BarLook, type Placed } from '../widgets';
+import type { MaskProgress } from '#game/module/MaskProgress';
+import { Bar, type BarLook, type Placed } from '../widgets';
 
 export class TaskProgress extends Component {
   bar!: MaskProgress;
@@ -17,10 +17,10 @@ export class TaskProgress extends Component {
 }
 
 export function CountBar({ progress, ...box }: Placed & { progress: Ref<TaskProgress>; w: number }) {
-  const [bar, look, proLab] = [ref(MaskProgress), ref(BarLook), ref(Label)];
+  const own = partsOf(TaskProgress);
   return (
-    <Bar name="count" {...box} h={32} bar={bar} look={look} label={proLab}>
-      <TaskProgress ref={progress} {...{ bar, look, proLab }} />
+    <Bar name="count" {...box} h={32} bar={own.bar} look={own.look} label={own.proLab}>
+      <TaskProgress ref={progress} parts={own} />
     </Bar>
   );
 }

@@ -1,5 +1,5 @@
 /** A goal with a button: what to reach, what it pays, and whether it can be claimed. */
-import { Label, Node, ref, refs } from '#engine';
+import { Label, type Node, partsOf, ref, refs } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
 import { BaseContent } from '#game/module/BaseContent';
@@ -54,16 +54,16 @@ export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
 
 export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
   const [rewards, candy, [title, count, caption]] = [ref(BaseContent<MarkedGoods>), ref(Candy), refs(Label, 3)];
-  const [words, ready, claimed] = refs(Node, 3);
+  const parts = partsOf(Item);
   return (
     <Box w={W} h={H}>
-      <Item {...{ rewards, title, count, caption, candy, words, ready, claimed }} />
+      <Item parts={parts} {...{ rewards, title, count, caption, candy }} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
-      <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
-      <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got}>
+      <Row name="isReady" ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+      <Row name="isClaimed" ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got}>
         <Stamp x={384} y={88} size={23} />
       </Row>
-      <At ref={words}>
+      <At ref={parts.words}>
         <Text name="title" label={title} x={24} y={25} max={440} strong />
         <Text
           name="reached"

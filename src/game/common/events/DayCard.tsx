@@ -1,7 +1,7 @@
 /** A day of an event's calendar: its goods, and a button or a stamp. */
-import { type Children, Label, Node, ref, refs } from '#engine';
+import { type Children, type Label, type Node, partsOf } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import type { GoodsEntry } from '../utils/rewardLists';
@@ -51,8 +51,7 @@ interface DayCardProps {
 
 /** The `item` of a `List` or of `Cells`. */
 export function DayCard({ Item, w, h, isLying, children }: DayCardProps) {
-  const [rewards, dayLabel] = [ref(BaseContent<MarkedGoods>), ref(Label)];
-  const [lit, over, claim, stamp] = refs(Node, 4);
+  const parts = partsOf(Item);
   const middle = h / 2 - 3;
   const [head, goods, foot] = isLying
     ? [
@@ -68,15 +67,15 @@ export function DayCard({ Item, w, h, isLying, children }: DayCardProps) {
   const button = [Math.min(172, w - 24), 62] as const;
   return (
     <Box w={w} h={h}>
-      <Item {...{ rewards, dayLabel, lit, over, claim, stamp }} />
+      <Item parts={parts} />
       <Row w={w} h={h} paint={ROW_PAINTS.open} />
-      <Row ref={lit} w={w} h={h} paint={ROW_PAINTS.ready} />
-      <Row ref={over} w={w} h={h} paint={ROW_PAINTS.got} />
-      <Title {...head} name="day" label={dayLabel} size={30} max={128} paint={color.ink} edge={0} drop={0} />
-      <Cells {...goods} cells={rewards} item={<MarkedReward size={88} />} gap={14} />
+      <Row ref={parts.lit} w={w} h={h} paint={ROW_PAINTS.ready} />
+      <Row ref={parts.over} w={w} h={h} paint={ROW_PAINTS.got} />
+      <Title {...head} name="day" label={parts.dayLabel} size={30} max={128} paint={color.ink} edge={0} drop={0} />
+      <Cells {...goods} cells={parts.rewards} item={<MarkedReward size={88} />} gap={14} />
       <CandyButton
         name="claim"
-        ref={claim}
+        ref={parts.claim}
         x={foot.x - button[0] / 2}
         y={foot.y - button[1] / 2}
         size={button}
@@ -84,7 +83,7 @@ export function DayCard({ Item, w, h, isLying, children }: DayCardProps) {
         text="COMMON_GET"
         click={[DayItem, 'onClickBtnGot']}
       />
-      <Stamp {...foot} name="stamp" ref={stamp} size={23} />
+      <Stamp {...foot} name="stamp" ref={parts.stamp} size={23} />
       {children}
     </Box>
   );

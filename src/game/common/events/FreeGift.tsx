@@ -1,5 +1,5 @@
 /** A present for everybody: it hops while it waits, and sleeps until the next one comes. */
-import { Component, easing, Node, type Ref, refs, tween } from '#engine';
+import { Component, easing, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, type Click, color, Disc, Footing, Icon, type Placed, Pulse, RedDot, Tappable } from '../widgets';
 
 const SIZE = 108;
@@ -31,18 +31,18 @@ export class FreeGiftSign extends Component {
 /** Around x, y. Its children, such as a hint, show only while it sleeps. */
 export function FreeGift(props: Placed & { gift: Ref<FreeGiftSign>; click: Click }) {
   const { gift, x = 0, y = 0, children, ...box } = props;
-  const [present, waiting, dot, asleep] = refs(Node, 4);
+  const own = partsOf(FreeGiftSign);
   return (
     <Tappable name="freeGift" {...box} x={x - SIZE / 2} y={y - SIZE / 2} w={SIZE} h={SIZE}>
-      <FreeGiftSign ref={gift} {...{ present, waiting, dot, asleep }} />
+      <FreeGiftSign ref={gift} parts={own} />
       <At x={SIZE / 2} y={SIZE / 2}>
-        <Disc ref={waiting} r={SIZE * 0.62} paint="#fff3a8" opacity={190} active={false}>
+        <Disc ref={own.waiting} r={SIZE * 0.62} paint="#fff3a8" opacity={190} active={false}>
           <Pulse swell={1.1} fadeTo={120} />
         </Disc>
         <Footing y={SIZE * 0.46} r={SIZE * 0.42} />
-        <Icon ref={present} icon="present" size={SIZE} />
-        <RedDot ref={dot} x={45} y={-50} active={false} />
-        <At name="asleep" ref={asleep}>
+        <Icon ref={own.present} icon="present" size={SIZE} />
+        <RedDot ref={own.dot} x={45} y={-50} active={false} />
+        <At name="asleep" ref={own.asleep}>
           <Disc x={32} y={-39} r={24} paint={color.ink} />
           <Icon icon="clock" x={32} y={-39} size={44} />
           {children}

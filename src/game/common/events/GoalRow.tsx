@@ -1,11 +1,11 @@
 /** A step of a ladder: what to reach, how far it is, and what it pays. A tap on the row claims. */
-import { Button, Label, Node, ref, refs } from '#engine';
+import { Button, type Label, Node, partsOf, ref } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
-import { CountBar, TaskProgress } from '../cells/TaskProgress';
+import { CountBar, type TaskProgress } from '../cells/TaskProgress';
 import type { GoodsEntry } from '../utils/rewardLists';
 import { At, Box, CandyButton, Cells, Even, Row } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
@@ -59,23 +59,40 @@ export class GoalItem<Entry = unknown> extends BaseItem<Entry> {
 }
 
 export function GoalRow({ Item }: { Item: new () => GoalItem }) {
-  const [rewards, description, progress] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(TaskProgress)];
-  const [row, words, ready, claimed, claimSign, tapArea] = refs(Node, 6);
+  const parts = partsOf(Item);
+  const row = ref(Node);
   return (
     <Box w={W} h={H}>
-      <Item {...{ rewards, description, progress, words, ready, claimed, claimSign, tapArea }} />
+      <Item parts={parts} />
       <Box ref={row} w={W} h={H}>
         <Row w={W} h={H} paint={ROW_PAINTS.open} />
-        <Row name="isReady" ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
-        <Row name="isClaimed" ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
-        <At ref={words}>
-          <Even name="description" label={description} x={24} y={39} w={324} h={62} size={26} anchor="start" strong />
-          <CountBar name="progress" progress={progress} {...BAR} y={74} />
+        <Row name="isReady" ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+        <Row name="isClaimed" ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got} />
+        <At ref={parts.words}>
+          <Even
+            name="description"
+            label={parts.description}
+            x={24}
+            y={39}
+            w={324}
+            h={62}
+            size={26}
+            anchor="start"
+            strong
+          />
+          <CountBar name="progress" progress={parts.progress} {...BAR} y={74} />
         </At>
-        <CandyButton ref={claimSign} x={SIGN_X} y={64} size={[110, 54]} paint="green" text="COMMON_GET" main />
-        <Cells cells={rewards} item={<MarkedReward size={CELL.size} />} x={W - 22} y={63} gap={CELL.gap} anchor="end" />
+        <CandyButton ref={parts.claimSign} x={SIGN_X} y={64} size={[110, 54]} paint="green" text="COMMON_GET" main />
+        <Cells
+          cells={parts.rewards}
+          item={<MarkedReward size={CELL.size} />}
+          x={W - 22}
+          y={63}
+          gap={CELL.gap}
+          anchor="end"
+        />
       </Box>
-      <At name="claim" ref={tapArea} y={H / 2} width={W} height={H} anchorX={0}>
+      <At name="claim" ref={parts.tapArea} y={H / 2} width={W} height={H} anchorX={0}>
         <Button click={[GoalItem, 'onClickBtnGot']} target={row} pressedScale={0.98} />
       </At>
     </Box>

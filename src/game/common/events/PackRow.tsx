@@ -1,14 +1,14 @@
 /** A pack for sale. Sold out, it turns grey and still takes taps. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, refs, type Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { GoodsCell } from '../cells';
 import { setNormalGotBtn } from '../utils/claimButton';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Box, Candy, Cells, color, Icon, Line, PaidButton, type Placed, Row, Text } from '../widgets';
+import { Box, type Candy, Cells, color, Icon, Line, PaidButton, type Placed, Row, Text } from '../widgets';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const H = 150;
@@ -58,18 +58,18 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
 export const ValueBadge = (at: Placed) => <Icon name="badge" icon="discount" size={56} turn={10} {...at} />;
 
 export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackItem; w?: number }) {
-  const [goods, coin, candy] = [ref(BaseContent<GoodsEntry>), ref(Sprite), ref(Candy)];
+  const parts = partsOf(Item);
   const [[title, limit, price], [badge, free]] = [refs(Label, 3), refs(Node, 2)];
   return (
     <Box w={w} h={H}>
-      <Item {...{ goods, title, limit, price, coin, candy, badge, free }} />
+      <Item parts={parts} {...{ title, limit, price, badge, free }} />
       <Row w={w} h={H} paint={ROW_PAINTS.open} />
       <Row ref={free} w={w} h={H} paint={ROW_PAINTS.ready} />
       <Line x={22} y={26} gap={8} anchor="start">
         <Text label={title} size={26} max={w - 290} strong />
         <ValueBadge ref={badge} />
       </Line>
-      <Cells cells={goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
+      <Cells cells={parts.goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
       <Text
         name="limit"
         label={limit}
@@ -87,9 +87,9 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
         y={58}
         size={[172, 72]}
         mark=""
-        markSprite={coin}
+        markSprite={parts.coin}
         amount={{ label: price }}
-        candy={candy}
+        candy={parts.candy}
         click={[PackItem, 'onClickBtnExchange']}
       />
     </Box>

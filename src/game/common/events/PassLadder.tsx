@@ -1,7 +1,18 @@
 /** The levels of a pass along a line: each has a reward for everybody and one for who owns the luxury track. */
-import { type Children, Component, type ComponentProps, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import {
+  type Children,
+  Component,
+  type ComponentProps,
+  Label,
+  Node,
+  partsOf,
+  type Ref,
+  ref,
+  refs,
+  Sprite,
+} from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { Prize, PrizeItem } from '../cells';
@@ -117,17 +128,17 @@ interface PassListProps {
 
 /** From `y` down to `foot`, however tall the screen is. It goes directly into a `Page`, and needs the bundle "pass". */
 export function PassList({ ladder, item, y, foot = 1334 }: PassListProps) {
-  const [list, FirstProgress, lead] = [ref(BaseList<PassStep>), ref(Node), ref(Node)];
+  const own = partsOf(PassLadder);
   return (
     <List
-      {...{ list, item, x: 20, y, w: 710, h: foot - y, left: 22, top: LEAD.h, bottom: 20, spacing: 0 }}
+      {...{ list: own.list, item, x: 20, y, w: 710, h: foot - y, left: 22, top: LEAD.h, bottom: 20, spacing: 0 }}
       stretch={{ top: y, bottom: 1334 - foot }}
       fitsEdges
     >
-      <PassLadder ref={ladder} {...{ list, FirstProgress, lead }} />
-      <At ref={lead}>
+      <PassLadder ref={ladder} parts={own} />
+      <At ref={own.lead}>
         <Strip w={31} paint={color.ink} height={LEAD.h} />
-        <Strip ref={FirstProgress} w={21} paint={color.yellow} height={LEAD.h} />
+        <Strip ref={own.FirstProgress} w={21} paint={color.yellow} height={LEAD.h} />
       </At>
     </List>
   );

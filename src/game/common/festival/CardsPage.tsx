@@ -1,5 +1,5 @@
 /** The page of a `CardsView`, and its card. */
-import { type Children, Label, Node, ref, refs, ScrollView } from '#engine';
+import { type Children, Label, Node, partsOf, ref, refs, ScrollView } from '#engine';
 import { replacePrefix } from '#game/data/goodsKey';
 import { PrizeDisplay } from '#game/data/tables';
 import { CommonRewardItem, Goods } from '../cells';
@@ -84,12 +84,13 @@ interface CardsPageProps {
 
 export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps) {
   const [[spineNode, layout, giver, source], [deerLab, tip, price]] = [refs(Node, 4), refs(Label, 3)];
-  const [table, scroll] = [ref(CardTable), ref(ScrollView)];
+  const view = partsOf(View);
+  const scroll = ref(ScrollView);
   const card = <Card countsFrom={kind.countsFrom} />;
   const button = { y: 1132, size: [330, 124] } as const;
   return (
     <Page name={View.name}>
-      <View {...{ table, spineNode, layout, giver, deerLab, tip, price }} />
+      <View parts={view} {...{ spineNode, layout, giver, deerLab, tip, price }} />
       <Blocker />
       <Burst name="veil" paint={paint} y={520} />
       <Confetti y={-190} h={1190} count={34} />
@@ -104,7 +105,7 @@ export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps)
       </At>
       <At ref={source} x={375} y={1190} />
       <At name="flying">
-        <CardTable ref={table} template={card} rowStep={190} {...{ source, scroll }} />
+        <CardTable ref={view.table} template={card} rowStep={190} {...{ source, scroll }} />
       </At>
       <At name="layout" ref={layout}>
         <CandyButton name="btnClose" x={30} {...button} text="COMMON_CONFIRM" click={[CardsView, 'onClickClose']} />

@@ -1,5 +1,5 @@
 /** A festival's goods for something better. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, refs, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { FestivalExchangeRow } from '#game/data/tables';
@@ -11,9 +11,9 @@ import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { CommonRewardItem, Goods } from '../cells';
+import { type CommonRewardItem, Goods } from '../cells';
 import { getRwdPath } from '../utils/goodsPictures';
-import { Box, Candy, CandyButton, color, Icon, Row, rowPaint, Tappable, Text } from '../widgets';
+import { Box, type Candy, CandyButton, color, Icon, Row, rowPaint, Tappable, Text } from '../widgets';
 import { takeFromList } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
@@ -88,12 +88,12 @@ const LOOKS = {
 export function Trade({ shape }: { shape: 'row' | 'card' }) {
   const [look, w] = [LOOKS[shape], LIST_WIDTH[shape]];
   const [costs, costIcons, costLabels] = [refs(Node, 2), refs(Sprite, 2), refs(Label, 2)];
-  const [reward, limitLab, candy, over] = [ref(CommonRewardItem), ref(Label), ref(Candy), ref(Node)];
+  const parts = partsOf(FestivalExchangeItem);
   return (
     <Box w={w} h={look.h}>
-      <FestivalExchangeItem {...{ reward, costs, costIcons, costLabels, limitLab, candy, over }} />
+      <FestivalExchangeItem parts={parts} {...{ costs, costIcons, costLabels }} />
       <Row w={w} h={look.h} />
-      <Row ref={over} w={w} h={look.h} paint={rowPaint.over} />
+      <Row ref={parts.over} w={w} h={look.h} paint={rowPaint.over} />
       {costs.map((cost, slot) => (
         <Tappable
           name={`cost${slot + 1}`}
@@ -107,9 +107,14 @@ export function Trade({ shape }: { shape: 'row' | 'card' }) {
         </Tappable>
       ))}
       {shape === 'row' && <Icon icon="arrowRight" x={276} y={66} size={40} />}
-      <Goods item={reward} {...look.reward} />
-      <Text name="limit" label={limitLab} {...look.limit} size={24} paint={color.muted} strong />
-      <CandyButton name="trade" {...look.button} candy={candy} click={[FestivalExchangeItem, 'onClickExchange']} />
+      <Goods item={parts.reward} {...look.reward} />
+      <Text name="limit" label={parts.limitLab} {...look.limit} size={24} paint={color.muted} strong />
+      <CandyButton
+        name="trade"
+        {...look.button}
+        candy={parts.candy}
+        click={[FestivalExchangeItem, 'onClickExchange']}
+      />
     </Box>
   );
 }

@@ -1,5 +1,5 @@
 /** All, the four camps or classes, and the switch from camps to classes and back. */
-import { Component, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, partsOf, type Ref, refs, Sprite } from '#engine';
 import { playClickSound } from '#game/module/clickSound';
 import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '../widgets';
 import type { HeroFilter } from './heroOrder';
@@ -52,7 +52,8 @@ export class FilterBar extends Component {
 
 /** y is its middle. */
 export function FilterBarPart({ bar, y }: { bar: Ref<FilterBar>; y: number }) {
-  const [choices, signs, otherSign] = [refs(Choice, 5), refs(Sprite, 4), ref(Sprite)];
+  const own = partsOf(FilterBar);
+  const [choices, signs] = [refs(Choice, 5), refs(Sprite, 4)];
   const chip = (index: number) =>
     ({
       name: `filter${index}`,
@@ -62,7 +63,7 @@ export function FilterBarPart({ bar, y }: { bar: Ref<FilterBar>; y: number }) {
     }) as const;
   return (
     <At name="filters" y={y}>
-      <FilterBar ref={bar} {...{ choices, signs, otherSign }} />
+      <FilterBar ref={bar} parts={own} {...{ choices, signs }} />
       <Chip {...chip(0)} x={24} w={118} text="COMMON_ALL" />
       {signs.map((sign, i) => (
         <Chip {...chip(i + 1)} x={152 + i * 100} w={90}>
@@ -76,7 +77,7 @@ export function FilterBarPart({ bar, y }: { bar: Ref<FilterBar>; y: number }) {
         size={[136, 72]}
         paint="blue"
         click={[FilterBar, 'onClickChange']}
-        face={[<Icon sprite={otherSign} x={42} y={31} size={45} />, <Icon icon="auto" x={92} y={31} size={48} />]}
+        face={[<Icon sprite={own.otherSign} x={42} y={31} size={45} />, <Icon icon="auto" x={92} y={31} size={48} />]}
       />
     </At>
   );

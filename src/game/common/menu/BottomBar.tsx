@@ -1,16 +1,5 @@
 /** The bar of tabs. The way home is larger than the others. */
-import {
-  BlockInput,
-  Button,
-  DESIGN_WIDTH,
-  type Handler,
-  Label,
-  Node,
-  type Ref,
-  ref,
-  refs,
-  type TouchEvent,
-} from '#engine';
+import { BlockInput, Button, DESIGN_WIDTH, type Handler, partsOf, type Ref, type TouchEvent } from '#engine';
 import { At, Box, color, Deck, Flat, Icon, mix, RedDot, Slab, Text } from '../widgets';
 import { TabButton } from './TabButton';
 import { type MenuTab, TABS, TabId } from './tabs';
@@ -56,28 +45,27 @@ interface TabProps {
 }
 
 function Tab({ tab, x, look, click }: TabProps) {
-  const [paper, sign, spr, lock, red] = refs(Node, 5);
-  const [button, caption] = [ref(Button), ref(Label)];
+  const own = partsOf(TabButton);
   const { width: w } = tab;
   const isHome = tab.id === TabId.Home;
   const { icon, dotY, captionSize } = LOOKS[isHome ? 'home' : 'small'];
   return (
     <Box name={tab.name} x={x} y={TAB_TOP} w={w} h={1334 - TAB_TOP}>
-      <Button ref={button} click={click} target={spr} pressedScale={0.86} />
+      <Button ref={own.button} click={click} target={own.spr} pressedScale={0.86} />
       {isHome && <Slab {...PLATE} x={3} y={10} w={w - 6} paint={mix(color.plum, color.white, 0.14)} rim={4} />}
       <At>
-        <At name="current" ref={paper} active={false}>
+        <At name="current" ref={own.paper} active={false}>
           <Slab {...PLATE} w={w} paint={color.paper} rim={5} />
         </At>
       </At>
-      <At ref={sign} x={w / 2} y={icon.y - TAB_TOP}>
-        <Icon name="spr" ref={spr} icon={tab.icon} size={icon.size} />
-        <Icon name="lock" ref={lock} icon="lock" x={18} y={16} size={34} active={false} />
-        <RedDot ref={red} x={icon.size / 2 - 8} y={dotY - icon.size / 2} active={false} />
+      <At ref={own.sign} x={w / 2} y={icon.y - TAB_TOP}>
+        <Icon name="spr" ref={own.spr} icon={tab.icon} size={icon.size} />
+        <Icon name="lock" ref={own.lock} icon="lock" x={18} y={16} size={34} active={false} />
+        <RedDot ref={own.red} x={icon.size / 2 - 8} y={dotY - icon.size / 2} active={false} />
       </At>
       <Text
         name="caption"
-        label={caption}
+        label={own.caption}
         text={tab.caption}
         x={w / 2}
         y={CAPTION_Y - TAB_TOP}
@@ -86,7 +74,7 @@ function Tab({ tab, x, look, click }: TabProps) {
         anchor="middle"
         strong
       />
-      <TabButton ref={look} {...{ button, paper, sign, spr, lock, red, caption }} rise={icon.rise} />
+      <TabButton ref={look} parts={own} rise={icon.rise} />
     </Box>
   );
 }

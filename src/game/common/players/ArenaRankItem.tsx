@@ -1,5 +1,5 @@
 /** A player's line in the rankings of the arena, the guild boss and the mining. A tap opens the player's card. */
-import { Button, Label, type Ref, ref } from '#engine';
+import { Button, type Label, partsOf, type Ref } from '#engine';
 import { getCorpsMemberInfo } from '#game/data/lookups/corps';
 import type { RankedPlayer } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -11,7 +11,7 @@ import { LayerType } from '#game/module/LayerType';
 import { playAppear } from '#game/module/list/appear';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Counted, RankLine, RankRow } from '../cells';
+import { Counted, type RankLine, RankRow } from '../cells';
 import type { Placed } from '../widgets';
 import { isOwnId, shortName, showPlayerCard } from './playerActions';
 
@@ -63,12 +63,12 @@ export function PlayerRankRow({
   item,
   ...at
 }: PlayerRankRowProps) {
-  const [line, scoreLab] = [ref(RankLine), ref(Label)];
+  const parts = partsOf(ArenaRankItem);
   return (
-    <RankRow {...at} w={w} line={line}>
-      <ArenaRankItem ref={item} {...{ line, scoreLab, underName }} />
+    <RankRow {...at} w={w} line={parts.line}>
+      <ArenaRankItem ref={item} parts={parts} {...{ underName }} />
       <Button click={[ArenaRankItem, 'onClickItem']} />
-      <Counted w={w} mark={mark} room={scoreRoom} label={scoreLab} />
+      <Counted w={w} mark={mark} room={scoreRoom} label={parts.scoreLab} />
     </RankRow>
   );
 }

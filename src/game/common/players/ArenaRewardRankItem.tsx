@@ -1,10 +1,10 @@
 /** What a range of ranks is paid; the player's own range is lit. */
-import { Label, Node, ref } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { Global } from '#game/data/Global';
 import type { RewardColumns } from '#game/data/tables';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
-import { GoodsCell, Place, RankPlace } from '../cells';
+import { GoodsCell, Place, type RankPlace } from '../cells';
 import { rewardDataToList } from '../utils/rewardLists';
 import { Cells, Row, rowPaint, Title } from '../widgets';
 
@@ -37,14 +37,14 @@ export class ArenaRewardRankItem extends BaseItem<RankPrize> {
 }
 
 export function RankPrizeRow({ w = PRIZE_ROW.w }: { w?: number }) {
-  const [RewardList, place, RankLab, ownPaper] = [ref(BaseContent), ref(RankPlace), ref(Label), ref(Node)];
+  const parts = partsOf(ArenaRewardRankItem);
   return (
     <Row w={w} h={PRIZE_ROW.h}>
-      <ArenaRewardRankItem {...{ RewardList, place, RankLab, ownPaper }} />
-      <Row name="own" ref={ownPaper} w={w} h={PRIZE_ROW.h} paint={rowPaint.now} />
-      <Place place={place} x={100} y={60} size={40} />
-      <Title label={RankLab} x={100} y={60} size={33} max={172} />
-      <Cells cells={RewardList} item={<GoodsCell size={100} />} x={206} y={61} gap={12} anchor="start" />
+      <ArenaRewardRankItem parts={parts} />
+      <Row name="own" ref={parts.ownPaper} w={w} h={PRIZE_ROW.h} paint={rowPaint.now} />
+      <Place place={parts.place} x={100} y={60} size={40} />
+      <Title label={parts.RankLab} x={100} y={60} size={33} max={172} />
+      <Cells cells={parts.RewardList} item={<GoodsCell size={100} />} x={206} y={61} gap={12} anchor="start" />
     </Row>
   );
 }

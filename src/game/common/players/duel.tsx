@@ -1,5 +1,5 @@
 /** The signs of a fight between two players: their grounds, and how it ended. */
-import { Component, Label, type Ref, ref, Sprite } from '#engine';
+import { Component, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { At, Icon, iconPath, type Placed, type Sized, Slab, Title } from '../widgets';
 
@@ -41,12 +41,12 @@ interface OutcomeMarkProps extends Placed {
 
 /** A trophy or a skull around x, y, and the word behind it. */
 export function OutcomeMark({ outcome, size = 32, max = size * 2.9, ...at }: OutcomeMarkProps) {
-  const [icon, word] = [ref(Sprite), ref(Label)];
+  const own = partsOf(Outcome);
   return (
     <At name="outcome" {...at}>
-      <Outcome ref={outcome} {...{ icon, word }} />
-      <Icon sprite={icon} size={size * 1.5} />
-      <Title label={word} x={size * 0.95} size={size} anchor="start" max={max} />
+      <Outcome ref={outcome} parts={own} />
+      <Icon sprite={own.icon} size={size * 1.5} />
+      <Title label={own.word} x={size * 0.95} size={size} anchor="start" max={max} />
     </At>
   );
 }

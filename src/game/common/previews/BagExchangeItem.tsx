@@ -1,12 +1,12 @@
 /** One choice of a box, with how many of it are taken. */
-import { Label, ref } from '#engine';
+import { type Label, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BaseItem } from '#game/module/BaseItem';
 import { TouchButton } from '#game/module/TouchButton';
-import { CommonRewardItem, Goods } from '../cells';
+import { type CommonRewardItem, Goods } from '../cells';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Box, Candy, RoundButton, Title } from '../widgets';
+import { Box, type Candy, RoundButton, Title } from '../widgets';
 import { HoldRepeat } from './HoldRepeat';
 
 export const CHOICE_CELL = { w: 176, h: 218 };
@@ -33,19 +33,19 @@ export class BagExchangeItem extends BaseItem<ChoiceEntry> {
 }
 
 export function ChoiceCell() {
-  const [icon, FragCnt, UsedLessBtn] = [ref(CommonRewardItem), ref(Label), ref(Candy)];
+  const parts = partsOf(BagExchangeItem);
   const hold = (direction: 1 | -1) => [
     <TouchButton />,
     <HoldRepeat direction={direction} interval={0.2} singleSteps={10} stepped={[BagExchangeItem, 'onStep']} />,
   ];
   return (
     <Box name="choice" {...CHOICE_CELL}>
-      <BagExchangeItem {...{ icon, FragCnt, UsedLessBtn }} />
-      <Goods item={icon} x={26} y={14} />
-      <RoundButton name="less" mark="minus" x={5} y={152} size={58} candy={UsedLessBtn}>
+      <BagExchangeItem parts={parts} />
+      <Goods item={parts.icon} x={26} y={14} />
+      <RoundButton name="less" mark="minus" x={5} y={152} size={58} candy={parts.UsedLessBtn}>
         {hold(-1)}
       </RoundButton>
-      <Title name="taken" label={FragCnt} x={88} y={181} size={32} max={48} />
+      <Title name="taken" label={parts.FragCnt} x={88} y={181} size={32} max={48} />
       <RoundButton name="more" mark="plus" x={113} y={152} size={58}>
         {hold(1)}
       </RoundButton>

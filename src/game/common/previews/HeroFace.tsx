@@ -1,5 +1,5 @@
 /** A hero's face in its frame, without any signs. */
-import { Component, type Ref, refs, Sprite } from '#engine';
+import { Component, partsOf, type Ref, type Sprite } from '#engine';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { getHeadBg, getHeadImg } from '../utils/assetPaths';
 import { At, CELL, Frame, FrameLayer, frameTopPath, Icon, type Placed } from '../widgets';
@@ -18,13 +18,13 @@ export class HeroFace extends Component {
 }
 
 export function FramedFace({ face, size, ...at }: Placed & { face: Ref<HeroFace>; size: number }) {
-  const [frame, head, frameTop] = refs(Sprite, 3);
+  const own = partsOf(HeroFace);
   return (
     <At {...at}>
-      <HeroFace ref={face} {...{ frame, head, frameTop }} />
-      <Frame size={size} sprite={frame}>
-        <Icon sprite={head} x={CELL / 2} y={CELL / 2} size={CELL} />
-        <FrameLayer sprite={frameTop} />
+      <HeroFace ref={face} parts={own} />
+      <Frame size={size} sprite={own.frame}>
+        <Icon sprite={own.head} x={CELL / 2} y={CELL / 2} size={CELL} />
+        <FrameLayer sprite={own.frameTop} />
       </Frame>
     </At>
   );

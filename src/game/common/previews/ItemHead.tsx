@@ -1,6 +1,6 @@
 /** What the dialogs about one thing have in common. They are 620 wide. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '../cells';
+import { partsOf, type Ref } from '#engine';
+import { Goods } from '../cells';
 import { At, color, Even, Line, Plate, Text, Title, Well } from '../widgets';
 import { ItemSummary } from './ItemSummary';
 
@@ -8,16 +8,15 @@ export const INNER = { x: 36, w: 548 };
 
 /** Icon, name, how many the player has, and a description in a well of the given height. */
 export function ItemHead({ summary, wellHeight }: { summary: Ref<ItemSummary>; wellHeight: number }) {
-  const [nameLab, descLab, hasLab] = refs(Label, 3);
-  const [icon, hasNode] = [ref(CommonRewardItem), ref(Node)];
+  const own = partsOf(ItemSummary);
   return (
     <At>
-      <ItemSummary ref={summary} {...{ icon, nameLab, descLab, hasLab, hasNode }} />
-      <Goods item={icon} x={INNER.x + 8} y={70} size={144} preview={false} />
-      <Title name="name" label={nameLab} x={214} y={118} w={364} h={80} size={34} anchor="start" />
+      <ItemSummary ref={summary} parts={own} />
+      <Goods item={own.icon} x={INNER.x + 8} y={70} size={144} preview={false} />
+      <Title name="name" label={own.nameLab} x={214} y={118} w={364} h={80} size={34} anchor="start" />
       <Plate
         name="owned"
-        ref={hasNode}
+        ref={own.hasNode}
         x={214}
         y={184}
         h={44}
@@ -27,13 +26,13 @@ export function ItemHead({ summary, wellHeight }: { summary: Ref<ItemSummary>; w
       >
         <Line gap={14}>
           <Text text="GOODS_XINXI_1" size={25} paint={color.muted} />
-          <Text name="ownedCount" label={hasLab} size={27} strong />
+          <Text name="ownedCount" label={own.hasLab} size={27} strong />
         </Line>
       </Plate>
       <Well {...INNER} y={238} h={wellHeight}>
         <Even
           name="description"
-          label={descLab}
+          label={own.descLab}
           x={28}
           y={wellHeight / 2 + 3}
           w={INNER.w - 56}

@@ -1,10 +1,10 @@
 /** How many pieces of a fragment the player has, of those that one exchange needs. */
-import { Component, Label, type Ref, ref } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
 import { formatNum } from '#game/i18n/numberFormat';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Bar, BarLook, type Sized } from '../widgets';
+import { Bar, type BarLook, type Sized } from '../widgets';
 
 export class Pieces extends Component {
   count!: Label;
@@ -20,10 +20,10 @@ export class Pieces extends Component {
 }
 
 export function PiecesBar({ pieces, ...box }: Omit<Sized, 'children'> & { pieces: Ref<Pieces> }) {
-  const [count, bar, look] = [ref(Label), ref(MaskProgress), ref(BarLook)];
+  const own = partsOf(Pieces);
   return (
-    <Bar name="pieces" {...box} bar={bar} look={look} label={count}>
-      <Pieces ref={pieces} {...{ count, bar, look }} />
+    <Bar name="pieces" {...box} bar={own.bar} look={own.look} label={own.count}>
+      <Pieces ref={pieces} parts={own} />
     </Bar>
   );
 }

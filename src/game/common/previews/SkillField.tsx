@@ -1,10 +1,10 @@
 /** An artifact's skill on dark ground; whether it works stands on the light strip below. */
-import { Component, Label, Mask, Node, type Ref, ref, refs, Widget } from '#engine';
+import { Component, type Label, Mask, type Node, partsOf, type Ref, Widget } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { At, Box, color, Flat, Icon, Paragraph, rowPaint, Text, Title } from '../widgets';
 import type { ArtifactInfo } from './artifactInfo';
-import { FramedFace, HeroFace } from './HeroFace';
+import { FramedFace, type HeroFace } from './HeroFace';
 import { INNER } from './ItemHead';
 
 const FIELD = { w: INNER.w, h: 226 };
@@ -40,30 +40,25 @@ export class SkillField extends Component {
 
 /** It holds itself at the foot of the panel. */
 export function SkillPlate({ field }: { field: Ref<SkillField> }) {
-  const [SkillUnkown, SkillNull, SkillNode, activeTip, idleTip] = refs(Node, 5);
-  const [hiddenTitle, SkillTitle, SkillDes] = refs(Label, 3);
-  const SkillHead = ref(HeroFace);
+  const own = partsOf(SkillField);
   const middle = { x: FIELD.w / 2, max: FIELD.w - 40 };
   return (
     <Flat name="skillField" {...FIELD} paint={color.slate} radius={26}>
       <Widget left={INNER.x} bottom={66} />
-      <SkillField
-        ref={field}
-        {...{ SkillUnkown, SkillNull, SkillNode, activeTip, idleTip, hiddenTitle, SkillTitle, SkillDes, SkillHead }}
-      />
-      <Icon ref={SkillUnkown} icon="help" x={middle.x} y={84} size={76} />
-      <Text {...middle} ref={SkillNull} text="SQYH_4" y={162} size={27} paint={color.paper} anchor="middle" />
-      <Title {...middle} label={hiddenTitle} y={164} size={30} paint={color.gold} />
-      <At ref={SkillNode}>
+      <SkillField ref={field} parts={own} />
+      <Icon ref={own.SkillUnkown} icon="help" x={middle.x} y={84} size={76} />
+      <Text {...middle} ref={own.SkillNull} text="SQYH_4" y={162} size={27} paint={color.paper} anchor="middle" />
+      <Title {...middle} label={own.hiddenTitle} y={164} size={30} paint={color.gold} />
+      <At ref={own.SkillNode}>
         <Box y={FIELD.h - STRIP} w={FIELD.w} h={STRIP}>
           <Mask />
           <Flat y={-STRIP} w={FIELD.w} h={STRIP * 2} paint={rowPaint.open} radius={26} />
         </Box>
-        <FramedFace face={SkillHead} x={22} y={28} size={112} />
-        <Title label={SkillTitle} x={156} y={46} size={30} anchor="start" paint={color.gold} max={366} />
-        <Paragraph label={SkillDes} x={156} y={88} w={372} h={94} size={24} paint={color.white} rich />
-        <Title {...middle} ref={activeTip} text="HERO_BUFF_492" y={FIELD.h - 28} size={28} paint="#85ef45" />
-        <Text {...middle} ref={idleTip} text="SQYH_3" y={FIELD.h - 27} size={25} paint="#666666" anchor="middle" />
+        <FramedFace face={own.SkillHead} x={22} y={28} size={112} />
+        <Title label={own.SkillTitle} x={156} y={46} size={30} anchor="start" paint={color.gold} max={366} />
+        <Paragraph label={own.SkillDes} x={156} y={88} w={372} h={94} size={24} paint={color.white} rich />
+        <Title {...middle} ref={own.activeTip} text="HERO_BUFF_492" y={FIELD.h - 28} size={28} paint="#85ef45" />
+        <Text {...middle} ref={own.idleTip} text="SQYH_3" y={FIELD.h - 27} size={25} paint="#666666" anchor="middle" />
       </At>
       <Flat {...FIELD} radius={26} line={5} />
     </Flat>

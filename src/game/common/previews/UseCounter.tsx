@@ -1,6 +1,6 @@
 /** How many of some goods to use: a slider between two buttons. */
-import { Component, clamp, Label, type Ref, ref, Slider } from '#engine';
-import { MaskProgress } from '#game/module/MaskProgress';
+import { Component, clamp, type Label, partsOf, type Ref, type Slider } from '#engine';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { TouchButton } from '#game/module/TouchButton';
 import { At, color, type Placed, RoundButton, SliderBar, Text, Title, type Words } from '../widgets';
 import { HoldRepeat } from './HoldRepeat';
@@ -47,7 +47,7 @@ export class UseCount extends Component {
 
 /** For a dialog of 620; y is the middle of its heading. */
 export function UseCounter({ counter, title, ...at }: Placed & { counter: Ref<UseCount>; title: Words }) {
-  const [usedCnt, usedSlider, filled] = [ref(Label), ref(Slider), ref(MaskProgress)];
+  const own = partsOf(UseCount);
   const button = (name: string, mark: string, x: number, direction: 1 | -1) => (
     <RoundButton name={name} mark={mark} x={x} y={34} size={68}>
       <TouchButton />
@@ -56,10 +56,17 @@ export function UseCounter({ counter, title, ...at }: Placed & { counter: Ref<Us
   );
   return (
     <At name="counter" {...at}>
-      <UseCount ref={counter} {...{ usedCnt, usedSlider, filled }} />
+      <UseCount ref={counter} parts={own} />
       <Text {...title} x={INNER.x + 6} size={27} paint={color.muted} />
-      <Title name="usedCnt" label={usedCnt} x={INNER.x + INNER.w - 4} size={34} anchor="end" />
-      <SliderBar x={140} y={34} w={340} slider={usedSlider} filled={filled} slid={[UseCount, 'onClickBtnSlider']} />
+      <Title name="usedCnt" label={own.usedCnt} x={INNER.x + INNER.w - 4} size={34} anchor="end" />
+      <SliderBar
+        x={140}
+        y={34}
+        w={340}
+        slider={own.usedSlider}
+        filled={own.filled}
+        slid={[UseCount, 'onClickBtnSlider']}
+      />
       {button('less', 'minus', INNER.x, -1)}
       {button('more', 'plus', INNER.x + INNER.w - 68, 1)}
     </At>

@@ -1,5 +1,16 @@
 /** One of the two magic circles; it glows while a hero stands in it. */
-import { Button, Component, easing, Label, Node, type Ref, ref, refs, Skeleton, Sprite, tween } from '#engine';
+import {
+  Button,
+  Component,
+  easing,
+  type Label,
+  type Node,
+  partsOf,
+  type Ref,
+  type Skeleton,
+  type Sprite,
+  tween,
+} from '#engine';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import {
@@ -14,7 +25,7 @@ import {
   light,
   type Placed,
   RoundButton,
-  StarRow,
+  type StarRow,
   Stars,
   shade,
   showHero,
@@ -72,25 +83,24 @@ export function SwapCircle({
   name,
   ...at
 }: Placed & { slot: Ref<SwapSlot>; click: Click; flip?: boolean }) {
-  const [vacant, heroNode, lift, beam] = refs(Node, 4);
-  const [figure, stars, classSign, nameLab] = [ref(Skeleton), ref(StarRow), ref(Sprite), ref(Label)];
+  const own = partsOf(SwapSlot);
   return (
     <At {...at}>
-      <SwapSlot ref={slot} {...{ vacant, heroNode, lift, beam, figure, stars, classSign, nameLab }} />
-      <At ref={vacant}>
+      <SwapSlot ref={slot} parts={own} />
+      <At ref={own.vacant}>
         <Rings paints={[shade(SWAP_VIOLET, 0.2), light(SWAP_VIOLET, 0.45), light(SWAP_VIOLET, 0.3)]} />
         <RoundButton mark="plus" x={-48} y={-116} size={96} />
       </At>
-      <At ref={heroNode}>
+      <At ref={own.heroNode}>
         <Rings paints={['#ffe27a', '#fff3b0', '#f0a32c']} />
-        <At ref={lift}>
-          <Figure skeleton={figure} y={10} scale={0.9} flip={flip} />
+        <At ref={own.lift}>
+          <Figure skeleton={own.figure} y={10} scale={0.9} flip={flip} />
         </At>
-        <Disc ref={beam} y={-170} r={130} ry={220} paint="#fff8d6" opacity={0} />
-        <Stars row={stars} y={66} size={38} />
+        <Disc ref={own.beam} y={-170} r={130} ry={220} paint="#fff8d6" opacity={0} />
+        <Stars row={own.stars} y={66} size={38} />
         <Line y={108} gap={6}>
-          <Icon sprite={classSign} size={44} />
-          <Title name="name" label={nameLab} size={26} max={230} drop={0} />
+          <Icon sprite={own.classSign} size={44} />
+          <Title name="name" label={own.nameLab} size={26} max={230} drop={0} />
         </Line>
       </At>
       <Box name={name} x={-140} y={-260} w={280} h={320}>

@@ -1,5 +1,5 @@
 /** Bars, money, prices and times. */
-import { type Label, Mask, type Ref, ref, Sprite } from '#engine';
+import { type Label, Mask, partsOf, type Ref, type Sprite } from '#engine';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { BarLook } from './behaviour/BarLook';
 import { Countdown } from './behaviour/Countdown';
@@ -28,7 +28,7 @@ export function Bar(props: BarProps) {
   const { w, h } = box;
   const drawnHeight = nearest(BAR_HEIGHTS, h);
   const scale = h / drawnHeight;
-  const picture = ref(Sprite);
+  const own = partsOf(BarLook);
   const window = (path?: string, sprite?: Ref<Sprite>) => (
     <At y={h / 2} width={0} height={h} anchorX={0}>
       <Mask />
@@ -38,7 +38,7 @@ export function Bar(props: BarProps) {
     </At>
   );
   const paleRest = ghost ? window(`images/kit/bar-ghost-${drawnHeight}`) : undefined;
-  const filled = window(undefined, picture);
+  const filled = window(undefined, own.picture);
   const edge = <Flat w={4} h={h} paint={color.ink} radius={0} />;
   const hasWords = Object.values(words).some((one) => one !== undefined);
   return (
@@ -48,7 +48,7 @@ export function Bar(props: BarProps) {
       {hasWords && <Title {...words} x={w / 2} y={h / 2} size={h * 0.62} edge={0.24} max={w - h} />}
       {children}
       <MaskProgress ref={bar} Mask={filled} Progress={share} />
-      <BarLook ref={look} {...{ paint, drawnHeight, filled, picture, edge }} ghost={paleRest} />
+      <BarLook ref={look} parts={own} {...{ paint, drawnHeight, filled, edge }} ghost={paleRest} />
     </Box>
   );
 }

@@ -1,9 +1,8 @@
 /** What a page is paid in, where the home screen shows gold and gems. */
-import { type Ref, ref, Sprite } from '#engine';
+import { partsOf, type Ref, ref } from '#engine';
 import { PreviewGoodsClick } from '../cells/PreviewGoodsClick';
 import { Pill, type PillProps } from './amounts';
 import { Balance } from './behaviour/Balance';
-import { RollingNumber } from './behaviour/RollingNumber';
 import type { Click } from './buttons';
 import { At, type Placed } from './place';
 
@@ -18,12 +17,12 @@ export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' 
 
 /** A pill that follows the store by itself. One that leads nowhere tells at a tap what its goods are. */
 export function BalancePill({ goods, count, more, click = more, balance, children, ...pill }: BalancePillProps) {
-  const [mark, amount] = [ref(Sprite), ref(RollingNumber)];
+  const own = partsOf(Balance);
   const preview = click ? undefined : ref(PreviewGoodsClick);
   return (
-    <Pill name={goods} {...pill} mark="" markSprite={mark} rolling={amount} plus={Boolean(more)} click={click}>
+    <Pill name={goods} {...pill} mark="" markSprite={own.mark} rolling={own.amount} plus={Boolean(more)} click={click}>
       {preview && <PreviewGoodsClick ref={preview} />}
-      <Balance ref={balance} {...{ goods, count, mark, amount, preview }} />
+      <Balance ref={balance} parts={own} {...{ goods, count, preview }} />
       {children}
     </Pill>
   );

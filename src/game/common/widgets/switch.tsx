@@ -1,5 +1,5 @@
 /** A switch that says ON or OFF. */
-import { Component, easing, Node, type Ref, refs, tween } from '#engine';
+import { Component, easing, type Node, partsOf, type Ref, tween } from '#engine';
 import { Title } from './lettering';
 import { color } from './palette';
 import { At, type Placed } from './place';
@@ -36,17 +36,17 @@ export class SwitchLook extends Component {
 
 /** 112 × 54 around x, y. It takes no taps: its row does. */
 export function Switch({ look, ...at }: Placed & { look: Ref<SwitchLook> }) {
-  const [on, off, knob] = refs(Node, 3);
+  const own = partsOf(SwitchLook);
   return (
     <At {...at}>
-      <Slab {...TRACK} name="switch_on" ref={on} paint={color.green}>
+      <Slab {...TRACK} name="switch_on" ref={own.on} paint={color.green}>
         <Title text="SETTING_ON" x={31} y={26} size={20} ink="#2f6b2a" />
       </Slab>
-      <Slab {...TRACK} name="switch_off" ref={off} paint={color.grey}>
+      <Slab {...TRACK} name="switch_off" ref={own.off} paint={color.grey}>
         <Title text="SETTING_OFF" x={79} y={26} size={20} ink="#5d5570" />
       </Slab>
-      <Icon ref={knob} path="images/kit/knob" y={-1} size={56} />
-      <SwitchLook ref={look} {...{ on, off, knob }} />
+      <Icon ref={own.knob} path="images/kit/knob" y={-1} size={56} />
+      <SwitchLook ref={look} parts={own} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** A line that the player types into. */
-import { type ComponentProps, EditBox, Label, Node, type Ref, ref } from '#engine';
+import { type ComponentProps, EditBox, Label, partsOf, type Ref, ref } from '#engine';
 import { Text } from './lettering';
 import { color } from './palette';
 import { At, Box, type Placed } from './place';
@@ -19,18 +19,19 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
 /** 76 high. What is typed shows as plain text. */
 export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
-  const [typed, placeholder] = [ref(Label), ref(Node)];
+  const own = partsOf(EditBox);
+  const typed = ref(Label);
   const line = { x: PADDING, y: 39, size: 28, max: w - 2 * PADDING };
   const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
   return (
     <Box {...at} h={76}>
       <Slab {...look} x={3} y={3} w={w - 6} h={68} />
-      <At ref={placeholder}>
+      <At ref={own.placeholder}>
         <Text {...line} text={hint} max={line.max - (markPath ? 44 : 0)} paint="#b08d6c" />
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
       <Text {...line} name="typed" label={typed} />
-      <EditBox ref={box} label={typed} padding={PADDING} {...{ placeholder, maxLength, changed, ended }} />
+      <EditBox ref={box} label={typed} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
     </Box>
   );
 }

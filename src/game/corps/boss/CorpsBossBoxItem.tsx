@@ -1,5 +1,5 @@
 /** A box on the way: its chest, the damage that it takes, and a light at the end of what is done. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
@@ -8,7 +8,7 @@ import type { DamageTierRow } from '#game/data/tables';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { isPaid, shareOf } from './hunt';
 
 export interface BossBox {
@@ -60,22 +60,21 @@ export class CorpsBossBoxItem extends BaseItem<BossBox> {
 }
 
 export function BossBoxCell() {
-  const [box, currentPaper, marker, gotMark] = refs(Node, 4);
-  const [chest, damageLab, bar] = [ref(Sprite), ref(Label), ref(MaskProgress)];
+  const item = partsOf(CorpsBossBoxItem);
   return (
     <Tappable {...SIZE} click={[CorpsBossBoxItem, 'onClickBox']}>
-      <CorpsBossBoxItem {...{ box, currentPaper, chest, damageLab, bar, marker, gotMark }} />
-      <At ref={box}>
+      <CorpsBossBoxItem parts={item} />
+      <At ref={item.box}>
         <Row {...SIZE} />
-        <Row {...SIZE} ref={currentPaper} paint={rowPaint.now} />
-        <Icon sprite={chest} x={SIZE.w / 2} y={54} size={90} />
-        <Text label={damageLab} x={SIZE.w / 2} y={118} size={27} anchor="middle" strong />
-        <Bar x={14} y={140} w={BAR_LENGTH} h={24} paint="yellow" bar={bar} />
+        <Row {...SIZE} ref={item.currentPaper} paint={rowPaint.now} />
+        <Icon sprite={item.chest} x={SIZE.w / 2} y={54} size={90} />
+        <Text label={item.damageLab} x={SIZE.w / 2} y={118} size={27} anchor="middle" strong />
+        <Bar x={14} y={140} w={BAR_LENGTH} h={24} paint="yellow" bar={item.bar} />
         <At x={SIZE.w / 2} y={152}>
-          <Sparks ref={marker} places={[[0, 0, 20]]} />
+          <Sparks ref={item.marker} places={[[0, 0, 20]]} />
         </At>
       </At>
-      <Icon name="got" ref={gotMark} icon="check" x={SIZE.w / 2} y={56} size={78} />
+      <Icon name="got" ref={item.gotMark} icon="check" x={SIZE.w / 2} y={56} size={78} />
     </Tappable>
   );
 }

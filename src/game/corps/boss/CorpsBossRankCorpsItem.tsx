@@ -1,6 +1,6 @@
 /** A guild in the boss's ranking. */
-import { Button, Label, Node, type Ref, ref, refs } from '#engine';
-import { Counted, Place, RANK_ROW, RankPlace } from '#game/common/cells';
+import { Button, type Label, type Node, partsOf, type Ref } from '#engine';
+import { Counted, Place, RANK_ROW, type RankPlace } from '#game/common/cells';
 import { Box, color, Icon, type Placed, Row, rowPaint, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
@@ -13,7 +13,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
-import { Banner, CorpsBanner } from '../Banner';
+import { Banner, type CorpsBanner } from '../Banner';
 import { searchCorps } from '../corpsActions';
 
 export class CorpsBossRankCorpsItem extends BaseItem<RankedCorps> {
@@ -51,21 +51,20 @@ export class CorpsBossRankCorpsItem extends BaseItem<RankedCorps> {
 }
 
 export function CorpsRankRow({ w, item, ...at }: Placed & { w: number; item?: Ref<CorpsBossRankCorpsItem> }) {
-  const [nameLab, memberLab, scoreLab] = refs(Label, 3);
-  const [ownPaper, place, banner] = [ref(Node), ref(RankPlace), ref(CorpsBanner)];
+  const parts = partsOf(CorpsBossRankCorpsItem);
   const size = { w, h: RANK_ROW.h };
   return (
     <Box {...at} {...size}>
-      <CorpsBossRankCorpsItem ref={item} {...{ ownPaper, place, banner, nameLab, memberLab, scoreLab }} />
+      <CorpsBossRankCorpsItem ref={item} parts={parts} />
       <Button click={[CorpsBossRankCorpsItem, 'onClickItem']} transition="none" />
       <Row {...size} />
-      <Row {...size} ref={ownPaper} paint={rowPaint.now} />
-      <Place place={place} x={50} y={43} />
-      <Banner banner={banner} x={98} y={3} size={76} withLevel />
-      <Text name="name" label={nameLab} x={192} y={29} size={28} max={250} strong />
+      <Row {...size} ref={parts.ownPaper} paint={rowPaint.now} />
+      <Place place={parts.place} x={50} y={43} />
+      <Banner banner={parts.banner} x={98} y={3} size={76} withLevel />
+      <Text name="name" label={parts.nameLab} x={192} y={29} size={28} max={250} strong />
       <Icon icon="friends" x={208} y={63} size={34} />
-      <Text label={memberLab} x={230} y={63} size={24} paint={color.muted} strong />
-      <Counted w={w} mark="target" label={scoreLab} />
+      <Text label={parts.memberLab} x={230} y={63} size={24} paint={color.muted} strong />
+      <Counted w={w} mark="target" label={parts.scoreLab} />
     </Box>
   );
 }

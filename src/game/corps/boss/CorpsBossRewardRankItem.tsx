@@ -1,12 +1,12 @@
 /** What a range of ranks is worth, to each member and to the guild. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Cells, Icon, iconPath, Row, rowPaint, Text } from '#game/common/widgets';
 import { isHasCorps } from '#game/data/lookups/corps';
 import type { HuntRankRewardRow } from '#game/data/tables';
 import { formatNum } from '#game/i18n/numberFormat';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
 /** From the row's left edge. */
@@ -34,19 +34,18 @@ export class CorpsBossRewardRankItem extends BaseItem<HuntRankRewardRow & { _ran
 }
 
 export function RankRewardRow() {
-  const [rankLab, medalsLab] = refs(Label, 2);
-  const [ownPaper, medal, goods] = [ref(Node), ref(Sprite), ref(BaseContent)];
+  const parts = partsOf(CorpsBossRewardRankItem);
   const { rank, personal, guild } = REWARD_COLUMNS;
   return (
     <Box {...SIZE}>
-      <CorpsBossRewardRankItem {...{ ownPaper, medal, rankLab, goods, medalsLab }} />
+      <CorpsBossRewardRankItem parts={parts} />
       <Row {...SIZE} />
-      <Row {...SIZE} name="own" ref={ownPaper} paint={rowPaint.now} />
-      <Icon sprite={medal} x={rank} y={56} size={80} />
-      <Text label={rankLab} x={rank} y={55} size={30} anchor="middle" max={124} strong />
-      <Cells cells={goods} item={<GoodsCell size={90} />} x={personal} y={55} gap={6} />
+      <Row {...SIZE} name="own" ref={parts.ownPaper} paint={rowPaint.now} />
+      <Icon sprite={parts.medal} x={rank} y={56} size={80} />
+      <Text label={parts.rankLab} x={rank} y={55} size={30} anchor="middle" max={124} strong />
+      <Cells cells={parts.goods} item={<GoodsCell size={90} />} x={personal} y={55} gap={6} />
       <Icon icon="medal" x={guild - 34} y={54} size={56} />
-      <Text label={medalsLab} x={guild - 2} y={55} size={28} max={76} strong />
+      <Text label={parts.medalsLab} x={guild - 2} y={55} size={28} max={76} strong />
     </Box>
   );
 }

@@ -1,5 +1,5 @@
 /** What the chat looks like: a window that grows with a tall screen, and the line to type in below it. */
-import { EditBox, Fill, Mask, Node, type Ref, ref, refs, ScrollView, Widget } from '#engine';
+import { Fill, Mask, Node, partsOf, type Ref, ref, ScrollView, Widget } from '#engine';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import {
   AboveHomeBar,
@@ -25,8 +25,8 @@ const WINDOW = { top: 722, foot: 1106 };
 
 /** `chatNode` goes onto a node above both the panel and the button that asks for help. */
 export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
-  const [scrollView, messages, requests, editBox] = [ref(ScrollView), ref(ExBaseList), ref(BaseContent), ref(EditBox)];
-  const [strip, content] = refs(Node, 2);
+  const own = partsOf(CorpsChatNode);
+  const content = ref(Node);
   const [chatRow, helpRow] = [<ChatRow />, <HelpRow />];
   const h = WINDOW.foot - WINDOW.top;
 
@@ -39,10 +39,10 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
         <Widget all={0} />
         <Mask />
         <node name="messages" ref={content} width={750} anchorY={0} />
-        <node name="requests" ref={strip} width={726} anchorY={1} active={false}>
+        <node name="requests" ref={own.strip} width={726} anchorY={1} active={false}>
           <Fill color={color.paper} />
           <At y={STRIP_MARGINS.top}>
-            <BaseContent ref={requests} item={helpRow} />
+            <BaseContent ref={own.requests} item={helpRow} />
           </At>
           <At>
             <Widget bottom={STRIP_MARGINS.bottom - 6} />
@@ -51,10 +51,10 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
         </node>
       </At>
       <node active={false}>{[chatRow, helpRow]}</node>
-      <ScrollView ref={scrollView} content={content} />
+      <ScrollView ref={own.scrollView} content={content} />
       <ExBaseList
-        ref={messages}
-        {...{ scrollView, content }}
+        ref={own.messages}
+        {...{ scrollView: own.scrollView, content }}
         item={chatRow}
         bottom={6}
         verticalDirection={VerticalDirection.BOTTOM_TO_TOP}
@@ -66,7 +66,7 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
       <Flat y={WINDOW.foot - 2} w={750} h={4} paint={color.paperEdge} radius={0} />
       <TextField
         name="chatBox"
-        box={editBox}
+        box={own.editBox}
         x={18}
         y={WINDOW.foot + 8}
         w={540}
@@ -85,5 +85,5 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
       />
     </Bottom>,
   ];
-  return { chatNode: <CorpsChatNode {...{ scrollView, messages, strip, requests, editBox, goodsTip }} />, panel };
+  return { chatNode: <CorpsChatNode parts={own} {...{ goodsTip }} />, panel };
 }

@@ -1,6 +1,6 @@
 /** One message of the chat: the player's at the right, the others' at the left, notices in the middle. */
-import { Label, Node, ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { type Label, Node, partsOf, refs } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { isOwnId, shortName } from '#game/common/players';
 import { At, color, Icon, SlabLayers, Tappable, Text } from '#game/common/widgets';
 import { ChatMsgType } from '#game/data/Const';
@@ -10,7 +10,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { RequestLock } from '#game/network/RequestLock';
 import { showCardOf } from '../corpsActions';
 import { chat, type ShownMessage } from './CorpsChatProxy';
-import { CorpsSystemItem, SYSTEM_ITEM_HEIGHT, SystemNotice } from './CorpsSystemItem';
+import { type CorpsSystemItem, SYSTEM_ITEM_HEIGHT, SystemNotice } from './CorpsSystemItem';
 
 /** From the middle of the page. */
 const HEAD_X = 322;
@@ -89,18 +89,17 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
 
 /** It hangs from its upper edge, and sets its own height. */
 export function ChatRow() {
-  const [timeLab, nameLab, msgLab] = refs(Label, 3);
-  const [talk, headButton] = refs(Node, 2);
-  const [bubbles, tails, head, notice] = [refs(Node, 2), refs(Node, 2), ref(PlayerHeadItem), ref(CorpsSystemItem)];
+  const parts = partsOf(CorpsChatItem);
+  const [bubbles, tails] = [refs(Node, 2), refs(Node, 2)];
   const row = (
     <At name="message" width={750} height={SYSTEM_ITEM_HEIGHT} anchorY={1}>
-      <CorpsChatItem {...{ talk, timeLab, headButton, head, nameLab, msgLab, bubbles, tails, notice }} />
-      <Text name="time" label={timeLab} y={12} size={21} paint={color.muted} anchor="middle" strong />
-      <At ref={talk}>
-        <Tappable name="sender" ref={headButton} y={4} w={70} h={70} click={[CorpsChatItem, 'onClickItem']}>
-          <PlayerHead item={head} size={70} />
+      <CorpsChatItem parts={parts} {...{ bubbles, tails }} />
+      <Text name="time" label={parts.timeLab} y={12} size={21} paint={color.muted} anchor="middle" strong />
+      <At ref={parts.talk}>
+        <Tappable name="sender" ref={parts.headButton} y={4} w={70} h={70} click={[CorpsChatItem, 'onClickItem']}>
+          <PlayerHead item={parts.head} size={70} />
         </Tappable>
-        <Text label={nameLab} y={11} size={22} paint={color.muted} anchor="middle" strong />
+        <Text label={parts.nameLab} y={11} size={22} paint={color.muted} anchor="middle" strong />
         {[color.white, '#d9f3a8'].map((paint, index) => (
           <At ref={bubbles[index]} width={100} height={50}>
             <SlabLayers paint={paint} radius={20} width={3.5} ink="#9c7350" />
@@ -112,11 +111,11 @@ export function ChatRow() {
         <At ref={tails[1]} x={BUBBLE_X + 2} y={49} scaleX={-1}>
           <Icon path="images/corps/tail-own" size={28} />
         </At>
-        <Text name="said" label={msgLab} size={26} anchor="middle" rich />
+        <Text name="said" label={parts.msgLab} size={26} anchor="middle" rich />
       </At>
-      <SystemNotice item={notice} />
+      <SystemNotice item={parts.notice} />
     </At>
   );
-  msgLab.value.align = 'left';
+  parts.msgLab.value.align = 'left';
   return row;
 }

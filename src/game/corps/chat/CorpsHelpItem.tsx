@@ -1,11 +1,11 @@
 /** A member's chest that fills with every help. */
-import { easing, Label, ref, refs, Sprite, tween } from '#engine';
+import { easing, type Label, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { announceGuild } from '#game/common/menu/guild';
 import { isOwnId } from '#game/common/players';
-import { Bar, Candy, CandyButton, Icon, Row, Tappable, Text } from '#game/common/widgets';
+import { Bar, type Candy, CandyButton, Icon, Row, Tappable, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { HelpRequest } from '#game/data/records';
@@ -13,7 +13,7 @@ import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -83,22 +83,21 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
 const redrawStrip = () => EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_HELP_LIST);
 
 export function HelpRow() {
-  const [nameLab, countLab] = refs(Label, 2);
-  const [head, bar, chest, helpButton] = [ref(PlayerHeadItem), ref(MaskProgress), ref(Sprite), ref(Candy)];
+  const parts = partsOf(CorpsHelpItem);
   return (
     <Row w={HELP_ROW.w} h={HELP_ROW.h} active={false}>
-      <CorpsHelpItem {...{ head, nameLab, bar, countLab, chest, helpButton }} />
+      <CorpsHelpItem parts={parts} />
       <Tappable name="asker" x={12} y={10} w={76} h={76} click={[CorpsHelpItem, 'onClickItem']}>
-        <PlayerHead item={head} size={76} />
+        <PlayerHead item={parts.head} size={76} />
       </Tappable>
-      <Text label={nameLab} x={102} y={30} size={25} max={310} strong />
-      <Bar name="helps" x={102} y={52} w={300} h={30} paint="yellow" bar={bar} label={countLab} />
+      <Text label={parts.nameLab} x={102} y={30} size={25} max={310} strong />
+      <Bar name="helps" x={102} y={52} w={300} h={30} paint="yellow" bar={parts.bar} label={parts.countLab} />
       <Tappable name="chest" x={422} y={4} w={84} h={84} click={[CorpsHelpItem, 'onClickBtnBox']}>
-        <Icon sprite={chest} x={42} y={42} size={84} />
+        <Icon sprite={parts.chest} x={42} y={42} size={84} />
       </Tappable>
       <CandyButton
         name="help"
-        candy={helpButton}
+        candy={parts.helpButton}
         x={526}
         y={11}
         size={[172, 72]}

@@ -1,5 +1,5 @@
 /** Over a fight with the guild's boss: its name until the start; then the way to the next box, the boxes won, its craze. */
-import { Component, easing, Label, lerp, Node, type Ref, random, ref, refs, tween } from '#engine';
+import { Component, easing, type Label, lerp, type Node, partsOf, type Ref, random, ref, tween } from '#engine';
 import type { Fight } from '#game/battle/rules/Fight';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
 import {
@@ -24,7 +24,7 @@ import type { HeroRow } from '#game/data/tables';
 import { BATTLE_LINE } from '#game/fight/FightScreenPart';
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { boxCountText, standingOf } from './damageTiers';
@@ -143,34 +143,38 @@ export class BossHud extends Component {
 }
 
 export function BossHudPart({ hud, hunt, boss }: { hud: Ref<BossHud>; hunt: Hunt; boss: HeroRow }) {
-  const [titleNode, startNode, bossBoxNode, bossKBDescNode, bossCloseKBNode, flights] = refs(Node, 6);
-  const [bossProLab, bossBoxNumLab, bossKBLayerLab] = refs(Label, 3);
-  const [bossProNode, head] = [ref(MaskProgress), ref(PlayerHeadItem)];
+  const own = partsOf(BossHud);
+  const head = ref(PlayerHeadItem);
   const page = (
     <Page name="bossNode">
-      <BossHud
-        ref={hud}
-        {...{ hunt, titleNode, startNode, bossProNode, bossProLab, bossBoxNode, bossBoxNumLab }}
-        {...{ bossKBLayerLab, bossKBDescNode, bossCloseKBNode, flights }}
-      />
-      <TapAnywhere name="closeCraze" ref={bossCloseKBNode} click={[BossHud, 'onClickCloseBossKB']} active={false} />
+      <BossHud ref={hud} parts={own} {...{ hunt }} />
+      <TapAnywhere name="closeCraze" ref={own.bossCloseKBNode} click={[BossHud, 'onClickCloseBossKB']} active={false} />
       <Top>
         <BelowNotch />
-        <Ribbon name="title_node" ref={titleNode} x={75} y={52} w={600} h={96} paint="red" text={boss.name} />
-        <At name="start_node" ref={startNode} active={false}>
+        <Ribbon name="title_node" ref={own.titleNode} x={75} y={52} w={600} h={96} paint="red" text={boss.name} />
+        <At name="start_node" ref={own.startNode} active={false}>
           <Slab x={24} y={52} w={702} h={100} radius={30} paint={color.plum} cutY={8} rim={4} width={6}>
             <PlayerHead item={head} x={10} y={5} size={86} />
             <Title text={boss.name} x={112} y={27} size={29} anchor="start" max={450} />
-            <Bar name="damage" x={110} y={48} w={460} h={36} paint="yellow" bar={bossProNode} label={bossProLab} />
-            <Icon ref={bossBoxNode} icon="chestGold" x={632} y={40} size={88} />
-            <Title name="boxes" label={bossBoxNumLab} x={634} y={78} size={32} />
+            <Bar
+              name="damage"
+              x={110}
+              y={48}
+              w={460}
+              h={36}
+              paint="yellow"
+              bar={own.bossProNode}
+              label={own.bossProLab}
+            />
+            <Icon ref={own.bossBoxNode} icon="chestGold" x={632} y={40} size={88} />
+            <Title name="boxes" label={own.bossBoxNumLab} x={634} y={78} size={32} />
           </Slab>
           <Tappable name="craze" x={586} y={159} w={140} h={52} click={[BossHud, 'onClickShowBossKB']}>
             <Slab w={140} h={52} paint={color.red} cutY={6} rim={3} />
             <Icon icon="faceAngry" x={34} y={24} size={46} />
-            <Title label={bossKBLayerLab} x={96} y={24} size={32} max={64} />
+            <Title label={own.bossKBLayerLab} x={96} y={24} size={32} max={64} />
           </Tappable>
-          <At name="crazeTip" ref={bossKBDescNode} x={656} y={238} active={false}>
+          <At name="crazeTip" ref={own.bossKBDescNode} x={656} y={238} active={false}>
             <Slab x={-390} w={460} h={170} radius={28} paint={color.slate} cutY={6}>
               <Paragraph text="CORPS_CRAZE" x={24} y={34} w={412} h={136} size={25} paint={color.paper} />
             </Slab>
@@ -178,7 +182,7 @@ export function BossHudPart({ hud, hunt, boss }: { hud: Ref<BossHud>; hunt: Hunt
           </At>
         </At>
       </Top>
-      <At ref={flights} {...BATTLE_LINE} />
+      <At ref={own.flights} {...BATTLE_LINE} />
     </Page>
   );
   head.value.data = { head: boss.uuid };

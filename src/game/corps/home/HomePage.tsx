@@ -1,11 +1,10 @@
 /** The hall with its fire above, the trial and the day's button on the deck, and the chat on paper below. */
-import { Label, Node, type Ref, ref, refs, Skeleton } from '#engine';
+import { Node, partsOf, type Ref, ref, refs } from '#engine';
 import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
 import {
   At,
   Bar,
   BelowNotch,
-  Candy,
   CandyButton,
   color,
   Dark,
@@ -27,8 +26,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
-import { Banner, CorpsBanner } from '../Banner';
+import { Banner } from '../Banner';
 import { ChatPanel } from '../chat/ChatPanel';
 import { CorpsChatNode } from '../chat/CorpsChatNode';
 import { CorpsMainNode } from './CorpsMainNode';
@@ -43,15 +41,13 @@ const DAILY = { x: 428, y: 564, size: [298, 120] } as const;
 const DAILY_WORDS = { x: 196, y: 53, w: 168, h: 84, size: 34 };
 
 export function HomePage({ page }: { page: Ref<Node> }) {
-  const [nameLab, idLab, levelLab, medalLab, memberLab, askTimeLab, trialLab] = refs(Label, 7);
-  const [memberRed, signButton, askIcon, askGlow, askTime, trialPlate, trialLock, trialRed] = refs(Node, 8);
-  const [banner, medalBar, askButton, trialBoss] = [ref(CorpsBanner), ref(MaskProgress), ref(Candy), ref(Skeleton)];
+  const own = partsOf(CorpsMainNode);
   const [leaderButtons, goodsTip] = [refs(Node, 2), ref(GoodsTipBox)];
   const { chatNode, panel } = ChatPanel(goodsTip);
   const click = (method: string) => [CorpsMainNode, method] as const;
 
   const askFace = [
-    <Icon ref={askIcon} icon="chestGold" x={66} y={52} size={82} />,
+    <Icon ref={own.askIcon} icon="chestGold" x={66} y={52} size={82} />,
     <Title text="LEGION_13" {...DAILY_WORDS} />,
   ];
   const signFace = [
@@ -61,11 +57,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
 
   return (
     <Page name="CorpsMainNode" ref={page} active={false}>
-      <CorpsMainNode
-        {...{ banner, nameLab, idLab, levelLab, medalLab, medalBar, memberLab, memberRed, leaderButtons }}
-        {...{ signButton, askButton, askIcon, askGlow, askTime, askTimeLab }}
-        {...{ trialPlate, trialLock, trialLab, trialRed, trialBoss }}
-      />
+      <CorpsMainNode parts={own} {...{ leaderButtons }} />
       {chatNode}
       <Top>
         <BelowNotch />
@@ -76,9 +68,9 @@ export function HomePage({ page }: { page: Ref<Node> }) {
         <Flat y={574} w={750} h={190} paint="#7d5cb8" radius={0} />
 
         <Dark x={12} y={56} w={726} h={136} radius={34} alpha={0.84}>
-          <Banner banner={banner} x={12} y={2} size={132} />
+          <Banner banner={own.banner} x={12} y={2} size={132} />
           <Line x={158} y={36} gap={14} anchor="start">
-            <Title name="name" label={nameLab} size={36} max={350} />
+            <Title name="name" label={own.nameLab} size={36} max={350} />
             <RoundButton
               name="rename"
               ref={leaderButtons[0]}
@@ -88,12 +80,21 @@ export function HomePage({ page }: { page: Ref<Node> }) {
               click={click('onClickBtnChangeName')}
             />
           </Line>
-          <Text name="id" label={idLab} x={704} y={36} size={23} anchor="end" paint="#cdbce6" strong />
-          <Title name="level" label={levelLab} x={158} y={96} size={30} anchor="start" paint={color.gold} max={80} />
-          <Bar name="medals" x={268} y={79} w={272} h={34} paint="yellow" bar={medalBar} label={medalLab} />
+          <Text name="id" label={own.idLab} x={704} y={36} size={23} anchor="end" paint="#cdbce6" strong />
+          <Title
+            name="level"
+            label={own.levelLab}
+            x={158}
+            y={96}
+            size={30}
+            anchor="start"
+            paint={color.gold}
+            max={80}
+          />
+          <Bar name="medals" x={268} y={79} w={272} h={34} paint="yellow" bar={own.medalBar} label={own.medalLab} />
           <Icon icon="medal" x={268} y={94} size={56} />
           <Icon icon="friends" x={584} y={94} size={48} />
-          <Title name="count" label={memberLab} x={614} y={96} size={27} anchor="start" max={96} />
+          <Title name="count" label={own.memberLab} x={614} y={96} size={27} anchor="start" max={96} />
         </Dark>
 
         <Entry
@@ -102,7 +103,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
           y={208}
           mark="friends"
           text="CORPS_MEMBERS"
-          dot={memberRed}
+          dot={own.memberRed}
           click={click('onClickBtnMember')}
         />
         <Entry name="shop" x={24} y={330} mark="shop" text="CORPS_SHOP" click={click('onClickBtnShop')} />
@@ -118,29 +119,45 @@ export function HomePage({ page }: { page: Ref<Node> }) {
         />
 
         <Tappable name="trial" x={24} y={560} w={392} h={124} click={click('onClickBtnTrials')}>
-          <Picture ref={trialPlate} path="images/corps/trial" w={392} h={124} />
-          <Figure skeleton={trialBoss} x={318} y={106} scale={0.25} flip />
-          <Icon name="lock" ref={trialLock} icon="lock" x={322} y={58} size={66} />
+          <Picture ref={own.trialPlate} path="images/corps/trial" w={392} h={124} />
+          <Figure skeleton={own.trialBoss} x={318} y={106} scale={0.25} flip />
+          <Icon name="lock" ref={own.trialLock} icon="lock" x={322} y={58} size={66} />
           <Title text="LEGION_58" art="images/lettered/LEGION_58" x={28} y={33} size={33} anchor="start" max={226} />
-          <Paragraph name="note" label={trialLab} x={29} y={68} w={226} h={54} size={21} paint={color.white} strong />
-          <RedDot ref={trialRed} x={380} y={10} />
+          <Paragraph
+            name="note"
+            label={own.trialLab}
+            x={29}
+            y={68}
+            w={226}
+            h={54}
+            size={21}
+            paint={color.white}
+            strong
+          />
+          <RedDot ref={own.trialRed} x={380} y={10} />
         </Tappable>
 
         <LowerPaper y={704} />
-        <CandyButton name="sign" ref={signButton} {...DAILY} face={signFace} click={click('onClickBtnSign')} main />
-        <CandyButton name="ask" candy={askButton} {...DAILY} face={askFace} click={[CorpsChatNode, 'onClickBtnHelp']}>
+        <CandyButton name="sign" ref={own.signButton} {...DAILY} face={signFace} click={click('onClickBtnSign')} main />
+        <CandyButton
+          name="ask"
+          candy={own.askButton}
+          {...DAILY}
+          face={askFace}
+          click={[CorpsChatNode, 'onClickBtnHelp']}
+        >
           <Sparks
-            ref={askGlow}
+            ref={own.askGlow}
             places={[
               [30, 22, 13],
               [104, 18, 9],
               [100, 84, 11],
             ]}
           />
-          <Plate ref={askTime} x={149} y={118} h={40} padding={8} alpha={0.92}>
+          <Plate ref={own.askTime} x={149} y={118} h={40} padding={8} alpha={0.92}>
             <Line gap={4}>
               <Icon icon="clock" size={36} />
-              <Text name="askTime" label={askTimeLab} size={23} paint={color.paper} strong />
+              <Text name="askTime" label={own.askTimeLab} size={23} paint={color.paper} strong />
               <At width={6} />
             </Line>
           </Plate>

@@ -1,7 +1,7 @@
 /** A guild in the list of the join page. */
-import { Button, Label, ref, refs } from '#engine';
+import { Button, type Label, partsOf } from '#engine';
 import { getCorpsJoinLimits } from '#game/common/utils/wordedLookups';
-import { Candy, CandyButton, color, Icon, Row, Text } from '#game/common/widgets';
+import { type Candy, CandyButton, color, Icon, Row, Text } from '#game/common/widgets';
 import { CorpStatus, JoinType } from '#game/data/Const';
 import type { CorpsEntry } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -12,7 +12,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
-import { Banner, CorpsBanner } from '../Banner';
+import { Banner, type CorpsBanner } from '../Banner';
 import { joinCorps, mayJoin, searchCorps } from '../corpsActions';
 
 const STATUS_TEXTS: Record<number, string | undefined> = {
@@ -67,21 +67,20 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
 }
 
 export function SearchRow() {
-  const [nameLab, memberLab, limitLab, joinLab] = refs(Label, 4);
-  const [banner, joinButton] = [ref(CorpsBanner), ref(Candy)];
+  const item = partsOf(CorpsSearchItem);
   return (
     <Row w={702} h={122}>
-      <CorpsSearchItem {...{ banner, nameLab, memberLab, limitLab, joinButton, joinLab }} />
+      <CorpsSearchItem parts={item} />
       <Button click={[CorpsSearchItem, 'onClickItem']} transition="none" />
-      <Banner banner={banner} x={18} y={8} size={90} withLevel />
-      <Text name="name" label={nameLab} x={128} y={38} size={29} max={330} strong />
+      <Banner banner={item.banner} x={18} y={8} size={90} withLevel />
+      <Text name="name" label={item.nameLab} x={128} y={38} size={29} max={330} strong />
       <Icon icon="friends" x={146} y={80} size={40} />
-      <Text label={memberLab} x={172} y={80} size={25} paint={color.muted} strong />
-      <Text label={limitLab} x={274} y={80} size={24} paint={color.muted} max={196} />
+      <Text label={item.memberLab} x={172} y={80} size={25} paint={color.muted} strong />
+      <Text label={item.limitLab} x={274} y={80} size={24} paint={color.muted} max={196} />
       <CandyButton
         name="join"
-        candy={joinButton}
-        label={joinLab}
+        candy={item.joinButton}
+        label={item.joinLab}
         x={482}
         y={20}
         size={[200, 78]}

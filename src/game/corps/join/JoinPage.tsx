@@ -1,5 +1,5 @@
 /** A sheet under the top bar: the search above, guilds in the middle, and the two buttons under the thumb. */
-import { EditBox, Node, type Ref, ref, refs } from '#engine';
+import { type Node, partsOf, type Ref } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -17,7 +17,6 @@ import {
   TextField,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { GUILD_LIMITS } from '#game/rules/guild';
 import { CorpsJoinNode } from './CorpsJoinNode';
 import { SearchRow } from './CorpsSearchItem';
@@ -25,8 +24,7 @@ import { SearchRow } from './CorpsSearchItem';
 const LIST = { top: 292, foot: 1070 };
 
 export function JoinPage({ page }: { page: Ref<Node> }) {
-  const [clearButton, emptyNote] = refs(Node, 2);
-  const [editBox, list] = [ref(EditBox), ref(BaseList)];
+  const own = partsOf(CorpsJoinNode);
   const click = (method: string) => [CorpsJoinNode, method] as const;
   return (
     <Page name="CorpsJoinNode" ref={page} active={false}>
@@ -35,7 +33,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
         <LowerPaper y={184} />
         <TextField
           name="searchBox"
-          box={editBox}
+          box={own.editBox}
           x={24}
           y={210}
           w={548}
@@ -45,7 +43,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
         />
         <RoundButton
           name="clear"
-          ref={clearButton}
+          ref={own.clearButton}
           mark="cross"
           paint="grey"
           x={508}
@@ -65,7 +63,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
       </Top>
       <List
         name="guilds"
-        list={list}
+        list={own.list}
         item={<SearchRow />}
         y={LIST.top}
         w={750}
@@ -76,7 +74,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
         bottom={6}
         spacing={8}
       />
-      <At name="nobody" ref={emptyNote} active={false}>
+      <At name="nobody" ref={own.emptyNote} active={false}>
         <Figure who="spore" x={375} y={780} scale={1.05} footing={90} />
         <Text text="LEGION_105" x={375} y={852} size={38} anchor="middle" strong />
         <Icon icon="arrowDown" x={498} y={1020} size={76}>
@@ -106,7 +104,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
           main
         />
       </Bottom>
-      <CorpsJoinNode {...{ editBox, clearButton, list, emptyNote }} />
+      <CorpsJoinNode parts={own} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** One member of a guild: post, medals and last visit. */
-import { Button, Label, Node, ref, refs, Sprite } from '#engine';
+import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
 import { isOwnId } from '#game/common/players';
 import { Box, color, Icon, Line, Row, rowPaint, Text } from '#game/common/widgets';
 import { write } from '#game/i18n/i18nUtil';
@@ -11,7 +11,7 @@ import { playAppear } from '#game/module/list/appear';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { MemberCard } from '../CorpsPlayerInfoView';
-import { Facts, PLAYER_ROW_HEIGHT, PlayerFacts } from './PlayerFacts';
+import { Facts, PLAYER_ROW_HEIGHT, type PlayerFacts } from './PlayerFacts';
 import { postBadgeOf } from './posts';
 
 const SIZE = { w: 586, h: PLAYER_ROW_HEIGHT };
@@ -42,21 +42,20 @@ export class CorpsMemberItem extends BaseItem<MemberCard> {
 }
 
 export function MemberRow() {
-  const [medalLab, timeLab] = refs(Label, 2);
-  const [facts, ownPaper, badge] = [ref(PlayerFacts), ref(Node), ref(Sprite)];
+  const item = partsOf(CorpsMemberItem);
   return (
     <Box {...SIZE}>
-      <CorpsMemberItem {...{ facts, ownPaper, badge, medalLab, timeLab }} />
+      <CorpsMemberItem parts={item} />
       <Button click={[CorpsMemberItem, 'onClickItem']} transition="none" />
       <Row {...SIZE} />
-      <Row {...SIZE} ref={ownPaper} paint={rowPaint.now} />
-      <Facts facts={facts} />
-      <Icon sprite={badge} x={90} y={22} size={52} turn={14} />
+      <Row {...SIZE} ref={item.ownPaper} paint={rowPaint.now} />
+      <Facts facts={item.facts} />
+      <Icon sprite={item.badge} x={90} y={22} size={52} turn={14} />
       <Line x={SIZE.w - 20} y={34} gap={4} anchor="end">
         <Icon icon="medal" size={34} />
-        <Text label={medalLab} size={25} strong />
+        <Text label={item.medalLab} size={25} strong />
       </Line>
-      <Text label={timeLab} x={SIZE.w - 20} y={70} size={22} anchor="end" paint={color.muted} />
+      <Text label={item.timeLab} x={SIZE.w - 20} y={70} size={22} anchor="end" paint={color.muted} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 /** What the rows of members and of applicants begin with: head, level, name and power. */
-import { Component, Label, type Ref, ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { Component, type Label, partsOf, type Ref } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { shortName } from '#game/common/players';
 import { At, color, Icon, Text } from '#game/common/widgets';
 import type { PlayerCard } from '#game/data/records';
@@ -21,15 +21,14 @@ export class PlayerFacts extends Component {
 }
 
 export function Facts({ facts }: { facts: Ref<PlayerFacts> }) {
-  const [nameLab, powerLab] = refs(Label, 2);
-  const head = ref(PlayerHeadItem);
+  const own = partsOf(PlayerFacts);
   return (
     <At>
-      <PlayerFacts ref={facts} {...{ head, nameLab, powerLab }} />
-      <PlayerHead item={head} x={12} y={6} size={86} />
-      <Text name="name" label={nameLab} x={130} y={34} size={27} max={220} strong />
+      <PlayerFacts ref={facts} parts={own} />
+      <PlayerHead item={own.head} x={12} y={6} size={86} />
+      <Text name="name" label={own.nameLab} x={130} y={34} size={27} max={220} strong />
       <Icon icon="fist" x={144} y={70} size={34} />
-      <Text label={powerLab} x={166} y={70} size={25} paint={color.muted} strong />
+      <Text label={own.powerLab} x={166} y={70} size={25} paint={color.muted} strong />
     </At>
   );
 }

@@ -1,11 +1,11 @@
 /** Level and rewards of a stage, below its golem. */
-import { Component, easing, Label, type Point, type Ref, ref, tween } from '#engine';
+import { Component, easing, type Label, type Point, partsOf, type Ref, tween } from '#engine';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { At, Cells, color, Line, Note, Plate } from '#game/common/widgets';
 import type { GolemRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 
 export class StageTip extends Component {
   lvLab!: Label;
@@ -21,14 +21,14 @@ export class StageTip extends Component {
 }
 
 export function StageTipPart({ name, tip }: { name: string; tip: Ref<StageTip> }) {
-  const [lvLab, rewards] = [ref(Label), ref(BaseContent<MarkedGoods>)];
+  const own = partsOf(StageTip);
   return (
     <At name={name} active={false}>
-      <StageTip ref={tip} {...{ lvLab, rewards }} />
-      <Note name="level" label={lvLab} y={26} size={24} max={310} />
+      <StageTip ref={tip} parts={own} />
+      <Note name="level" label={own.lvLab} y={26} size={24} max={310} />
       <Plate y={102} h={98} padding={16} look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}>
         <Line>
-          <Cells cells={rewards} item={<MarkedReward size={76} />} y={-2} gap={10} />
+          <Cells cells={own.rewards} item={<MarkedReward size={76} />} y={-2} gap={10} />
         </Line>
       </Plate>
     </At>

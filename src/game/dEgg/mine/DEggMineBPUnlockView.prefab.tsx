@@ -1,20 +1,18 @@
 /** The offer of a pass, with nothing added. */
-import { Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { PassOffer } from '#game/common/events';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { Page } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { DEggMineBPUnlockView } from './DEggMineBPUnlockView';
 
 export default prefab(() => {
-  const [list, PriceLab] = [ref(BaseList<GoodsEntry>), ref(Label)];
+  const view = partsOf(DEggMineBPUnlockView);
   return (
     <Page name="DEggMineBPUnlockView">
-      <DEggMineBPUnlockView {...{ list, PriceLab }} />
+      <DEggMineBPUnlockView parts={view} />
       <PassOffer
         title="mining_21"
-        list={list}
-        price={PriceLab}
+        list={view.list}
+        price={view.PriceLab}
         buy={[DEggMineBPUnlockView, 'onClickBtnBuy']}
         close={[DEggMineBPUnlockView, 'onClickClose']}
       />

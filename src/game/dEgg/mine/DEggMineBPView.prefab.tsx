@@ -1,5 +1,5 @@
 /** The level and its bar, a sheet with the two tracks, and the chest on the deck. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, ref, refs } from '#engine';
 import { LevelStar, PassLadder, PassList } from '#game/common/events';
 import {
   AboveHomeBar,
@@ -38,35 +38,31 @@ const DECK = 1104;
 export const bundles = ['mining', 'pass'];
 
 export default prefab(() => {
-  const [LvNode, unlockButton, purchased, LoopLock, LoopCanGot, shutChest] = refs(Node, 6);
-  const [LvLab, ScoreLab, LoopLab, LoopProgressLab] = refs(Label, 4);
+  const view = partsOf(DEggMineBPView);
   const [[ScoreProgress, LoopProgress], loopLook, ladder] = [refs(MaskProgress, 2), ref(BarLook), ref(PassLadder)];
   return (
     <Page name="DEggMineBPView">
-      <DEggMineBPView
-        {...{ ladder, LvNode, LvLab, ScoreProgress, ScoreLab, unlockButton, purchased }}
-        {...{ LoopLab, LoopProgress, LoopProgressLab, loopLook, LoopLock, LoopCanGot, shutChest }}
-      />
+      <DEggMineBPView parts={view} {...{ ladder, ScoreProgress }} {...{ LoopProgress, loopLook }} />
       <SlideIn />
       <CaveGround />
       <Top>
         <BelowNotch />
         <PageHead text="christma_62" room={420} back={[DEggMineBPView, 'onClickClose']} />
         <Balances of={['diamond']} />
-        <Bar name="score" bar={ScoreProgress} label={ScoreLab} x={112} y={178} w={570} h={44} paint="yellow" />
-        <LevelStar name="grade" ref={LvNode} label={LvLab} x={98} y={198} size={106} />
+        <Bar name="score" bar={ScoreProgress} label={view.ScoreLab} x={112} y={178} w={570} h={44} paint="yellow" />
+        <LevelStar name="grade" ref={view.LvNode} label={view.LvLab} x={98} y={198} size={106} />
         <Icon icon="pickaxe" x={682} y={198} size={84} />
         <Paper x={16} y={262} w={718} h={1400} />
         <Even text="mining_19" x={TRACK_X.free} y={330} w={260} h={80} size={28} paint={color.muted} strong />
         <CandyButton
           name="unlock"
-          ref={unlockButton}
+          ref={view.unlockButton}
           {...{ x: TRACK_X.luxury - 162, y: 286, text: 'christma_53', textSize: 28 }}
           size={[300, 88]}
           click={[DEggMineBPView, 'onClickBtnUnlock']}
           main
         />
-        <At name="purchased" ref={purchased} x={TRACK_X.luxury}>
+        <At name="purchased" ref={view.purchased} x={TRACK_X.luxury}>
           <Text text="mining_21" y={312} size={28} anchor="middle" paint="#6a3bb5" max={270} strong />
           <DoneMark text="SHOP_FUFEI27" y={350} />
         </At>
@@ -76,15 +72,24 @@ export default prefab(() => {
         <AboveHomeBar />
         <Deck y={DECK} />
         <Tappable name="chest" x={24} y={DECK + 20} w={702} h={190} click={[DEggMineBPView, 'onClickBtnLoop']}>
-          <Icon ref={shutChest} icon="chestGold" x={84} y={98} size={142} />
-          <Icon name="due" ref={LoopCanGot} icon="chestGoldOpen" x={84} y={98} size={142}>
+          <Icon ref={view.shutChest} icon="chestGold" x={84} y={98} size={142} />
+          <Icon name="due" ref={view.LoopCanGot} icon="chestGoldOpen" x={84} y={98} size={142}>
             <Pulse swell={1.1} seconds={0.9} />
             <RedDot x={62} y={-58} />
           </Icon>
-          <Icon ref={LoopLock} icon="lock" x={140} y={142} size={62} />
+          <Icon ref={view.LoopLock} icon="lock" x={140} y={142} size={62} />
           <Title text="christma_51" x={182} y={28} size={34} anchor="start" max={500} />
-          <Paragraph label={LoopLab} x={182} y={68} w={510} h={66} size={23} paint="#e9dcff" />
-          <Bar name="count" bar={LoopProgress} look={loopLook} label={LoopProgressLab} x={182} y={128} w={500} h={42} />
+          <Paragraph label={view.LoopLab} x={182} y={68} w={510} h={66} size={23} paint="#e9dcff" />
+          <Bar
+            name="count"
+            bar={LoopProgress}
+            look={loopLook}
+            label={view.LoopProgressLab}
+            x={182}
+            y={128}
+            w={500}
+            h={42}
+          />
         </Tappable>
       </Bottom>
     </Page>

@@ -1,14 +1,7 @@
 /** A word about the rules, somebody who has been down there, and two tabs on a sheet. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
-import {
-  ArenaRankItem,
-  PlayerRankRow,
-  PRIZE_ROW,
-  type RankPrize,
-  RankPrizeRow,
-  type RankRowData,
-} from '#game/common/players';
+import { PlayerRankRow, PRIZE_ROW, RankPrizeRow } from '#game/common/players';
 import {
   AboveHomeBar,
   At,
@@ -30,7 +23,6 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { DEggMineRankView } from './DEggMineRankView';
 import { CaveGround } from './PlainGround';
 
@@ -46,12 +38,12 @@ const windowDownTo = (deck: number) => ({
 export const bundles = ['mining'];
 
 export default prefab(() => {
-  const [Btns, decks, RemainLab, SelfItem] = [refs(Choice, 2), refs(Node, 2), ref(Label), ref(ArenaRankItem)];
-  const [RankList, RwdList] = [ref(BaseList<RankRowData>), ref(BaseList<RankPrize>)];
+  const view = partsOf(DEggMineRankView);
+  const [Btns, decks] = [refs(Choice, 2), refs(Node, 2)];
   const line = { w: ROW_WIDTH, mark: 'pickaxe', scoreRoom: 150, underName: 'server' } as const;
   return (
     <Page name="DEggMineRankView">
-      <DEggMineRankView {...{ Btns, decks, RemainLab, RankList, SelfItem, RwdList }} />
+      <DEggMineRankView parts={view} {...{ Btns, decks }} />
       <SlideIn />
       <CaveGround />
       <Top>
@@ -59,7 +51,7 @@ export default prefab(() => {
         <PageHead text="mining_15" room={420} back={[DEggMineRankView, 'onClickClose']} />
         <Figure who="stump" x={640} y={340} scale={0.72} flip />
         <Icon icon="minecart" x={534} y={292} size={96} />
-        <TimeLeft name="remain" label={RemainLab} x={28} y={152} rich />
+        <TimeLeft name="remain" label={view.RemainLab} x={28} y={152} rich />
         <Paragraph text="mining_16" x={32} y={224} w={450} h={104} size={23} paint="#f3e9ff" />
         {['THRONE_TIPS3', 'christma_56'].map((text, tab) => (
           <Tab
@@ -72,14 +64,14 @@ export default prefab(() => {
       </Top>
       <List
         name="ranks"
-        list={RankList}
+        list={view.RankList}
         item={<PlayerRankRow {...line} />}
         {...windowDownTo(DECK.ranking)}
         spacing={RANK_ROW.gap}
       />
       <List
         name="prizes"
-        list={RwdList}
+        list={view.RwdList}
         item={<RankPrizeRow w={ROW_WIDTH} />}
         {...windowDownTo(DECK.rewards)}
         spacing={PRIZE_ROW.gap}
@@ -89,7 +81,7 @@ export default prefab(() => {
         <At name="own" ref={decks[0]}>
           <Deck y={DECK.ranking} />
           <Title text="HERO_BUFF_285" x={54} y={DECK.ranking + 38} size={26} anchor="start" paint="#ffe9a8" />
-          <PlayerRankRow item={SelfItem} {...line} x={30} y={DECK.ranking + 60} />
+          <PlayerRankRow item={view.SelfItem} {...line} x={30} y={DECK.ranking + 60} />
         </At>
         <At ref={decks[1]}>
           <Deck y={DECK.rewards} />

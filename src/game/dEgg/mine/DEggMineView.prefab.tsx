@@ -1,5 +1,5 @@
 /** A shaft under the snow, with the tools under the thumb. A tall screen gets more sky. */
-import { Label, Node, Particles, prefab, ref, refs, Widget } from '#engine';
+import { Label, Node, Particles, partsOf, prefab, refs, Widget } from '#engine';
 import {
   At,
   BelowNotch,
@@ -21,11 +21,11 @@ import {
 } from '#game/common/widgets';
 import { DEggMineView } from './DEggMineView';
 import { PlainGround } from './PlainGround';
-import { PassBar, PassButton } from './pass/PassBar';
-import { Finds, FindsLayer } from './shaft/Finds';
+import { PassButton } from './pass/PassBar';
+import { FindsLayer } from './shaft/Finds';
 import { picturePath, ROCK_PAINT } from './shaft/measures';
-import { Shaft, ShaftWindow } from './shaft/Shaft';
-import { ToolBelt, ToolButtons } from './shaft/ToolBelt';
+import { ShaftWindow } from './shaft/Shaft';
+import { ToolButtons } from './shaft/ToolBelt';
 
 const BOARD = { x: 375, y: 216 };
 // biome-ignore format: x, y, radius
@@ -34,11 +34,11 @@ const BOULDERS = [[24, 300, 20], [726, 380, 24], [20, 560, 26], [730, 690, 20], 
 export const bundles = ['mining'];
 
 export default prefab(() => {
-  const [shaft, belt, finds, passBar] = [ref(Shaft), ref(ToolBelt), ref(Finds), ref(PassBar)];
+  const view = partsOf(DEggMineView);
   const [[HoeLab, RemainLab], [remainPlate, LockNode]] = [refs(Label, 2), refs(Node, 2)];
   return (
     <Page name="DEggMineView">
-      <DEggMineView {...{ shaft, belt, finds, passBar, HoeLab, RemainLab, remainPlate, LockNode }} />
+      <DEggMineView parts={view} {...{ HoeLab, RemainLab, remainPlate, LockNode }} />
       <PlainGround paint="#7f9fe6" />
       <At width={750}>
         <Widget top={0} left={0} />
@@ -59,12 +59,12 @@ export default prefab(() => {
           <Disc x={x} y={y} r={r * 1.3} ry={r} paint={shade(ROCK_PAINT, 0.18)} />
         ))}
         <Deck y={1044} />
-        <PassButton bar={passBar} x={42} y={954} click={[DEggMineView, 'onClickBtnBp']} />
-        <ShaftWindow shaft={shaft} {...BOARD} />
+        <PassButton bar={view.passBar} x={42} y={954} click={[DEggMineView, 'onClickBtnBp']} />
+        <ShaftWindow shaft={view.shaft} {...BOARD} />
         <RoundButton name="ranking" mark="ranking" x={610} y={952} size={72} click={[DEggMineView, 'onClickBtnRank']} />
         <Caption text="LEGION_62" x={646} y={1022} size={23} max={130} />
-        <ToolButtons belt={belt} x={38} y={1082} />
-        <FindsLayer finds={finds} belt={belt} {...BOARD} />
+        <ToolButtons belt={view.belt} x={38} y={1082} />
+        <FindsLayer finds={view.finds} belt={view.belt} {...BOARD} />
       </Bottom>
       <Top>
         <BelowNotch />

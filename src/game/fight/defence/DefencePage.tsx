@@ -1,5 +1,5 @@
 /** What a defence screen looks like: figures and pet above, the heroes to choose below. */
-import { Fill, Node, ref, refs, Skeleton } from '#engine';
+import { Fill, Node, partsOf, refs, Skeleton } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { Place } from '#game/common/scenery/places';
@@ -19,11 +19,10 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { PetPicker, PetPickerPart } from '../pets/PetPicker';
-import { TroopEditor } from '../troop/TroopEditor';
+import { PetPickerPart } from '../pets/PetPicker';
 import { TroopEditorPart } from '../troop/TroopEditorPart';
 import { DefenceScreen } from './DefenceScreen';
-import { PetCushion, PetCushionPart } from './PetCushion';
+import { PetCushionPart } from './PetCushion';
 
 /** The slots stand side by side, left of the pet's cushion. */
 const ROW = { x: 74, step: 87, y: 740 };
@@ -37,11 +36,11 @@ interface DefencePageProps {
 }
 
 export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
-  const [editor, picker, cushion, power] = [ref(TroopEditor), ref(PetPicker), ref(PetCushion), ref(RollingNumber)];
+  const own = partsOf(Screen);
   const [figures, places] = [refs(Skeleton, TROOP_SIZE), refs(Node, TROOP_SIZE)];
   return (
     <Page name={name}>
-      <Screen {...{ editor, picker, cushion, power, figures, places }} />
+      <Screen parts={own} {...{ figures, places }} />
       <SlideIn />
       <Blocker>
         <Fill color="#9fdcf8" />
@@ -63,8 +62,8 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
           />
         ))}
       </At>
-      <PetCushionPart x={600} y={732} cushion={cushion} click={[DefenceScreen, 'onClickPetAdd']} />
-      <TroopEditorPart editor={editor} start={[DefenceScreen, 'onClickSave']} withoutFilters />
+      <PetCushionPart x={600} y={732} cushion={own.cushion} click={[DefenceScreen, 'onClickPetAdd']} />
+      <TroopEditorPart editor={own.editor} start={[DefenceScreen, 'onClickSave']} withoutFilters />
       <Top>
         <BelowNotch />
         <PageHead text="HERO_BUFF_267" back={[DefenceScreen, 'onClickClose']} />
@@ -72,11 +71,11 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
         <Line x={375} y={217} gap={6}>
           <Icon icon="fist" size={55} />
           <Title name="power" size={46} max={220}>
-            <RollingNumber ref={power} />
+            <RollingNumber ref={own.power} />
           </Title>
         </Line>
       </Top>
-      <PetPickerPart picker={picker} changeEvent={EventConst.CHANGE_DEFENCE_PET} />
+      <PetPickerPart picker={own.picker} changeEvent={EventConst.CHANGE_DEFENCE_PET} />
     </Page>
   );
 }

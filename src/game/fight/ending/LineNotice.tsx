@@ -1,5 +1,5 @@
 /** Tells the player what became of a request that the fight cannot go on without. */
-import { Component, Label, Node, type Ref, ref } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { CandyButton, type Click, Dialog, Even, Note, Page } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playOpening } from '#game/module/effects/opening';
@@ -51,21 +51,20 @@ export class LineNotice extends Component {
 }
 
 export function LineNoticePart({ notice, retry, leave }: { notice: Ref<LineNotice>; retry: Click; leave: Click }) {
-  const [waiting, dialog, retryButton, leaveButton] = [ref(Node), ref(Node), ref(Node), ref(Node)];
-  const [waitingText, message] = [ref(Label), ref(Label)];
+  const own = partsOf(LineNotice);
   const button = { y: 284, size: [BUTTON.w, BUTTON.h] as const };
   return (
     <Page>
-      <Note name="waiting" ref={waiting} label={waitingText} x={375} y={380} size={30} active={false} />
-      <Page name="trouble" ref={dialog} active={false}>
+      <Note name="waiting" ref={own.waiting} label={own.waitingText} x={375} y={380} size={30} active={false} />
+      <Page name="trouble" ref={own.dialog} active={false}>
         {/* Above the middle, where the toast of the failed request appears. */}
         <Dialog y={190} h={420} title="FIGHT_TROUBLE" paint="red">
-          <Even name="message" label={message} x={310} y={166} w={520} h={180} size={29} strong />
-          <CandyButton name="leave" ref={leaveButton} {...button} paint="blue" text="FIGHT_LEAVE" click={leave} />
-          <CandyButton name="retry" ref={retryButton} {...button} x={320} text="FIGHT_RETRY" click={retry} />
+          <Even name="message" label={own.message} x={310} y={166} w={520} h={180} size={29} strong />
+          <CandyButton name="leave" ref={own.leaveButton} {...button} paint="blue" text="FIGHT_LEAVE" click={leave} />
+          <CandyButton name="retry" ref={own.retryButton} {...button} x={320} text="FIGHT_RETRY" click={retry} />
         </Dialog>
       </Page>
-      <LineNotice ref={notice} {...{ waiting, waitingText, dialog, message, retryButton, leaveButton }} />
+      <LineNotice ref={notice} parts={own} />
     </Page>
   );
 }

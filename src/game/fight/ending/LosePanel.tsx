@@ -1,5 +1,5 @@
 /** The page of a loss: the troop under a cloud, advice, and another try. */
-import { Button, Component, Node, type Ref, ref, tween } from '#engine';
+import { Button, Component, partsOf, type Ref, tween } from '#engine';
 import {
   At,
   Burst,
@@ -59,7 +59,7 @@ interface LosePanelProps extends EndHandlers {
 }
 
 export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
-  const [crowd, goOnButton] = [ref(Crowd), ref(Node)];
+  const own = partsOf(LosePanel);
   const advice = Object.keys(ADVICE) as Advice[];
   return (
     <Page name="lose" active={false}>
@@ -68,7 +68,7 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
       <At>
         <RainCloud />
         <At x={375} y={530}>
-          <Crowd ref={crowd} />
+          <Crowd ref={own.crowd} />
         </At>
         <Ribbon x={35} y={540} w={680} h={140} paint="steel" text="COMMON_LOSE" size={92} />
         <Paper x={40} y={700} w={670} h={116 + advice.length * ROW_STEP}>
@@ -83,8 +83,8 @@ export function LosePanelPart({ panel, follow, ...handlers }: LosePanelProps) {
           ))}
         </Paper>
       </At>
-      <EndButtons {...handlers} name="restart" text="MINING_TIPS41" goOnButton={goOnButton} />
-      <LosePanel ref={panel} {...{ crowd, goOnButton }} />
+      <EndButtons {...handlers} name="restart" text="MINING_TIPS41" goOnButton={own.goOnButton} />
+      <LosePanel ref={panel} parts={own} />
     </Page>
   );
 }

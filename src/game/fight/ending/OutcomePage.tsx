@@ -1,5 +1,5 @@
 /** The upper half of a mode's own result page: rays, the troop, and one word. Its children lie below y 624. */
-import { Component, ref, tween } from '#engine';
+import { Component, partsOf, tween } from '#engine';
 import { At, Blocker, Burst, Confetti, Page, type Placed, Ribbon } from '#game/common/widgets';
 import { Crowd } from './Crowd';
 import { RainCloud } from './LosePanel';
@@ -21,15 +21,15 @@ export function OutcomePage({
   heroIds,
   children,
 }: Pick<Outcome, 'isWin' | 'heroIds'> & Pick<Placed, 'children'>) {
-  const crowd = ref(Crowd);
+  const own = partsOf(Outcome);
   return (
     <Page name={isWin ? 'won' : 'lost'} opacity={0}>
-      <Outcome {...{ crowd, isWin, heroIds }} />
+      <Outcome parts={own} {...{ isWin, heroIds }} />
       <Burst paint={isWin ? '#3d8fe0' : '#5d6788'} y={360} />
       <Blocker />
       {isWin ? <Confetti y={-190} h={830} /> : <RainCloud y={-40} />}
       <At x={375} y={466}>
-        <Crowd ref={crowd} />
+        <Crowd ref={own.crowd} />
       </At>
       <Ribbon
         {...{ x: 35, y: 474, w: 680, h: 132, size: 86 }}

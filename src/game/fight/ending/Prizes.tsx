@@ -1,5 +1,5 @@
 /** The paper on the page of a win, on which the rewards pop in. It hides when there are none. */
-import { Component, Layout, type Ref, ref, ScrollView } from '#engine';
+import { Component, Layout, partsOf, type Ref, type ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
 import { sortRwd } from '#game/common/utils/goodsOrder';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
@@ -34,15 +34,15 @@ export class Prizes extends Component {
 }
 
 export function PrizesPart({ prizes }: { prizes: Ref<Prizes> }) {
-  const [rewardList, grid] = [ref(ScrollView), ref(Layout)];
+  const own = partsOf(Prizes);
   return (
     <At active={false}>
       <Paper x={40} y={726} w={670} h={390} />
       <Title text="COMMON_RWD" x={375} y={778} size={38} />
       <Well x={64} y={808} w={622} h={276} />
-      <Scroll name="rewards" scroll={rewardList} x={67} y={811} w={GRID.w} h={GRID.h} radius={22}>
+      <Scroll name="rewards" scroll={own.rewardList} x={67} y={811} w={GRID.w} h={GRID.h} radius={22}>
         <Layout
-          ref={grid}
+          ref={own.grid}
           type="grid"
           gapX={GRID.gapX}
           gapY={GRID.gapY}
@@ -51,7 +51,7 @@ export function PrizesPart({ prizes }: { prizes: Ref<Prizes> }) {
           paddingBottom={12}
         />
       </Scroll>
-      <Prizes ref={prizes} {...{ rewardList, grid }} />
+      <Prizes ref={prizes} parts={own} />
     </At>
   );
 }

@@ -1,13 +1,13 @@
 /** The end of a fight: its sounds, and the page that the verdict calls for. */
-import { Component, Node, type Ref, ref } from '#engine';
+import { Component, type Node, partsOf, type Ref } from '#engine';
 import { type Click, Page } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import type { PageButtons, Verdict } from '../FightMode';
 import type { Advice } from './advice';
-import { LosePanel, LosePanelPart } from './LosePanel';
-import { WinPanel, WinPanelPart } from './WinPanel';
+import { type LosePanel, LosePanelPart } from './LosePanel';
+import { type WinPanel, WinPanelPart } from './WinPanel';
 
 const MUSIC_UNDER_RESULT = 0.4;
 
@@ -68,13 +68,13 @@ interface ResultPagesProps extends PageButtons {
 }
 
 export function ResultPagesPart({ pages, next, restart, follow, ...buttons }: ResultPagesProps) {
-  const [winPanel, losePanel, modePage] = [ref(WinPanel), ref(LosePanel), ref(Node)];
+  const own = partsOf(ResultPages);
   return (
     <Page>
-      <WinPanelPart {...buttons} panel={winPanel} goOn={next} />
-      <LosePanelPart {...buttons} panel={losePanel} goOn={restart} follow={follow} />
-      <Page ref={modePage} />
-      <ResultPages ref={pages} {...{ winPanel, losePanel, modePage }} />
+      <WinPanelPart {...buttons} panel={own.winPanel} goOn={next} />
+      <LosePanelPart {...buttons} panel={own.losePanel} goOn={restart} follow={follow} />
+      <Page ref={own.modePage} />
+      <ResultPages ref={pages} parts={own} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { type Label, type Node, partsOf, type Ref } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { At, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
 import { replacePrefix } from '#game/data/goodsKey';
@@ -8,7 +8,7 @@ import type { Verdict } from '../FightMode';
 import { Crowd } from './Crowd';
 import { showConquest } from './conquest';
 import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
-import { Prizes, PrizesPart } from './Prizes';
+import { type Prizes, PrizesPart } from './Prizes';
 
 const COUNT_DOWN_SECONDS = 3;
 /** With nothing to hand out, the troop stands this much lower. */
@@ -72,29 +72,27 @@ function newcomerOf(rewards: Rewards) {
 }
 
 export function WinPanelPart({ panel, ...handlers }: EndHandlers & { panel: Ref<WinPanel> }) {
-  const [crowd, goOnButton, cheers, prizes] = [ref(Crowd), ref(Node), ref(Node), ref(Prizes)];
-  const [shine, gold] = refs(Node, 2);
-  const countDown = ref(Label);
+  const own = partsOf(WinPanel);
   return (
     <Page name="win" active={false}>
-      <Burst paint="#3d8fe0" y={420} shine={shine} />
-      <At ref={gold}>
+      <Burst paint="#3d8fe0" y={420} shine={own.shine} />
+      <At ref={own.gold}>
         <Burst paint="#e8882a" y={420} />
       </At>
       <TapAnywhere click={handlers.close} />
       <Confetti y={-190} h={930} count={56} />
       <At>
-        <At ref={cheers}>
+        <At ref={own.cheers}>
           <At x={375} y={552}>
-            <Crowd ref={crowd} />
+            <Crowd ref={own.crowd} />
           </At>
           <Ribbon x={35} y={560} w={680} h={140} paint="yellow" text="COMMON_WIN" size={92} />
         </At>
       </At>
-      <PrizesPart prizes={prizes} />
-      <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={goOnButton} />
-      <Title name="nextTime" label={countDown} x={648} y={1196} size={44} />
-      <WinPanel ref={panel} {...{ crowd, goOnButton, cheers, shine, gold, prizes, countDown }} />
+      <PrizesPart prizes={own.prizes} />
+      <EndButtons {...handlers} name="next" text="GQ_NEXT" goOnButton={own.goOnButton} />
+      <Title name="nextTime" label={own.countDown} x={648} y={1196} size={44} />
+      <WinPanel ref={panel} parts={own} />
     </Page>
   );
 }

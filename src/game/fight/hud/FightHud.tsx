@@ -1,5 +1,5 @@
 /** All that every mode shows around the field: score board, pets, heads, speed and the way out. */
-import { Component, Node, type Ref, ref, refs } from '#engine';
+import { Component, type Node, partsOf, type Ref, refs } from '#engine';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
@@ -12,8 +12,8 @@ import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot
 import { runAt } from '../speed';
 import type { Banners } from './Banners';
 import { HeadRow } from './HeadRow';
-import { ScoreBoard, ScoreBoardPart } from './ScoreBoard';
-import { SpeedButton, SpeedSwitch } from './SpeedSwitch';
+import { type ScoreBoard, ScoreBoardPart } from './ScoreBoard';
+import { SpeedButton, type SpeedSwitch } from './SpeedSwitch';
 
 const sideOf = (camp: number) => (camp === CAMP.MINE ? 0 : 1);
 
@@ -95,11 +95,11 @@ interface FightHudPartProps {
 }
 
 export function FightHudPart({ hud, banners, exit, choosePet }: FightHudPartProps) {
-  const [board, heads, speed, exitButton] = [ref(ScoreBoard), ref(HeadRow), ref(SpeedSwitch), ref(Node)];
+  const own = partsOf(FightHud);
   const petSlots = refs(PetSlot, 2);
   return (
     <Page>
-      <ScoreBoardPart board={board} />
+      <ScoreBoardPart board={own.board} />
       <Top>
         <BelowNotch />
         <PetSlotPart name="petMine" slot={petSlots[0]} x={24} y={212} click={choosePet} />
@@ -108,12 +108,12 @@ export function FightHudPart({ hud, banners, exit, choosePet }: FightHudPartProp
       <Bottom>
         <AboveHomeBar />
         <At name="heads" x={375} y={1130}>
-          <HeadRow ref={heads} />
+          <HeadRow ref={own.heads} />
         </At>
-        <RoundButton name="exit" ref={exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
-        <SpeedButton speed={speed} x={578} y={1236} />
+        <RoundButton name="exit" ref={own.exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
+        <SpeedButton speed={own.speed} x={578} y={1236} />
       </Bottom>
-      <FightHud ref={hud} {...{ board, heads, speed, exitButton, petSlots, banners }} />
+      <FightHud ref={hud} parts={own} {...{ petSlots, banners }} />
     </Page>
   );
 }

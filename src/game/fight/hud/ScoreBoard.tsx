@@ -1,5 +1,5 @@
 /** The upper edge of a fight: power, health and camps of both sides, and the stage's name or the clock. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, partsOf, type Ref, refs } from '#engine';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { inBattleOrder, TROOP_SIZE } from '#game/battle/rules/formation';
@@ -113,7 +113,7 @@ function heroIdsOf(fight: Fight, camp: Camp) {
 export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
   const [healthBars, powers, lamps] = [refs(MaskProgress, 2), refs(RollingNumber, 2), refs(CampLamps, 2)];
   const [plates, titles, titlePlates] = [refs(Node, 2), refs(Label, 2), refs(Node, 2)];
-  const [versus, time, clock] = [ref(Node), ref(Label), ref(Node)];
+  const own = partsOf(ScoreBoard);
   const side = (camp: Camp, index: number) => {
     const isOther = camp === CAMP.OTHER;
     const name = isOther ? 'Other' : 'Mine';
@@ -145,7 +145,7 @@ export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
     <Top name="scoreBoard">
       <BelowNotch />
       {CAMPS.map(side)}
-      <At ref={versus} x={375} y={106}>
+      <At ref={own.versus} x={375} y={106}>
         <Icon path="images/fight/versus" size={124} />
         <Title string="VS" size={40} />
       </At>
@@ -155,12 +155,12 @@ export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
           <Title name="stageTitle" label={titles[i]} x={375} y={182} size={32} max={w - 24} />
         </At>
       ))}
-      <At name="clock" ref={clock} active={false}>
+      <At name="clock" ref={own.clock} active={false}>
         <MiddlePlate w={TITLE_WIDTHS[0]} />
         <Icon icon="clock" x={319} y={182} size={44} />
-        <Title label={time} x={396} y={182} size={32} max={104} />
+        <Title label={own.time} x={396} y={182} size={32} max={104} />
       </At>
-      <ScoreBoard ref={board} {...{ healthBars, powers, lamps, plates, versus, titles, titlePlates, clock, time }} />
+      <ScoreBoard ref={board} parts={own} {...{ healthBars, powers, lamps, plates, titles, titlePlates }} />
     </Top>
   );
 }

@@ -1,6 +1,6 @@
 /** Single or double speed. The client runs at the chosen speed from the moment that this switch is shown. */
-import { Component, director, Label, Node, type Ref, ref, Sprite } from '#engine';
-import { Candy, CandyButton, Icon, iconPath, type Placed } from '#game/common/widgets';
+import { Component, director, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
+import { type Candy, CandyButton, Icon, iconPath, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
 import { i18n } from '#game/i18n/i18n';
@@ -46,20 +46,20 @@ export class SpeedSwitch extends Component {
 }
 
 export function SpeedButton({ speed, ...at }: Placed & { speed: Ref<SpeedSwitch> }) {
-  const [candy, mark, label, lock] = [ref(Candy), ref(Sprite), ref(Label), ref(Node)];
+  const own = partsOf(SpeedSwitch);
   return (
     <CandyButton
       {...at}
-      {...{ candy, label }}
+      {...{ candy: own.candy, label: own.label }}
       name="speed"
       size={[148, 80]}
       mark="speed1"
-      markSprite={mark}
+      markSprite={own.mark}
       click={[SpeedSwitch, 'onClickDoubleRate']}
       active={false}
     >
-      <Icon name="lock" ref={lock} icon="lock" x={136} y={6} size={46} />
-      <SpeedSwitch ref={speed} {...{ candy, mark, label, lock }} />
+      <Icon name="lock" ref={own.lock} icon="lock" x={136} y={6} size={46} />
+      <SpeedSwitch ref={speed} parts={own} />
     </CandyButton>
   );
 }

@@ -1,5 +1,5 @@
 /** A pet casts: it leaps in from its side of the page, the name of its skill behind it. The fight waits for none of it. */
-import { Component, easing, Label, Node, type Ref, ref, Skeleton, tween } from '#engine';
+import { Component, easing, type Label, type Node, partsOf, type Ref, Skeleton, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { PET_TIMINGS } from '#game/battle/rules/unit/figureTimings';
 import { getpetSpine } from '#game/common/utils/assetPaths';
@@ -54,22 +54,22 @@ export class PetBanner extends Component {
 }
 
 export function PetBannerPart({ banner, isFoe }: { banner: Ref<PetBanner>; isFoe?: boolean }) {
-  const [band, figure, skillName] = [ref(Node), ref(Skeleton), ref(Label)];
+  const own = partsOf(PetBanner);
   const direction = isFoe ? -1 : 1;
   return (
     <At x={isFoe ? 750 : 0} y={BAND.y} scale={BAND.scale}>
-      <At name={isFoe ? 'petSkillOther' : 'petSkillMine'} ref={band} active={false}>
+      <At name={isFoe ? 'petSkillOther' : 'petSkillMine'} ref={own.band} active={false}>
         <At scaleX={direction}>
           <Picture path={`images/fight/band-${isFoe ? 'other' : 'mine'}`} x={-40} y={-3} w={BAND.w} h={BAND.h} />
           <At x={112} y={96} scale={0.84}>
             <node>
-              <Skeleton ref={figure} />
+              <Skeleton ref={own.figure} />
             </node>
           </At>
         </At>
-        <Title label={skillName} x={332 * direction} y={45} size={44} max={226} />
+        <Title label={own.skillName} x={332 * direction} y={45} size={44} max={226} />
       </At>
-      <PetBanner ref={banner} {...{ direction, band, figure, skillName }} />
+      <PetBanner ref={banner} parts={own} {...{ direction }} />
     </At>
   );
 }

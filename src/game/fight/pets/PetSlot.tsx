@@ -1,7 +1,7 @@
 /** A side's pet in its round window, and its energy below. */
-import { Component, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
-import { At, Bar, BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
+import { Component, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
+import { At, Bar, type BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
+import type { MaskProgress } from '#game/module/MaskProgress';
 
 /** The row of the unlock table. */
 export const PET_UNLOCK = 18;
@@ -51,19 +51,18 @@ export class PetSlot extends Component {
 }
 
 export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: Ref<PetSlot>; isFoe?: boolean }) {
-  const [window, dark, emptyMark, barNode] = refs(Node, 4);
-  const [picture, bar, look] = [ref(Sprite), ref(MaskProgress), ref(BarLook)];
+  const own = partsOf(PetSlot);
   const size = PET_SLOT_SIZE;
   const middle = { x: size / 2, y: size / 2 };
   return (
     <At {...at}>
-      <Tappable name="window" ref={window} w={size} h={size} click={click} active={false}>
+      <Tappable name="window" ref={own.window} w={size} h={size} click={click} active={false}>
         <Icon path={`images/fight/pet-${isFoe ? 'other' : 'mine'}`} {...middle} size={size} />
-        <Disc ref={dark} {...middle} r={size / 2 - 12} paint={mix(color.plum, color.white, 0.18)} />
+        <Disc ref={own.dark} {...middle} r={size / 2 - 12} paint={mix(color.plum, color.white, 0.18)} />
         <At {...middle} scaleX={isFoe ? -1 : 1}>
-          <Icon name="pet" sprite={picture} size={size} />
+          <Icon name="pet" sprite={own.picture} size={size} />
         </At>
-        <At ref={emptyMark}>
+        <At ref={own.emptyMark}>
           {isFoe ? (
             <Icon icon="egg" {...middle} size={56} opacity={80} />
           ) : (
@@ -71,8 +70,17 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
           )}
         </At>
       </Tappable>
-      <Bar name="energy" ref={barNode} {...{ bar, look }} x={2} y={size - 8} w={size - 4} h={24} active={false} />
-      <PetSlot ref={slot} {...{ window, picture, dark, emptyMark, barNode, bar, look }} />
+      <Bar
+        name="energy"
+        ref={own.barNode}
+        {...{ bar: own.bar, look: own.look }}
+        x={2}
+        y={size - 8}
+        w={size - 4}
+        h={24}
+        active={false}
+      />
+      <PetSlot ref={slot} parts={own} />
     </At>
   );
 }

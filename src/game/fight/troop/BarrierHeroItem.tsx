@@ -1,12 +1,12 @@
 /** A hero in the list of any mode. A tap goes to the editor, a long press shows the hero's page. */
-import { Button, Component, easing, Node, type Ref, ref, refs, tween } from '#engine';
-import { FIGHTER_CARD, FighterCard, FighterItem } from '#game/common/cells';
-import { At, Bar, BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
+import { Button, Component, easing, type Node, partsOf, type Ref, tween } from '#engine';
+import { FIGHTER_CARD, FighterCard, type FighterItem } from '#game/common/cells';
+import { At, Bar, type BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Hero } from '#game/data/records';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { HEALTH_BAR, healthPaint } from '../hud/HeadRow';
@@ -90,22 +90,18 @@ export class BarrierHeroItem extends Component {
 
 export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: BarrierHeroItem['onTap'] }) {
   const { w, h } = FIGHTER_CARD;
-  const [card, progress, barLook, barNode] = [ref(FighterItem), ref(MaskProgress), ref(BarLook), ref(Node)];
-  const [grayNode, markNode, lockNode, tagNode] = refs(Node, 4);
+  const parts = partsOf(BarrierHeroItem);
   const middle = { x: w / 2, y: h / 2 - 16 };
   return (
     <Box w={w} h={h}>
       <Button click={[BarrierHeroItem, 'onClickItem']} />
-      <FighterCard item={card} />
-      <Flat ref={grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
-      <Icon name="deployed" ref={markNode} icon="check" {...middle} size={70} />
-      <Icon name="lock" ref={lockNode} icon="lock" {...middle} size={64} />
-      <At name="tag" ref={tagNode} x={w / 2} y={68} />
-      <Bar name="life" ref={barNode} bar={progress} look={barLook} {...HEALTH_BAR} />
-      <BarrierHeroItem
-        ref={item}
-        {...{ card, grayNode, markNode, lockNode, tagNode, progress, barLook, barNode, onTap }}
-      />
+      <FighterCard item={parts.card} />
+      <Flat ref={parts.grayNode} x={5} y={5} w={w - 10} h={h - 10} radius={20} paint={color.night} alpha={0.42} />
+      <Icon name="deployed" ref={parts.markNode} icon="check" {...middle} size={70} />
+      <Icon name="lock" ref={parts.lockNode} icon="lock" {...middle} size={64} />
+      <At name="tag" ref={parts.tagNode} x={w / 2} y={68} />
+      <Bar name="life" ref={parts.barNode} bar={parts.progress} look={parts.barLook} {...HEALTH_BAR} />
+      <BarrierHeroItem ref={item} parts={parts} {...{ onTap }} />
     </Box>
   );
 }

@@ -1,12 +1,11 @@
 /** What the troop editor looks like. */
-import { DESIGN_HEIGHT, Label, Layout, Node, type Ref, ref, refs, ScrollView, Widget } from '#engine';
-import { FilterBar, FilterBarPart } from '#game/common/heroFilter/FilterBar';
+import { DESIGN_HEIGHT, Layout, partsOf, type Ref, refs, Widget } from '#engine';
+import { FilterBarPart } from '#game/common/heroFilter/FilterBar';
 import {
   AboveHomeBar,
   At,
   Blocker,
   Bottom,
-  Candy,
   CandyButton,
   Chip,
   Choice,
@@ -37,9 +36,8 @@ interface TroopEditorProps {
 }
 
 export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEditorProps) {
-  const [count, countSuffix, listWindow, heroList] = [ref(Label), ref(Label), ref(Widget), ref(ScrollView)];
-  const [filterBar, startButton, startLabel, lock] = [ref(FilterBar), ref(Candy), ref(Label), ref(Node)];
-  const [grid, tabs] = [ref(Layout), refs(Choice, TABS.most)];
+  const own = partsOf(TroopEditor);
+  const tabs = refs(Choice, TABS.most);
   const bottom = withoutFilters ? LIST.bottomWithoutFilters : LIST.bottom;
   const h = DESIGN_HEIGHT - LIST_TOP - bottom;
   return (
@@ -48,8 +46,8 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
       <Line name="troopCount" x={38} y={831} anchor="start" gap={2}>
         <Text text="BATTLE_TIPS1" size={28} max={140} strong />
         <node width={10} />
-        <Title label={count} y={-1} size={36} />
-        <Title label={countSuffix} y={-1} size={36} />
+        <Title label={own.count} y={-1} size={36} />
+        <Title label={own.countSuffix} y={-1} size={36} />
       </Line>
       {tabs.map((choice, team) => (
         <Chip
@@ -65,48 +63,44 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
       ))}
       <RoundButton name="reset" mark="replay" x={668} y={804} size={54} click={[TroopEditor, 'onClickReset']} />
       <Well x={24} y={LIST_TOP} w={LIST.w} h={h}>
-        <Widget ref={listWindow} top={LIST_TOP} bottom={bottom} />
+        <Widget ref={own.listWindow} top={LIST_TOP} bottom={bottom} />
         <AboveHomeBar />
         <Scroll
           name="heroList"
-          scroll={heroList}
+          scroll={own.heroList}
           x={3}
           w={LIST.w - 6}
           h={h}
           radius={22}
           stretch={{ top: 4, bottom: 3 }}
         >
-          <Layout ref={grid} type="grid" gapX={11} paddingLeft={11} paddingTop={15} />
+          <Layout ref={own.grid} type="grid" gapX={11} paddingLeft={11} paddingTop={15} />
         </Scroll>
       </Well>
       <Bottom>
         <AboveHomeBar />
         <At active={!withoutFilters}>
-          <FilterBarPart bar={filterBar} y={1180} />
+          <FilterBarPart bar={own.filterBar} y={1180} />
         </At>
         <Flat x={-5} y={START_BAR} w={760} h={150} paint={color.paper} radius={0} />
         <Flat y={START_BAR - 2} w={750} h={4} paint={color.paperEdge} radius={0} />
         <CandyButton
           name="start"
-          candy={startButton}
+          candy={own.startButton}
           x={175}
           y={START_BAR + 9}
           size={[400, 94]}
-          label={startLabel}
+          label={own.startLabel}
           click={start}
           main
         />
       </Bottom>
-      <Blocker ref={lock} />
+      <Blocker ref={own.lock} />
       <Bottom>
         <AboveHomeBar />
         {back && <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />}
       </Bottom>
-      <TroopEditor
-        ref={editor}
-        {...{ count, countSuffix, listWindow, heroList, grid, filterBar, tabs }}
-        {...{ startButton, startLabel, lock }}
-      />
+      <TroopEditor ref={editor} parts={own} {...{ tabs }} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** The top-up event: a hungry chest at the mine, and its ladder. */
-import { Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   EVENT_SHEET,
   EventGround,
@@ -11,18 +11,17 @@ import {
   Poster,
 } from '#game/common/events';
 import { CandyButton, Figure, Page, SlideIn, Title } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type AccruedEntry, AccruedItem } from './AccruedItem';
+import { AccruedItem } from './AccruedItem';
 import { AccruedView } from './AccruedView';
 
 export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'scenery-mine'];
 
 export default prefab(() => {
-  const [list, RemainLab] = [ref(BaseList<AccruedEntry>), ref(Label)];
-  const time = { text: 'HERO_BUFF_209', values: { 1: '' }, time: RemainLab };
+  const view = partsOf(AccruedView);
+  const time = { text: 'HERO_BUFF_209', values: { 1: '' }, time: view.RemainLab };
   return (
     <Page name="AccruedView">
-      <AccruedView {...{ list, RemainLab }} />
+      <AccruedView parts={view} />
       <SlideIn />
       <EventGround place="mine" floor="#5a4668" />
       <EventTop back={[AccruedView, 'onClickClose']}>
@@ -51,7 +50,7 @@ export default prefab(() => {
         </Poster>
         <EventPaper />
       </EventTop>
-      <EventList list={list} item={<GoalRow Item={AccruedItem} />} y={EVENT_SHEET.top + 30} foot={1334} />
+      <EventList list={view.list} item={<GoalRow Item={AccruedItem} />} y={EVENT_SHEET.top + 30} foot={1334} />
     </Page>
   );
 });

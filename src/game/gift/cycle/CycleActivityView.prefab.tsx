@@ -1,10 +1,10 @@
 /** The summoners' weeks and months, at the portal. */
-import { Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { EventGround, EventTop } from '#game/common/events';
 import { AboveHomeBar, BalancePill, Bottom, Box, Choice, FootTabs, Line, Page, Tappable } from '#game/common/widgets';
-import { Announcement, AnnouncementPage } from './Announcement';
+import { AnnouncementPage } from './Announcement';
 import { CycleActivityView } from './CycleActivityView';
-import { OpenPage, PageArea } from './PageArea';
+import { OpenPage } from './PageArea';
 import { COUNTERS } from './pages';
 
 const TABS = [
@@ -15,14 +15,14 @@ const TABS = [
 export const bundles = ['cycle', 'icons-cells', 'icons-goods', 'icons-occasions', 'icons-stock', 'scenery-altar'];
 
 export default prefab(() => {
-  const [area, announcement] = [ref(PageArea), ref(Announcement)];
+  const view = partsOf(CycleActivityView);
   const [tabs, dots, counters] = [refs(Choice, 2), refs(Node, 2), refs(Node, COUNTERS.length)];
   return (
     <Page name="CycleActivityView">
-      <CycleActivityView {...{ area, announcement, tabs, dots, counters }} />
+      <CycleActivityView parts={view} {...{ tabs, dots, counters }} />
       <EventGround place="altar" lift={276} floor="#b7a6ea" />
-      <OpenPage area={area} go={[CycleActivityView, 'onClickJump']} />
-      <AnnouncementPage announcement={announcement} />
+      <OpenPage area={view.area} go={[CycleActivityView, 'onClickJump']} />
+      <AnnouncementPage announcement={view.announcement} />
       <EventTop back={[CycleActivityView, 'onClickClose']}>
         <Line name="counters" x={730} y={98} gap={6} anchor="end">
           {COUNTERS.map((goods, i) => (

@@ -1,5 +1,5 @@
 /** The page of a finished star swap. */
-import { Node, prefab, ref, refs, Skeleton } from '#engine';
+import { partsOf, prefab, refs, Skeleton } from '#engine';
 import { HeroHead, HeroItem } from '#game/common/cells';
 import { ThereAndBack } from '#game/common/starSwap/SwapPanel';
 import { Triumph } from '#game/common/triumph/Triumph';
@@ -9,14 +9,15 @@ import { HeroChangeEndView } from './HeroChangeEndView';
 export const bundles = ['icons-cells'];
 
 export default prefab(() => {
-  const [figures, heads, closeHint] = [refs(Skeleton, 2), refs(HeroItem, 2), ref(Node)];
+  const view = partsOf(HeroChangeEndView);
+  const [figures, heads] = [refs(Skeleton, 2), refs(HeroItem, 2)];
   return (
     <Page name="HeroChangeEndView">
-      <HeroChangeEndView {...{ figures, heads, closeHint }} />
+      <HeroChangeEndView parts={view} {...{ figures, heads }} />
       <Triumph
         paint="#6a49b8"
         text="YIXZH_10"
-        closeHint={closeHint}
+        closeHint={view.closeHint}
         hintY={1200}
         close={[HeroChangeEndView, 'onClickClose']}
       >

@@ -1,8 +1,8 @@
 /** A hero who could be chosen for the star swap. */
-import { Button, Node, ref, refs } from '#engine';
+import { Button, Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { HeroHead, HeroItem, headRecord } from '#game/common/cells';
+import { HeroHead, type HeroItem, headRecord } from '#game/common/cells';
 import { starsOf } from '#game/common/starSwap/swapData';
 import { At, Box, CELL, color, Flat, Icon } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
@@ -46,14 +46,15 @@ class HeroChangeSelItem extends BaseItem<Candidate> {
 }
 
 export function CandidateCell() {
-  const [head, lock, marks] = [ref(HeroItem), ref(Node), refs(Node, 2)];
+  const parts = partsOf(HeroChangeSelItem);
+  const marks = refs(Node, 2);
   return (
     <Box w={CELL} h={CELL}>
-      <HeroChangeSelItem {...{ head, lock, marks }} />
+      <HeroChangeSelItem parts={parts} {...{ marks }} />
       <Button click={[HeroChangeSelItem, 'onClickItem']} />
       <Flat ref={marks[0]} x={-8} y={-8} w={CELL + 16} h={CELL + 16} radius={28} paint={color.yellow} line={5} />
-      <HeroHead item={head} />
-      <At ref={lock}>
+      <HeroHead item={parts.head} />
+      <At ref={parts.lock}>
         <Flat x={4} y={4} w={CELL - 8} h={CELL - 8} radius={19} paint={color.night} alpha={0.5} />
         <Icon icon="lock" x={62} y={58} size={62} />
       </At>

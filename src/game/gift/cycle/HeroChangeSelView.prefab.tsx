@@ -1,9 +1,8 @@
 /** The chosen hero's card, and below it all who could be chosen. */
-import { Label, Mask, Node, prefab, ref, refs, Skeleton, Sprite } from '#engine';
+import { Mask, Node, partsOf, prefab, refs, Sprite } from '#engine';
 import {
   At,
   Box,
-  Candy,
   CandyButton,
   Choice,
   ClassChips,
@@ -19,13 +18,11 @@ import {
   Page,
   qualityColor,
   Rays,
-  StarRow,
   Stars,
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type Candidate, CandidateCell } from './HeroChangeSelItem';
+import { CandidateCell } from './HeroChangeSelItem';
 import { HeroChangeSelView } from './HeroChangeSelView';
 
 const CARD = { w: 606, h: 222 };
@@ -35,14 +32,12 @@ export const bundles = ['icons-cells'];
 
 export default prefab(() => {
   const [grounds, [card, nobody], [campSign, classSign]] = [refs(Node, GROUNDS.length), refs(Node, 2), refs(Sprite, 2)];
-  const [figure, nameLab, stars, confirm] = [ref(Skeleton), ref(Label), ref(StarRow), ref(Candy)];
-  const [occuNodeArr, list] = [refs(Choice, 5), ref(BaseList<Candidate>)];
+  const view = partsOf(HeroChangeSelView);
+  const occuNodeArr = refs(Choice, 5);
   const close = [HeroChangeSelView, 'onClickClose'] as const;
   return (
     <Page name="HeroChangeSelView">
-      <HeroChangeSelView
-        {...{ grounds, card, figure, nameLab, stars, campSign, classSign, occuNodeArr, list, nobody, confirm }}
-      />
+      <HeroChangeSelView parts={view} {...{ grounds, card, campSign, classSign, occuNodeArr, nobody }} />
       <Dialog y={220} w={670} h={892} title="YIXZH_6" close={close}>
         <Box x={32} y={62} {...CARD}>
           <Mask radius={26} />
@@ -54,9 +49,9 @@ export default prefab(() => {
             </Flat>
           ))}
           <At ref={card}>
-            <Figure skeleton={figure} x={140} y={250} scale={0.72} />
-            <Title name="name" label={nameLab} x={426} y={54} size={42} max={316} />
-            <Stars row={stars} x={426} y={108} size={40} />
+            <Figure skeleton={view.figure} x={140} y={250} scale={0.72} />
+            <Title name="name" label={view.nameLab} x={426} y={54} size={42} max={316} />
+            <Stars row={view.stars} x={426} y={108} size={40} />
             <Icon sprite={campSign} x={398} y={168} size={50} />
             <Icon sprite={classSign} x={454} y={168} size={50} />
           </At>
@@ -71,7 +66,7 @@ export default prefab(() => {
         <Well x={32} y={416} w={CARD.w} h={332} />
         <List
           name="candidates"
-          list={list}
+          list={view.list}
           x={32}
           y={421}
           w={CARD.w}
@@ -95,7 +90,7 @@ export default prefab(() => {
           y={766}
           size={[290, 92]}
           text="COMMON_CONFIRM"
-          candy={confirm}
+          candy={view.confirm}
           click={[HeroChangeSelView, 'onClickSure']}
         />
       </Dialog>

@@ -1,7 +1,7 @@
 /** The chosen page of a running week or month: its poster, the names of its neighbours, and its rows. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, Label, Node, partsOf, type Ref, refs } from '#engine';
 import { EventList, EventPaper, EventTop, GoalRow, PackRow, POSTER_WORDS, Poster } from '#game/common/events';
-import { Host } from '#game/common/Host';
+import type { Host } from '#game/common/Host';
 import { CandyButton, type Click, FOOT_TOP, List, Note, Page } from '#game/common/widgets';
 import { CyclePageType } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -71,14 +71,21 @@ export class PageArea extends Component {
 }
 
 export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
-  const [leaves, lists, host] = [ref(BaseList<Leaf>), refs(BaseList, CELLS.length), ref(Host)];
+  const own = partsOf(PageArea);
+  const lists = refs(BaseList, CELLS.length);
   const [[title, time, note], [notePlate, jump, swap]] = [refs(Label, 3), refs(Node, 3)];
   const rows = { y: FIRST_ROW, active: false };
   return (
     <Page name="openNode">
-      <PageArea ref={area} {...{ leaves, lists, host, title, time, note, notePlate, jump, swap }} />
+      <PageArea ref={area} parts={own} {...{ lists, title, time, note, notePlate, jump, swap }} />
       <EventTop>
-        <Poster paint="violet" host={host} top={TOP - 74} title={{ label: title }} time={{ label: time, rich: true }}>
+        <Poster
+          paint="violet"
+          host={own.host}
+          top={TOP - 74}
+          title={{ label: title }}
+          time={{ label: time, rich: true }}
+        >
           <Note name="note" ref={notePlate} label={note} x={POSTER_WORDS.x} y={324} size={22} max={450} rich />
           <CandyButton
             name="go"
@@ -92,7 +99,7 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
         </Poster>
         <EventPaper y={TOP} />
         <List
-          list={leaves}
+          list={own.leaves}
           item={<PageLeaf />}
           {...{ x: 46, y: TOP - LEAF.at - 10, w: 662, h: LEAF.over + 20, left: 4, top: 10, spacing: 3 }}
           horizontal

@@ -1,6 +1,6 @@
 /** The great treasure hunt on the beach. */
-import { Node, prefab, ref, refs } from '#engine';
-import { EventGround, EventTop, FootRail, TabRail } from '#game/common/events';
+import { Node, partsOf, prefab, refs } from '#engine';
+import { EventGround, EventTop, FootRail } from '#game/common/events';
 import { Flat, Page, Top } from '#game/common/widgets';
 import { BonusPage } from './bonus/BonusPage';
 import { LotteryPage } from './lottery/LotteryPage';
@@ -17,10 +17,11 @@ export const bundles = [
 ];
 
 export default prefab(() => {
-  const [PageList, Toggles] = [refs(Node, 4), ref(TabRail)];
+  const view = partsOf(NationalDayView);
+  const PageList = refs(Node, 4);
   return (
     <Page name="NationalDayView">
-      <NationalDayView {...{ PageList, Toggles }} />
+      <NationalDayView parts={view} {...{ PageList }} />
       <EventGround place="beach" lift={330} floor={SAND} />
       <Top>
         <Flat y={1000} w={750} h={400} paint={SAND} radius={0} />
@@ -29,7 +30,7 @@ export default prefab(() => {
         <Content ref={PageList[i]} active={false} />
       ))}
       <EventTop back={[NationalDayView, 'onClickClose']} />
-      <FootRail rail={Toggles} Item={NationalTitleItem} deep="#176f86" rim="#5fc9d6" />
+      <FootRail rail={view.Toggles} Item={NationalTitleItem} deep="#176f86" rim="#5fc9d6" />
     </Page>
   );
 });

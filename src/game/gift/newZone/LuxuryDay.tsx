@@ -1,8 +1,7 @@
 /** A day of the luxury pack. The last is twice as wide. */
-import { Label, Node, type Ref, ref } from '#engine';
-import { EVENT_SHEET, type MarkedGoods, MarkedReward } from '#game/common/events';
+import { partsOf, type Ref } from '#engine';
+import { EVENT_SHEET, MarkedReward } from '#game/common/events';
 import { At, Box, CandyButton, Cells, type Click, Flat, Slab, Tappable, Title } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { PerksPageDrawItem } from '../perks/PerksPageDrawItem';
 
 export const LUXURY_DAYS = 7;
@@ -16,7 +15,7 @@ interface LuxuryDayProps {
 }
 
 export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
-  const [rewards, dayLabel, canGotMark] = [ref(BaseContent<MarkedGoods>), ref(Label), ref(Node)];
+  const parts = partsOf(PerksPageDrawItem);
   const isLast = index === LUXURY_DAYS - 1;
   const { h, gap } = CELL;
   const w = isLast ? 2 * CELL.w + gap : CELL.w;
@@ -25,12 +24,12 @@ export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
   const card = { w, h, radius: 26, cutY: 8, rim: 4 };
   return (
     <Box {...{ x, y, w, h }}>
-      <PerksPageDrawItem ref={item} {...{ rewards, dayLabel, canGotMark }} />
+      <PerksPageDrawItem ref={item} parts={parts} />
       <Tappable name="card" w={w} h={h} click={click}>
         <Slab {...card} paint={isLast ? '#ffcf5c' : '#bfe0fb'} />
-        <Title label={dayLabel} x={w / 2} y={44} size={30} max={w - 24} />
+        <Title label={parts.dayLabel} x={w / 2} y={44} size={30} max={w - 24} />
       </Tappable>
-      <At name="isReady" ref={canGotMark}>
+      <At name="isReady" ref={parts.canGotMark}>
         <Flat x={-5} y={-5} w={w + 10} h={h + 10} radius={31} paint="#fff3a8" line={5} ink="#f08a1d" />
         <Slab {...card} paint="#ffe590" />
         <CandyButton
@@ -44,7 +43,7 @@ export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
           main
         />
       </At>
-      <Cells cells={rewards} item={<MarkedReward size={118} />} x={w / 2} y={151} gap={12} />
+      <Cells cells={parts.rewards} item={<MarkedReward size={118} />} x={w / 2} y={151} gap={12} />
     </Box>
   );
 }

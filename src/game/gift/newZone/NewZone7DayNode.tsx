@@ -1,6 +1,6 @@
 /** The luxury pack: bought once, claimed day by day. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
-import { EventPaper, EventTop, FreeGiftSign } from '#game/common/events';
+import { type Label, type Node, partsOf, type Ref, refs } from '#engine';
+import { EventPaper, EventTop, type FreeGiftSign } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { CandyButton, Page } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -62,29 +62,25 @@ export class NewZone7DayNode extends HubPage<'grandGift'> {
 }
 
 export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
-  const [days, buyButton, price, gift] = [
-    refs(PerksPageDrawItem, LUXURY_DAYS),
-    ref(Node),
-    ref(Label),
-    ref(FreeGiftSign),
-  ];
+  const own = partsOf(NewZone7DayNode);
+  const days = refs(PerksPageDrawItem, LUXURY_DAYS);
   return (
     <Page name="luxury" active={false}>
-      <NewZone7DayNode ref={page} {...{ days, buyButton, price, gift }} />
+      <NewZone7DayNode ref={page} parts={own} {...{ days }} />
       <EventTop>
         <Banner who="cluck" title="SD_HD_22" words={['SD_HD_23']} size={29} />
-        <ZoneGift gift={gift} click={[NewZone7DayNode, 'onClickBtnGift']} />
+        <ZoneGift gift={own.gift} click={[NewZone7DayNode, 'onClickBtnGift']} />
         <EventPaper />
         {days.map((item, index) => (
           <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
         ))}
         <CandyButton
           name="unlock"
-          ref={buyButton}
+          ref={own.buyButton}
           x={185}
           y={1050}
           size="large"
-          label={price}
+          label={own.price}
           click={[NewZone7DayNode, 'onClickBtnBuy']}
           main
         />

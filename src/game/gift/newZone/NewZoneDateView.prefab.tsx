@@ -1,5 +1,5 @@
 /** The calendar of a new zone's first week. */
-import { Label, Node, prefab, ref, refs, Widget } from '#engine';
+import { Label, Node, partsOf, prefab, refs, Widget } from '#engine';
 import { At, color, Dialog, Flat, Icon, light, Page, SlabLayers, TapToClose, Text } from '#game/common/widgets';
 import { COLUMN, columnAt, NewZoneDateView } from './NewZoneDateView';
 import { SUB_EVENTS } from './subEvents';
@@ -11,15 +11,11 @@ const TABLE = { x: columnAt(0), y: 132, w: columnAt(DAYS) - columnAt(0), h: LINE
 export const bundles = ['perks'];
 
 export default prefab(() => {
-  const [bars, titles, dates, today] = [
-    refs(Node, PAINTS.length),
-    refs(Label, PAINTS.length),
-    refs(Label, DAYS),
-    ref(Node),
-  ];
+  const view = partsOf(NewZoneDateView);
+  const [bars, titles, dates] = [refs(Node, PAINTS.length), refs(Label, PAINTS.length), refs(Label, DAYS)];
   return (
     <Page name="NewZoneDateView">
-      <NewZoneDateView {...{ bars, titles, dates, today }} />
+      <NewZoneDateView parts={view} {...{ bars, titles, dates }} />
       <Dialog w={W} h={800} y={300} title="SD_HD_12" anywhere={[NewZoneDateView, 'onClickClose']}>
         <At x={W / 2}>
           <Flat {...TABLE} radius={20} paint={color.paperDeep} />
@@ -27,7 +23,7 @@ export default prefab(() => {
             <Flat {...TABLE} x={columnAt(c)} w={COLUMN} radius={0} paint="#f9ebc9" />
           ))}
           <Flat {...TABLE} radius={20} line={3} ink={color.paperEdge} />
-          <At name="today" ref={today} y={TABLE.y}>
+          <At name="today" ref={view.today} y={TABLE.y}>
             <Flat x={-44} y={-62} w={88} h={TABLE.h + 62} radius={20} paint="#ffd95c" alpha={0.75} />
             <Icon path="images/perks/pennant" y={-66} size={32} tint={color.red} />
           </At>

@@ -1,5 +1,5 @@
 /** The page of a race: its podium and its goals. */
-import { Label, type Ref, ref, refs } from '#engine';
+import { type Label, partsOf, type Ref, refs } from '#engine';
 import { ClaimRow, EventList, EventPaper, EventTop } from '#game/common/events';
 import { isOwnId, showPlayerCard } from '#game/common/players';
 import { CandyButton, Page, Ribbon } from '#game/common/widgets';
@@ -7,7 +7,7 @@ import { rankedPlayer } from '#game/data/playerShapes';
 import { listOf, optional } from '#game/data/shapes';
 import type { RaceName } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
@@ -60,10 +60,11 @@ export class NewZoneRankNode extends HubPage<RaceName> {
 }
 
 export function RacePage({ page }: { page: Ref<NewZoneRankNode> }) {
-  const [list, title, podium] = [ref(BaseList<RaceGoal>), ref(Label), refs(PodiumPlace, 3)];
+  const own = partsOf(NewZoneRankNode);
+  const podium = refs(PodiumPlace, 3);
   return (
     <Page name="race" active={false}>
-      <NewZoneRankNode ref={page} {...{ list, title, podium }} />
+      <NewZoneRankNode ref={page} parts={own} {...{ podium }} />
       <EventTop>
         <CandyButton
           name="ranking"
@@ -75,13 +76,13 @@ export function RacePage({ page }: { page: Ref<NewZoneRankNode> }) {
           text="THRONE_TIPS3"
           click={[NewZoneRankNode, 'onClickBtnRank']}
         />
-        <Ribbon name="title" label={title} x={125} y={148} w={500} />
+        <Ribbon name="title" label={own.title} x={125} y={148} w={500} />
         {podium.map((place, k) => (
           <PodiumStep rank={k + 1} place={place} click={[NewZoneRankNode, 'onClickItem', String(k + 1)]} />
         ))}
         <EventPaper y={548} />
       </EventTop>
-      <EventList list={list} item={<ClaimRow Item={NewZoneRankItem} />} y={578} />
+      <EventList list={own.list} item={<ClaimRow Item={NewZoneRankItem} />} y={578} />
     </Page>
   );
 }

@@ -1,8 +1,8 @@
 /** A player's line in a race, with the chest that waits for that place. */
-import { Button, Label, Node, type Ref, ref, Sprite } from '#engine';
+import { Button, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { RankLine, RankRow } from '#game/common/cells';
+import { type RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
 import { Icon, iconPath, type Placed, Tappable, Text } from '#game/common/widgets';
 import { getBarrierCfgById } from '#game/data/lookups/campaign';
@@ -70,15 +70,15 @@ export class NewZoneRankRwdItem extends BaseItem<Racer> {
 
 /** The `item` of a list, or with `item` a line of its own. */
 export function RacerRow({ w, item, ...at }: Placed & { w: number; item?: Ref<NewZoneRankRwdItem> }) {
-  const [line, chest, score, powerIcon] = [ref(RankLine), ref(Sprite), ref(Label), ref(Node)];
+  const parts = partsOf(NewZoneRankRwdItem);
   return (
-    <RankRow {...at} w={w} line={line} room={170}>
-      <NewZoneRankRwdItem ref={item} {...{ line, chest, score, powerIcon }} />
+    <RankRow {...at} w={w} line={parts.line} room={170}>
+      <NewZoneRankRwdItem ref={item} parts={parts} />
       <Button click={[NewZoneRankRwdItem, 'onClickItem']} />
-      <Icon ref={powerIcon} icon="fist" x={w - 236} y={45} size={36} />
-      <Text name="score" label={score} x={w - 214} y={45} size={28} max={110} strong />
+      <Icon ref={parts.powerIcon} icon="fist" x={w - 236} y={45} size={36} />
+      <Text name="score" label={parts.score} x={w - 214} y={45} size={28} max={110} strong />
       <Tappable name="chest" x={w - 102} y={2} w={88} h={88} click={[NewZoneRankRwdItem, 'onClickBtnRwd']}>
-        <Icon sprite={chest} x={44} y={40} size={80} />
+        <Icon sprite={parts.chest} x={44} y={40} size={80} />
       </Tappable>
     </RankRow>
   );

@@ -1,9 +1,8 @@
 /** The ranking of a race, with the player's own line below it. */
-import { Label, Node, prefab, ref, refs } from '#engine';
-import { ChestTip, ChestTipBox, RANK_ROW } from '#game/common/cells';
+import { partsOf, prefab } from '#engine';
+import { ChestTip, RANK_ROW } from '#game/common/cells';
 import { At, color, Dialog, Icon, List, Page, TapAnywhere, Text, Title, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { NewZoneRankRwdItem, type Racer, RacerRow } from './NewZoneRankRwdItem';
+import { RacerRow } from './NewZoneRankRwdItem';
 import { NewZoneRankView } from './NewZoneRankView';
 
 const W = 690;
@@ -11,18 +10,17 @@ const W = 690;
 export const bundles = ['icons-ranks', 'icons-stock', 'icons-goods'];
 
 export default prefab(() => {
-  const [list, ownRow, title, tip] = [ref(BaseList<Racer>), ref(NewZoneRankRwdItem), ref(Label), ref(ChestTipBox)];
-  const [emptyHint, tipCover] = refs(Node, 2);
+  const view = partsOf(NewZoneRankView);
   const small = { paint: color.muted, anchor: 'middle', max: 620, strong: true } as const;
   return (
     <Page name="NewZoneRankView">
-      <NewZoneRankView {...{ list, ownRow, title, tip, emptyHint, tipCover }} />
-      <Dialog w={W} h={1040} y={150} titleLabel={title} close={[NewZoneRankView, 'onClickClose']}>
+      <NewZoneRankView parts={view} />
+      <Dialog w={W} h={1040} y={150} titleLabel={view.title} close={[NewZoneRankView, 'onClickClose']}>
         <Text text="christma_59" x={W / 2} y={78} size={24} {...small} />
         <Well x={26} y={108} w={638} h={730} />
         <List
           name="racers"
-          list={list}
+          list={view.list}
           item={<RacerRow w={618} />}
           x={29}
           y={113}
@@ -33,15 +31,15 @@ export default prefab(() => {
           bottom={9}
           spacing={RANK_ROW.gap}
         />
-        <At name="empty" ref={emptyHint} x={W / 2} y={398}>
+        <At name="empty" ref={view.emptyHint} x={W / 2} y={398}>
           <Icon icon="faceAsleep" size={150} />
           <Text text="HERO_BUFF_150" y={120} size={28} {...small} />
         </At>
         <Title text="LEGION_62" x={40} y={872} size={27} anchor="start" paint={color.ink} edge={0} drop={0} />
-        <RacerRow name="own" item={ownRow} x={32} y={898} w={626} />
+        <RacerRow name="own" item={view.ownRow} x={32} y={898} w={626} />
       </Dialog>
-      <TapAnywhere ref={tipCover} click={[NewZoneRankView, 'onClickBtnCloseRwdTip']} active={false} />
-      <ChestTip tip={tip} />
+      <TapAnywhere ref={view.tipCover} click={[NewZoneRankView, 'onClickBtnCloseRwdTip']} active={false} />
+      <ChestTip tip={view.tip} />
     </Page>
   );
 });

@@ -1,6 +1,6 @@
 /** One of the three places on a race's podium. */
-import { Component, Label, Node, type Ref, ref } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { shortName } from '#game/common/players';
 import { At, Caption, type Click, Disc, Icon, Tappable, Text } from '#game/common/widgets';
 import type { RankedPlayer } from '#game/data/records';
@@ -28,21 +28,21 @@ export class PodiumPlace extends Component {
 }
 
 export function PodiumStep({ rank, place, click }: { rank: number; place: Ref<PodiumPlace>; click: Click }) {
-  const [head, placeholder, playerName] = [ref(PlayerHeadItem), ref(Node), ref(Label)];
+  const own = partsOf(PodiumPlace);
   const [x, y, size] = STEPS[rank - 1];
   const r = size / 2;
   return (
     <Tappable name={`podium${rank}`} x={x - r} y={y - size} w={size} h={size} click={click}>
-      <PodiumPlace ref={place} {...{ head, placeholder, playerName }} />
-      <At ref={placeholder} x={r} y={r}>
+      <PodiumPlace ref={place} parts={own} />
+      <At ref={own.placeholder} x={r} y={r}>
         <Disc r={r} paint="#7c8db0" />
         <Disc r={r - 5} paint="#c9d3e6" />
         <Text string="?" y={2} size={size * 0.6} paint="#7c8db0" anchor="middle" strong />
       </At>
-      <PlayerHead item={head} size={size}>
+      <PlayerHead item={own.head} size={size}>
         <Icon icon={`place${rank}`} x={6} y={14} size={62} />
       </PlayerHead>
-      <Caption name="name" label={playerName} x={r} y={size + 26} size={24} max={200} />
+      <Caption name="name" label={own.playerName} x={r} y={size + 26} size={24} max={200} />
     </Tappable>
   );
 }

@@ -1,5 +1,5 @@
 /** The look of the Carnival: a ticket a day, under a line of pennants. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { Label, type Node, partsOf, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import { EventPaper, EventTop } from '#game/common/events';
@@ -22,10 +22,9 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { DayButton, DayButtonLook } from './DayButton';
+import { DayButton } from './DayButton';
 import { PerksPageDraw } from './PerksPageDraw';
-import { type DayEntry, PerksPageDrawItem } from './PerksPageDrawItem';
+import { PerksPageDrawItem } from './PerksPageDrawItem';
 
 const SHELF = { x: 32, y: 560, w: 686, h: 392 };
 const TICKET = { y: 118, w: 156, h: 238 };
@@ -47,43 +46,42 @@ class TicketItem extends PerksPageDrawItem {
 
 function Ticket() {
   const [reward, [count, dayLabel]] = [ref(CommonRewardItem), refs(Label, 2)];
-  const [pennant, face, gotMark, canGotMark] = refs(Node, 4);
+  const parts = partsOf(TicketItem);
   const { y, w, h } = TICKET;
   return (
     <Box w={w + GAP.outline} h={SHELF.h - 16}>
-      <TicketItem {...{ reward, count, dayLabel, pennant, face, gotMark, canGotMark }} />
-      <Picture ref={pennant} path="images/perks/pennant" x={8} y={7} w={140} h={90} />
+      <TicketItem parts={parts} {...{ reward, count, dayLabel }} />
+      <Picture ref={parts.pennant} path="images/perks/pennant" x={8} y={7} w={140} h={90} />
       <Title label={dayLabel} x={w / 2} y={33} size={24} max={86} />
       <Slab {...TICKET} paint="#fffaf0" cutY={8} deep="#e5cfa4" />
-      <At name="isReady" ref={canGotMark}>
+      <At name="isReady" ref={parts.canGotMark}>
         <Flat x={-7} y={y - 7} w={w + 14} h={h + 14} radius={30} paint={color.gold} line={5}>
           <Pulse swell={1.02} />
         </Flat>
         <Slab {...TICKET} paint="#fff6c8" cutY={8} deep="#f2c04a" />
       </At>
-      <At ref={face} y={y}>
+      <At ref={parts.face} y={y}>
         <Goods item={reward} x={w / 2 - 84} y={4} size={168} />
         <Title label={count} x={w / 2} y={186} size={46} paint="#fff371" max={w - 20} />
       </At>
-      <Icon name="isClaimed" ref={gotMark} icon="check" x={w / 2} y={y + 96} size={96} />
+      <Icon name="isClaimed" ref={parts.gotMark} icon="check" x={w / 2} y={y + 96} size={96} />
     </Box>
   );
 }
 
 export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
-  const [list, button, unlockPlate] = [ref(BaseList<DayEntry>), ref(DayButtonLook), ref(Node)];
-  const [total, progress, unlockTip] = refs(Label, 3);
+  const own = partsOf(PerksPageDraw);
   const { x, y, w, h } = SHELF;
   return (
     <Page name="carnival" active={false}>
-      <PerksPageDraw ref={page} {...{ list, button, unlockPlate, total, progress, unlockTip }} />
+      <PerksPageDraw ref={page} parts={own} />
       <EventTop>
         <Figure who="jingles" x={92} y={548} scale={0.68} />
         <Figure who="marina" x={662} y={548} scale={0.74} flip />
         <Icon icon="summon" x={375} y={462} size={150}>
           <Bob height={6} />
         </Icon>
-        <Title label={total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
+        <Title label={own.total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
         <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
         <Ribbon text="JC_FL_6" x={130} y={304} w={490} h={64} paint="red" size={27} />
         <EventPaper y={528} />
@@ -91,7 +89,7 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
         <Flat x={x + 4} y={y + 15} w={w - 8} h={6} paint={color.ink} radius={0} />
         <List
           name="days"
-          list={list}
+          list={own.list}
           item={<Ticket />}
           x={x + 4}
           y={y + 8}
@@ -102,10 +100,10 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
           spacing={GAP.spacing}
           horizontal
         />
-        <Text name="progress" label={progress} x={375} y={982} size={28} anchor="middle" strong />
-        <Note name="unlockTip" ref={unlockPlate} label={unlockTip} x={375} y={1028} size={24} rich />
+        <Text name="progress" label={own.progress} x={375} y={982} size={28} anchor="middle" strong />
+        <Note name="unlockTip" ref={own.unlockPlate} label={own.unlockTip} x={375} y={1028} size={24} rich />
       </EventTop>
-      <DayButton look={button} click={[PerksPageDraw, 'onClickBtnGot']} />
+      <DayButton look={own.button} click={[PerksPageDraw, 'onClickBtnGot']} />
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 /** The button of a calendar: lit while today's claim waits. A grey one still takes the tap. */
-import { Component, Label, Node, type Ref, ref } from '#engine';
-import { AboveHomeBar, Bottom, Candy, CandyButton, type Click, color, Flat, Halo } from '#game/common/widgets';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
+import { AboveHomeBar, Bottom, type Candy, CandyButton, type Click, color, Flat, Halo } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const BOX = { x: 185, y: 1072, w: 380, h: 104 };
@@ -28,15 +28,15 @@ export function DayButton({
   click: Click;
   hasRule?: boolean;
 }) {
-  const [candy, caption, halo] = [ref(Candy), ref(Label), ref(Node)];
+  const own = partsOf(DayButtonLook);
   const { x, y, w, h } = BOX;
   return (
     <Bottom>
       <AboveHomeBar />
-      <DayButtonLook ref={look} {...{ candy, caption, halo }} />
+      <DayButtonLook ref={look} parts={own} />
       <Flat x={26} y={1049} w={698} h={4} paint={color.paperEdge} radius={0} active={hasRule} />
-      <Halo ref={halo} {...BOX} />
-      <CandyButton name="claimToday" {...{ x, y, candy, click }} size={[w, h]} label={caption} />
+      <Halo ref={own.halo} {...BOX} />
+      <CandyButton name="claimToday" {...{ x, y, candy: own.candy, click }} size={[w, h]} label={own.caption} />
     </Bottom>
   );
 }

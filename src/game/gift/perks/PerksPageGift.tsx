@@ -1,5 +1,5 @@
 /** Rewards for days with a top-up, and the princess's free gift. */
-import { Label, type Ref, ref } from '#engine';
+import { type Label, partsOf, type Ref } from '#engine';
 import {
   ClaimRow,
   EVENT_SHEET,
@@ -7,14 +7,14 @@ import {
   EventPaper,
   EventTop,
   FreeGift,
-  FreeGiftSign,
+  type FreeGiftSign,
   POSTER_WORDS,
   Poster,
 } from '#game/common/events';
 import { Caption, color, Dark, Even, Figure, Page } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { HubPage } from './HubPage';
 import { PerksPageLevelItem, type RewardEntry, ROW_INTERVAL, rewardEntries } from './PerksPageLevelItem';
@@ -51,24 +51,24 @@ export class PerksPageGift extends HubPage {
 }
 
 export function RebatePage({ page }: { page: Ref<PerksPageGift> }) {
-  const [list, tip, gift] = [ref(BaseList<RewardEntry>), ref(Label), ref(FreeGiftSign)];
+  const own = partsOf(PerksPageGift);
   const { x } = POSTER_WORDS;
   return (
     <Page name="rebate" active={false}>
-      <PerksPageGift ref={page} {...{ list, tip, gift }} />
+      <PerksPageGift ref={page} parts={own} />
       <EventTop>
         <Figure who="marina" x={132} y={492} scale={0.92} />
         <Poster paint="red" title={{ text: 'JC_FL_12' }}>
-          <Caption label={tip} x={x} y={268} size={26} max={450} />
+          <Caption label={own.tip} x={x} y={268} size={26} max={450} />
           <Dark x={x - 130} y={304} w={354} h={118} radius={40} />
           <Even text="JC_FL_9" x={x + 70} y={362} w={270} h={96} size={26} paint={color.white} strong />
-          <FreeGift gift={gift} x={x - 140} y={362} click={[PerksPageGift, 'onClickBtnGotFree']}>
+          <FreeGift gift={own.gift} x={x - 140} y={362} click={[PerksPageGift, 'onClickBtnGotFree']}>
             <Caption text="JC_FL_5" y={78} max={190} />
           </FreeGift>
         </Poster>
         <EventPaper />
       </EventTop>
-      <EventList list={list} item={<ClaimRow Item={PerksPageLevelItem} />} y={EVENT_SHEET.top + 30} />
+      <EventList list={own.list} item={<ClaimRow Item={PerksPageLevelItem} />} y={EVENT_SHEET.top + 30} />
     </Page>
   );
 }

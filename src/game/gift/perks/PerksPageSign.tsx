@@ -1,11 +1,11 @@
 /** A gift a day, week by week. */
-import { type Ref, ref } from '#engine';
+import { partsOf, type Ref } from '#engine';
 import { EventList, EventPaper, EventTop, POSTER_WORDS } from '#game/common/events';
 import { Figure, Page, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { DayButton, DayButtonLook } from './DayButton';
+import { DayButton, type DayButtonLook } from './DayButton';
 import { HubPage } from './HubPage';
 import { WEEK, type WeekEntry, WeekRow } from './PerksPageSignItem';
 
@@ -44,17 +44,17 @@ export class PerksPageSign extends HubPage {
 }
 
 export function DailyGiftPage({ page }: { page: Ref<PerksPageSign> }) {
-  const [list, button] = [ref(BaseList<WeekEntry>), ref(DayButtonLook)];
+  const own = partsOf(PerksPageSign);
   return (
     <Page name="dailyGift" active={false}>
-      <PerksPageSign ref={page} {...{ list, button }} />
+      <PerksPageSign ref={page} parts={own} />
       <EventTop>
         <Figure who="crumb" x={140} y={470} scale={0.88} />
         <Title text="JC_FL_10" x={POSTER_WORDS.x + 10} y={268} w={470} h={190} size={48} paint="#fff371" />
         <EventPaper y={446} />
       </EventTop>
-      <EventList list={list} item={<WeekRow />} y={476} foot={1050} />
-      <DayButton look={button} click={[PerksPageSign, 'onClickBtnGot']} hasRule />
+      <EventList list={own.list} item={<WeekRow />} y={476} foot={1050} />
+      <DayButton look={own.button} click={[PerksPageSign, 'onClickBtnGot']} hasRule />
     </Page>
   );
 }

@@ -1,11 +1,11 @@
 /** The points gathered so far, their bar, and the prizes along it. */
-import { Component, Label, type Node, type Ref, ref } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, Bar, Icon, Slab, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { SevenDayRecord } from '#game/data/records';
 import { BaseContent } from '#game/module/BaseContent';
 import { labelNumberAction } from '#game/module/effects/motions';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { BAR_LENGTH, type ListedPrize, PrizeOnBar } from './SevenDaysRewardItem';
 
 const MOVE_SECONDS = 0.3;
@@ -44,19 +44,19 @@ function shareOf(score: number) {
 
 /** `y` is the upper edge of the paper. */
 export function Points({ track, star, y }: { track: Ref<PointTrack>; star: Ref<Node>; y: number }) {
-  const [total, bar, prizes] = [ref(Label), ref(MaskProgress), ref(BaseContent<ListedPrize>)];
+  const own = partsOf(PointTrack);
   const prize = <PrizeOnBar />;
   return (
     <At name="points" y={y}>
-      <PointTrack ref={track} {...{ total, bar, prizes }} />
+      <PointTrack ref={track} parts={own} />
       <Slab x={255} y={-34} w={240} h={66} radius={30} paint="#2f7d54" cutY={7} rim={4}>
         <Icon ref={star} icon="star" x={48} y={26} size={84} />
-        <Title name="total" label={total} x={144} y={29} size={42} />
+        <Title name="total" label={own.total} x={144} y={29} size={42} />
       </Slab>
-      <Bar x={34} y={160} w={BAR_LENGTH} h={30} paint="yellow" bar={bar} />
+      <Bar x={34} y={160} w={BAR_LENGTH} h={30} paint="yellow" bar={own.bar} />
       <At active={false}>{prize}</At>
       <At x={34} y={160}>
-        <BaseContent ref={prizes} item={prize} />
+        <BaseContent ref={own.prizes} item={prize} />
       </At>
     </At>
   );

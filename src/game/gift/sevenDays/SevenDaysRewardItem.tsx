@@ -1,6 +1,6 @@
 /** One prize along the bar of points. */
-import { Button, Label, ref } from '#engine';
-import { Prize, PrizeItem } from '#game/common/cells';
+import { type Button, type Label, partsOf } from '#engine';
+import { Prize, type PrizeItem } from '#game/common/cells';
 import { At, Tappable, Title } from '#game/common/widgets';
 import type { SevenDayPrizeRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
@@ -45,18 +45,18 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
 
 /** It stands on the bar's upper edge. */
 export function PrizeOnBar() {
-  const [prize, points, button] = [ref(PrizeItem), ref(Label), ref(Button)];
+  const parts = partsOf(SevenDaysRewardItem);
   return (
     <At>
-      <SevenDaysRewardItem {...{ prize, points, button }} />
+      <SevenDaysRewardItem parts={parts} />
       <Tappable
         name="take"
-        {...{ x: -SIZE / 2, y: -12 - SIZE, w: SIZE, h: SIZE, button }}
+        {...{ x: -SIZE / 2, y: -12 - SIZE, w: SIZE, h: SIZE, button: parts.button }}
         click={[SevenDaysRewardItem, 'onClickBtnGot']}
       >
-        <Prize item={prize} size={SIZE} />
+        <Prize item={parts.prize} size={SIZE} />
       </Tappable>
-      <Title label={points} y={48} size={25} />
+      <Title label={parts.points} y={48} size={25} />
     </At>
   );
 }

@@ -1,10 +1,10 @@
 /** One task of a day. */
-import { easing, Label, Node, prefab, type Ref, ref, refs, tween } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
-import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
+import { easing, type Label, type Node, partsOf, prefab, type Ref, tween } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
+import { CountBar, type TaskProgress } from '#game/common/cells/TaskProgress';
 import { EVENT_SHEET, ROW_PAINTS } from '#game/common/events';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
-import { At, Box, Candy, CandyButton, Even, Icon, Row, Stamp, Title } from '#game/common/widgets';
+import { At, Box, type Candy, CandyButton, Even, Icon, Row, Stamp, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { SevenDayTaskState } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -90,30 +90,35 @@ export class SevenDaysTaskItem extends BaseItem<ListedTask> {
 }
 
 export function TaskRow({ totalStar }: { totalStar: Ref<Node> }) {
-  const [goods, progress, candy] = [ref(CommonRewardItem), ref(TaskProgress), ref(Candy)];
-  const [description, points, action] = refs(Label, 3);
-  const [content, ready, claimed, open, stamp, star] = refs(Node, 6);
+  const parts = partsOf(SevenDaysTaskItem);
   return (
     <Box w={W} h={H}>
-      <SevenDaysTaskItem
-        {...{ goods, progress, candy, description, points, action }}
-        {...{ content, ready, claimed, open, stamp, star, totalStar }}
-      />
+      <SevenDaysTaskItem parts={parts} {...{ totalStar }} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
-      <Row ref={ready} w={W} h={H} paint={ROW_PAINTS.ready} />
-      <Row ref={claimed} w={W} h={H} paint={ROW_PAINTS.got} />
-      <At ref={content}>
-        <Goods item={goods} x={16} y={14} size={90} />
-        <Even name="description" label={description} x={124} y={36} w={344} h={58} size={26} anchor="start" strong />
-        <CountBar progress={progress} x={122} y={68} w={320} />
+      <Row ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
+      <Row ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got} />
+      <At ref={parts.content}>
+        <Goods item={parts.goods} x={16} y={14} size={90} />
+        <Even
+          name="description"
+          label={parts.description}
+          x={124}
+          y={36}
+          w={344}
+          h={58}
+          size={26}
+          anchor="start"
+          strong
+        />
+        <CountBar progress={parts.progress} x={122} y={68} w={320} />
       </At>
-      <Stamp name="stamp" ref={stamp} x={568} y={58} />
-      <At ref={open}>
-        <Icon ref={star} icon="star" x={548} y={25} size={40} />
-        <Title label={points} x={574} y={26} size={27} anchor="start" />
+      <Stamp name="stamp" ref={parts.stamp} x={568} y={58} />
+      <At ref={parts.open}>
+        <Icon ref={parts.star} icon="star" x={548} y={25} size={40} />
+        <Title label={parts.points} x={574} y={26} size={27} anchor="start" />
         <CandyButton
           name="action"
-          {...{ x: 478, y: 47, size: [180, 66], label: action, candy }}
+          {...{ x: 478, y: 47, size: [180, 66], label: parts.action, candy: parts.candy }}
           click={[SevenDaysTaskItem, 'onClickBtnGot']}
         />
       </At>

@@ -1,11 +1,10 @@
 /** The seven days: the last prize in person before the castle, the bar of points, and a day's tasks. */
-import { Node, prefab, ref, refs } from '#engine';
-import { EventGround, EventList, EventPaper, EventTop, FootRail, POSTER_WORDS, TabRail } from '#game/common/events';
+import { Node, partsOf, prefab, ref, refs } from '#engine';
+import { EventGround, EventList, EventPaper, EventTop, FootRail, POSTER_WORDS } from '#game/common/events';
 import { Countdown, Figure, Page, RoundButton, TimeLeft, Title } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { Points, PointTrack } from './PointTrack';
-import { type ListedTask, TaskRow } from './SevenDaysTaskItem';
-import { type DayTab, SevenDaysToggleItem } from './SevenDaysToggleItem';
+import { Points } from './PointTrack';
+import { TaskRow } from './SevenDaysTaskItem';
+import { SevenDaysToggleItem } from './SevenDaysToggleItem';
 import { SevenDaysView } from './SevenDaysView';
 
 const TOP = 452;
@@ -13,11 +12,11 @@ const TOP = 452;
 export const bundles = ['icons-cells', 'icons-goods', 'scenery-login'];
 
 export default prefab(() => {
-  const [rail, tasks, track] = [ref(TabRail<DayTab>), ref(BaseList<ListedTask>), ref(PointTrack)];
+  const view = partsOf(SevenDaysView);
   const [countdown, [timePanel, panel, title, hero, back, star]] = [ref(Countdown), refs(Node, 6)];
   return (
     <Page name="SevenDaysView">
-      <SevenDaysView {...{ rail, tasks, track, countdown, timePanel, panel, title, hero, back }} />
+      <SevenDaysView parts={view} {...{ countdown, timePanel, panel, title, hero, back }} />
       <EventGround place="login" lift={236} floor="#8fce5a" />
       <EventTop>
         <Figure ref={hero} who="cluck" x={146} y={TOP + 20} />
@@ -51,10 +50,10 @@ export default prefab(() => {
       <Page ref={panel}>
         <EventTop>
           <EventPaper y={TOP} />
-          <Points track={track} star={star} y={TOP} />
+          <Points track={view.track} star={star} y={TOP} />
         </EventTop>
-        <EventList list={tasks} item={<TaskRow totalStar={star} />} y={696} />
-        <FootRail rail={rail} Item={SevenDaysToggleItem} deep="#2f7d54" rim="#74cf86" />
+        <EventList list={view.tasks} item={<TaskRow totalStar={star} />} y={696} />
+        <FootRail rail={view.rail} Item={SevenDaysToggleItem} deep="#2f7d54" rim="#74cf86" />
       </Page>
     </Page>
   );

@@ -1,5 +1,5 @@
 /** What the artifact tab looks like, from the upper edge of its sheet. */
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import { FramedFace, HeroFace } from '#game/common/previews/HeroFace';
 import {
   At,
@@ -22,31 +22,35 @@ const LILAC = '#d9c2e6';
 const SKILL = { w: 702, h: 152 };
 
 export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactNode> }) {
-  const [empty, BtnNullAdd, filled, buttons, levelTag, activeGround, noSkill] = refs(Node, 7);
-  const [levelLab, nameLab, skillTitle, skillText, status] = refs(Label, 5);
+  const own = partsOf(HeroArtifactNode);
   const [[frame, picture], lines, skillHead] = [refs(Sprite, 2), ref(ArtifactLines), ref(HeroFace)];
   const add = [HeroArtifactNode, 'onClickBtnAdd'] as const;
   return (
     <At name="HeroArtifactNode" {...at} active={false}>
-      <HeroArtifactNode
-        ref={page}
-        {...{ empty, BtnNullAdd, filled, buttons, frame, picture, levelTag, levelLab, nameLab, lines }}
-        {...{ activeGround, noSkill, skillHead, skillTitle, skillText, status }}
-      />
-      <At ref={empty}>
+      <HeroArtifactNode ref={page} parts={own} {...{ frame, picture, lines }} {...{ skillHead }} />
+      <At ref={own.empty}>
         <Tappable name="emptyPlace" x={285} y={96} w={180} h={180} click={add}>
           <Frame size={180} q={0}>
             <Icon icon="plus" x={CELL / 2} y={60} size={69} />
           </Frame>
         </Tappable>
-        <CandyButton name="add" ref={BtnNullAdd} x={185} y={326} size="large" text="HERO_BUFF_491" click={add} main />
+        <CandyButton
+          name="add"
+          ref={own.BtnNullAdd}
+          x={185}
+          y={326}
+          size="large"
+          text="HERO_BUFF_491"
+          click={add}
+          main
+        />
       </At>
-      <At ref={filled}>
+      <At ref={own.filled}>
         <Frame x={24} y={50} size={164} sprite={frame}>
           <Icon sprite={picture} x={CELL / 2} y={58} size={84} />
         </Frame>
-        <LevelTag name="plus" ref={levelTag} label={levelLab} x={106} y={188} size={34} anchor="middle" />
-        <Title name="artifactName" label={nameLab} x={216} y={44} size={32} max={506} anchor="start" drop={0.04} />
+        <LevelTag name="plus" ref={own.levelTag} label={own.levelLab} x={106} y={188} size={34} anchor="middle" />
+        <Title name="artifactName" label={own.nameLab} x={216} y={44} size={32} max={506} anchor="start" drop={0.04} />
         <Board x={212} y={72} w={514} h={190}>
           <Text text="HERO_BUFF_485" x={20} y={22} size={21} paint={LILAC} />
           <Text text="HERO_BUFF_486" x={20} y={92} size={21} paint={LILAC} />
@@ -55,12 +59,12 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
           </At>
         </Board>
         <Board x={24} y={278} {...SKILL} paint="#5a5069">
-          <Board ref={activeGround} {...SKILL} paint="#6d46ad" />
+          <Board ref={own.activeGround} {...SKILL} paint="#6d46ad" />
           <FramedFace face={skillHead} x={20} y={30} size={92} />
-          <Title name="status" label={status} x={680} y={34} size={22} max={160} anchor="end" drop={0} />
+          <Title name="status" label={own.status} x={680} y={34} size={22} max={160} anchor="end" drop={0} />
           <Title
             name="skillTitle"
-            label={skillTitle}
+            label={own.skillTitle}
             x={132}
             y={34}
             size={27}
@@ -69,13 +73,13 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
             edge={0.18}
             drop={0}
           />
-          <Paragraph label={skillText} x={132} y={76} w={546} h={80} size={24} paint="#fff8ea" />
-          <At ref={noSkill} x={SKILL.w / 2}>
+          <Paragraph label={own.skillText} x={132} y={76} w={546} h={80} size={24} paint="#fff8ea" />
+          <At ref={own.noSkill} x={SKILL.w / 2}>
             <Icon icon="minus" y={54} size={56} />
             <Text text="SQYH_4" y={108} size={24} anchor="middle" paint={LILAC} />
           </At>
         </Board>
-        <At ref={buttons}>
+        <At ref={own.buttons}>
           <CandyButton
             name="unequip"
             x={24}

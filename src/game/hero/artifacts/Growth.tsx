@@ -1,12 +1,12 @@
 /** The artifact in the portal with its level and its values, as they are and as the picked materials would make them. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Label, Node, partsOf, type Ref, refs, Sprite } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { EFFECT, playEffect } from '#game/common/triumph/celebration';
 import { getArtifactBg, getArtifactIcon, getArtifactNameColor } from '#game/common/utils/assetPaths';
 import {
   At,
   Bar,
-  BarLook,
+  type BarLook,
   Box,
   CELL,
   color,
@@ -22,7 +22,7 @@ import {
 import { getArtifactInfoById } from '#game/data/lookups/artifacts';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { attributeMark, attributeName, attributeText } from '../attributes/attributeText';
@@ -108,7 +108,7 @@ export class Growth extends Component {
 /** In the measures of the page; the rows lie on the sheet that begins at `sheet`. */
 export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: number }) {
   const [[band, frame, picture], marks] = [refs(Sprite, 3), refs(Sprite, ROWS)];
-  const [nameLab, levelLab, nextLevelLab, expLab] = refs(Label, 4);
+  const own = partsOf(Growth);
   const [names, values, nexts] = [refs(Label, ROWS), refs(Label, ROWS), refs(Label, ROWS)];
   const [[cell, paleBar], rows, ifRising, shines] = [
     refs(Node, 2),
@@ -116,15 +116,15 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
     refs(Node, ROWS + 2),
     refs(Node, ROWS + 1),
   ];
-  const [bar, barLook] = [ref(MaskProgress), ref(BarLook)];
   return (
     <At>
       <Growth
         ref={growth}
-        {...{ band, nameLab, cell, frame, picture, levelLab, nextLevelLab, bar, barLook, paleBar, expLab }}
+        parts={own}
+        {...{ band, cell, frame, picture, paleBar }}
         {...{ rows, marks, names, values, nexts, ifRising, shines }}
       />
-      <WideNameBand band={band} label={nameLab} y={142} />
+      <WideNameBand band={band} label={own.nameLab} y={142} />
       <Box ref={cell} x={375 - SIZE / 2} y={238} w={SIZE} h={SIZE}>
         <Frame size={SIZE} sprite={frame}>
           <Icon sprite={picture} x={CELL / 2} y={58} size={84} />
@@ -132,14 +132,14 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
         <Shine ref={shines[ROWS]} w={SIZE} h={SIZE} radius={26} />
       </Box>
       <Line x={375} y={402} gap={6}>
-        <LevelTag name="level" label={levelLab} y={-22} size={33} />
+        <LevelTag name="level" label={own.levelLab} y={-22} size={33} />
         <ArrowRight ref={ifRising[ROWS]} size={42} />
-        <LevelTag name="nextLevel" ref={ifRising[ROWS + 1]} label={nextLevelLab} y={-22} size={33} />
+        <LevelTag name="nextLevel" ref={ifRising[ROWS + 1]} label={own.nextLevelLab} y={-22} size={33} />
       </Line>
       <Title string="EXP" x={BAR.x - 14} y={BAR.y + BAR.h / 2} size={25} anchor="end" edge={0.24} />
-      <Bar {...BAR} bar={bar} look={barLook}>
+      <Bar {...BAR} bar={own.bar} look={own.barLook}>
         <Flat ref={paleBar} x={5} y={5} w={BAR.w - 10} h={BAR.h - 10} radius={15} paint={color.gain} alpha={0.45} />
-        <Title name="exp" label={expLab} x={BAR.w / 2} y={BAR.h / 2} size={25} edge={0.24} />
+        <Title name="exp" label={own.expLab} x={BAR.w / 2} y={BAR.h / 2} size={25} edge={0.24} />
       </Bar>
       {rows.map((row, i) => (
         <Row ref={row} x={24} y={sheet + 28 + i * 62} w={ROW_WIDTH} h={56} radius={20}>

@@ -1,12 +1,12 @@
 /** One artifact of the list: its values, who wears it, and the button that brings it to the chosen hero. */
-import { Label, Node, type Ref, ref } from '#engine';
-import { CommonHeroItemTemp, CommonRewardItem, Goods, OwnHeroCell } from '#game/common/cells';
+import { type Label, type Node, partsOf, type Ref } from '#engine';
+import { type CommonHeroItemTemp, type CommonRewardItem, Goods, OwnHeroCell } from '#game/common/cells';
 import { artifactInfo } from '#game/common/previews/artifactInfo';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { At, Board, Box, Candy, CandyButton, type Placed, Row } from '#game/common/widgets';
+import { At, Board, Box, type Candy, CandyButton, type Placed, Row } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
-import { ArtifactLines, Lines } from './ArtifactLines';
+import { type ArtifactLines, Lines } from './ArtifactLines';
 
 const ITEM = { w: 678, h: 178 };
 const LINE = 38;
@@ -49,29 +49,28 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
 
 /** The one that is worn has no button, and more room for its values. */
 export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactEquipItem> }) {
-  const [icon, lines, wearer] = [ref(CommonRewardItem), ref(ArtifactLines), ref(CommonHeroItemTemp)];
-  const [buttonSpot, button, caption] = [ref(Node), ref(Candy), ref(Label)];
+  const parts = partsOf(HeroArtifactEquipItem);
   const width = worn ? 508 : 342;
   return (
     <Box {...at} {...ITEM}>
-      <HeroArtifactEquipItem ref={worn} {...{ icon, lines, wearer, buttonSpot, button, caption }} />
+      <HeroArtifactEquipItem ref={worn} parts={parts} />
       <Row {...ITEM} paint={worn && '#fff0b8'} />
-      <Goods item={icon} x={18} y={24} size={122} />
+      <Goods item={parts.icon} x={18} y={24} size={122} />
       <Board x={154} y={16} w={width} h={140}>
         <At x={12} y={72}>
-          <Lines lines={lines} heights={[0, LINE, LINE * 2]} max={width - 62} />
+          <Lines lines={parts.lines} heights={[0, LINE, LINE * 2]} max={width - 62} />
         </At>
       </Board>
-      <OwnHeroCell item={wearer} x={544} y={12} size={84} />
+      <OwnHeroCell item={parts.wearer} x={544} y={12} size={84} />
       <At>
-        <At ref={buttonSpot}>
+        <At ref={parts.buttonSpot}>
           <CandyButton
             name="equip"
             x={508}
             y={52}
             size={[156, 64]}
-            label={caption}
-            candy={button}
+            label={parts.caption}
+            candy={parts.button}
             click={[HeroArtifactEquipItem, 'onClickBtn']}
           />
         </At>

@@ -1,5 +1,5 @@
 /** One line of the attribute list. A line with a question mark explains itself. */
-import { Button, Label, Node, refs } from '#engine';
+import { Button, type Label, type Node, partsOf } from '#engine';
 import { Box, color, Flat, Icon, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
@@ -41,17 +41,16 @@ class HeroPropItem extends BaseItem<PropLine> {
 }
 
 export function PropRow({ w }: { w: number }) {
-  const [stripe, help] = refs(Node, 2);
-  const [nameLab, valueLab] = refs(Label, 2);
+  const item = partsOf(HeroPropItem);
   const y = HEIGHT / 2;
   return (
     <Box w={w} h={HEIGHT}>
-      <HeroPropItem {...{ stripe, help, nameLab, valueLab }} />
+      <HeroPropItem parts={item} />
       <Button click={[HeroPropItem, 'onClickItem']} transition="none" />
-      <Flat ref={stripe} w={w} h={HEIGHT} radius={18} paint="#f6e3b8" />
-      <Text label={nameLab} x={24} y={y} size={27} max={270} paint={color.muted} strong />
-      <Icon ref={help} icon="help" x={320} y={y} size={32} />
-      <Text name="value" label={valueLab} x={w - 26} y={y} size={29} anchor="end" strong />
+      <Flat ref={item.stripe} w={w} h={HEIGHT} radius={18} paint="#f6e3b8" />
+      <Text label={item.nameLab} x={24} y={y} size={27} max={270} paint={color.muted} strong />
+      <Icon ref={item.help} icon="help" x={320} y={y} size={32} />
+      <Text name="value" label={item.valueLab} x={w - 26} y={y} size={29} anchor="end" strong />
     </Box>
   );
 }

@@ -1,10 +1,10 @@
 /** How far a hero is from its next star, and the button that leads there. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
-import { HeroFace } from '#game/common/previews/HeroFace';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
+import type { HeroFace } from '#game/common/previews/HeroFace';
 import {
   At,
   Bar,
-  Candy,
+  type Candy,
   CandyButton,
   type Click,
   color,
@@ -17,7 +17,7 @@ import {
 import { getHeroInfoById, getHeroStarupInfoByLvQuality } from '#game/data/lookups/heroes';
 import type { Hero } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { Shards } from '../stars/Shards';
 
 export class EvolutionRow extends Component {
@@ -46,30 +46,28 @@ export class EvolutionRow extends Component {
 }
 
 export function EvolutionControls({ row, click, ...at }: Placed & { row: Ref<EvolutionRow>; click: Click }) {
-  const [pieceLab, statueAddLab, caption] = refs(Label, 3);
-  const [statueAddNode, glow] = refs(Node, 2);
-  const [face, bar, candy, mark] = [ref(HeroFace), ref(MaskProgress), ref(Candy), ref(Sprite)];
+  const own = partsOf(EvolutionRow);
   const left = 24;
   return (
     <At name="evolution" {...at}>
-      <EvolutionRow ref={row} {...{ face, bar, pieceLab, statueAddNode, statueAddLab, glow, candy, caption, mark }} />
-      <Shards face={face} x={left} size={80} />
-      <Bar name="shards" bar={bar} label={pieceLab} x={left + 96} y={21} w={330} h={38} paint="yellow" />
-      <At ref={statueAddNode} x={474}>
+      <EvolutionRow ref={row} parts={own} />
+      <Shards face={own.face} x={left} size={80} />
+      <Bar name="shards" bar={own.bar} label={own.pieceLab} x={left + 96} y={21} w={330} h={38} paint="yellow" />
+      <At ref={own.statueAddNode} x={474}>
         <Text text="HERO_XINXI_59" y={18} size={22} max={250} paint={color.muted} />
         <Icon icon="trophy" x={16} y={50} size={36} />
-        <Title label={statueAddLab} x={40} y={50} size={27} anchor="start" paint={color.gain} />
+        <Title label={own.statueAddLab} x={40} y={50} size={27} anchor="start" paint={color.gain} />
       </At>
-      <Halo ref={glow} x={205} y={98} w={340} h={112} />
+      <Halo ref={own.glow} x={205} y={98} w={340} h={112} />
       <CandyButton
         name="evolve"
         x={205}
         y={98}
         size={[340, 112]}
         mark="violetStar"
-        markSprite={mark}
-        label={caption}
-        candy={candy}
+        markSprite={own.mark}
+        label={own.caption}
+        candy={own.candy}
         click={click}
       />
     </At>

@@ -1,5 +1,5 @@
 /** The head of the hero's page: the name in the colour of its quality, and class and camp, which explain themselves. */
-import { Component, Label, Node, type Ref, refs, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { At, campPath, classPath, Icon, Picture, Tappable, Title } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -47,9 +47,7 @@ export class NameBar extends Component {
 }
 
 export function NameAndBadges({ bar }: { bar: Ref<NameBar> }) {
-  const [band, occuSpr, campSpr] = refs(Sprite, 3);
-  const [nameLab, classText, campText] = refs(Label, 3);
-  const [classTip, campTip] = refs(Node, 2);
+  const own = partsOf(NameBar);
   const badge = (name: string, x: number, sprite: Ref<Sprite>) => (
     <Tappable name={name} x={x - 33} y={56} w={66} h={80} click={[NameBar, 'onClickHelp', name]}>
       <Icon sprite={sprite} x={33} y={40} size={62} />
@@ -57,13 +55,13 @@ export function NameAndBadges({ bar }: { bar: Ref<NameBar> }) {
   );
   return (
     <At>
-      <NameBar ref={bar} {...{ band, occuSpr, campSpr, nameLab, classText, campText, classTip, campTip }} />
-      <Picture sprite={band} x={162} y={53} w={426} h={96} />
-      <Title name="name" label={nameLab} x={375} y={92} size={38} max={286} bend={0.0003} />
-      {badge('class', 631, occuSpr)}
-      {badge('camp', 697, campSpr)}
-      <Hint ref={classTip} label={classText} x={631} y={136} w={400} point={300} />
-      <Hint ref={campTip} label={campText} x={697} y={136} w={370} point={330} />
+      <NameBar ref={bar} parts={own} />
+      <Picture sprite={own.band} x={162} y={53} w={426} h={96} />
+      <Title name="name" label={own.nameLab} x={375} y={92} size={38} max={286} bend={0.0003} />
+      {badge('class', 631, own.occuSpr)}
+      {badge('camp', 697, own.campSpr)}
+      <Hint ref={own.classTip} label={own.classText} x={631} y={136} w={400} point={300} />
+      <Hint ref={own.campTip} label={own.campText} x={697} y={136} w={370} point={330} />
     </At>
   );
 }

@@ -1,6 +1,6 @@
 /** What the level-up row looks like, in the measures of the page. */
-import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
-import { At, Candy, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
+import { Button, partsOf, type Ref } from '#engine';
+import { At, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
@@ -11,48 +11,46 @@ const REPEAT_SECONDS = 0.32;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 
 function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<Cost> }) {
-  const [owned, price, rolling] = [ref(Label), ref(Label), ref(RollingNumber)];
+  const own = partsOf(Cost);
   return (
     <Line name={name}>
-      <Cost ref={cost} {...{ owned, price, rolling }} />
+      <Cost ref={cost} parts={own} />
       <Icon icon={mark} size={40} />
-      <Title name="owned" label={owned} size={23} max={AMOUNT_WIDTH} drop={0}>
-        <RollingNumber ref={rolling} format={String} />
+      <Title name="owned" label={own.owned} size={23} max={AMOUNT_WIDTH} drop={0}>
+        <RollingNumber ref={own.rolling} format={String} />
       </Title>
-      <Title name="price" label={price} size={23} max={AMOUNT_WIDTH} drop={0} />
+      <Title name="price" label={own.price} size={23} max={AMOUNT_WIDTH} drop={0} />
     </Line>
   );
 }
 
 export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
-  const [costs, glow, LevelUpDot, lvUpBtnGuide] = refs(Node, 4);
-  const [gold, exp] = refs(Cost, 2);
-  const [mark, lvUpBtn, candy, caption] = [ref(Sprite), ref(LongTouch), ref(Candy), ref(Label)];
+  const own = partsOf(LevelUpRow);
   const { x, y, w, h } = BUTTON;
   return (
     <At>
-      <LevelUpRow ref={row} {...{ costs, mark, glow, LevelUpDot, gold, exp, lvUpBtn, lvUpBtnGuide, candy, caption }} />
-      <Plate name="costs" ref={costs} x={375} y={1010} h={44} minWidth={420} padding={28}>
+      <LevelUpRow ref={row} parts={own} />
+      <Plate name="costs" ref={own.costs} x={375} y={1010} h={44} minWidth={420} padding={28}>
         <Line gap={44}>
-          <CostLine name="goldCost" mark="gold" cost={gold} />
-          <CostLine name="expCost" mark="experience" cost={exp} />
+          <CostLine name="goldCost" mark="gold" cost={own.gold} />
+          <CostLine name="expCost" mark="experience" cost={own.exp} />
         </Line>
       </Plate>
-      <Halo ref={glow} {...BUTTON} />
+      <Halo ref={own.glow} {...BUTTON} />
       <CandyButton
         name="levelUp"
         x={x}
         y={y}
         size={[w, h]}
         mark="rise"
-        markSprite={mark}
-        label={caption}
-        candy={candy}
-        dot={LevelUpDot}
+        markSprite={own.mark}
+        label={own.caption}
+        candy={own.candy}
+        dot={own.LevelUpDot}
       >
         <Button transition="none" />
         <LongTouch
-          ref={lvUpBtn}
+          ref={own.lvUpBtn}
           touchInterval={REPEAT_SECONDS}
           beginScale={1}
           longTouchEvents={[[LevelUpRow, 'onClickLvUp']]}
@@ -60,7 +58,7 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
       </CandyButton>
       <CandyButton
         name="lvUpBtnGuide"
-        ref={lvUpBtnGuide}
+        ref={own.lvUpBtnGuide}
         x={x}
         y={y}
         size={[w, h]}

@@ -1,5 +1,5 @@
 /** One line of the collection: up to four cards, under the title of their quality if they are its first. */
-import { Node, ref, refs } from '#engine';
+import { Node, partsOf, refs } from '#engine';
 import { qualityOf } from '#game/common/heroFilter/heroOrder';
 import { At, color, Flat, Plate, qualityColor, shade, Title } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';
@@ -49,11 +49,12 @@ class ShelfItem extends BaseItem<ShelfEntry> {
 }
 
 export function Shelf({ w }: { w: number }) {
-  const [titles, line, cards] = [refs(Node, QUALITIES.length), ref(Node), refs(CardNode2, CARDS_A_LINE)];
+  const item = partsOf(ShelfItem);
+  const [titles, cards] = [refs(Node, QUALITIES.length), refs(CardNode2, CARDS_A_LINE)];
   const left = (w + CARD.gapX - CARDS_A_LINE * (CARD.w + CARD.gapX)) / 2;
   return (
     <At name="shelf" width={w} anchorX={0} anchorY={1} active={false}>
-      <ShelfItem {...{ titles, line, cards }} />
+      <ShelfItem parts={item} {...{ titles, cards }} />
       {QUALITIES.map((quality, i) => {
         const paint = qualityColor[quality];
         return (
@@ -65,7 +66,7 @@ export function Shelf({ w }: { w: number }) {
           </At>
         );
       })}
-      <At ref={line}>
+      <At ref={item.line}>
         {cards.map((card, i) => (
           <Card card={card} x={left + i * (CARD.w + CARD.gapX)} />
         ))}

@@ -1,11 +1,11 @@
 /** One hero of the batch evolution: how far its shards carry it, and whether it takes part. */
-import { Button, Label, Node, ref, refs } from '#engine';
+import { Button, type Label, type Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { HeroHead, HeroItem } from '#game/common/cells';
-import { FramedFace, HeroFace } from '#game/common/previews/HeroFace';
+import { FramedFace, type HeroFace } from '#game/common/previews/HeroFace';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
-import { Bar, Box, Checkbox, Choice, Row } from '#game/common/widgets';
+import { Bar, Box, Checkbox, type Choice, Row } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -44,20 +44,20 @@ class HeroLevelUpItem extends BaseItem<BatchEntry> {
 
 /** The whole row takes the tap. */
 export function BatchRow({ w }: { w: number }) {
-  const [heads, face, shards] = [refs(HeroItem, 2), ref(HeroFace), ref(Label)];
-  const [tick, unticked] = [ref(Choice), ref(Node)];
+  const parts = partsOf(HeroLevelUpItem);
+  const heads = refs(HeroItem, 2);
   return (
     <Box w={w} h={142}>
-      <HeroLevelUpItem {...{ heads, face, shards, tick, unticked }} />
+      <HeroLevelUpItem parts={parts} {...{ heads }} />
       <Button click={[HeroLevelUpItem, 'onClickToggle']} pressedScale={0.98} />
       <Row w={w} h={142} />
-      <Row ref={unticked} w={w} h={142} paint="#eee0d6" />
+      <Row ref={parts.unticked} w={w} h={142} paint="#eee0d6" />
       <HeroHead item={heads[0]} x={20} y={16} size={104} />
       <ArrowRight x={154} y={66} size={44} />
       <HeroHead item={heads[1]} x={184} y={16} size={104} />
-      <Bar name="shards" label={shards} x={340} y={50} w={190} h={36} share={1} paint="yellow" />
-      <FramedFace face={face} x={308} y={39} size={58} />
-      <Checkbox choice={tick} x={550} y={42} />
+      <Bar name="shards" label={parts.shards} x={340} y={50} w={190} h={36} share={1} paint="yellow" />
+      <FramedFace face={parts.face} x={308} y={39} size={58} />
+      <Checkbox choice={parts.tick} x={550} y={42} />
     </Box>
   );
 }

@@ -1,39 +1,33 @@
 /** What the page of deals looks like. */
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
-import { Host } from '#game/common/Host';
+import { Label, partsOf, type Ref, refs } from '#engine';
 import { At, BelowNotch, CandyButton, Note, Page, Ribbon, TimeLeft, Top } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { Counter, Rail, SheetList } from '../Counter';
+import { Counter, SheetList } from '../Counter';
 import { DealsPage } from './DealsPage';
 import { DEAL_TABS } from './dealTabs';
-import { DealLine, type ListedDeal } from './MarketNormalItem';
+import { DealLine } from './MarketNormalItem';
 
 export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
-  const [rail, host, normalList, ribbon] = [ref(Rail), ref(Host), ref(BaseList<ListedDeal>), ref(Sprite)];
-  const [heading, clock, normalSpecialNode] = refs(Node, 3);
+  const own = partsOf(DealsPage);
   const [title, normalSelHeroName, ...times] = refs(Label, 4);
   const button = { x: 26, size: [350, 74], paint: 'blue' } as const;
   return (
     <Page name="normalNode" active={false}>
-      <DealsPage
-        ref={page}
-        {...{ rail, host, normalList, heading, ribbon, title, clock, times, normalSpecialNode, normalSelHeroName }}
-      />
+      <DealsPage ref={page} parts={own} {...{ title, times, normalSelHeroName }} />
       <Top>
         <BelowNotch />
         <Counter
-          rail={rail}
-          host={host}
+          rail={own.rail}
+          host={own.host}
           tabs={DEAL_TABS.map(({ name, mark, text }, i) => ({
             ...{ name, mark, text },
             click: [DealsPage, 'onClickNormalBtns', String(i + 1)],
           }))}
         />
-        <At name="heading" ref={heading}>
-          <Ribbon label={title} sprite={ribbon} x={22} y={300} w={430} h={78} size={38} />
-          <TimeLeft name="clock" ref={clock} label={times[0]} x={86} y={398} />
+        <At name="heading" ref={own.heading}>
+          <Ribbon label={title} sprite={own.ribbon} x={22} y={300} w={430} h={78} size={38} />
+          <TimeLeft name="clock" ref={own.clock} label={times[0]} x={86} y={398} />
         </At>
-        <At name="showcase" ref={normalSpecialNode}>
+        <At name="showcase" ref={own.normalSpecialNode}>
           <TimeLeft label={times[1]} x={28} y={270} />
           <CandyButton
             {...button}
@@ -52,7 +46,7 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
           <Note name="chosenHero" label={normalSelHeroName} x={572} y={466} size={22} max={300} />
         </At>
       </Top>
-      <SheetList list={normalList} item={<DealLine />} />
+      <SheetList list={own.normalList} item={<DealLine />} />
     </Page>
   );
 }

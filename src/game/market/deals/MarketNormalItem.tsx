@@ -1,5 +1,5 @@
 /** One deal: all that it holds, and its price. */
-import { Label, Node, ref, refs } from '#engine';
+import { Label, Node, partsOf, ref, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
@@ -7,9 +7,9 @@ import { WXPayManager } from '#game/common/WXPayManager';
 import { At, Box, Candy, CandyButton, Cells, color, List, Row, rowPaint, Text, Title } from '#game/common/widgets';
 import type { ChoiceDealRow, DealRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { playAppear } from '#game/module/list/appear';
 import { RequestLock } from '#game/network/RequestLock';
@@ -85,17 +85,17 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
 }
 
 export function DealLine() {
-  const [fewGoods, manyGoods] = [ref(BaseContent<GoodsEntry>), ref(BaseList<GoodsEntry>)];
+  const parts = partsOf(MarketNormalItem);
   const [[limit, price], candy, [doubleNode, freeMark]] = [refs(Label, 2), ref(Candy), refs(Node, 2)];
   const cell = () => <GoodsCell size={CELL.size} />;
   return (
     <Box w={SHEET.w} h={HEIGHT}>
-      <MarketNormalItem {...{ fewGoods, manyGoods, limit, price, candy, freeMark, doubleNode }} />
+      <MarketNormalItem parts={parts} {...{ limit, price, candy, freeMark, doubleNode }} />
       <Row w={SHEET.w} h={HEIGHT} />
       <Row ref={freeMark} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
-      <Cells cells={fewGoods} item={cell()} x={16} y={64} gap={CELL.gap} anchor="start" />
+      <Cells cells={parts.fewGoods} item={cell()} x={16} y={64} gap={CELL.gap} anchor="start" />
       <List
-        list={manyGoods}
+        list={parts.manyGoods}
         item={cell()}
         x={6}
         y={2}

@@ -1,8 +1,8 @@
 /** A hero who can be chosen for the specials; the chosen one stands in a golden frame. */
-import { Button, Node, ref } from '#engine';
+import { Button, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { HeroHead, HeroItem } from '#game/common/cells';
+import { HeroHead, type HeroItem } from '#game/common/cells';
 import { Box, color, Flat } from '#game/common/widgets';
 import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import type { HeroRow } from '#game/data/tables';
@@ -39,14 +39,14 @@ export class MarketSelHeroItem extends BaseItem<HeroOption> {
 }
 
 export function OptionCard() {
-  const [head, frame] = [ref(HeroItem), ref(Node)];
+  const parts = partsOf(MarketSelHeroItem);
   return (
     <Box w={SIZE} h={SIZE}>
-      <MarketSelHeroItem {...{ head, frame }} />
+      <MarketSelHeroItem parts={parts} />
       <Button click={[MarketSelHeroItem, 'onClickItem']} />
       <Flat
         name="chosen"
-        ref={frame}
+        ref={parts.frame}
         x={-11}
         y={-11}
         w={SIZE + 22}
@@ -55,7 +55,7 @@ export function OptionCard() {
         paint={color.yellow}
         line={5}
       />
-      <HeroHead item={head} size={SIZE} />
+      <HeroHead item={parts.head} size={SIZE} />
     </Box>
   );
 }

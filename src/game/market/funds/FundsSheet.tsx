@@ -1,11 +1,9 @@
 /** What the page of funds and month cards looks like. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
-import { Host } from '#game/common/Host';
+import { Label, Node, partsOf, type Ref, refs } from '#engine';
 import { At, BelowNotch, Bubble, CandyButton, Even, Page, Ribbon, RoundButton, Top } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { Counter, Rail, SHEET, SheetList } from '../Counter';
+import { Counter, SHEET, SheetList } from '../Counter';
 import { FundsPage } from './FundsPage';
-import { type Milestone, MilestoneLine } from './MarketGiftItem';
+import { MilestoneLine } from './MarketGiftItem';
 import { MonthCard, MonthCardPart } from './MonthCard';
 
 const TABS = [
@@ -15,16 +13,17 @@ const TABS = [
 ];
 
 export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
-  const [rail, host, list, cards] = [ref(Rail), ref(Host), ref(BaseList<Milestone>), refs(MonthCard, 2)];
+  const own = partsOf(FundsPage);
+  const cards = refs(MonthCard, 2);
   const [[fundNode, buyButton, cardsNode], [promise, price]] = [refs(Node, 3), refs(Label, 2)];
   return (
     <Page name="timeNode" active={false}>
-      <FundsPage ref={page} {...{ rail, host, fundNode, promise, buyButton, price, list, cardsNode, cards }} />
+      <FundsPage ref={page} parts={own} {...{ fundNode, promise, buyButton, price, cardsNode, cards }} />
       <Top>
         <BelowNotch />
         <Counter
-          rail={rail}
-          host={host}
+          rail={own.rail}
+          host={own.host}
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
         <At name="fund" ref={fundNode}>
@@ -58,7 +57,7 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           <MonthCardPart type="bmc" card={cards[1]} x={SHEET.left + 298} y={SHEET.top} />
         </At>
       </Top>
-      <SheetList list={list} item={<MilestoneLine />} />
+      <SheetList list={own.list} item={<MilestoneLine />} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** A month card: something at once, then something every day. Its button buys it, or claims the day's reward. */
-import { Component, Label, Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Label, Mask, type Node, partsOf, type Ref, refs, Sprite } from '#engine';
 import { Prize, PrizeItem } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { getPriceLabById } from '#game/common/utils/prices';
@@ -7,7 +7,7 @@ import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
 import {
   Box,
-  Candy,
+  type Candy,
   CandyButton,
   color,
   Flat,
@@ -118,16 +118,13 @@ export class MonthCard extends Component {
 export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<MonthCard>; x: number; y: number }) {
   const { text, mark, paint } = KINDS[type];
   const [time, headline, caption, ...atOnceCounts] = refs(Label, 5);
-  const [atOnceIcons, slots, candy] = [refs(Sprite, 2), refs(PrizeItem, SLOT.count), ref(Candy)];
-  const [dot, stamp] = refs(Node, 2);
+  const own = partsOf(MonthCard);
+  const [atOnceIcons, slots] = [refs(Sprite, 2), refs(PrizeItem, SLOT.count)];
   const { w, h } = CARD;
   const middle = w / 2;
   return (
     <Box name={type} x={x} y={y} w={w} h={h}>
-      <MonthCard
-        ref={card}
-        {...{ type, time, headline, atOnceIcons, atOnceCounts, slots, candy, caption, dot, stamp }}
-      />
+      <MonthCard ref={card} parts={own} {...{ type, time, headline, atOnceIcons, atOnceCounts, slots, caption }} />
       <Row w={w} h={h} />
       <Box x={2} y={2} w={w - 4} h={140}>
         <Mask radius={21} />
@@ -154,13 +151,13 @@ export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<
           size={SLOT.size}
         />
       ))}
-      <Stamp name="claimed" ref={stamp} x={middle} y={618} size={32} />
+      <Stamp name="claimed" ref={own.stamp} x={middle} y={618} size={32} />
       <CandyButton
         name="button"
         x={22}
         y={578}
         size={[244, 80]}
-        {...{ label: caption, candy, dot }}
+        {...{ label: caption, candy: own.candy, dot: own.dot }}
         click={[MonthCard, 'onClickCard']}
       />
     </Box>

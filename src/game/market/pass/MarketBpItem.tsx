@@ -1,9 +1,9 @@
 /** One level of the pass: a reward for everybody, and two for those who own the pass. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, refs, type Sprite } from '#engine';
 import { Prize, PrizeItem } from '#game/common/cells';
 import { LevelStar, starPath } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { Box, Candy, CandyButton, color, Flat, light, Row, Stamp } from '#game/common/widgets';
+import { Box, type Candy, CandyButton, color, Flat, light, Row, Stamp } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { PassLevel } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
@@ -67,25 +67,31 @@ export class MarketBpItem extends BaseItem<PassLevel> {
 }
 
 export function LevelLine() {
-  const [dimmed, continueButton, stamp] = refs(Node, 3);
-  const [star, level, prizes, candy] = [ref(Sprite), ref(Label), refs(PrizeItem, 3), ref(Candy)];
+  const parts = partsOf(MarketBpItem);
+  const prizes = refs(PrizeItem, 3);
   const button = { x: 497, y: 22, size: [174, 72] } as const;
   return (
     <Box {...LINE}>
-      <MarketBpItem {...{ dimmed, star, level, prizes, candy, continueButton, stamp }} />
+      <MarketBpItem parts={parts} {...{ prizes }} />
       <Row {...LINE} />
-      <Row {...LINE} ref={dimmed} paint="#f6e9d2" />
+      <Row {...LINE} ref={parts.dimmed} paint="#f6e9d2" />
       <Flat x={216} y={2} w={236} h={LINE.h - 8} paint={light(color.violet, 0.72)} radius={0} />
-      <LevelStar sprite={star} label={level} x={50} y={57} size={78} />
+      <LevelStar sprite={parts.star} label={parts.level} x={50} y={57} size={78} />
       {[104, 236, 340].map((x, i) => (
         <Prize item={prizes[i]} x={x} y={12} size={92} />
       ))}
-      <Stamp name="claimed" ref={stamp} x={584} y={57} />
-      <CandyButton {...button} name="claim" candy={candy} text="COMMON_GET" click={[MarketBpItem, 'onClickGet']} />
+      <Stamp name="claimed" ref={parts.stamp} x={584} y={57} />
+      <CandyButton
+        {...button}
+        name="claim"
+        candy={parts.candy}
+        text="COMMON_GET"
+        click={[MarketBpItem, 'onClickGet']}
+      />
       <CandyButton
         {...button}
         name="continue"
-        ref={continueButton}
+        ref={parts.continueButton}
         paint="blue"
         text="SHOP_FUFEI34"
         click={[MarketBpItem, 'onClickContinue']}

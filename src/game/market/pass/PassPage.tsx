@@ -1,5 +1,5 @@
 /** The battle pass: this season's way of levels. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, type Label, Node, partsOf, type Ref, ref, refs } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
   Bar,
@@ -73,22 +73,22 @@ export class PassPage extends Component implements MarketPage {
 }
 
 export function PassSheet({ page }: { page: Ref<PassPage> }) {
-  const [season, time, level, score] = refs(Label, 4);
+  const own = partsOf(PassPage);
   const [bar, [buyButton, ownedMark], list] = [ref(MaskProgress), refs(Node, 2), ref(BaseList<PassLevel>)];
   const columnHead = { y: 536, size: 24, anchor: 'middle', strong: true } as const;
   return (
     <Page name="bpNode" active={false}>
-      <PassPage ref={page} {...{ season, time, level, bar, score, buyButton, ownedMark, list }} />
+      <PassPage ref={page} parts={own} {...{ bar, buyButton, ownedMark, list }} />
       <Top>
         <BelowNotch />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
         <Line x={32} y={196} gap={14} anchor="start">
           <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
-          <Title name="season" label={season} y={-2} size={70} paint={color.yellow} />
+          <Title name="season" label={own.season} y={-2} size={70} paint={color.yellow} />
         </Line>
-        <TimeLeft text="SHOP_FUFEI29" time={time} x={28} y={242} />
-        <LevelStar name="grade" label={level} x={78} y={350} size={112} />
-        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={bar} label={score} />
+        <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
+        <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
+        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={bar} label={own.score} />
         <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
         <LowerPaper y={482} />
         <Text {...columnHead} text="COMMON_HERO_GRADE_1" x={164} max={130} paint={color.muted} />

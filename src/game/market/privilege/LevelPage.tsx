@@ -1,11 +1,9 @@
 /** What the page of one privilege level looks like. */
-import { Label, Layout, Node, type Ref, ref, refs } from '#engine';
+import { Label, Layout, partsOf, type Ref, ref } from '#engine';
 import { GoodsCell } from '#game/common/cells';
-import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import {
   At,
   Box,
-  Candy,
   CandyButton,
   Cells,
   color,
@@ -36,13 +34,8 @@ class MarketPrivilegeDesItem extends BaseItem<BonusLine> {
 }
 
 export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
-  const [title, giftTitle, des] = refs(Label, 3);
-  const [lines, gift, claim, stamp] = [
-    ref(BaseContent<BonusLine>),
-    ref(BaseContent<GoodsEntry>),
-    ref(Candy),
-    ref(Node),
-  ];
+  const parts = partsOf(MarketPrivilegePageItem);
+  const des = ref(Label);
   const middle = SHEET.w / 2;
   const line = (
     <Box name="bonus" {...LINE}>
@@ -54,27 +47,37 @@ export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
   line.x = LINE.w / 2;
   return (
     <At name="level">
-      <MarketPrivilegePageItem ref={page} {...{ title, giftTitle, lines, gift, claim, stamp }} />
+      <MarketPrivilegePageItem ref={page} parts={parts} />
       <At active={false}>{line}</At>
       <Paper {...SHEET}>
-        <Title name="title" label={title} x={middle} y={58} size={36} paint={color.ink} edge={0} drop={0} max={580} />
+        <Title
+          name="title"
+          label={parts.title}
+          x={middle}
+          y={58}
+          size={36}
+          paint={color.ink}
+          edge={0}
+          drop={0}
+          max={580}
+        />
         <Scroll x={50} y={92} w={LINE.w} h={362}>
           <Layout type="column" />
-          <BaseContent ref={lines} item={line} />
+          <BaseContent ref={parts.lines} item={line} />
         </Scroll>
-        <Text label={giftTitle} x={middle} y={482} size={27} anchor="middle" max={590} strong />
+        <Text label={parts.giftTitle} x={middle} y={482} size={27} anchor="middle" max={590} strong />
         <Well x={34} y={514} w={SHEET.w - 68} h={142} />
-        <Cells cells={gift} item={<GoodsCell size={104} />} x={middle} y={585} gap={12} />
+        <Cells cells={parts.gift} item={<GoodsCell size={104} />} x={middle} y={585} gap={12} />
         <CandyButton
           name="claim"
-          candy={claim}
+          candy={parts.claim}
           x={middle - 170}
           y={676}
           size={[340, 108]}
           text="COMMON_GET_RWD"
           click={[MarketPrivilegePageItem, 'onClickBtnGot']}
         />
-        <Stamp name="claimed" ref={stamp} text="PIC_4" x={middle} y={726} size={42} />
+        <Stamp name="claimed" ref={parts.stamp} text="PIC_4" x={middle} y={726} size={42} />
       </Paper>
     </At>
   );

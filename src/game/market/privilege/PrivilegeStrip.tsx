@@ -1,5 +1,5 @@
 /** The strip at the head of the market: the privilege level, the way to its screen, and how points are earned. */
-import { BlockInput, Component, easing, Label, Node, ref, refs, tween } from '#engine';
+import { BlockInput, Component, easing, Node, partsOf, refs, tween } from '#engine';
 import {
   At,
   Bar,
@@ -20,7 +20,6 @@ import {
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { PrivilegeProgress } from './PrivilegeProgress';
@@ -69,30 +68,29 @@ export class MarketPrivilegeNode extends Component {
 
 /** In the measures of the page. Its help box hangs below it, so it goes after what lies there. */
 export function PrivilegeStrip(at: Placed) {
-  const [drop, emblem, facts, help, dot] = refs(Node, 5);
-  const [level, score, goal] = refs(Label, 3);
-  const bar = ref(MaskProgress);
+  const own = partsOf(PrivilegeProgress);
+  const [drop, emblem, facts, help] = refs(Node, 4);
   return (
     <At name="privilege" {...at}>
       <MarketPrivilegeNode {...{ drop, emblem, facts, help }} />
-      <PrivilegeProgress {...{ level, score, goal, bar, dot }} />
+      <PrivilegeProgress parts={own} />
       <At ref={drop}>
         <Box {...STRIP}>
           <Slab x={3} y={3} w={STRIP.w - 6} h={104} radius={32} paint="#4a2b78" cutY={7} />
           <Icon ref={emblem} icon="crownCushion" x={56} y={50} size={82} />
           <At ref={facts}>
-            <LevelTag label={level} x={56} y={72} size={25} anchor="middle" />
+            <LevelTag label={own.level} x={56} y={72} size={25} anchor="middle" />
             <Line x={116} y={28} anchor="start">
               <Text text="HERO_BUFF_224" size={25} paint={color.paper} max={320} strong />
               <Tappable name="privilegeHelp" y={-28} w={56} h={56} click={[MarketPrivilegeNode, 'onClickBtnInfo']}>
                 <Icon icon="help" x={28} y={28} size={40} />
               </Tappable>
             </Line>
-            <Bar bar={bar} label={score} x={114} y={48} w={386} h={26} paint="yellow" />
-            <Text label={goal} x={116} y={88} size={21} paint="#f0e4ff" max={390} rich />
+            <Bar bar={own.bar} label={own.score} x={114} y={48} w={386} h={26} paint="yellow" />
+            <Text label={own.goal} x={116} y={88} size={21} paint="#f0e4ff" max={390} rich />
             <CandyButton
               name="showPrivilege"
-              dot={dot}
+              dot={own.dot}
               x={520}
               y={18}
               size={[166, 72]}

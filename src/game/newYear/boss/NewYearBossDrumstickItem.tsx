@@ -1,6 +1,6 @@
 /** One way to more drumsticks. */
 
-import { Label, Mask, Node, refs } from '#engine';
+import { Label, Mask, Node, partsOf, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
@@ -102,7 +102,8 @@ function startCooldown() {
 }
 
 export function DrumstickOffer() {
-  const [title, GotCnt, RemainLab, CostCnt, PriceLab] = refs(Label, 5);
+  const item = partsOf(NewYearBossDrumstickItem);
+  const title = ref(Label);
   const [[AdNode, VipNode], faces] = [refs(Node, 2), refs(Node, 3)];
   const buy = {
     name: 'buy',
@@ -118,12 +119,12 @@ export function DrumstickOffer() {
         <Tag text="VIP_PRIVILEGE" x={88} y={88} size={20} paint={color.violet} max={160} />
       </CandyButton>
     </>,
-    <PaidButton {...buy} paint="blue" text="HERO_BUFF_135" mark="gem" amount={{ label: CostCnt }} />,
-    <CandyButton {...buy} label={PriceLab} />,
+    <PaidButton {...buy} paint="blue" text="HERO_BUFF_135" mark="gem" amount={{ label: item.CostCnt }} />,
+    <CandyButton {...buy} label={item.PriceLab} />,
   ];
   return (
     <Row w={208} h={380}>
-      <NewYearBossDrumstickItem {...{ GotCnt, RemainLab, CostCnt, PriceLab, faces, AdNode, VipNode }} Title={title} />
+      <NewYearBossDrumstickItem parts={item} {...{ faces, AdNode, VipNode }} Title={title} />
       <Text label={title} x={104} y={32} size={27} anchor="middle" max={184} strong />
       <Flat x={14} y={58} w={180} h={156} radius={20} paint="#ffe3b0">
         <Mask radius={20} />
@@ -137,10 +138,10 @@ export function DrumstickOffer() {
           {button}
         </At>
       ))}
-      <Title label={GotCnt} x={182} y={192} size={36} anchor="end" edge={0.26} />
+      <Title label={item.GotCnt} x={182} y={192} size={36} anchor="end" edge={0.26} />
       <Text
         name="limit"
-        label={RemainLab}
+        label={item.RemainLab}
         x={104}
         y={240}
         size={24}

@@ -1,5 +1,5 @@
 /** A player of the league's group, on the ground of the band that goes up or down. */
-import { Button, Label, Node, ref, refs, Sprite } from '#engine';
+import { Button, Label, type Node, partsOf, ref, refs, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { RankLine, RankRow } from '#game/common/cells';
@@ -77,7 +77,7 @@ export class NewYearBossRanksItem extends BaseItem<BandedPlayer> {
 
 export function LeagueRow() {
   const [line, scoreLab, [GiftItem, PanelBg]] = [ref(RankLine), ref(Label), refs(Sprite, 2)];
-  const [content, UpEndShow, DownStartShow] = refs(Node, 3);
+  const item = partsOf(NewYearBossRanksItem);
   const banner = (mark: string, text: string, deep: string) => [
     <Icon icon={mark} x={-154} size={46} />,
     <Icon icon={mark} x={154} size={46} />,
@@ -85,9 +85,9 @@ export function LeagueRow() {
   ];
   return (
     <At width={ROW.w} height={ROW.h} anchorX={0} anchorY={1}>
-      <NewYearBossRanksItem {...{ line, content, scoreLab, GiftItem, PanelBg, UpEndShow, DownStartShow }} />
+      <NewYearBossRanksItem parts={item} {...{ line, scoreLab, GiftItem, PanelBg }} />
       <Backing sprite={PanelBg} />
-      <At ref={content}>
+      <At ref={item.content}>
         <RankRow x={14} y={14} w={ROW.w - 28} line={line} room={210}>
           <Button click={[NewYearBossRanksItem, 'onClickItem']} />
           <Icon icon="target" x={436} y={44} size={42} />
@@ -97,10 +97,10 @@ export function LeagueRow() {
           </Icon>
         </RankRow>
       </At>
-      <At name="up" ref={UpEndShow} x={ROW.w / 2} y={152}>
+      <At name="up" ref={item.UpEndShow} x={ROW.w / 2} y={152}>
         {banner('rise', 'CJ_HD71', '#4f9a45')}
       </At>
-      <At name="down" ref={DownStartShow} x={ROW.w / 2} y={50}>
+      <At name="down" ref={item.DownStartShow} x={ROW.w / 2} y={50}>
         {banner('fall', 'CJ_HD74', '#c4473f')}
       </At>
     </At>

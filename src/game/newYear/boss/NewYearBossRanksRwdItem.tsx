@@ -1,5 +1,5 @@
 /** A division, and what it is worth to have reached it. */
-import { Label, Node, ref, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward, MarkedReward } from '#game/common/events';
@@ -7,7 +7,7 @@ import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Cells, Icon, Row, rowPaint, Text } from '#game/common/widgets';
 import type { DivisionRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
@@ -46,16 +46,16 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
 }
 
 export function DivisionReward() {
-  const [icon, TitleLab, reached, Rewards] = [ref(Sprite), ref(Label), ref(Node), ref(BaseContent)];
+  const parts = partsOf(NewYearBossRanksRwdItem);
   const size = { w: 620, h: 166 };
   return (
     <Box x={8} {...size}>
-      <NewYearBossRanksRwdItem {...{ icon, TitleLab, reached, Rewards }} />
+      <NewYearBossRanksRwdItem parts={parts} />
       <Row {...size} />
-      <Row name="reached" ref={reached} {...size} paint={rowPaint.now} />
-      <Icon sprite={icon} x={92} y={66} size={104} />
-      <Text label={TitleLab} x={92} y={136} size={27} anchor="middle" max={150} strong />
-      <Cells cells={Rewards} item={<MarkedReward size={98} />} x={186} y={79} anchor="start" />
+      <Row name="reached" ref={parts.reached} {...size} paint={rowPaint.now} />
+      <Icon sprite={parts.icon} x={92} y={66} size={104} />
+      <Text label={parts.TitleLab} x={92} y={136} size={27} anchor="middle" max={150} strong />
+      <Cells cells={parts.Rewards} item={<MarkedReward size={98} />} x={186} y={79} anchor="start" />
     </Box>
   );
 }

@@ -1,5 +1,18 @@
 /** The roulette: a pointer sweeps over segments of steps until it is stopped. */
-import { Component, easing, instantiate, Label, Mask, Node, type Ref, random, ref, refs, tween } from '#engine';
+import {
+  Component,
+  easing,
+  instantiate,
+  type Label,
+  Mask,
+  Node,
+  partsOf,
+  type Ref,
+  random,
+  ref,
+  refs,
+  tween,
+} from '#engine';
 import { At, Backing, Box, Cells, color, Flat, Icon, Layer, mix, Picture, Title } from '#game/common/widgets';
 import type { RouletteSegment } from '#game/data/records';
 import { BaseContent } from '#game/module/BaseContent';
@@ -132,16 +145,16 @@ export class NewYearBroad extends Component {
 }
 
 function Segment() {
-  const Cnt = ref(Label);
+  const item = partsOf(NewYearBroadItem);
   const lip = <Backing path="images/kit/white" />;
   const face = <Backing path="images/kit/white" insets={[0, 0, 0, 14]} />;
   const LightNode = <Backing path="images/kit/white" tint="#fffbe8" />;
   const CheckNode = <Layer paint={color.red} radius={14} line={6} insets={[7, 7, 7, 7]} />;
   return (
     <At name="segment" width={100} height={TRACK.h}>
-      <NewYearBroadItem {...{ Cnt, face, lip, CheckNode, LightNode }} />
+      <NewYearBroadItem parts={item} {...{ face, lip, CheckNode, LightNode }} />
       {[lip, face, LightNode, CheckNode]}
-      <Title label={Cnt} y={2} size={40} />
+      <Title label={item.Cnt} y={2} size={40} />
     </At>
   );
 }

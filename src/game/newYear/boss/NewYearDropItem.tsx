@@ -1,5 +1,17 @@
 /** The prop on a cell: it falls in, tells how many steps away it lies, and flies off when it is taken. */
-import { Button, Component, easing, instantiate, Label, Node, type Point, type Ref, ref, Sprite, tween } from '#engine';
+import {
+  Button,
+  Component,
+  easing,
+  instantiate,
+  type Label,
+  type Node,
+  type Point,
+  partsOf,
+  type Ref,
+  type Sprite,
+  tween,
+} from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
@@ -101,16 +113,16 @@ export class NewYearDropItem extends Component {
 }
 
 export function DropItem({ item }: { item: Ref<NewYearDropItem> }) {
-  const [Image, TipStep, TipStepLabel] = [ref(Sprite), ref(Node), ref(Label)];
+  const parts = partsOf(NewYearDropItem);
   return (
     <At name="NewYearDropItem" width={92} height={84} active={false}>
-      <NewYearDropItem ref={item} {...{ Image, TipStep, TipStepLabel }} />
+      <NewYearDropItem ref={item} parts={parts} />
       <Button click={[NewYearDropItem, 'onClickBtnShow']} />
-      <Icon name="prop" sprite={Image} y={-ICON_Y} size={68} active={false} />
-      <At name="stepNumber" ref={TipStep} active={false}>
+      <Icon name="prop" sprite={parts.Image} y={-ICON_Y} size={68} active={false} />
+      <At name="stepNumber" ref={parts.TipStep} active={false}>
         <Disc r={23.5} paint={color.ink} />
         <Disc r={18.5} paint={color.yellow} />
-        <Title label={TipStepLabel} size={27} edge={0.24} />
+        <Title label={parts.TipStepLabel} size={27} edge={0.24} />
       </At>
     </At>
   );

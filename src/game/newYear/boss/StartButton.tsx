@@ -1,6 +1,6 @@
 /** The board's main button: it raises the roulette, stops it, and waits while the turn plays. */
-import { Button, Component, Label, Node, type Ref, ref, Sprite } from '#engine';
-import { Candy, CandyButton, type Click, Halo } from '#game/common/widgets';
+import { type Button, Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
+import { type Candy, CandyButton, type Click, Halo } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -49,22 +49,22 @@ export class StartButton extends Component {
 }
 
 export function Start({ start, click }: { start: Ref<StartButton>; click: Click }) {
-  const [button, candy, label, mark, halo] = [ref(Button), ref(Candy), ref(Label), ref(Sprite), ref(Node)];
+  const own = partsOf(StartButton);
   const place = { x: 185, y: 1182 };
   return (
     <>
-      <Halo ref={halo} {...place} w={380} h={116} active={false} />
+      <Halo ref={own.halo} {...place} w={380} h={116} active={false} />
       <CandyButton
         name="start"
         {...place}
-        {...{ button, candy, label, click }}
+        {...{ button: own.button, candy: own.candy, label: own.label, click }}
         size="large"
         text="TJP_136"
         mark="food"
-        markSprite={mark}
+        markSprite={own.mark}
         main
       >
-        <StartButton ref={start} {...{ button, candy, label, mark, halo }} />
+        <StartButton ref={start} parts={own} />
       </CandyButton>
     </>
   );

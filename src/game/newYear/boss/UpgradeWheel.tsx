@@ -1,5 +1,5 @@
 /** The wheel that seems to pick the bomb which the server has enhanced. */
-import { Component, easing, Node, type Ref, ref, refs, tween } from '#engine';
+import { Component, easing, Node, partsOf, type Ref, refs, tween } from '#engine';
 import { NYBossIconHead } from '#game/common/utils/boardCell';
 import { At, color, Disc, Icon, Pulse } from '#game/common/widgets';
 import { NYGridType } from '#game/data/tables';
@@ -38,14 +38,15 @@ export class UpgradeWheel extends Component {
 }
 
 export function Wheel({ wheel }: { wheel: Ref<UpgradeWheel> }) {
-  const [disc, icons] = [ref(Node), refs(Node, PARTS.length)];
+  const own = partsOf(UpgradeWheel);
+  const icons = refs(Node, PARTS.length);
   return (
     <At name="wheel" x={375} y={500}>
-      <UpgradeWheel ref={wheel} {...{ disc, icons }} />
+      <UpgradeWheel ref={wheel} parts={own} {...{ icons }} />
       <Disc r={298} paint="#b48cff" opacity={110}>
         <Pulse swell={1.04} seconds={0.6} fadeTo={100} />
       </Disc>
-      <Icon ref={disc} path="images/newYear/images/boss/wheel" size={540}>
+      <Icon ref={own.disc} path="images/newYear/images/boss/wheel" size={540}>
         {PARTS.map((kind, part) => (
           <At turn={part * PART_ANGLE}>
             <Icon ref={icons[part]} path={NYBossIconHead + kind} y={-153} size={96} />

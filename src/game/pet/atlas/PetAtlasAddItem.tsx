@@ -1,5 +1,5 @@
 /** One step of a pet's bonuses; green once it is reached. */
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { Box, color, Icon, Slab, Text, Title } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import type { PetIllustrateRow } from '#game/data/tables';
@@ -29,20 +29,19 @@ export class PetAtlasAddItem extends BaseItem<BonusStep> {
 }
 
 export function BonusRow() {
-  const [lvLab, descLab] = refs(Label, 2);
-  const reached = ref(Node);
+  const item = partsOf(PetAtlasAddItem);
   const ground = { x: 2.5, y: 2.5, w: 531, h: 91, radius: 24, cutY: 7 };
   return (
     <Box name="step" w={536} h={96}>
-      <PetAtlasAddItem {...{ reached, lvLab, descLab }} />
+      <PetAtlasAddItem parts={item} />
       <Slab {...ground} paint="#4d375b">
         <Icon icon="lock" x={52} y={42} size={52} />
       </Slab>
-      <Slab {...ground} ref={reached} paint="#3f9c58">
+      <Slab {...ground} ref={item.reached} paint="#3f9c58">
         <Icon icon="medal" x={52} y={42} size={66} />
       </Slab>
-      <Text label={lvLab} x={104} y={30} size={24} strong />
-      <Title label={descLab} x={104} y={62} size={26} max={408} anchor="start" edge={0.18} drop={0} />
+      <Text label={item.lvLab} x={104} y={30} size={24} strong />
+      <Title label={item.descLab} x={104} y={62} size={26} max={408} anchor="start" edge={0.18} drop={0} />
     </Box>
   );
 }

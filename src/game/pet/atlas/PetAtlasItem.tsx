@@ -1,5 +1,5 @@
 /** One grade in the manual, with a card for each of its pets. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { At, Bar, color, Flat, Icon, LevelTag, Picture, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { PetAtlasEntry } from '#game/data/records';
@@ -10,11 +10,11 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { showCollected } from '../collectionBar';
-import { Grade, GradeSign, rankOf } from '../PetSigns';
+import { Grade, type GradeSign, rankOf } from '../PetSigns';
 
 export type AtlasCard = PetCollectRow & { data?: PetAtlasEntry };
 
@@ -77,44 +77,50 @@ class PetCard extends BaseItem<AtlasCard> {
 }
 
 function Card() {
-  const [qb, pet] = refs(Sprite, 2);
-  const [lock, unlock, fresh] = refs(Node, 3);
-  const [pro, lv] = refs(Label, 2);
-  const [grade, bar] = [ref(GradeSign), ref(MaskProgress)];
+  const own = partsOf(PetCard);
   return (
     <Tappable {...CARD} click={[PetCard, 'onClickCard']}>
-      <PetCard {...{ qb, pet, grade, lock, unlock, fresh, bar, pro, lv }} />
-      <Picture sprite={qb} {...CARD} />
-      <Icon sprite={pet} x={80} y={84} size={122} />
-      <At ref={lock}>
+      <PetCard parts={own} />
+      <Picture sprite={own.qb} {...CARD} />
+      <Icon sprite={own.pet} x={80} y={84} size={122} />
+      <At ref={own.lock}>
         <Flat x={2} y={2} w={156} h={200} radius={28} paint={color.night} alpha={0.72} />
         <Icon icon="lock" x={80} y={84} size={58} />
         <Text text="HERO_NOT_GET" x={80} y={174} size={22} max={144} anchor="middle" paint={color.paper} strong />
       </At>
-      <At ref={unlock}>
-        <Bar x={12} y={164} w={136} h={30} paint="yellow" bar={bar} label={pro} />
-        <LevelTag label={lv} x={130} y={116} size={24} anchor="middle" />
-        <Tag name="new" ref={fresh} text="PIC_15" x={126} y={8} />
+      <At ref={own.unlock}>
+        <Bar x={12} y={164} w={136} h={30} paint="yellow" bar={own.bar} label={own.pro} />
+        <LevelTag label={own.lv} x={130} y={116} size={24} anchor="middle" />
+        <Tag name="new" ref={own.fresh} text="PIC_15" x={126} y={8} />
       </At>
-      <Grade sign={grade} x={34} y={26} size={32} />
+      <Grade sign={own.grade} x={34} y={26} size={32} />
     </Tappable>
   );
 }
 
 export function GradeGroup() {
-  const [nameLab, numLab] = refs(Label, 2);
-  const [head, grade, cards] = [ref(Node), ref(GradeSign), ref(BaseContent<AtlasCard>)];
+  const parts = partsOf(PetAtlasItem);
   const card = <Card />;
   return (
     <At name="group" x={350} width={WIDTH} height={GRID.head}>
-      <PetAtlasItem {...{ head, grade, nameLab, numLab, cards }} />
-      <At ref={head}>
-        <Grade sign={grade} x={-292} y={34} size={44} />
-        <Title label={nameLab} x={-234} y={32} size={30} max={440} anchor="start" paint={color.ink} edge={0} drop={0} />
-        <Text label={numLab} x={330} y={32} size={30} anchor="end" paint={color.muted} strong />
+      <PetAtlasItem parts={parts} />
+      <At ref={parts.head}>
+        <Grade sign={parts.grade} x={-292} y={34} size={44} />
+        <Title
+          label={parts.nameLab}
+          x={-234}
+          y={32}
+          size={30}
+          max={440}
+          anchor="start"
+          paint={color.ink}
+          edge={0}
+          drop={0}
+        />
+        <Text label={parts.numLab} x={330} y={32} size={30} anchor="end" paint={color.muted} strong />
         <At active={false}>{card}</At>
         <At y={GRID.head + CARD.h / 2}>
-          <BaseContent ref={cards} item={card} />
+          <BaseContent ref={parts.cards} item={card} />
         </At>
       </At>
     </At>

@@ -1,7 +1,17 @@
 /** The pet of one place on the board, on a pad in the colour of its grade. */
-import { Component, easing, Node, type Point, type Ref, ref, Skeleton, Sprite, tween } from '#engine';
+import {
+  Component,
+  easing,
+  type Node,
+  type Point,
+  partsOf,
+  type Ref,
+  type Skeleton,
+  type Sprite,
+  tween,
+} from '#engine';
 import { At, Figure, Icon, Picture } from '#game/common/widgets';
-import { Grade, GradeSign, rankOf, showPet } from '../PetSigns';
+import { Grade, type GradeSign, rankOf, showPet } from '../PetSigns';
 
 export const PLACE = { w: 168, h: 152 };
 /** Feet stand this much below the middle of their place. */
@@ -47,14 +57,14 @@ export class PetPiece extends Component {
 }
 
 export function Piece({ piece, place }: { piece: Ref<PetPiece>; place: number }) {
-  const [pad, grade, petSpine, lock] = [ref(Sprite), ref(GradeSign), ref(Skeleton), ref(Node)];
+  const own = partsOf(PetPiece);
   return (
     <At name={`petNode_${place}`} width={PLACE.w} height={PLACE.h} active={false}>
-      <PetPiece ref={piece} {...{ place, pad, grade, petSpine, lock }} />
-      <Picture sprite={pad} x={-72} y={GROUND - 22} w={144} h={52} />
-      <Figure skeleton={petSpine} x={-2} y={GROUND} scale={0.49} />
-      <Grade sign={grade} y={GROUND + 17} size={27} />
-      <Icon name="lock" ref={lock} icon="lock" x={44} y={-26} size={54} active={false} />
+      <PetPiece ref={piece} parts={own} {...{ place }} />
+      <Picture sprite={own.pad} x={-72} y={GROUND - 22} w={144} h={52} />
+      <Figure skeleton={own.petSpine} x={-2} y={GROUND} scale={0.49} />
+      <Grade sign={own.grade} y={GROUND + 17} size={27} />
+      <Icon name="lock" ref={own.lock} icon="lock" x={44} y={-26} size={54} active={false} />
     </At>
   );
 }

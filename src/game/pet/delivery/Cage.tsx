@@ -1,5 +1,5 @@
 /** The caged pet that hangs from the score board while its keepers are fought. */
-import { Component, easing, Node, type Ref, ref, Skeleton, tween } from '#engine';
+import { Component, easing, type Node, partsOf, type Ref, Skeleton, tween } from '#engine';
 import { getpetSpine } from '#game/common/utils/assetPaths';
 import { At, BelowNotch, Picture, Top } from '#game/common/widgets';
 
@@ -32,19 +32,19 @@ export class Cage extends Component {
 }
 
 export function CagePart({ cage }: { cage: Ref<Cage> }) {
-  const [sign, pendulum] = [ref(Node), ref(Node)];
+  const own = partsOf(Cage);
   return (
     <Top name="petNode">
       <BelowNotch />
-      <At name="cage" ref={pendulum} x={375} y={198}>
+      <At name="cage" ref={own.pendulum} x={375} y={198}>
         <Picture path="images/delivery/cage-back" {...HALF} />
         <At x={4} y={238} scale={1.5}>
           <Skeleton path={CAPTIVE} animation="idle" />
         </At>
         <Picture path="images/delivery/cage-bars" {...HALF} />
       </At>
-      <Picture ref={sign} path="images/delivery/sign" x={241} y={146} w={268} h={82} />
-      <Cage ref={cage} {...{ sign, pendulum }} />
+      <Picture ref={own.sign} path="images/delivery/sign" x={241} y={146} w={268} h={82} />
+      <Cage ref={cage} parts={own} />
     </Top>
   );
 }

@@ -1,5 +1,5 @@
 /** The page of a won delivery: the pet jumps free, says thanks and hands over its gift. */
-import { Component, easing, Node, ref, Skeleton, tween } from '#engine';
+import { Component, easing, type Node, partsOf, Skeleton, tween } from '#engine';
 import {
   At,
   Bubble,
@@ -14,7 +14,7 @@ import {
 } from '#game/common/widgets';
 import type { Rewards } from '#game/data/records';
 import { StatisticsButton } from '#game/fight/ending/EndPanel';
-import { Prizes, PrizesPart } from '#game/fight/ending/Prizes';
+import { type Prizes, PrizesPart } from '#game/fight/ending/Prizes';
 import type { PageButtons } from '#game/fight/FightMode';
 import { CAPTIVE } from './Cage';
 
@@ -38,7 +38,7 @@ class Rescue extends Component {
 }
 
 export function RescuePage({ rewards, close, statistics }: PageButtons & { rewards: Rewards }) {
-  const [pet, thanks, prizes] = [ref(Skeleton), ref(Node), ref(Prizes)];
+  const own = partsOf(Rescue);
   return (
     <Page name="winNodePet">
       <Burst paint="#3fa56b" y={470} />
@@ -47,16 +47,16 @@ export function RescuePage({ rewards, close, statistics }: PageButtons & { rewar
       <Ribbon x={35} y={70} w={680} h={132} paint="yellow" text="HERO_BUFF_606" size={54} />
       <Footing x={375} y={676} r={130} />
       <At x={375} y={676} scale={3}>
-        <Skeleton ref={pet} path={CAPTIVE} mix={0.1} />
+        <Skeleton ref={own.pet} path={CAPTIVE} mix={0.1} />
       </At>
-      <At ref={thanks} x={375} y={290} scale={0}>
+      <At ref={own.thanks} x={375} y={290} scale={0}>
         <Bubble x={-225} y={-66} w={450} h={138} />
         <Even text="HERO_BUFF_607" y={-10} w={410} h={84} strong />
       </At>
-      <PrizesPart prizes={prizes} />
+      <PrizesPart prizes={own.prizes} />
       <StatisticsButton click={statistics} />
       <TapToClose y={1294} />
-      <Rescue {...{ rewards, pet, thanks, prizes }} />
+      <Rescue parts={own} {...{ rewards }} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** One level of a pet's skill: for an active one what it adds, for a passive one all that it gives by then. */
-import { Label, Node, ref, refs, Widget } from '#engine';
+import { Label, type Node, partsOf, refs, Widget } from '#engine';
 import { At, Box, color, Even, Flat, Icon, LevelTag, Row, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { getBuffInfoListById } from '#game/data/lookups/skills';
@@ -34,18 +34,18 @@ export class UpgradeItem extends BaseItem<SkillLevel> {
 }
 
 export function UpgradeRow() {
-  const [reached, gain] = [ref(Node), ref(Label)];
+  const item = partsOf(UpgradeItem);
   const size = { w: 580, h: 92 };
   return (
     <Box name="upgrade" {...size}>
-      <UpgradeItem {...{ reached, gain }} />
+      <UpgradeItem parts={item} />
       <Row {...size} paint="#eee0d6">
         <Icon icon="lock" x={46} y={43} size={46} />
       </Row>
-      <Row ref={reached} {...size} paint="#fff0b8">
+      <Row ref={item.reached} {...size} paint="#fff0b8">
         <Icon icon="check" x={46} y={43} size={46} />
       </Row>
-      <Even label={gain} x={84} y={43} w={476} h={74} size={25} anchor="start" rich strong />
+      <Even label={item.gain} x={84} y={43} w={476} h={74} size={25} anchor="start" rich strong />
     </Box>
   );
 }
@@ -90,19 +90,18 @@ function gainsAt({ buffId, talentLevel }: PetSkillRow) {
 }
 
 export function LevelRow() {
-  const [head, LvBg] = refs(Node, 2);
-  const [LvLabel, DesLabel, LockLabel] = refs(Label, 3);
+  const item = partsOf(PetSkillInfoItem);
   const lines = refs(Label, MOST_LINES);
   return (
     <At name="level" x={274} width={548} height={HEIGHT.head}>
-      <PetSkillInfoItem {...{ head, LvBg, LvLabel, DesLabel, LockLabel, lines }} />
-      <Flat ref={LvBg} w={548} h={HEIGHT.head} radius={18} paint="#6d4496">
+      <PetSkillInfoItem parts={item} {...{ lines }} />
+      <Flat ref={item.LvBg} w={548} h={HEIGHT.head} radius={18} paint="#6d4496">
         <Widget all={0} />
       </Flat>
-      <At ref={head}>
-        <LevelTag label={LvLabel} x={-262} y={4} size={24} />
-        <Text label={LockLabel} x={-166} y={22} size={22} max={420} paint="#ff8a7d" strong />
-        <Text label={DesLabel} text="CW_XG_4" x={-256} y={54} size={22} max={512} />
+      <At ref={item.head}>
+        <LevelTag label={item.LvLabel} x={-262} y={4} size={24} />
+        <Text label={item.LockLabel} x={-166} y={22} size={22} max={420} paint="#ff8a7d" strong />
+        <Text label={item.DesLabel} text="CW_XG_4" x={-256} y={54} size={22} max={512} />
         {lines.map((line, index) => (
           <Text
             label={line}

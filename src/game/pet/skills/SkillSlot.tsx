@@ -1,5 +1,5 @@
 /** One of a pet's four places for a skill. */
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getPetSkillIcon } from '#game/common/utils/assetPaths';
 import { type Click, Icon, type Placed, Row, Tag, Tappable, Text } from '#game/common/widgets';
 import { getPetSkillBySkillId, getPetSkillLv } from '#game/data/lookups/pets';
@@ -25,18 +25,17 @@ export class SkillSlot extends Component {
 }
 
 export function SkillTile({ slot, ...box }: Placed & { slot: Ref<SkillSlot>; click: Click }) {
-  const [unlock, activeTag] = refs(Node, 2);
-  const [icon, level] = [ref(Sprite), ref(Label)];
+  const own = partsOf(SkillSlot);
   return (
     <Tappable {...box} {...SIZE}>
-      <SkillSlot ref={slot} {...{ unlock, activeTag, icon, level }} />
+      <SkillSlot ref={slot} parts={own} />
       <Row {...SIZE} paint="#e6dbe4">
         <Icon icon="lock" x={72} y={68} size={60} />
       </Row>
-      <Row ref={unlock} {...SIZE} active={false}>
-        <Icon sprite={icon} x={72} y={60} size={92} />
-        <Text label={level} x={72} y={124} size={25} anchor="middle" strong />
-        <Tag ref={activeTag} text="CW_ZD_25" x={72} size={21} />
+      <Row ref={own.unlock} {...SIZE} active={false}>
+        <Icon sprite={own.icon} x={72} y={60} size={92} />
+        <Text label={own.level} x={72} y={124} size={25} anchor="middle" strong />
+        <Tag ref={own.activeTag} text="CW_ZD_25" x={72} size={21} />
       </Row>
     </Tappable>
   );

@@ -1,5 +1,5 @@
 /** The chest in which the coins of the player's place gather. */
-import { Component, easing, Label, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, easing, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { At, type Click, color, Disc, Icon, Line, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
 import type { PinnacleRecord } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -32,23 +32,21 @@ export class CoinChest extends Component {
 
 /** It stands in the deck whose edge is at y, clear of the players above. */
 export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChest>; dot: Ref<Node>; click: Click }) {
-  const [body, glow] = refs(Node, 2);
-  const [BoxStore, BoxSpeed] = refs(Label, 2);
-  const belly = ref(Sprite);
+  const own = partsOf(CoinChest);
   const { w, h, picture } = SIZE;
   return (
     <At x={375} y={y}>
-      <CoinChest ref={chest} {...{ body, glow, belly, BoxStore, BoxSpeed }} />
+      <CoinChest ref={chest} parts={own} />
       <At x={-208} y={84} scale={0.72}>
-        <Disc name="full" ref={glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
+        <Disc name="full" ref={own.glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
           <Pulse swell={1.08} fadeTo={90} />
         </Disc>
         <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
         <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
-          <At ref={body} x={w / 2} y={h - 14}>
+          <At ref={own.body} x={w / 2} y={h - 14}>
             <At y={-64}>
               <Pulse swell={1.03} />
-              <Icon sprite={belly} size={picture} />
+              <Icon sprite={own.belly} size={picture} />
               <Icon path="images/home/chest-lid" size={picture} />
               <Icon path="images/home/chest-front" size={picture} />
             </At>
@@ -58,8 +56,8 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
       <Plate x={44} y={53} h={50} padding={12} alpha={0.9}>
         <Line gap={12}>
           <Icon icon="pinnacleCoin" size={48} />
-          <Text name="store" label={BoxStore} size={25} paint={color.paper} strong />
-          <Text name="income" label={BoxSpeed} size={25} paint="#8dffc8" strong />
+          <Text name="store" label={own.BoxStore} size={25} paint={color.paper} strong />
+          <Text name="income" label={own.BoxSpeed} size={25} paint="#8dffc8" strong />
           <At width={4} />
         </Line>
       </Plate>

@@ -1,5 +1,5 @@
 /** One stage of the ladder: its island, its sign, its best players out for a walk, and the player's marker. */
-import { Button, clamp, Label, Node, refs, Sprite } from '#engine';
+import { Button, clamp, Label, Node, partsOf, refs, type Sprite } from '#engine';
 import { WalkHero } from '#game/battle/view/WalkHero';
 import { shortName } from '#game/common/players';
 import {
@@ -111,31 +111,26 @@ export class PvpMainIslandItem extends BaseItem<Island> {
 }
 
 export function IslandCell() {
-  const [picture, GradeNode] = refs(Sprite, 2);
-  const [GradeLab, RankLab] = refs(Label, 2);
-  const [BtnNode, BtnBuildNode, SelfPoint, crowd] = refs(Node, 4);
+  const item = partsOf(PvpMainIslandItem);
   const [HeroNodes, walkers, NameLabs] = [refs(Node, 3), refs(WalkHero, 3), refs(Label, 3)];
   const { h, ground } = ISLAND;
   const click = [PvpMainIslandItem, 'onClickIsland'] as const;
   return (
     <Box w={750} h={h}>
-      <PvpMainIslandItem
-        {...{ picture, crowd, HeroNodes, walkers, NameLabs }}
-        {...{ BtnNode, BtnBuildNode, GradeNode, GradeLab, SelfPoint, RankLab }}
-      />
-      <Picture sprite={picture} y={ground - 290} w={750} h={420} />
-      <Box name="house" ref={BtnBuildNode} y={ground - 210} w={220} h={210}>
+      <PvpMainIslandItem parts={item} {...{ HeroNodes, walkers, NameLabs }} />
+      <Picture sprite={item.picture} y={ground - 290} w={750} h={420} />
+      <Box name="house" ref={item.BtnBuildNode} y={ground - 210} w={220} h={210}>
         <Button click={click} transition="none" />
       </Box>
-      <Tappable name="sign" ref={BtnNode} y={ground + 20} w={274} h={66} click={click}>
+      <Tappable name="sign" ref={item.BtnNode} y={ground + 20} w={274} h={66} click={click}>
         {[50, 236].map((x) => (
           <Flat x={x} y={-14} w={7} h={22} paint="#a47b66" />
         ))}
         <Slab x={2} y={2} w={270} h={60} radius={22} paint={color.paper} cutY={9} deep="#e2b36c" />
-        <Icon sprite={GradeNode} x={36} y={27} size={70} />
-        <Text label={GradeLab} x={78} y={30} size={27} max={180} strong />
+        <Icon sprite={item.GradeNode} x={36} y={27} size={70} />
+        <Text label={item.GradeLab} x={78} y={30} size={27} max={180} strong />
       </Tappable>
-      <At ref={crowd} x={375} y={ground - 6}>
+      <At ref={item.crowd} x={375} y={ground - 6}>
         {HeroNodes.map((anchor, slot) => (
           <At ref={anchor}>
             <At name={`player${slot + 1}`}>
@@ -148,14 +143,14 @@ export function IslandCell() {
           <Caption label={label} y={-WALKS[slot].nameHeight} size={22} />
         ))}
       </At>
-      <At name="here" ref={SelfPoint} y={56}>
+      <At name="here" ref={item.SelfPoint} y={56}>
         <At>
           <Hop />
           <Slab x={-13} y={17} w={26} h={26} radius={4} paint={color.yellow} turn={45} />
           <Plate h={66} padding={24} look={{ paint: color.yellow, radius: 28, cutY: 8, rim: 4 }}>
             <Line y={-3} gap={12}>
               <Text text="KF_JDC_1" size={25} strong />
-              <Title name="rank" label={RankLab} size={34} />
+              <Title name="rank" label={item.RankLab} size={34} />
             </Line>
           </Plate>
         </At>

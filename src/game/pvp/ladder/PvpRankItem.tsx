@@ -1,6 +1,6 @@
 /** A player in the ladder's ranking: as a line of the list, or on a block of the podium. */
-import { Button, Label, type Ref, ref, refs, Sprite } from '#engine';
-import { PlayerHead, PlayerHeadItem, RankLine, RankRow } from '#game/common/cells';
+import { Button, type Label, partsOf, type Ref, type Sprite } from '#engine';
+import { PlayerHead, type PlayerHeadItem, type RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName } from '#game/common/players';
 import { At, Box, color, Icon, Line, type Placed, Slab, Text, Title } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
@@ -55,13 +55,13 @@ export class PodiumWinner extends RankedItem {
 }
 
 export function LadderRow({ item, ...at }: Placed & { item?: Ref<PvpRankItem> }) {
-  const [line, GradeIcon, GradeRankLab] = [ref(RankLine), ref(Sprite), ref(Label)];
+  const parts = partsOf(PvpRankItem);
   return (
-    <RankRow {...at} w={WIDTH} line={line} room={280}>
-      <PvpRankItem ref={item} {...{ line, GradeIcon, GradeRankLab }} />
+    <RankRow {...at} w={WIDTH} line={parts.line} room={280}>
+      <PvpRankItem ref={item} parts={parts} />
       <Button click={[PvpRankItem, 'onClickItem']} />
-      <Icon sprite={GradeIcon} x={WIDTH - 166} y={43} size={64} />
-      <Title label={GradeRankLab} x={WIDTH - 126} y={43} size={34} anchor="start" max={112} />
+      <Icon sprite={parts.GradeIcon} x={WIDTH - 166} y={43} size={64} />
+      <Title label={parts.GradeRankLab} x={WIDTH - 126} y={43} size={34} anchor="start" max={112} />
     </RankRow>
   );
 }
@@ -76,23 +76,22 @@ const BLOCK_WIDTH = 216;
 
 export function PodiumBlock({ rank, winner }: { rank: number; winner: Ref<PodiumWinner> }) {
   const { x, h, paint, face } = BLOCKS[rank - 1];
-  const [NameLab, ZoneLab, GradeRankLab] = refs(Label, 3);
-  const [head, GradeIcon] = [ref(PlayerHeadItem), ref(Sprite)];
+  const own = partsOf(PodiumWinner);
   const middle = BLOCK_WIDTH / 2;
   return (
     <At x={x - middle} y={-h}>
       <Slab w={BLOCK_WIDTH} h={h + 60} radius={14} paint={paint} cut={10} rim={6} width={6} />
       <Box name={`place${rank}`} y={-face} w={BLOCK_WIDTH} h={h + face}>
-        <PodiumWinner ref={winner} {...{ head, NameLab, ZoneLab, GradeIcon, GradeRankLab }} />
+        <PodiumWinner ref={winner} parts={own} />
         <Button click={[PodiumWinner, 'onClickItem']} pressedScale={0.97} />
-        <PlayerHead item={head} x={middle - face / 2} y={12} size={face} />
+        <PlayerHead item={own.head} x={middle - face / 2} y={12} size={face} />
         <Icon icon={`place${rank}`} x={middle - face / 2 + 6} y={30} size={62} />
         {rank === 1 && <Icon icon="crown" x={middle} y={-8} size={74} />}
-        <Text label={NameLab} x={middle} y={face + 44} size={29} anchor="middle" max={184} strong />
-        <Text label={ZoneLab} x={middle} y={face + 78} size={23} anchor="middle" paint="#6b4034" max={184} strong />
+        <Text label={own.NameLab} x={middle} y={face + 44} size={29} anchor="middle" max={184} strong />
+        <Text label={own.ZoneLab} x={middle} y={face + 78} size={23} anchor="middle" paint="#6b4034" max={184} strong />
         <Line x={middle} y={face + 130} gap={6}>
-          <Icon sprite={GradeIcon} size={62} />
-          <Title label={GradeRankLab} size={34} max={120} />
+          <Icon sprite={own.GradeIcon} size={62} />
+          <Title label={own.GradeRankLab} size={34} max={120} />
         </Line>
       </Box>
     </At>

@@ -1,15 +1,15 @@
 /** The reward of one stage. */
-import { Label, ref, refs, Sprite } from '#engine';
+import { type Label, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { Candy, CandyButton, Cells, Even, Icon, Row } from '#game/common/widgets';
+import { type Candy, CandyButton, Cells, Even, Icon, Row } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { PinnacleStageRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -54,18 +54,17 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
 }
 
 export function StageRewardRow() {
-  const [BadgeLab, GotLab] = refs(Label, 2);
-  const [RewardList, BadgeIcon, GotBtn] = [ref(BaseContent<MarkedGoods>), ref(Sprite), ref(Candy)];
+  const parts = partsOf(PvpRewardBadgeItem);
   return (
     <Row w={622} h={132}>
-      <PvpRewardBadgeItem {...{ RewardList, BadgeIcon, BadgeLab, GotBtn, GotLab }} />
-      <Icon sprite={BadgeIcon} x={66} y={38} size={66} />
-      <Even label={BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
-      <Cells cells={RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
+      <PvpRewardBadgeItem parts={parts} />
+      <Icon sprite={parts.BadgeIcon} x={66} y={38} size={66} />
+      <Even label={parts.BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
+      <Cells cells={parts.RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
       <CandyButton
         name="claim"
-        candy={GotBtn}
-        label={GotLab}
+        candy={parts.GotBtn}
+        label={parts.GotLab}
         x={438}
         y={26}
         size={[172, 72]}

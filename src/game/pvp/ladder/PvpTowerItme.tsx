@@ -1,5 +1,5 @@
 /** One floor of the tower: a player on the ladder, pacing about. */
-import { Button, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Button, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { WalkHero } from '#game/battle/view/WalkHero';
 import { isOwnId, shortName } from '#game/common/players';
 import {
@@ -101,34 +101,29 @@ const Fact = ({ y, mark, label }: { y: number; mark: string; label: Ref<Label> }
 );
 
 export function FloorCell() {
-  const [BgNode, GradeIcon] = refs(Sprite, 2);
-  const [RankLab, PowerLab, StoreLab, LvLab, NameLab] = refs(Label, 5);
-  const [TipSelf, BtnMatch] = refs(Node, 2);
-  const walker = ref(WalkHero);
+  const own = partsOf(PvpTowerItme);
   return (
     <Box w={750} h={FLOOR_HEIGHT}>
-      <PvpTowerItme
-        {...{ BgNode, GradeIcon, walker, RankLab, PowerLab, StoreLab, LvLab, NameLab, TipSelf, BtnMatch }}
-      />
-      <Picture sprite={BgNode} w={750} h={FLOOR_HEIGHT + 1} />
-      <Icon sprite={GradeIcon} x={100} y={72} size={100} />
-      <Title name="rank" label={RankLab} x={100} y={156} size={40} max={124} />
+      <PvpTowerItme parts={own} />
+      <Picture sprite={own.BgNode} w={750} h={FLOOR_HEIGHT + 1} />
+      <Icon sprite={own.GradeIcon} x={100} y={72} size={100} />
+      <Title name="rank" label={own.RankLab} x={100} y={156} size={40} max={124} />
       <At x={WALK.x} y={196}>
         <At name="player" width={130} height={180} anchorY={0}>
-          <WalkHero ref={walker} />
+          <WalkHero ref={own.walker} />
           <Button click={[PvpTowerItme, 'onClickBtnPlayer']} transition="none" />
           <Footing r={40} />
           <Line y={-172} gap={6} zIndex={1}>
-            <LevelTag label={LvLab} y={-18} size={24} anchor="middle" />
-            <Caption name="name" label={NameLab} size={24} max={170} />
+            <LevelTag label={own.LvLab} y={-18} size={24} anchor="middle" />
+            <Caption name="name" label={own.NameLab} size={24} max={170} />
           </Line>
         </At>
       </At>
-      <Fact y={16} mark="fist" label={PowerLab} />
-      <Fact y={64} mark="pinnacleCoin" label={StoreLab} />
+      <Fact y={16} mark="fist" label={own.PowerLab} />
+      <Fact y={64} mark="pinnacleCoin" label={own.StoreLab} />
       <CandyButton
         name="fight"
-        ref={BtnMatch}
+        ref={own.BtnMatch}
         x={536}
         y={112}
         size={[180, 78]}
@@ -136,7 +131,7 @@ export function FloorCell() {
         text="KF_JDC_4"
         click={[PvpTowerItme, 'onClickBtnMatch']}
       />
-      <Flat name="here" ref={TipSelf} x={536} y={122} w={180} h={52} paint="#4a2c52">
+      <Flat name="here" ref={own.TipSelf} x={536} y={122} w={180} h={52} paint="#4a2c52">
         <Text text="KF_JDC_1" x={90} y={26} size={25} anchor="middle" paint="#ffd75e" max={160} strong />
       </Flat>
     </Box>

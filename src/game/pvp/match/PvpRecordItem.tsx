@@ -1,7 +1,7 @@
 /** One match in the list of records. */
-import { Button, Label, Node, ref, refs, Sprite } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells';
-import { isKnownId, isOwnId, Outcome, OutcomeMark, shortName, showPlayerCard, signed } from '#game/common/players';
+import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
+import { isKnownId, isOwnId, type Outcome, OutcomeMark, shortName, showPlayerCard, signed } from '#game/common/players';
 import { At, color, Icon, RoundButton, Row, Tag, Text, Title } from '#game/common/widgets';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { MatchRecord } from '#game/data/records';
@@ -62,25 +62,23 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
 }
 
 export function MatchRow() {
-  const [nameLab, powerLab, timeLab, RankCount] = refs(Label, 4);
-  const [DefineNode, change] = refs(Node, 2);
-  const [head, outcome, RankChangeTip] = [ref(PlayerHeadItem), ref(Outcome), ref(Sprite)];
+  const parts = partsOf(PvpRecordItem);
   return (
     <Row w={622} h={132}>
-      <PvpRecordItem {...{ head, nameLab, powerLab, outcome, timeLab, DefineNode, change, RankChangeTip, RankCount }} />
-      <PlayerHead item={head} x={16} y={12} size={100}>
+      <PvpRecordItem parts={parts} />
+      <PlayerHead item={parts.head} x={16} y={12} size={100}>
         <Button click={[PvpRecordItem, 'onClickHeadItem']} />
       </PlayerHead>
-      <Text name="name" label={nameLab} x={138} y={36} size={29} max={160} strong />
+      <Text name="name" label={parts.nameLab} x={138} y={36} size={29} max={160} strong />
       <Icon icon="fist" x={154} y={86} size={34} />
-      <Text label={powerLab} x={176} y={87} size={25} paint={color.muted} max={96} strong />
-      <Tag name="defended" ref={DefineNode} text="HERO_BUFF_288" x={350} y={36} paint={color.blue} max={78} />
-      <OutcomeMark outcome={outcome} x={300} y={85} size={30} />
-      <At name="change" ref={change} x={442} y={86}>
-        <Icon sprite={RankChangeTip} size={36} />
-        <Title label={RankCount} x={20} size={28} anchor="start" max={64} />
+      <Text label={parts.powerLab} x={176} y={87} size={25} paint={color.muted} max={96} strong />
+      <Tag name="defended" ref={parts.DefineNode} text="HERO_BUFF_288" x={350} y={36} paint={color.blue} max={78} />
+      <OutcomeMark outcome={parts.outcome} x={300} y={85} size={30} />
+      <At name="change" ref={parts.change} x={442} y={86}>
+        <Icon sprite={parts.RankChangeTip} size={36} />
+        <Title label={parts.RankCount} x={20} size={28} anchor="start" max={64} />
       </At>
-      <Text label={timeLab} x={520} y={36} size={23} anchor="end" paint={color.muted} max={116} />
+      <Text label={parts.timeLab} x={520} y={36} size={23} anchor="end" paint={color.muted} max={116} />
       <RoundButton name="detail" mark="search" x={534} y={26} size={72} click={[PvpRecordItem, 'onClickItem']} />
     </Row>
   );

@@ -1,5 +1,5 @@
 /** One head to choose. That of a hero who has not joined is locked. */
-import { Node, type Ref, ref, refs, Sprite } from '#engine';
+import { type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { getHeadBg, getHeadImg } from '#game/common/utils/assetPaths';
@@ -79,26 +79,26 @@ export class SettingHeadItem extends BaseItem<HeadRow> {
 }
 
 export function Face({ face, size, ...at }: Placed & { face: Ref<FramedHead>; size: number }) {
-  const [headSpr, frame, frameTop] = refs(Sprite, 3);
+  const own = partsOf(FramedHead);
   return (
     <At {...at}>
-      <Frame size={size} sprite={frame}>
-        <Icon sprite={headSpr} x={62} y={62} size={110} />
-        <FrameLayer sprite={frameTop} />
+      <Frame size={size} sprite={own.frame}>
+        <Icon sprite={own.headSpr} x={62} y={62} size={110} />
+        <FrameLayer sprite={own.frameTop} />
       </Frame>
-      <FramedHead ref={face} {...{ headSpr, frame, frameTop }} />
+      <FramedHead ref={face} parts={own} />
     </At>
   );
 }
 
 export function HeadCell() {
-  const [face, selectNode, lockNode] = [ref(FramedHead), ref(Node), ref(Node)];
+  const item = partsOf(SettingHeadItem);
   return (
     <Tappable w={SIZE} h={SIZE} click={[SettingHeadItem, 'onClickHead']}>
-      <Face face={face} size={SIZE} />
+      <Face face={item.face} size={SIZE} />
       <Flat
         name="selectNode"
-        ref={selectNode}
+        ref={item.selectNode}
         x={1}
         y={1}
         w={SIZE - 2}
@@ -110,8 +110,8 @@ export function HeadCell() {
         <Slab x={81} y={81} w={46} h={46} radius={20} paint={color.green} cut={4} width={4.5} />
         <Icon icon="check" x={104} y={103} size={38} />
       </Flat>
-      <Icon name="lockNode" ref={lockNode} icon="lock" x={102} y={98} size={50} />
-      <SettingHeadItem {...{ face, selectNode, lockNode }} />
+      <Icon name="lockNode" ref={item.lockNode} icon="lock" x={102} y={98} size={50} />
+      <SettingHeadItem parts={item} />
     </Tappable>
   );
 }

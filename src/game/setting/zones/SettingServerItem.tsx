@@ -1,6 +1,6 @@
 /** One zone, with the role that the account has there. A tap asks whether to move. */
-import { Label, Node, ref, refs } from '#engine';
-import { PlayerHead, PlayerHeadItem } from '#game/common/cells/PlayerHead';
+import { type Label, type Node, partsOf } from '#engine';
+import { PlayerHead, type PlayerHeadItem } from '#game/common/cells/PlayerHead';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { At, color, Line, Row, rowPaint, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
@@ -61,23 +61,21 @@ export class SettingServerItem extends BaseItem<ZoneRow> {
 }
 
 export function ZoneCell() {
-  const [ServerId, UserName] = refs(Label, 2);
-  const [NewTip, NowTip, nowRow, UserInfo] = refs(Node, 4);
-  const UserHead = ref(PlayerHeadItem);
+  const parts = partsOf(SettingServerItem);
   return (
     <Tappable {...SIZE} click={[SettingServerItem, 'onClickBtnChoose']}>
       <Row {...SIZE} />
-      <Row {...SIZE} ref={nowRow} paint={rowPaint.now} />
-      <Title name="ServerId" label={ServerId} x={22} size={38} anchor="start" max={116} />
+      <Row {...SIZE} ref={parts.nowRow} paint={rowPaint.now} />
+      <Title name="ServerId" label={parts.ServerId} x={22} size={38} anchor="start" max={116} />
       <Line x={16} y={77} gap={6} anchor="start">
-        <Tag name="NewTip" ref={NewTip} text="COMMON_NEW" size={20} max={44} />
-        <Tag name="NowTip" ref={NowTip} text="HERO_BUFF_211" size={20} max={44} paint={color.enough} />
+        <Tag name="NewTip" ref={parts.NewTip} text="COMMON_NEW" size={20} max={44} />
+        <Tag name="NowTip" ref={parts.NowTip} text="HERO_BUFF_211" size={20} max={44} paint={color.enough} />
       </Line>
-      <At name="UserInfo" ref={UserInfo}>
-        <PlayerHead item={UserHead} x={152} y={7} size={86} />
-        <Text name="UserName" label={UserName} x={250} y={50} size={28} max={146} strong />
+      <At name="UserInfo" ref={parts.UserInfo}>
+        <PlayerHead item={parts.UserHead} x={152} y={7} size={86} />
+        <Text name="UserName" label={parts.UserName} x={250} y={50} size={28} max={146} strong />
       </At>
-      <SettingServerItem {...{ ServerId, NewTip, NowTip, nowRow, UserInfo, UserName, UserHead }} />
+      <SettingServerItem parts={parts} />
     </Tappable>
   );
 }

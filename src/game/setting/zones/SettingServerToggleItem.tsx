@@ -1,5 +1,5 @@
 /** The tab of twenty zones. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { type Label, Node, partsOf, type Ref, refs } from '#engine';
 import {
   Choice,
   type Click,
@@ -49,10 +49,10 @@ export function ZoneTab({
 }
 
 export function ZoneTabCell({ click }: { click: Click }) {
-  const [ServerLabel, choice] = [ref(Label), ref(Choice)];
+  const item = partsOf(SettingServerToggleItem);
   return (
-    <ZoneTab click={click} choice={choice} words={{ label: ServerLabel }}>
-      <SettingServerToggleItem {...{ ServerLabel, choice }} />
+    <ZoneTab click={click} choice={item.choice} words={{ label: item.ServerLabel }}>
+      <SettingServerToggleItem parts={item} />
     </ZoneTab>
   );
 }

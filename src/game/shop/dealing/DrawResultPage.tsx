@@ -1,5 +1,5 @@
 /** The page of a `DrawResultView`. */
-import { type Children, Label, Node, ref, refs, ScrollView, Sprite } from '#engine';
+import { type Children, Label, Node, partsOf, ref, refs, Sprite } from '#engine';
 import { CardTable } from '#game/common/dealing/CardTable';
 import { At, Blocker, Box, CandyButton, type Click, Line, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
@@ -36,19 +36,20 @@ export function DrawResultPage({
   again,
   children,
 }: DrawResultPageProps) {
-  const [scroll, title] = [ref(ScrollView), ref(Node)];
+  const own = partsOf(CardTable);
+  const title = ref(Node);
   return (
     <>
       <Blocker />
       <Congratulations paint={paint} title={title} />
       <At active={false}>{card}</At>
-      <Scroll name="cards" scroll={scroll} y={236} w={750} h={830} />
+      <Scroll name="cards" scroll={own.scroll} y={236} w={750} h={830} />
       <At name="source" ref={parts.spineNode} x={375} y={1150}>
         {children}
       </At>
       <OvertureLights overture={parts.overture} title={title} source={parts.spineNode} x={375} y={1150} />
       <At name="flying">
-        <CardTable ref={parts.table} template={card} source={parts.spineNode} {...{ scroll, rowStep }} />
+        <CardTable ref={parts.table} template={card} source={parts.spineNode} parts={own} {...{ rowStep }} />
       </At>
       <Line name="layout" ref={parts.layout} x={375} y={1172} gap={30} active={false}>
         <CandyButton name="btnClose" ref={parts.btnClose} y={-56} size={BUTTON} text="COMMON_CONFIRM" click={close} />

@@ -1,6 +1,6 @@
 /** The card of a hero who has answered the call. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
 import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from '#game/common/dealing/qualities';
 import {
@@ -13,7 +13,7 @@ import {
   Picture,
   Pulse,
   Spin,
-  StarRow,
+  type StarRow,
   Stars,
   Title,
 } from '#game/common/widgets';
@@ -62,9 +62,7 @@ export class HeroDrawCard extends DealtCard {
 
 export function HeroCardTemplate() {
   const parts = cardParts();
-  const [bg, spr, top, campbg, occu] = refs(Sprite, 5);
-  const [nameLab, countLab] = refs(Label, 2);
-  const [portrait, other, stars] = [ref(Node), ref(CommonRewardItem), ref(StarRow)];
+  const own = partsOf(HeroDrawCard);
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
   const glory = [
     <Icon path="images/dealing/shine" size={310} tint="#ffe08c" opacity={200}>
@@ -77,18 +75,18 @@ export function HeroCardTemplate() {
   ];
   return (
     <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
-      <HeroDrawCard {...parts} {...{ portrait, other, bg, spr, top, campbg, occu, nameLab, countLab, stars }} />
+      <HeroDrawCard {...parts} parts={own} />
       <CardBody parts={parts} h={HEIGHT} glory={glory}>
-        <Goods item={other} y={24} size={CARD_WIDTH} preview={false} />
-        <At ref={portrait}>
-          <Picture {...layer} sprite={bg} />
-          <Picture w={CARD_WIDTH} h={168 * FIT} sprite={spr} />
-          <Picture {...layer} sprite={top} />
-          <Stars row={stars} x={70} y={162} size={25} />
-          <Icon sprite={campbg} x={123} y={20} size={38} />
-          <Icon sprite={occu} x={123} y={58} size={36} />
-          <Title name="count" label={countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
-          <Title name="name" label={nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
+        <Goods item={own.other} y={24} size={CARD_WIDTH} preview={false} />
+        <At ref={own.portrait}>
+          <Picture {...layer} sprite={own.bg} />
+          <Picture w={CARD_WIDTH} h={168 * FIT} sprite={own.spr} />
+          <Picture {...layer} sprite={own.top} />
+          <Stars row={own.stars} x={70} y={162} size={25} />
+          <Icon sprite={own.campbg} x={123} y={20} size={38} />
+          <Icon sprite={own.occu} x={123} y={58} size={36} />
+          <Title name="count" label={own.countLab} x={14} y={130} size={24} anchor="start" edge={0.28} />
+          <Title name="name" label={own.nameLab} x={70} y={HEIGHT + 20} size={24} max={158} edge={0.24} />
         </At>
       </CardBody>
     </Box>

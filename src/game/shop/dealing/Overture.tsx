@@ -2,7 +2,7 @@
  * Before the first card the title has its moment; then the gate or the well comes up in the middle, and its light climbs
  * to the colour of the best thing inside. At last it leaps down to where the cards will fly from.
  */
-import { Component, easing, Fill, MAX_HEIGHT, Node, type Ref, ref, tween } from '#engine';
+import { Component, easing, Fill, MAX_HEIGHT, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, Icon, type Placed, TwinkleBurst } from '#game/common/widgets';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
@@ -91,17 +91,17 @@ export function OvertureLights({
   title: Ref<Node>;
   source: Ref<Node>;
 }) {
-  const [halo, flash, twinkles] = [ref(Node), ref(Node), ref(Node)];
+  const own = partsOf(Overture);
   return (
     <At>
-      <Icon ref={halo} path="images/dealing/ring" x={x} y={y - SOURCE.above} size={300} opacity={0} />
-      <At ref={twinkles} x={x} y={y - SOURCE.above} active={false}>
+      <Icon ref={own.halo} path="images/dealing/ring" x={x} y={y - SOURCE.above} size={300} opacity={0} />
+      <At ref={own.twinkles} x={x} y={y - SOURCE.above} active={false}>
         <TwinkleBurst count={30} reach={460} />
       </At>
-      <At ref={flash} x={375} y={667} width={800} height={MAX_HEIGHT + 40} opacity={0}>
+      <At ref={own.flash} x={375} y={667} width={800} height={MAX_HEIGHT + 40} opacity={0}>
         <Fill color="#fffbe8" />
       </At>
-      <Overture ref={overture} {...{ title, source, halo, flash, twinkles }} />
+      <Overture ref={overture} parts={own} {...{ title, source }} />
     </At>
   );
 }

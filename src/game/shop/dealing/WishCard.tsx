@@ -1,10 +1,10 @@
 /** The card of something that the well has given. An artifact glows in the colour of its quality. */
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, Node, partsOf, refs } from '#engine';
 import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
 import { artifactGlow, artifactOf, RARE } from '#game/common/dealing/qualities';
 import { At, Box, Flat, Pulse, Sparks, Title } from '#game/common/widgets';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
-import { FramedWish, WishFace } from './WishFace';
+import { FramedWish, type WishFace } from './WishFace';
 
 const QUALITIES = [1, 2, 3, 4];
 
@@ -26,7 +26,8 @@ export class WishCard extends DealtCard {
 
 export function WishCardTemplate() {
   const parts = cardParts();
-  const [picture, countLab, frames] = [ref(WishFace), ref(Label), refs(Node, QUALITIES.length)];
+  const own = partsOf(WishCard);
+  const frames = refs(Node, QUALITIES.length);
   const glory = QUALITIES.map((quality, i) => (
     <At ref={frames[i]} active={false}>
       <Flat
@@ -55,10 +56,10 @@ export function WishCardTemplate() {
   ));
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
-      <WishCard {...parts} {...{ picture, countLab, frames }} />
+      <WishCard {...parts} parts={own} {...{ frames }} />
       <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
-        <FramedWish face={picture} size={CARD_WIDTH} />
-        <Title name="count" label={countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />
+        <FramedWish face={own.picture} size={CARD_WIDTH} />
+        <Title name="count" label={own.countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />
       </CardBody>
     </Box>
   );

@@ -1,5 +1,5 @@
 /** Wished goods in their frame, with the hero whose skill an artifact holds. */
-import { Component, Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, Mask, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { getHeadImg } from '#game/common/utils/assetPaths';
 import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
@@ -23,19 +23,18 @@ export class WishFace extends Component {
 }
 
 export function FramedWish({ face, size, ...at }: Placed & { face: Ref<WishFace>; size: number }) {
-  const [bg, spr, head] = refs(Sprite, 3);
-  const artifactSkiil = ref(Node);
+  const own = partsOf(WishFace);
   return (
-    <Frame {...at} size={size} sprite={bg}>
-      <WishFace ref={face} {...{ bg, spr, artifactSkiil, head }} />
-      <Icon sprite={spr} x={62} y={61} size={90} />
-      <At name="skill" ref={artifactSkiil} x={114} y={11}>
+    <Frame {...at} size={size} sprite={own.bg}>
+      <WishFace ref={face} parts={own} />
+      <Icon sprite={own.spr} x={62} y={61} size={90} />
+      <At name="skill" ref={own.artifactSkiil} x={114} y={11}>
         <Disc r={24} paint={color.ink} />
         <Disc r={20.5} paint={color.yellow} />
         <Disc r={17} paint={color.plum} />
         <At width={34} height={34}>
           <Mask radius={17} />
-          <Icon sprite={head} y={1} size={42} />
+          <Icon sprite={own.head} y={1} size={42} />
         </At>
       </At>
     </Frame>

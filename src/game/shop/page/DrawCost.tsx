@@ -1,5 +1,5 @@
 /** The price on a button that draws once or ten times; it is red while the player has too little. */
-import { Component, Label, type Ref, ref, Sprite } from '#engine';
+import { Component, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, type Click, color, inkOn, Line, type Placed, PriceTag, Title } from '#game/common/widgets';
 import { costOf, type DrawCount, type PaidDraw } from '../boxes';
@@ -30,17 +30,17 @@ interface DrawButtonProps extends Placed {
 }
 
 export function DrawButton({ cost, draw, count, w, ...button }: DrawButtonProps) {
-  const [icon, priceLab] = [ref(Sprite), ref(Label)];
+  const own = partsOf(DrawCost);
   const paint = PAINTS[count];
   const face = (
     <Line x={w / 2} y={36} gap={6}>
       <Title string={`×${count} `} size={40} ink={inkOn(paint)} />
-      <PriceTag mark="" markSprite={icon} label={priceLab} h={46} />
+      <PriceTag mark="" markSprite={own.icon} label={own.priceLab} h={46} />
     </Line>
   );
   return (
     <CandyButton {...button} size={[w, 82]} paint={paint} face={face}>
-      <DrawCost ref={cost} {...{ draw, count, icon, priceLab }} />
+      <DrawCost ref={cost} parts={own} {...{ draw, count }} />
     </CandyButton>
   );
 }

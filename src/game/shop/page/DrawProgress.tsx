@@ -1,10 +1,10 @@
 /** The bar of a draw: every draw adds a point, and a full bar pays what stands at its end. */
-import { Component, Label, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Component, type Label, partsOf, type Ref } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { At, Bar, type Click, color, Disc, type Placed, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { bonusOf, type Draw } from '../boxes';
 
 export class DrawProgress extends Component {
@@ -43,21 +43,20 @@ interface ProgressRowProps extends Placed {
 }
 
 export function ProgressRow({ progress, draw, w, guaranteeLab, tip, preview, ...at }: ProgressRowProps) {
-  const [pointsLab, bonusLab] = refs(Label, 2);
-  const [bar, bonus] = [ref(MaskProgress), ref(CommonRewardItem)];
+  const own = partsOf(DrawProgress);
   return (
     <At {...at}>
-      <DrawProgress ref={progress} {...{ draw, bar, pointsLab, bonus, bonusLab, guaranteeLab }} />
-      <Bar name="points" bar={bar} label={pointsLab} x={48} w={w - 98} h={36} paint="yellow" />
+      <DrawProgress ref={progress} parts={own} {...{ draw, guaranteeLab }} />
+      <Bar name="points" bar={own.bar} label={own.pointsLab} x={48} w={w - 98} h={36} paint="yellow" />
       <Tappable name="tip" x={-13} y={-14} w={64} h={64} click={tip}>
         <Disc x={32} y={32} r={21} paint={color.ink} />
         <Disc x={32} y={32} r={17} paint={color.blue} />
         <Title string="?" x={32} y={31} size={27} edge={0} drop={0} />
       </Tappable>
       <Tappable name="bonus" x={w - 66} y={-13} w={62} h={62} click={preview}>
-        <Goods item={bonus} size={62} preview={false} />
+        <Goods item={own.bonus} size={62} preview={false} />
       </Tappable>
-      <Title label={bonusLab} x={w + 6} y={18} size={26} anchor="start" max={70} />
+      <Title label={own.bonusLab} x={w + 6} y={18} size={26} anchor="start" max={70} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** The button of a box that is claimed for nothing or for a video, with the claims or the time left. */
-import { Component, type Label, Node, type Ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { secondsUntilVideo } from '#game/common/videoClaim';
 import { At, Candy, CandyButton, type Click, type Placed } from '#game/common/widgets';
 import { isVip } from '#game/data/lookups/purchases';
@@ -44,13 +44,13 @@ interface ClaimButtonProps extends Placed {
 }
 
 export function ClaimButton({ claim, box, size, click, timeLab, red, ...at }: ClaimButtonProps) {
-  const [free, video, vip] = refs(Node, 3);
+  const own = partsOf(FreeClaim);
   return (
     <At {...at}>
-      <FreeClaim ref={claim} {...{ box, free, video, vip, timeLab, red }} />
-      <CandyButton name="claim" ref={free} text="SHOP_FREE" {...{ size, click }} />
-      <CandyButton name="claim" ref={video} text="SHOP_FREE" mark="camera" {...{ size, click }} />
-      <CandyButton name="claim" ref={vip} text="VIP_PRIVILEGE" {...{ size, click }} />
+      <FreeClaim ref={claim} parts={own} {...{ box, timeLab, red }} />
+      <CandyButton name="claim" ref={own.free} text="SHOP_FREE" {...{ size, click }} />
+      <CandyButton name="claim" ref={own.video} text="SHOP_FREE" mark="camera" {...{ size, click }} />
+      <CandyButton name="claim" ref={own.vip} text="VIP_PRIVILEGE" {...{ size, click }} />
     </At>
   );
 }

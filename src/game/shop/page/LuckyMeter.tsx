@@ -1,5 +1,5 @@
 /** A bath that rises with the luck of wishing; its duck is carried to the top. */
-import { Component, clamp, easing, Label, Mask, Node, type Ref, ref, refs, tween } from '#engine';
+import { Component, clamp, easing, Label, Mask, type Node, partsOf, type Ref, ref, tween } from '#engine';
 import { At, Box, type Click, Flat, Picture, type Placed, Slab, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -52,20 +52,20 @@ interface LuckyJarProps extends Placed {
 }
 
 export function LuckyJar({ meter, rulesTitle, ...button }: LuckyJarProps) {
-  const [jar, level, waves, duck] = refs(Node, 4);
+  const own = partsOf(LuckyMeter);
   const points = ref(Label);
   return (
     <Tappable {...button} {...JAR}>
-      <LuckyMeter ref={meter} {...{ jar, level, waves, duck }} labels={[points, rulesTitle]} />
-      <Box ref={jar} {...JAR}>
+      <LuckyMeter ref={meter} parts={own} labels={[points, rulesTitle]} />
+      <Box ref={own.jar} {...JAR}>
         <Flat x={7} y={7} w={110} h={136} radius={30} paint="#e6f7ff" alpha={0.75}>
           <Mask radius={30} />
           <At y={114}>
-            <At name="water" ref={level}>
-              <At ref={duck} x={55}>
+            <At name="water" ref={own.level}>
+              <At ref={own.duck} x={55}>
                 <Picture path="images/shop/duck" x={-41} y={-42} w={83} h={53} />
               </At>
-              <At ref={waves}>
+              <At ref={own.waves}>
                 <Picture path="images/shop/water" y={-10} w={248} h={170} />
               </At>
             </At>

@@ -6,8 +6,8 @@ import {
   MAX_HEIGHT,
   Node,
   Polygons,
+  partsOf,
   type Ref,
-  ref,
   refs,
   Skeleton,
   screen,
@@ -158,8 +158,7 @@ function Ground({ paint, ref }: { paint: string; ref: Ref<Node> }) {
 
 export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
   const [grounds, ribbons, waves] = [refs(Node, LOOKS.length), refs(Node, LOOKS.length), refs(Node, 2)];
-  const [walker, smoke, spotlight, dark, halo, flash, cheer] = refs(Node, 7);
-  const heroSpine = ref(Skeleton);
+  const own = partsOf(Entrance);
   const cone = [
     { x: -60, y: 1100 },
     { x: 60, y: 1100 },
@@ -168,15 +167,12 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
   ];
   return (
     <At>
-      <Entrance
-        ref={entrance}
-        {...{ grounds, ribbons, waves, walker, heroSpine, smoke, spotlight, dark, halo, flash, cheer }}
-      />
+      <Entrance ref={entrance} parts={own} {...{ grounds, ribbons, waves }} />
       {LOOKS.map(({ ground }, i) => (
         <Ground ref={grounds[i]} paint={ground} />
       ))}
-      <Cover ref={dark} paint="#1c0f33" opacity={232} />
-      <At ref={halo} x={375} y={560} scale={0.2} opacity={0}>
+      <Cover ref={own.dark} paint="#1c0f33" opacity={232} />
+      <At ref={own.halo} x={375} y={560} scale={0.2} opacity={0}>
         <Rays r={1200} paint="#ffe9a8" count={10} opacity={150} />
         <Disc r={200} paint="#fff3c8" opacity={170} />
       </At>
@@ -184,7 +180,7 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
       {waves.map((wave) => (
         <Icon ref={wave} path="images/dealing/ring" x={375} y={580} size={220} opacity={0} />
       ))}
-      <At ref={cheer} active={false}>
+      <At ref={own.cheer} active={false}>
         <Confetti y={-190} h={1000} count={54} />
         <Sparks
           places={[
@@ -199,20 +195,20 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
         </At>
       </At>
       <At x={375} y={GROUND}>
-        <At name="hero" ref={walker}>
-          <At ref={spotlight} opacity={90}>
+        <At name="hero" ref={own.walker}>
+          <At ref={own.spotlight} opacity={90}>
             <Polygons outlines={[cone]} color="#fff3c8" />
           </At>
-          <At name="smoke" ref={smoke} x={-110} y={-10} scale={2}>
+          <At name="smoke" ref={own.smoke} x={-110} y={-10} scale={2}>
             <Skeleton path="spine/effect/step-dust" animation="animation" />
           </At>
-          <Figure skeleton={heroSpine} scale={HERO_SCALE} footing={110} />
+          <Figure skeleton={own.heroSpine} scale={HERO_SCALE} footing={110} />
         </At>
       </At>
       {LOOKS.map(({ ribbon, word }, i) => (
         <Ribbon ref={ribbons[i]} x={45} y={84} w={660} h={130} paint={ribbon} text={word} active={false} />
       ))}
-      <Cover ref={flash} paint="#fffbe8" opacity={0} />
+      <Cover ref={own.flash} paint="#fffbe8" opacity={0} />
     </At>
   );
 }

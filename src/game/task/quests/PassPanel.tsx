@@ -1,10 +1,10 @@
 /** How far the battle pass is within its grade. Opened boxes fill it. */
-import { Component, Label, Node, type Ref, ref, Sprite, tween } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { hasPassNews, isPassOpen } from '../news';
 
 const GROW = { steps: 10, seconds: 0.04 };
@@ -59,13 +59,13 @@ function share() {
 }
 
 export function PassPlate({ pass, click }: { pass: Ref<PassPanel>; click: Click }) {
-  const [icon, bar, count, dot] = [ref(Sprite), ref(MaskProgress), ref(Label), ref(Node)];
+  const own = partsOf(PassPanel);
   return (
-    <Tappable name="bpNode" x={434} y={62} w={293} h={79} click={click} dot={dot}>
-      <PassPanel ref={pass} {...{ icon, bar, count, dot }} />
+    <Tappable name="bpNode" x={434} y={62} w={293} h={79} click={click} dot={own.dot}>
+      <PassPanel ref={pass} parts={own} />
       <Slab x={2.5} y={2.5} w={288} h={74} radius={28} paint="#5a3a8e" cutY={7} rim={4} />
-      <Icon sprite={icon} x={44} y={38} size={68} />
-      <Bar x={82} y={22} w={190} h={34} paint="yellow" bar={bar} label={count} />
+      <Icon sprite={own.icon} x={44} y={38} size={68} />
+      <Bar x={82} y={22} w={190} h={34} paint="yellow" bar={own.bar} label={own.count} />
     </Tappable>
   );
 }

@@ -1,6 +1,6 @@
 /** What the page of quests looks like. */
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
-import { ChestTip, ChestTipBox } from '#game/common/cells';
+import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
+import { ChestTip } from '#game/common/cells';
 import {
   At,
   Bar,
@@ -21,7 +21,6 @@ import {
   Top,
 } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { LIST_BOTTOM, SHEET } from '../layout';
 import type { ListedQuest } from './listedQuests';
 import { QuestPage } from './QuestPage';
@@ -33,10 +32,10 @@ const BOXES = 5;
 const LIST_TOP = 552;
 
 export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
-  const [content, panel, fullBtn] = refs(Node, 3);
+  const own = partsOf(ScoreBoxes);
+  const content = ref(Node);
   const [boxes, countdown, list] = [ref(ScoreBoxes), ref(Countdown), ref(BaseList<ListedQuest>)];
   const [slots, dots, chests, needs] = [refs(Node, BOXES), refs(Node, BOXES), refs(Sprite, BOXES), refs(Label, BOXES)];
-  const [bar, totalLab, tip] = [ref(MaskProgress), ref(Label), ref(ChestTipBox)];
   return (
     <Page name="quests">
       <QuestPage ref={page} {...{ content, boxes, countdown, list }} />
@@ -44,7 +43,7 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
         <Paper {...SHEET} y={308} />
       </Top>
       <Page ref={content}>
-        <ScoreBoxes ref={boxes} {...{ panel, bar, totalLab, slots, chests, needs, dots, fullBtn, tip }} />
+        <ScoreBoxes ref={boxes} parts={own} {...{ slots, chests, needs, dots }} />
         <List
           list={list}
           item={<QuestRow />}
@@ -58,10 +57,10 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
           stretch={{ top: LIST_TOP, bottom: LIST_BOTTOM }}
         />
         <Top>
-          <Row name="taskBoxNode" ref={panel} x={36} y={330} w={678} h={158} paint="#fff0b8">
-            <Bar x={TRACK.x - 22} y={TRACK.y} w={TRACK.w + 22} h={30} paint="yellow" bar={bar} />
+          <Row name="taskBoxNode" ref={own.panel} x={36} y={330} w={678} h={158} paint="#fff0b8">
+            <Bar x={TRACK.x - 22} y={TRACK.y} w={TRACK.w + 22} h={30} paint="yellow" bar={own.bar} />
             <Icon icon="star" x={52} y={TRACK.y + 12} size={92} />
-            <Title name="score" label={totalLab} x={52} y={TRACK.y + 16} size={32} />
+            <Title name="score" label={own.totalLab} x={52} y={TRACK.y + 16} size={32} />
             {slots.map((slot, index) => (
               <Tappable
                 name={`box${index + 1}`}
@@ -88,9 +87,9 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
             </Line>
           </Plate>
         </Top>
-        <Page name="fullBtn" ref={fullBtn} active={false}>
+        <Page name="fullBtn" ref={own.fullBtn} active={false}>
           <TapAnywhere click={[ScoreBoxes, 'onClickFullBtn']} />
-          <ChestTip tip={tip} />
+          <ChestTip tip={own.tip} />
         </Page>
       </Page>
     </Page>

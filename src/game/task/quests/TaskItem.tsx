@@ -1,9 +1,9 @@
 /** One quest in the list. */
 
-import { easing, Label, Node, ref, refs, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
+import { CountBar, type TaskProgress } from '#game/common/cells/TaskProgress';
 import { At, Box, CandyButton, Flat, Icon, Row, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
@@ -79,33 +79,38 @@ export class TaskItem extends BaseItem<ListedQuest> {
 }
 
 export function QuestRow() {
-  const [rwdNumLab, descLab, lockLab] = refs(Label, 3);
-  const [lockNode, getNode, goNode, gotNode, gotMengNode] = refs(Node, 5);
-  const probar = ref(TaskProgress);
+  const item = partsOf(TaskItem);
   const button = { x: 488, y: 22, size: [174, 72] } as const;
   return (
     <Box name="quest" w={678} h={120}>
-      <TaskItem {...{ rwdNumLab, descLab, lockLab, lockNode, getNode, goNode, gotNode, gotMengNode, probar }} />
+      <TaskItem parts={item} />
       <Row w={678} h={120} />
       <Icon icon="star" x={56} y={44} size={66} />
-      <Text label={rwdNumLab} x={56} y={92} size={28} anchor="middle" strong />
-      <Text name="description" label={descLab} x={106} y={38} size={27} max={372} strong />
-      <CountBar progress={probar} x={104} y={62} w={350} />
-      <Flat ref={gotMengNode} x={1} y={1} w={676} h={118} radius={21} paint="#dccbc4" alpha={0.55} />
-      <At name="lock" ref={lockNode}>
+      <Text label={item.rwdNumLab} x={56} y={92} size={28} anchor="middle" strong />
+      <Text name="description" label={item.descLab} x={106} y={38} size={27} max={372} strong />
+      <CountBar progress={item.probar} x={104} y={62} w={350} />
+      <Flat ref={item.gotMengNode} x={1} y={1} w={676} h={118} radius={21} paint="#dccbc4" alpha={0.55} />
+      <At name="lock" ref={item.lockNode}>
         <Icon icon="lock" x={122} y={80} size={36} />
-        <Text label={lockLab} x={148} y={80} size={24} max={500} paint="#a8382f" strong />
+        <Text label={item.lockLab} x={148} y={80} size={24} max={500} paint="#a8382f" strong />
       </At>
-      <Icon name="done" ref={gotNode} path="images/task/seal" x={580} y={57} size={98} />
+      <Icon name="done" ref={item.gotNode} path="images/task/seal" x={580} y={57} size={98} />
       <CandyButton
         {...button}
         name="claim"
-        ref={getNode}
+        ref={item.getNode}
         paint="green"
         text="COMMON_GET"
         click={[TaskItem, 'onClickGet']}
       />
-      <CandyButton {...button} name="go" ref={goNode} paint="blue" text="TASK_GO" click={[TaskItem, 'onClickGo']} />
+      <CandyButton
+        {...button}
+        name="go"
+        ref={item.goNode}
+        paint="blue"
+        text="TASK_GO"
+        click={[TaskItem, 'onClickGo']}
+      />
     </Box>
   );
 }

@@ -1,5 +1,5 @@
 /** What the statue's page looks like. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { Label, partsOf, type Ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -17,18 +17,16 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { SHEET } from '../layout';
 import { BONUSES } from './bonuses';
 import { StatuePage } from './StatuePage';
 
 export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
-  const [lvLabS, proLabS] = refs(Label, 2);
-  const [normalNodeS, lvUpNodeS] = refs(Node, 2);
-  const [bonusLabels, bar] = [refs(Label, 3), ref(MaskProgress)];
+  const own = partsOf(StatuePage);
+  const bonusLabels = refs(Label, 3);
   return (
     <Bottom name="statue">
-      <StatuePage ref={page} {...{ bonusLabels, lvLabS, proLabS, normalNodeS, lvUpNodeS, bar }} />
+      <StatuePage ref={page} parts={own} {...{ bonusLabels }} />
       <At x={375} y={667 - 150}>
         <Scenery place="statues" />
       </At>
@@ -36,7 +34,7 @@ export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
       <Plate x={375} y={731} h={63} padding={30} look={{ paint: '#5a3a8e', radius: 26, cutY: 7, rim: 4 }}>
         <Line y={-3} gap={12}>
           <Text text="HERO_BUFF_570" size={28} paint="#e6d6ff" strong />
-          <Title name="level" label={lvLabS} size={34} edge={0.16} drop={0} />
+          <Title name="level" label={own.lvLabS} size={34} edge={0.16} drop={0} />
         </Line>
       </Plate>
       <Heading text="HERO_BUFF_569" x={375} y={806} w={660} />
@@ -47,11 +45,11 @@ export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
           <Title name="bonus" label={bonusLabels[index]} x={109} y={116} size={31} max={190} paint="#b8f27a" />
         </Row>
       ))}
-      <At name="points" ref={normalNodeS}>
+      <At name="points" ref={own.normalNodeS}>
         <Icon icon="monument" x={82} y={1084} size={84} />
-        <Bar x={136} y={1066} w={556} h={44} paint="yellow" bar={bar} label={proLabS} />
+        <Bar x={136} y={1066} w={556} h={44} paint="yellow" bar={own.bar} label={own.proLabS} />
       </At>
-      <At ref={lvUpNodeS}>
+      <At ref={own.lvUpNodeS}>
         <Halo x={195} y={1042} w={360} h={110} />
         <CandyButton
           name="levelUp"

@@ -1,10 +1,10 @@
 /** One achievement in the list. Once claimed, the server puts its next step in its place. */
 
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, type Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CommonRewardItem, Goods } from '#game/common/cells';
-import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
+import { CountBar, type TaskProgress } from '#game/common/cells/TaskProgress';
 import { Box, CandyButton, Icon, Row, Text, Title } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { Achievement } from '#game/data/records';
@@ -65,25 +65,24 @@ export class StatueTaskItem extends BaseItem<Achievement> {
 }
 
 export function AchievementRow() {
-  const [taskLab, expLab] = refs(Label, 2);
-  const [goNode, getNode] = refs(Node, 2);
-  const [probar, rewards] = [ref(TaskProgress), refs(CommonRewardItem, 3)];
+  const parts = partsOf(StatueTaskItem);
+  const rewards = refs(CommonRewardItem, 3);
   const button = { x: 486, y: 100, size: [176, 74] } as const;
   return (
     <Box name="achievement" w={678} h={196}>
-      <StatueTaskItem {...{ taskLab, expLab, probar, rewards, goNode, getNode }} />
+      <StatueTaskItem parts={parts} {...{ rewards }} />
       <Row w={678} h={196} />
-      <Text name="description" label={taskLab} x={26} y={34} size={28} max={460} strong />
-      <CountBar progress={probar} x={24} y={58} w={440} />
+      <Text name="description" label={parts.taskLab} x={26} y={34} size={28} max={460} strong />
+      <CountBar progress={parts.probar} x={24} y={58} w={440} />
       {rewards.map((item, slot) => (
         <Goods item={item} x={24 + slot * 98} y={100} size={84} />
       ))}
       <Icon icon="monument" x={536} y={54} size={60} />
-      <Title label={expLab} x={572} y={56} size={32} max={92} anchor="start" paint="#b8f27a" />
+      <Title label={parts.expLab} x={572} y={56} size={32} max={92} anchor="start" paint="#b8f27a" />
       <CandyButton
         {...button}
         name="claim"
-        ref={getNode}
+        ref={parts.getNode}
         paint="green"
         text="COMMON_GET"
         click={[StatueTaskItem, 'onClickGet']}
@@ -91,7 +90,7 @@ export function AchievementRow() {
       <CandyButton
         {...button}
         name="go"
-        ref={goNode}
+        ref={parts.goNode}
         paint="blue"
         text="TASK_GO"
         click={[StatueTaskItem, 'onClickGo']}

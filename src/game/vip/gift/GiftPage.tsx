@@ -1,5 +1,5 @@
 /** What the page of one offer looks like. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { Label, Node, partsOf, type Ref, refs } from '#engine';
 import {
   At,
   Box,
@@ -20,24 +20,22 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { Showcase } from '../Showcase';
 import { Gift1Item, TIER_ROW } from './Gift1Item';
-import { type PackEntry, PackRewardCell } from './PackReward';
+import { PackRewardCell } from './PackReward';
 
 export const GIFT_PAGE = { w: 750, h: 948 };
 const SHEET = { x: 60, y: 56, w: 630, h: 794 + TIER_ROW };
 const TIER = { w: 176, h: 66 };
 
 export function GiftPage() {
-  const [description, time, price] = refs(Label, 3);
-  const [tierRow, paper, lower] = refs(Node, 3);
-  const [tiers, tierPrices, rewards] = [refs(Choice, 3), refs(Label, 3), ref(BaseContent<PackEntry>)];
+  const parts = partsOf(Gift1Item);
+  const [tiers, tierPrices] = [refs(Choice, 3), refs(Label, 3)];
   const middle = SHEET.w / 2;
   return (
     <Box name="offer" {...GIFT_PAGE}>
-      <Gift1Item {...{ description, time, price, tierRow, tiers, tierPrices, rewards, paper, lower }} />
-      <Paper ref={paper} {...SHEET} />
+      <Gift1Item parts={parts} {...{ tiers, tierPrices }} />
+      <Paper ref={parts.paper} {...SHEET} />
       <At x={SHEET.x} y={SHEET.y}>
         <Showcase x={30} y={34} w={SHEET.w - 60} h={254} paint="#5fb4f0">
           <Icon path="images/vip/present" x={128} y={166} size={128} />
@@ -53,22 +51,22 @@ export function GiftPage() {
         >
           <Text text="HERO_BUFF_608" y={-2} size={22} anchor="middle" max={160} strong />
         </Plate>
-        <Even name="description" label={description} x={middle} y={350} w={540} h={100} size={26} />
+        <Even name="description" label={parts.description} x={middle} y={350} w={540} h={100} size={26} />
         <Line x={middle} y={430} gap={7}>
           <Icon icon="clock" size={34} />
-          <Text name="time" label={time} size={24} paint={color.muted} strong />
+          <Text name="time" label={parts.time} size={24} paint={color.muted} strong />
         </Line>
-        <Line ref={tierRow} x={middle} y={470 + TIER.h / 2} gap={12}>
+        <Line ref={parts.tierRow} x={middle} y={470 + TIER.h / 2} gap={12}>
           {tiers.map((choice, index) => (
             <Tier number={index + 1} choice={choice} price={tierPrices[index]} />
           ))}
         </Line>
-        <At ref={lower} y={474 + TIER_ROW}>
+        <At ref={parts.lower} y={474 + TIER_ROW}>
           <Well x={22} w={SHEET.w - 44} h={142} />
-          <Cells name="rewards" cells={rewards} item={<PackRewardCell />} x={middle} y={72} gap={10} />
+          <Cells name="rewards" cells={parts.rewards} item={<PackRewardCell />} x={middle} y={72} gap={10} />
           <CandyButton
             name="buy"
-            label={price}
+            label={parts.price}
             x={middle - 180}
             y={162}
             size={[360, 108]}

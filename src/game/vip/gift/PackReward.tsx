@@ -1,11 +1,11 @@
 /** One of the things in a gift pack: fixed, or the player's to choose. */
-import { Node, ref } from '#engine';
+import { type Node, partsOf } from '#engine';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { color, Tappable } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
-import { Badge, Slot, SlotFace } from './Slot';
+import { Badge, Slot, type SlotFace } from './Slot';
 
 const SIZE = 104;
 
@@ -36,12 +36,12 @@ export class PackReward extends BaseItem<PackEntry> {
 }
 
 export function PackRewardCell() {
-  const [face, change] = [ref(SlotFace), ref(Node)];
+  const own = partsOf(PackReward);
   return (
     <Tappable name="reward" w={SIZE} h={SIZE} click={[PackReward, 'onClickPreView']}>
-      <PackReward {...{ face, change }} />
-      <Slot size={SIZE} face={face} />
-      <Badge name="change" ref={change} x={SIZE - 8} y={8} r={19} paint={color.blue} icon="refresh" />
+      <PackReward parts={own} />
+      <Slot size={SIZE} face={own.face} />
+      <Badge name="change" ref={own.change} x={SIZE - 8} y={8} r={19} paint={color.blue} icon="refresh" />
     </Tappable>
   );
 }

@@ -1,8 +1,8 @@
 /** A candidate for a slot of a gift pack. A tap picks it, a second one takes the pick back. */
-import { Node, ref, refs } from '#engine';
+import { Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { Icon, Tappable } from '#game/common/widgets';
@@ -39,12 +39,13 @@ export class RewardSelItem extends BaseItem<Candidate> {
 }
 
 export function CandidateCell() {
-  const [goods, marks] = [ref(CommonRewardItem), refs(Node, 2)];
+  const parts = partsOf(RewardSelItem);
+  const marks = refs(Node, 2);
   return (
     <Tappable name="candidate" w={SIZE} h={SIZE} click={[RewardSelItem, 'onClick']}>
-      <RewardSelItem {...{ goods, marks }} />
+      <RewardSelItem parts={parts} {...{ marks }} />
       <Ring ref={marks[0]} size={SIZE} />
-      <Goods item={goods} size={SIZE} preview={false} />
+      <Goods item={parts.goods} size={SIZE} preview={false} />
       <Icon name="tick" ref={marks[1]} icon="check" x={SIZE / 2} y={SIZE / 2 + 4} size={74} />
     </Tappable>
   );

@@ -1,6 +1,6 @@
 /** A place in a pack: its goods, or a plus while nothing has been chosen for it. */
-import { Component, Node, type Ref, ref } from '#engine';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { Component, type Node, partsOf, type Ref } from '#engine';
+import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, Box, color, Disc, Flat, Icon, Picture, type Placed, Pulse } from '#game/common/widgets';
@@ -22,12 +22,12 @@ interface SlotProps extends Placed {
 }
 
 export function Slot({ size, face, ...at }: SlotProps) {
-  const [goods, empty] = [ref(CommonRewardItem), ref(Node)];
+  const own = partsOf(SlotFace);
   return (
     <Box {...at} w={size} h={size}>
-      <SlotFace ref={face} {...{ goods, empty }} />
-      <Goods item={goods} size={size} preview={false} />
-      <Picture name="empty" ref={empty} path="images/vip/emptySlot" w={size} h={size}>
+      <SlotFace ref={face} parts={own} />
+      <Goods item={own.goods} size={size} preview={false} />
+      <Picture name="empty" ref={own.empty} path="images/vip/emptySlot" w={size} h={size}>
         <Badge name="add" x={size / 2} y={size / 2} r={size / 4} paint={color.green} icon="plus">
           <Pulse swell={0.9} seconds={2} />
         </Badge>

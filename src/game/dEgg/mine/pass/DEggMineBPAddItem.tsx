@@ -1,6 +1,6 @@
 /** Goods that the repeating chest may hold, with the least and the most of them. */
-import { Label, ref } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, partsOf } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { Box, Text } from '#game/common/widgets';
 import type { MiningChestRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -21,12 +21,21 @@ export class DEggMineBPAddItem extends BaseItem<MiningChestRow> {
 }
 
 export function ChestGoods() {
-  const [Rwd, CntLab] = [ref(CommonRewardItem), ref(Label)];
+  const parts = partsOf(DEggMineBPAddItem);
   return (
     <Box w={SIZE} h={SIZE + 36}>
-      <DEggMineBPAddItem {...{ Rwd, CntLab }} />
-      <Goods item={Rwd} size={SIZE} />
-      <Text name="range" label={CntLab} x={SIZE / 2} y={SIZE + 20} size={24} anchor="middle" max={SIZE + 14} strong />
+      <DEggMineBPAddItem parts={parts} />
+      <Goods item={parts.Rwd} size={SIZE} />
+      <Text
+        name="range"
+        label={parts.CntLab}
+        x={SIZE / 2}
+        y={SIZE + 20}
+        size={24}
+        anchor="middle"
+        max={SIZE + 14}
+        strong
+      />
     </Box>
   );
 }

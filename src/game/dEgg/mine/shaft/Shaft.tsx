@@ -2,13 +2,13 @@
 import {
   Component,
   easing,
-  Label,
+  type Label,
   Mask,
-  Node,
+  type Node,
   Particles,
   type Point,
+  partsOf,
   type Ref,
-  ref,
   refs,
   Sprite,
   tween,
@@ -18,9 +18,9 @@ import type { MiningRow } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { shakeEffect } from '#game/module/effects/motions';
 import { type Cell, DEPTH_ROW, dig, type Grid, holdsFind, isVisible, MineTool, reachOf } from '#game/rules/mining';
-import { Ground, GroundLayers } from './Ground';
+import { type Ground, GroundLayers } from './Ground';
 import { CELL, getGirdPosition, getIndexByPosition, picturePath, WALL, WINDOW } from './measures';
-import { secondsToReach, ToolWork, ToolWorkLayer, WORK_SECONDS } from './ToolWork';
+import { secondsToReach, type ToolWork, ToolWorkLayer, WORK_SECONDS } from './ToolWork';
 
 const SECONDS = { strike: 0.1, forFinds: 0.6, scrollARow: 0.4 };
 /** A bomb covers the most. */
@@ -145,28 +145,27 @@ export const WallPatches = ({ times, ...at }: Placed & { times: number }) => (
 
 /** x, y is the upper middle of the window. */
 export function ShaftWindow({ shaft, ...at }: Placed & { shaft: Ref<Shaft> }) {
-  const [window, frame, slide, wall, sign] = refs(Node, 5);
-  const [ground, work, lights] = [ref(Ground), ref(ToolWork), refs(Sprite, MOST_AIMED)];
-  const [LiLab, trickle] = [ref(Label), ref(Particles)];
+  const own = partsOf(Shaft);
+  const lights = refs(Sprite, MOST_AIMED);
   const { w, h } = WINDOW;
   const beam = (out: number, radius: number, paint: string) => (
     <Flat x={-w / 2 - out} y={-out} w={w + 2 * out} h={h + 2 * out} radius={radius} paint={paint} />
   );
   return (
     <At {...at}>
-      <Shaft ref={shaft} {...{ window, frame, slide, wall, ground, work, lights, sign, LiLab, trickle }} />
-      <At ref={frame}>
+      <Shaft ref={shaft} parts={own} {...{ lights }} />
+      <At ref={own.frame}>
         {[beam(18, 42, color.ink), beam(13, 38, '#b9794d'), beam(3, 28, color.ink)]}
-        <At name="board" ref={window} width={w} height={h} anchorY={1}>
+        <At name="board" ref={own.window} width={w} height={h} anchorY={1}>
           <Mask radius={24} />
           <Flat x={-w / 2} w={w} h={h} radius={0} paint={WALL.paint} />
-          <At ref={slide}>
-            <WallPatches ref={wall} x={-WALL.w / 2} times={3} />
-            <GroundLayers ground={ground} />
+          <At ref={own.slide}>
+            <WallPatches ref={own.wall} x={-WALL.w / 2} times={3} />
+            <GroundLayers ground={own.ground} />
           </At>
           <At width={w} y={-20} active={false}>
             <Particles
-              ref={trickle}
+              ref={own.trickle}
               {...{
                 path: picturePath('chip'),
                 colors: [WALL.paint, '#c08a68'],
@@ -190,14 +189,14 @@ export function ShaftWindow({ shaft, ...at }: Placed & { shaft: Ref<Shaft> }) {
             </Disc>
           )),
         )}
-        <At ref={sign} y={-30}>
+        <At ref={own.sign} y={-30}>
           {[-77, 65].map((x) => (
             <Slab x={x} y={-52} w={12} h={40} radius={6} paint="#c9a06c" width={4} />
           ))}
           <Slab x={-112} y={-26} w={224} h={54} radius={18} paint="#c98a58" cutY={7} rim={4} width={5.5} />
-          <Title name="depth" label={LiLab} y={-2} size={31} max={196} />
+          <Title name="depth" label={own.LiLab} y={-2} size={31} max={196} />
         </At>
-        <ToolWorkLayer work={work} frame={frame} />
+        <ToolWorkLayer work={own.work} frame={own.frame} />
       </At>
     </At>
   );

@@ -1,5 +1,5 @@
 /** The three tool buttons: their stock, which is chosen, and the one that the finger carries. */
-import { Component, easing, Label, Node, type Point, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, easing, Label, Node, type Point, partsOf, type Ref, refs, Sprite, tween } from '#engine';
 import { At, Icon, Picture, type Placed, showPrice, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -69,11 +69,11 @@ export class ToolBelt extends Component {
 
 export function ToolButtons({ belt, ...at }: Placed & { belt: Ref<ToolBelt> }) {
   const [panels, icons, counts, refusals] = [refs(Sprite, 3), refs(Sprite, 3), refs(Label, 3), refs(Node, 3)];
-  const carried = ref(Sprite);
+  const own = partsOf(ToolBelt);
   const { w, h, step } = BUTTON;
   return (
     <At {...at}>
-      <ToolBelt ref={belt} {...{ panels, icons, counts, refusals, carried }} />
+      <ToolBelt ref={belt} parts={own} {...{ panels, icons, counts, refusals }} />
       {TOOL_ICONS.map((icon, tool) => (
         <Picture name={MineTool[tool]} sprite={panels[tool]} x={tool * step} w={w} h={h}>
           <Icon icon={icon} sprite={icons[tool]} x={w / 2} y={82} size={116} />
@@ -83,7 +83,7 @@ export function ToolButtons({ belt, ...at }: Placed & { belt: Ref<ToolBelt> }) {
           </At>
         </Picture>
       ))}
-      <Icon name="carried" sprite={carried} size={116} active={false} />
+      <Icon name="carried" sprite={own.carried} size={116} active={false} />
     </At>
   );
 }

@@ -1,9 +1,9 @@
 /** Two boards of presents, for patience and for money. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
-import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { Label, Node, partsOf, type Ref, ref, refs } from '#engine';
+import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { EventTop } from '#game/common/events';
 import { At, Bar, Cells, color, Icon, Page, Paper, Paragraph, type Placed, Slab, Title } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
@@ -17,15 +17,14 @@ const PITCH = (BAR.w * (ANCHORS[3] - ANCHORS[0])) / 3;
 const FIRST_CARD = BAR.x + BAR.w * ANCHORS[0] - CARD.w / 2;
 
 export function BonusPage(node: Placed) {
-  const [TimeRewards, PayRewards] = [ref(BaseContent<BonusEntry>), ref(BaseContent<BonusEntry>)];
+  const own = partsOf(NationalDaySignNode);
   const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(MaskProgress), ref(Node)];
-  const tip = ref(GoodsTipBox);
   return (
     <Page name="bonus" {...node}>
       <EventTop>
         <Invitation page={NationalPageType.Sign} who="waddles" time={RemainLab} note="activity_national18" />
         <Board y={446} h={354} mark="clock" title="activity_national19" text="activity_national20">
-          <Cards y={122} cells={TimeRewards} kind="online" />
+          <Cards y={122} cells={own.TimeRewards} kind="online" />
         </Board>
         <Board y={808} h={398} mark="moneyBox" title="activity_national23" text="activity_national24">
           <Bar {...BAR} y={124} h={28} paint="yellow" bar={PayProgress} />
@@ -35,11 +34,11 @@ export function BonusPage(node: Placed) {
               <Title name="paid" label={PayTipScoreLab} y={-2} size={25} max={58} />
             </At>
           </At>
-          <Cards y={170} cells={PayRewards} kind="topUp" />
+          <Cards y={170} cells={own.PayRewards} kind="topUp" />
         </Board>
       </EventTop>
-      <GoodsTip goodsTip={tip} />
-      <NationalDaySignNode {...{ TimeRewards, PayRewards, PayProgress, PayTipScore, PayTipScoreLab, RemainLab, tip }} />
+      <GoodsTip goodsTip={own.tip} />
+      <NationalDaySignNode parts={own} {...{ PayProgress, PayTipScore, PayTipScoreLab, RemainLab }} />
     </Page>
   );
 }

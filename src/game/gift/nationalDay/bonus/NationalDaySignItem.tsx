@@ -1,8 +1,8 @@
 /** One reward for time online or for the day's top-up: bright when it is its turn, pale before and after. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, ref, refs, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import { claimReward } from '#game/common/events';
 import { At, Box, CandyButton, color, Even, Icon, Slab, Tappable, Title } from '#game/common/widgets';
@@ -98,20 +98,20 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
 
 export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
   const [[bright, GotNode, GotBtn], titles, NextLab] = [refs(Node, 3), refs(Label, 2), ref(Label)];
-  const [RewardItem, GiftNode] = [ref(CommonRewardItem), ref(Sprite)];
+  const parts = partsOf(NationalDaySignItem);
   const [tone, isOnline, x] = [TONES[kind], kind === 'online', CARD.w / 2];
   const face = { x: 2.5, y: 2.5, w: CARD.w - 5, h: CARD.h - 5, radius: 26, cutY: 8 };
   const heading = { x, y: 37, w: CARD.w - 26, h: 56 };
   return (
     <Box {...CARD}>
-      <NationalDaySignItem {...{ bright, titles, GotNode, GotBtn, NextLab, RewardItem, GiftNode }} />
+      <NationalDaySignItem parts={parts} {...{ bright, titles, GotNode, GotBtn, NextLab }} />
       <Slab {...face} paint={tone.pale} />
       <Even {...heading} label={titles[0]} size={22} paint={tone.ink} strong />
       <At name="next" ref={bright}>
         <Slab {...face} paint={tone.bright} rim={4} />
         <Title {...heading} label={titles[1]} size={22} />
       </At>
-      <Goods item={RewardItem} x={x - 40} y={68} size={80} active={isOnline} />
+      <Goods item={parts.RewardItem} x={x - 40} y={68} size={80} active={isOnline} />
       <Tappable
         name="box"
         x={x - 50}
@@ -121,7 +121,7 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
         active={!isOnline}
         click={[NationalDaySignItem, 'onClickBtnRwdTip']}
       >
-        <Icon sprite={GiftNode} x={50} y={46} size={86} />
+        <Icon sprite={parts.GiftNode} x={50} y={46} size={86} />
       </Tappable>
       <Icon name="got" ref={GotNode} icon="check" x={x} y={112} size={92} />
       <Even

@@ -1,5 +1,5 @@
 /** A box on the track of hunts: a tap claims it when it is due, and else tells what it holds. */
-import { Label, Node, ref, Sprite, tween } from '#engine';
+import { type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward } from '#game/common/events';
@@ -59,15 +59,15 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
 
 /** Around the middle of its box. */
 export function GiftOnTrack() {
-  const [box, hunts, tick] = [ref(Sprite), ref(Label), ref(Node)];
+  const item = partsOf(NationalLotteryGiftItem);
   return (
     <At>
-      <NationalLotteryGiftItem {...{ box, hunts, tick }} />
+      <NationalLotteryGiftItem parts={item} />
       <Tappable name="box" x={-44} y={-44} w={88} h={88} click={[NationalLotteryGiftItem, 'onClickBtnRwdTip']}>
-        <Icon sprite={box} x={44} y={44} size={74} />
-        <Icon name="got" ref={tick} icon="check" x={44} y={44} size={50} />
+        <Icon sprite={item.box} x={44} y={44} size={74} />
+        <Icon name="got" ref={item.tick} icon="check" x={44} y={44} size={50} />
       </Tappable>
-      <Title name="hunts" label={hunts} y={72} size={24} />
+      <Title name="hunts" label={item.hunts} y={72} size={24} />
     </At>
   );
 }

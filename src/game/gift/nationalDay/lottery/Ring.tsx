@@ -1,5 +1,5 @@
 /** The ring of prizes, the light that runs around it, and the mark of raised odds. It decides nothing. */
-import { Component, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, type Node, partsOf, type Ref, refs, Sprite, tween } from '#engine';
 import { At, Picture, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { PracticeRecord } from '#game/data/records';
@@ -129,20 +129,21 @@ function spotOf(index: number) {
 }
 
 export function TreasureChart({ ring, bowl, y }: { ring: Ref<Ring>; bowl: Ref<LuckBowl>; y: number }) {
-  const [cells, ProbabilityUp, lightning] = [refs(RingCell, CELLS), ref(Node), ref(Node)];
+  const own = partsOf(Ring);
+  const cells = refs(RingCell, CELLS);
   const layers = cells.map((cell, i) => cellLayers(cell, `cell${i + 1}`, spotOf(i)));
   return (
     <At name="ring" x={375} y={y}>
-      <Ring ref={ring} {...{ cells, ProbabilityUp, lightning }} />
+      <Ring ref={ring} parts={own} {...{ cells }} />
       <Picture path="images/holiday/chart" x={-307} y={-309} w={614} h={622} />
       <Bowl bowl={bowl} y={-13} />
       {layers.map(({ below }) => below)}
       {layers.map(({ middle }) => middle)}
       {layers.map(({ above }) => above)}
-      <At name="rateUp" ref={ProbabilityUp} active={false}>
+      <At name="rateUp" ref={own.ProbabilityUp} active={false}>
         <Tag text="activity_national42" y={CELL_SIZE / 2 + 13} max={130} />
       </At>
-      <At name="lightning" ref={lightning} width={BOLT.w} height={BOLT.h} anchorX={0} active={false}>
+      <At name="lightning" ref={own.lightning} width={BOLT.w} height={BOLT.h} anchorX={0} active={false}>
         <Sprite path="images/holiday/bolt" />
       </At>
     </At>

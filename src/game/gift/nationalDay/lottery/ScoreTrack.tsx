@@ -1,10 +1,10 @@
 /** The hunts of this round, and the gifts that stand along them. */
-import { Component, Label, type Ref, ref } from '#engine';
+import { Component, type Label, partsOf, type Ref } from '#engine';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { At, Bar, color, Icon, Row, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { BaseContent } from '#game/module/BaseContent';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { boxLook, showContents } from '../boxes';
 import { GiftOnTrack, type ScoreGift } from './NationalLotteryGiftItem';
 
@@ -41,18 +41,18 @@ export class ScoreTrack extends Component {
 }
 
 export function Presents({ track, y }: { track: Ref<ScoreTrack>; y: number }) {
-  const [GiftProgress, GiftNode, GiftScoreLab] = [ref(MaskProgress), ref(BaseContent<ScoreGift>), ref(Label)];
+  const own = partsOf(ScoreTrack);
   const gift = <GiftOnTrack />;
   return (
     <At name="track" y={y}>
-      <ScoreTrack ref={track} {...{ GiftProgress, GiftNode, GiftScoreLab }} />
+      <ScoreTrack ref={track} parts={own} />
       <Row x={24} w={702} h={126} paint={color.paper} />
-      <Bar {...TRACK} y={TRACK.y - 15} h={30} paint="yellow" bar={GiftProgress} />
+      <Bar {...TRACK} y={TRACK.y - 15} h={30} paint="yellow" bar={own.GiftProgress} />
       <Icon icon="shovel" x={74} y={TRACK.y - 18} size={80} />
-      <Title name="score" label={GiftScoreLab} x={74} y={TRACK.y + 24} size={30} max={80} />
+      <Title name="score" label={own.GiftScoreLab} x={74} y={TRACK.y + 24} size={30} max={80} />
       <At active={false}>{gift}</At>
       <At x={TRACK.x} y={TRACK.y - 42}>
-        <BaseContent ref={GiftNode} item={gift} />
+        <BaseContent ref={own.GiftNode} item={gift} />
       </At>
     </At>
   );

@@ -1,9 +1,9 @@
 /** The page of the day's missions. */
-import { Label, ref } from '#engine';
+import { partsOf } from '#engine';
 import { EVENT_SHEET, EventList, EventPaper, EventTop, GoalRow } from '#game/common/events';
 import { Page, type Placed } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { HolidayPage, Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
 import { type MissionEntry, NationalTaskItem } from './NationalTaskItem';
@@ -30,15 +30,15 @@ export class NationalDayTaskNode extends HolidayPage {
 }
 
 export function MissionsPage(node: Placed) {
-  const [list, RemainLab] = [ref(BaseList<MissionEntry>), ref(Label)];
+  const own = partsOf(NationalDayTaskNode);
   return (
     <Page name="missions" {...node}>
       <EventTop>
-        <Invitation page={NationalPageType.Task} who="meg" time={RemainLab} note="activity_national27" />
+        <Invitation page={NationalPageType.Task} who="meg" time={own.RemainLab} note="activity_national27" />
         <EventPaper />
       </EventTop>
-      <EventList list={list} item={<GoalRow Item={NationalTaskItem} />} y={EVENT_SHEET.top + 30} />
-      <NationalDayTaskNode {...{ list, RemainLab }} />
+      <EventList list={own.list} item={<GoalRow Item={NationalTaskItem} />} y={EVENT_SHEET.top + 30} />
+      <NationalDayTaskNode parts={own} />
     </Page>
   );
 }

@@ -1,11 +1,11 @@
 /** The page of packs, free and paid. */
-import { Label, ref } from '#engine';
+import { partsOf } from '#engine';
 import { EVENT_SHEET, EventList, EventPaper, EventTop, PackItem, PackRow } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Page, type Placed } from '#game/common/widgets';
 import { BtnGotType } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { RequestLock } from '#game/network/RequestLock';
 import { HolidayPage, Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
@@ -46,15 +46,15 @@ export class NationalDayGiftItem extends PackItem<PackEntry> {
 }
 
 export function PacksPage(node: Placed) {
-  const [list, RemainLab] = [ref(BaseList<PackEntry>), ref(Label)];
+  const own = partsOf(NationalDayGiftNode);
   return (
     <Page name="packs" {...node}>
       <EventTop>
-        <Invitation page={NationalPageType.Gift} who="cluck" time={RemainLab} />
+        <Invitation page={NationalPageType.Gift} who="cluck" time={own.RemainLab} />
         <EventPaper />
       </EventTop>
-      <EventList list={list} item={<PackRow Item={NationalDayGiftItem} />} y={EVENT_SHEET.top + 30} />
-      <NationalDayGiftNode {...{ list, RemainLab }} />
+      <EventList list={own.list} item={<PackRow Item={NationalDayGiftItem} />} y={EVENT_SHEET.top + 30} />
+      <NationalDayGiftNode parts={own} />
     </Page>
   );
 }

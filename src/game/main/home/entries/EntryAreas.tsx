@@ -1,5 +1,5 @@
 /** The places of the entries on the home screen. `HomeEntries` puts each plate at its spot. */
-import { Mask, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Mask, partsOf, type Ref } from '#engine';
 import type { EntryPlace, HomeEntry } from '#game/common/homeEntry';
 import { At, BelowNotch, Box, type Click, color, Icon, RedDot, Slab, Tappable, Top } from '#game/common/widgets';
 import { declaredEntries } from './declared';
@@ -13,8 +13,7 @@ const DOORS = { left: 88, right: 662, y: 1118 };
 
 /** `upper` goes into the page, `lower` into its `Bottom`, `component` onto its root. */
 export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry) => Click, onArrow: Click) {
-  const [rightColumn, rightListNode, rightArrowNode, arrowDot] = refs(Node, 4);
-  const arrow = ref(Sprite);
+  const own = partsOf(HomeEntries);
   const plates = (isHere: (place: EntryPlace) => boolean) =>
     declaredEntries
       .filter(({ place }) => isHere(place))
@@ -28,7 +27,7 @@ export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry
   );
 
   return {
-    component: <HomeEntries ref={entries} {...{ rightColumn, rightListNode, rightArrowNode, arrow, arrowDot }} />,
+    component: <HomeEntries ref={entries} parts={own} />,
     upper: (
       <Top>
         <BelowNotch />
@@ -47,14 +46,14 @@ export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry
       <Box name="rightMaskNode" x={COLUMN.x} y={COLUMN.y} w={COLUMN.w} h={COLUMN.h}>
         <Mask />
         <At x={EDGE.right - COLUMN.x} y={COLUMN.arrowY - COLUMN.y}>
-          <At ref={rightColumn}>
+          <At ref={own.rightColumn}>
             {platesOf('right')}
-            <Tappable name="rightArrowNode" ref={rightArrowNode} x={-40} y={-31} w={80} h={62} click={onArrow}>
+            <Tappable name="rightArrowNode" ref={own.rightArrowNode} x={-40} y={-31} w={80} h={62} click={onArrow}>
               <Slab x={8} y={8} w={64} h={46} radius={20} paint={color.blue} cutY={7} rim={3} />
-              <Icon name="spr" sprite={arrow} x={40} y={28} size={32} />
-              <RedDot ref={arrowDot} x={68} y={12} active={false} />
+              <Icon name="spr" sprite={own.arrow} x={40} y={28} size={32} />
+              <RedDot ref={own.arrowDot} x={68} y={12} active={false} />
             </Tappable>
-            <At ref={rightListNode}>{platesOf('folding')}</At>
+            <At ref={own.rightListNode}>{platesOf('folding')}</At>
           </At>
         </At>
       </Box>,

@@ -1,5 +1,5 @@
 /** The plate of one entry, with its dot and its lock. */
-import { Component, Node, refs } from '#engine';
+import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
 import { Box, Caption, type Click, Door, Entry, Flat, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
@@ -34,12 +34,12 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
       </Box>
     );
   }
-  const [dot, lock] = refs(Node, 2);
+  const own = partsOf(EntryButton);
   const Plate = isDoor ? Door : Entry;
   return (
-    <Plate {...at} {...words} {...{ name, click, dot }} mark={icon} max={isDoor ? 136 : 84} active={false}>
-      <EntryButton {...{ entry, dot, lock }} />
-      <Icon name="lock" ref={lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
+    <Plate {...at} {...words} {...{ name, click, dot: own.dot }} mark={icon} max={isDoor ? 136 : 84} active={false}>
+      <EntryButton parts={own} {...{ entry }} />
+      <Icon name="lock" ref={own.lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
       {entry.extras?.()}
     </Plate>
   );

@@ -1,5 +1,5 @@
 /** What the scrolling map looks like. Every marker's picture has the middle of its coin in its own middle. */
-import { Button, DESIGN_HEIGHT, Label, Mask, Node, type Ref, ref, refs, ScrollView, Sprite } from '#engine';
+import { Button, DESIGN_HEIGHT, Mask, type Node, partsOf, type Ref, refs, ScrollView, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { MAP_EDGE } from '#game/common/scenery/sceneryData';
 import { At, Flat, Icon, Scroll, Title } from '#game/common/widgets';
@@ -20,7 +20,7 @@ const VEIL_ROWS = [10, 70, 130, 190, 250];
 const HAZE = '#d3e4f8';
 
 export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
-  const [mapScroll, sections, template, pin] = [ref(ScrollView), ref(Node), ref(Node), ref(MapPin)];
+  const own = partsOf(ChapterMap);
   const pages = refs(Scenery, 3);
   const page = (index: number) => (
     <At x={375} y={PAGE_MIDDLE + (1 - index) * DESIGN_HEIGHT}>
@@ -33,7 +33,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       w={750}
       h={MAP_BOTTOM}
       stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
-      scroll={mapScroll}
+      scroll={own.mapScroll}
     >
       <Flat w={750} h={DESIGN_HEIGHT + 2 * FURTHER} paint={HAZE} radius={0} />
       {[page(0), page(2), page(1)]}
@@ -41,11 +41,11 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       {VEIL_ROWS.map((y, row) => (
         <CloudBank x={375} y={y} scale={1.45 - row * 0.1} phase={row * 0.3} />
       ))}
-      <At name="sections" ref={sections} x={375} y={PAGE_MIDDLE}>
-        <Section ref={template} />
-        <Pin pin={pin} />
+      <At name="sections" ref={own.sections} x={375} y={PAGE_MIDDLE}>
+        <Section ref={own.template} />
+        <Pin pin={own.pin} />
       </At>
-      <ChapterMap ref={chapterMap} {...{ mapScroll, pages, sections, template, pin }} />
+      <ChapterMap ref={chapterMap} parts={own} {...{ pages }} />
     </Scroll>
   );
   const scroll = window.getComponent(ScrollView) as ScrollView;
@@ -61,31 +61,31 @@ const Marker = ({ name, sprite }: { name?: string; sprite?: Ref<Sprite> }) => (
 );
 
 function Section(props: { ref: Ref<Node> }) {
-  const [barrierSpr, lvNode, lvLab] = [ref(Sprite), ref(Node), ref(Label)];
+  const item = partsOf(BarrierItem);
   return (
     <node ref={props.ref} width={104} height={140} anchorY={0.3} active={false}>
-      <BarrierItem {...{ barrierSpr, lvNode, lvLab }} />
+      <BarrierItem parts={item} />
       <Button click={[BarrierItem, 'onClickBarrier']} transition="none" />
-      <Marker sprite={barrierSpr} />
-      <node name="number" ref={lvNode}>
+      <Marker sprite={item.barrierSpr} />
+      <node name="number" ref={item.lvNode}>
         <Marker name="plate" />
-        <Title name="place" label={lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
+        <Title name="place" label={item.lvLab} y={25} size={27} edge={0.16} drop={0} max={74} />
       </node>
     </node>
   );
 }
 
 function Pin({ pin }: { pin: Ref<MapPin> }) {
-  const [body, headSpr] = [ref(Node), ref(Sprite)];
+  const own = partsOf(MapPin);
   return (
     <node name="pin" width={104} height={148} anchorY={0} active={false}>
-      <MapPin ref={pin} {...{ body, headSpr }} />
+      <MapPin ref={pin} parts={own} />
       <Button click={[ChapterMap, 'onClickPin']} transition="none" />
-      <node ref={body}>
+      <node ref={own.body}>
         <Marker name="pin" />
         <At y={-92} width={76} height={76}>
           <Mask radius={38} />
-          <Icon sprite={headSpr} y={2} size={98} />
+          <Icon sprite={own.headSpr} y={2} size={98} />
         </At>
         <Marker name="pin_rim" />
       </node>

@@ -1,5 +1,5 @@
 /** Pieces of the stage screen. */
-import { Button, Label, Node, type Ref, ref, refs } from '#engine';
+import { Button, Node, partsOf, type Ref, refs } from '#engine';
 import { At, Bead, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
 import { GoodsTip } from './GoodsTip';
 import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
@@ -8,11 +8,12 @@ const MOST_STAGES = 5;
 
 /** Around x, y. `click` gets the handler for a stage's number. */
 export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTabs>; click(stage: string): Click }) {
-  const [lvNodeArr, marks, line] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES), ref(Node)];
+  const own = partsOf(StageTabs);
+  const [lvNodeArr, marks] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES)];
   return (
     <At name="stages" {...at}>
-      <StageTabs ref={tabs} {...{ lvNodeArr, marks, line }} />
-      <Slab ref={line} x={-STAGE_TAB_STEP / 2} y={-7} w={STAGE_TAB_STEP} h={14} paint="#e2b36c" width={4.5} />
+      <StageTabs ref={tabs} parts={own} {...{ lvNodeArr, marks }} />
+      <Slab ref={own.line} x={-STAGE_TAB_STEP / 2} y={-7} w={STAGE_TAB_STEP} h={14} paint="#e2b36c" width={4.5} />
       {lvNodeArr.map((tab, index) => {
         const stage = String(index + 1);
         return (
@@ -33,15 +34,15 @@ export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTab
 
 /** x, y is where it points when it stands in the middle. */
 export function RewardTip({ tip, close, ...at }: Placed & { tip: Ref<GoodsTip>; close: Click }) {
-  const [bubble, tipName, tipDesc] = [ref(Node), ref(Label), ref(Label)];
+  const own = partsOf(GoodsTip);
   return (
     <At {...at}>
       <At name="goodsTip" active={false}>
-        <GoodsTip ref={tip} {...{ bubble, tipName, tipDesc }} />
-        <Tooltip ref={bubble} x={-195} y={-152} w={390} h={152}>
+        <GoodsTip ref={tip} parts={own} />
+        <Tooltip ref={own.bubble} x={-195} y={-152} w={390} h={152}>
           <Button click={close} transition="none" />
-          <Text label={tipName} x={30} y={36} size={27} paint={color.gold} max={330} strong />
-          <Paragraph label={tipDesc} x={30} y={72} w={330} h={62} size={23} paint={color.paper} />
+          <Text label={own.tipName} x={30} y={36} size={27} paint={color.gold} max={330} strong />
+          <Paragraph label={own.tipDesc} x={30} y={72} w={330} h={62} size={23} paint={color.paper} />
         </Tooltip>
       </At>
     </At>

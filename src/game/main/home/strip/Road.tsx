@@ -1,5 +1,5 @@
 /** What lies between the map and the buttons: land, clouds, the troop at work, the deck's edge and the chest. */
-import { BlockInput, Button, Mask, Node, type Ref, ref, Sprite } from '#engine';
+import { BlockInput, Button, Mask, partsOf, type Ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, type Click, color, Disc, Flat, Icon, Picture, Pulse, Sparks } from '#game/common/widgets';
@@ -23,38 +23,38 @@ const DECK_PAINT = '#7d5cb8';
 const SAND = '#f3e3b0';
 
 export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click }) {
-  const [land, battleCloud, field, chest] = [ref(Scenery), ref(Sprite), ref(BattleField), ref(IdleChest)];
+  const own = partsOf(IdleStrip);
   const height = DECK_Y + 10 - CLOUDS_Y;
   return (
     <At name="strip">
-      <IdleStrip ref={strip} {...{ land, battleCloud, field, chest }} />
+      <IdleStrip ref={strip} parts={own} />
       <Flat y={CLOUDS_Y} w={750} h={height} paint={SAND} radius={0}>
         <Mask />
         <BlockInput />
         <At x={375} y={LAND.y - CLOUDS_Y} scale={LAND.scale}>
-          <Scenery ref={land} span={LAND.span} />
+          <Scenery ref={own.land} span={LAND.span} />
         </At>
       </Flat>
       <Flat name="mist" y={CLOUDS_Y - 14} w={750} h={28} paint={color.white} radius={0} />
-      <CloudBank sprite={battleCloud} x={375} y={CLOUDS_Y} />
+      <CloudBank sprite={own.battleCloud} x={375} y={CLOUDS_Y} />
       <At name="field" x={FIELD_X} y={ROAD_Y}>
-        <BattleField ref={field} figureScale={0.78} rooms={ROOMS} />
+        <BattleField ref={own.field} figureScale={0.78} rooms={ROOMS} />
       </At>
       <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />
       <Flat y={DECK_Y + 20} w={750} h={400} paint={DECK_PAINT} radius={0} />
-      <Chest chest={chest} click={onChest} />
+      <Chest chest={own.chest} click={onChest} />
     </At>
   );
 }
 
 function Chest({ chest, click }: { chest: Ref<IdleChest>; click: Click }) {
-  const [body, lid, riches, belly] = [ref(Node), ref(Node), ref(Node), ref(Sprite)];
+  const own = partsOf(IdleChest);
   return (
     <At name="chest" x={CHEST.x} y={CHEST.y} width={190} height={210}>
-      <IdleChest ref={chest} {...{ body, lid, belly, riches }} />
+      <IdleChest ref={chest} parts={own} />
       <Button click={click} />
       <Disc y={80} r={104} ry={18} paint={color.ink} opacity={56} />
-      <At name="riches" ref={riches} active={false}>
+      <At name="riches" ref={own.riches} active={false}>
         <Icon path="images/home/glow" y={-32} size={CHEST.picture} scale={0.9}>
           <Pulse swell={1.08} fadeTo={190} />
         </Icon>
@@ -66,10 +66,10 @@ function Chest({ chest, click }: { chest: Ref<IdleChest>; click: Click }) {
           ]}
         />
       </At>
-      <At ref={body} y={CHEST.feet}>
+      <At ref={own.body} y={CHEST.feet}>
         <At y={-CHEST.feet}>
-          <Icon name="belly" sprite={belly} size={CHEST.picture} />
-          <Icon ref={lid} path="images/home/chest-lid" size={CHEST.picture} />
+          <Icon name="belly" sprite={own.belly} size={CHEST.picture} />
+          <Icon ref={own.lid} path="images/home/chest-lid" size={CHEST.picture} />
           <Icon path="images/home/chest-front" size={CHEST.picture} />
         </At>
       </At>

@@ -1,6 +1,6 @@
 /** Who drops by over the road: the balloon that leads to a caged pet, and the bat. */
-import { Button, Component, easing, Node, type Ref, random, ref, tween } from '#engine';
-import { Bat, FlyingBat } from '#game/common/FlyingBat';
+import { Button, Component, easing, type Node, partsOf, type Ref, random, tween } from '#engine';
+import { Bat, type FlyingBat } from '#game/common/FlyingBat';
 import { At, type Click, Picture } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 
@@ -45,19 +45,19 @@ export function VisitorsPart({
   onBalloon: Click;
   onBat: Click;
 }) {
-  const [petBarrierNode, balloon, bat] = [ref(Node), ref(Node), ref(FlyingBat)];
+  const own = partsOf(Visitors);
   return (
     <At name="visitors">
       <At x={375} y={686}>
-        <At name="petBarrierNode" ref={petBarrierNode} width={116} height={170} active={false}>
+        <At name="petBarrierNode" ref={own.petBarrierNode} width={116} height={170} active={false}>
           <Button click={onBalloon} />
-          <At ref={balloon}>
+          <At ref={own.balloon}>
             <Picture path="images/delivery/balloon" x={-48} y={-70} w={96} h={156} />
           </At>
         </At>
       </At>
-      <Bat bat={bat} points={BAT_POINTS} click={onBat} />
-      <Visitors ref={visitors} {...{ petBarrierNode, balloon, bat }} />
+      <Bat bat={own.bat} points={BAT_POINTS} click={onBat} />
+      <Visitors ref={visitors} parts={own} />
     </At>
   );
 }
