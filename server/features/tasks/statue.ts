@@ -8,6 +8,7 @@ import { deedsEver, did } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
 import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { keptFor } from '../../player/watched';
 import { achievementRecords, reached } from './achievements';
 import { NOTHING_TO_CLAIM } from './offered';
 
@@ -70,7 +71,7 @@ export const handlers: Feature = {
   },
 };
 
-function statueRecord(player: Player): StatueRecord {
+const statueRecord = keptFor((player): StatueRecord => {
   const { level } = player.statue;
   const { life, attack } = bonuses(player);
   return {
@@ -79,7 +80,7 @@ function statueRecord(player: Player): StatueRecord {
     progress: [points(player), STATUE.pointsToLeave(level)],
     tasks: achievementRecords(player),
   };
-}
+});
 
 const bonuses = (player: Player) => flatBonus(player, STATUE.sharePerLevel * (player.statue.level - 1));
 
