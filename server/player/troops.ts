@@ -3,7 +3,7 @@ import type { FightHero, Hero, Side, Troop } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
 import { keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { recordOfHero } from './heroes';
+import { heroRecords } from './heroes';
 import type { Player } from './Player';
 
 export const TROOP_SLOTS = 5;
@@ -24,7 +24,8 @@ export function needOwnTroops(player: Player, ...troops: Troop[]) {
 }
 
 export function troopHeroes(player: Player, troop = player.troop): Hero[] {
-  return troop.flatMap((id) => player.heroes.find(({ uuid }) => uuid === id) ?? []).map(recordOfHero(player));
+  const heroes = heroRecords(player);
+  return troop.flatMap((id) => heroes.find(({ uuid }) => uuid === id) ?? []);
 }
 
 export function troopSide(player: Player, troop = player.troop, pet = player.pet): Side {
