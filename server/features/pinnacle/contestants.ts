@@ -2,10 +2,12 @@
 import type { LadderEntry, ShownTeam, Side, Troop } from '#game/data/records';
 import { levelOnCard } from '#game/rules/equipment';
 import type { Call } from '../../core/Feature';
+import { refuse } from '../../core/Refusal';
 import type { Player } from '../../player/Player';
 import { powerOf, troopSide } from '../../player/troops';
 import { rivalOf, teamsOf } from '../../world/rivals';
 import { FOUNDERS, holderOf, speedAt, standingAt } from './ladder';
+import { PLACE_CHANGED } from './refusals';
 import { strongestTeams, type TeamChoice } from './state';
 
 export interface Contestant {
@@ -22,10 +24,15 @@ export interface Contestant {
 export function contestantAt({ player, world }: Call, place: number): Contestant {
   const { uid, zone } = holderOf(world, place);
   const rival = rivalOf(uid);
-  const account = uid === player.uid ? player : !rival && world.other(uid);
-  if (account) {
-    const { name, headImg, level } = account;
-    return { uid, zone, name, headImg, teamLevel: level, teams: () => sidesOf(account, defenceOf(account)) };
+  // The card spares rankings the account, which is much larger.
+  const shown = uid === player.uid ? player : !rival && world.get('card', uid);
+  if (shown) {
+    const { name, headImg, level } = shown;
+    const teams = () => {
+      const account = uid === player.uid ? player : (world.other(uid) ?? refuse(PLACE_CHANGED));
+      return sidesOf(account, defenceOf(account));
+    };
+    return { uid, zone, name, headImg, teamLevel: level, teams };
   }
   // Somebody has to defend the place of a deleted account, or nobody could ever take it.
   const actor = rival ?? FOUNDERS[Math.min(place, FOUNDERS.length) - 1];
