@@ -22,6 +22,7 @@ type NodeField =
   | 'color'
   | 'grey'
   | 'zIndex'
+  | 'isDrawnApart'
   | 'swallowsTouch';
 
 export type NodeProps = Partial<Pick<Node, NodeField>> & { ref?: Ref<Node>; children?: Children };

@@ -66,6 +66,14 @@ export class Node extends Transform {
     setGrey(this.view, value);
   }
 
+  /** For a subtree that changes in most frames amid much that does not: the page's list of drawings leaves it out. */
+  get isDrawnApart() {
+    return this.view.isRenderGroup;
+  }
+  set isDrawnApart(value) {
+    this.view.isRenderGroup = value;
+  }
+
   /** Sorts before the order of insertion; a negative one lies behind the parent's own picture. */
   get zIndex() {
     return this.#zIndex;
