@@ -19,13 +19,16 @@ const findsNewFiles: Plugin = {
   },
 };
 
-const headless = { setupFiles: ['tests/headless/setup.ts'], testTimeout: 60_000 };
+const headless = { setupFiles: ['tests/headless/setup.ts'] };
 
 export default mergeConfig(
   viteConfig,
   defineConfig({
     plugins: [findsNewFiles],
     test: {
+      // They only end what hangs: on a busy machine a test may take ten times as long.
+      testTimeout: 600_000,
+      hookTimeout: 600_000,
       // The projects share what one of them has transformed, and a later run finds it, too.
       experimental: { fsModuleCache: true },
       // The game makes many short-lived objects. With little room for new ones they are looked through too often.
@@ -39,7 +42,6 @@ export default mergeConfig(
           test: {
             name: 'server',
             include: ['{server,config,art,tools,scripts}/**/*.test.ts'],
-            testTimeout: 60_000,
             isolate: false,
           },
         },
@@ -55,8 +57,6 @@ export default mergeConfig(
             isolate: false,
             include: ['tests/browser/**/*.test.ts'],
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
-            testTimeout: 180_000,
-            hookTimeout: 60_000,
             // A page takes up to a core, as there is no graphics card. `npm test` runs them beside the others.
             maxWorkers: '50%',
             sequence: { groupOrder: 1 },

@@ -27,7 +27,7 @@ beforeAll(async () => {
   const files = Object.values(import.meta.glob<Bundle>('./bundles/*.ts', { import: 'default' }));
   const bundles = await Promise.all(files.map((load) => load()));
   paths = bundles.flatMap((bundle) => Object.values(bundle).flatMap(Object.keys));
-}, 60_000);
+});
 
 /** What code fills in may be anything, and so may what it appends to a folder or to a stem that ends in "_". */
 function hasFile(written: string) {

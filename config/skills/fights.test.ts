@@ -96,7 +96,7 @@ function faultsOf(seed: number, cast: Set<number>): string[] {
   return [...faults].map((fault) => `seed ${seed}: ${fault}`);
 }
 
-test(`${FIGHTS} fights of random troops and pets stay sound, and every skill fires`, { timeout: 180_000 }, () => {
+test(`${FIGHTS} fights of random troops and pets stay sound, and every skill fires`, () => {
   const cast = new Set<number>();
   expect(
     Array.from({ length: FIGHTS }, (_, seed) => faultsOf(seed, cast))
@@ -146,7 +146,7 @@ test('every buff and debuff comes, lasts and ends in a fight', () => {
   }
 });
 
-test('no hero wins or loses more than two thirds of its fights against equals', { timeout: 180_000 }, () => {
+test('no hero wins or loses more than two thirds of its fights against equals', () => {
   const shareOf = (hero: kinds.HeroRow, fights: number) => {
     const dice = new Dice(hero.uuid);
     const peers = heroRows.filter((row) => row.quality === hero.quality && row !== hero);

@@ -71,7 +71,7 @@ beforeAll(() => {
       for (const id of enemies) met.add(id);
     }
   }
-}, 120_000);
+});
 
 test('every buff and debuff comes in a fight, elite copies too', () => {
   const unseen = (kind: BUFF_ASSORT, ids: typeof BUFF_TYPE | typeof DEBUFF_TYPE) =>

@@ -35,9 +35,7 @@ async function playUntilKilled(folder: string, names: string[], ms: number) {
   return acknowledged;
 }
 
-test('killed in mid-play, nothing acknowledged is lost and nothing is half done', {
-  timeout: KILLS * 30_000,
-}, async () => {
+test('killed in mid-play, nothing acknowledged is lost and nothing is half done', async () => {
   const [names, purse, folder] = [['ann', 'bob', 'cy'], 1_000_000, temporaryFolder()];
   const server = new GameServer({ store: new Store(folder) });
   for (const name of names) server.edit(name, (player) => Object.assign(player.goods, { gold: purse }));

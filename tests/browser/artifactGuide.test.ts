@@ -43,4 +43,4 @@ test('the hand alone leads from the unlock to the first artifact that is worn', 
   for (const name of HANDS) await game.gone(name);
   expect(game.records.backpack).toMatchObject({ specials: [{ hero: expect.toSatisfy((id) => id > 0) }] });
   expect(game.problems).toEqual([]);
-}, 300_000);
+});

@@ -9,7 +9,6 @@ const STEPS_WITH_HAND = 27;
 // Side by side, since both spend most of their time waiting.
 test.concurrent.for(['tall', 'desktop'] as const)(
   'a new account is led through the tutorial in a %s window',
-  { timeout: 300_000 },
   async (window, { onTestFinished }) => {
     const game = await launchGame({ browser: await sharedChrome(), preset: 'new', window });
     onTestFinished(() => game.close());

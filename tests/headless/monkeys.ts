@@ -110,7 +110,6 @@ export function testWithMonkeys(quarter: Quarter) {
   if (seeds.length === 0) return test.skip('no monkey here');
   const unseen = new Set<ViewType>(Object.values(ViewType));
 
-  vi.setConfig({ testTimeout: 240_000 });
   afterEach(() => vi.restoreAllMocks());
   afterAll(() => {
     if (process.env.MONKEY_SEEDS) console.info(`These screens never opened: ${[...unseen].join(' ')}`);

@@ -60,8 +60,6 @@ const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterR
   ['refining', 'smithyNode BlacksmithView/tools BlacksmithToolView/tab2 refine', rich],
   ['new goods', 'shopNode AbyssShopView/refresh byDiamonds', rich],
 ];
-
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(() => vi.restoreAllMocks());
 
 test.each(PURCHASES)('%s', async (_what, taps, account) => {

@@ -41,8 +41,6 @@ const MOST_TAPS = 60;
 const MOST_VISITS = 12;
 
 type Game = Awaited<ReturnType<typeof enterRoad>>;
-
-vi.setConfig({ testTimeout: 120_000 });
 afterEach(() => vi.restoreAllMocks());
 
 function withNews(player: Player) {

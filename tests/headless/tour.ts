@@ -65,7 +65,6 @@ const lasting = (texts: Record<string, string>) =>
   Object.fromEntries(Object.entries(texts).filter(([place]) => !OF_THE_MOMENT.test(place)));
 
 export function testTour(quarter: Quarter) {
-  vi.setConfig({ testTimeout: 600_000 });
   afterEach(() => vi.restoreAllMocks());
 
   test.each(quarterOf(files, quarter))('%s', async (file) => {

@@ -76,7 +76,7 @@ test('the hand leads through every step, and a reload at any of them goes on to 
     await followHand(reloaded);
     expectFinished(reloaded);
   }
-}, 600_000);
+});
 
 test('taps in the first half second do nothing, and those beside the hole shake what they touch', async () => {
   const { stage, line } = await begin();

@@ -57,7 +57,7 @@ describe('in eight weeks, each opens, pays once a round, closes and comes back e
         week(client).activity.flatMap((type) => (rows[type] ?? []).map((id): Request => ['weekly_got', { type, id }])),
     });
     expect(rounds).toBe(8);
-  }, 60_000);
+  });
 
   test('the monthly races', () => {
     const rounds = playEightWeeks({
@@ -74,7 +74,7 @@ describe('in eight weeks, each opens, pays once a round, closes and comes back e
       ],
     });
     expect(rounds).toBe(2);
-  }, 60_000);
+  });
 
   test('the top-up event', () => {
     const rounds = playEightWeeks({
@@ -85,7 +85,7 @@ describe('in eight weeks, each opens, pays once a round, closes and comes back e
       claims: () => file.paymentRewards.map(({ id }) => ['payment_got_rewards', { id }]),
     });
     expect(rounds).toBe(2);
-  }, 60_000);
+  });
 });
 
 test("a ladder's next round waits for all of this one, and takes over what was done beyond it", () => {

@@ -81,7 +81,7 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
   expect([kinds.size, show(client).equipGot]).toEqual([3, best]);
   // With its usual options auto-forge stops for each of these.
   expect(lateStops).toBeLessThan(12);
-}, 60_000);
+});
 
 test('a seeded workshop has already forged the best of each ware that it knows', () => {
   const client = new TestClient({ preset: 'day8' });

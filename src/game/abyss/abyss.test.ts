@@ -1,5 +1,5 @@
 /** The abyss's screens against the real server. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
 import { announceChanges } from '#game/data/changes';
@@ -16,8 +16,6 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { AbyssFightView } from './AbyssFightView';
 import { AbyssBuffItem } from './buffs/AbyssBuffItem';
-
-vi.setConfig({ testTimeout: 60_000 });
 
 type Round = Partial<Player['abyss']>;
 

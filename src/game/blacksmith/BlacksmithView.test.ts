@@ -16,8 +16,6 @@ import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithToolView } from './BlacksmithToolView';
 import type { BlacksmithView } from './BlacksmithView';
 
-vi.setConfig({ testTimeout: 120_000 });
-
 const [COMMON_RING, EPIC_RING, EPIC_ODDITY, SCRAP] = [2101, 2103, 2509, 2601];
 const { smithy_forge_equip: FORGE, smithy_sale_curr_equip: SALE, smithy_show: SHOW } = ServerMsg;
 

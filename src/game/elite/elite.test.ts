@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ELITE_TICKETS } from '#config/elite';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -8,8 +8,6 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import { getLevelList } from './stages';
-
-vi.setConfig({ testTimeout: 90_000 });
 
 async function atStages(setUp: (player: Player) => void) {
   const game = await logIn({

@@ -26,8 +26,6 @@ import { Steps } from './hud/Steps';
 import { localReport } from './requests/endReport';
 import { hasHeroes, ownTroop, Teams } from './troop/Teams';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const { crumb: CRUMB, twig: TWIG, ribbit: RIBBIT } = FIGURE_IDS;
 const TROOP = [CRUMB, TWIG, RIBBIT, 0, 0];
 const enemyOf = (stage: number) => enemyOfStage(configFile, configFile.barrierConfig[stage - 1]);

@@ -23,8 +23,6 @@ const [PAIL, CLUCK, BOOM] = [101, 105, 302];
 const REFUSED = { refuse: ErrorCode.Refused };
 const { barrier_show: SHOW, fight_update: BEGIN, barrier_end: END } = ServerMsg;
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const stageRow = (id: number) => configFile.barrierConfig[id - 1];
 const goldAfter = (id: number) => START.gold + rewardsOfRow(stageRow(id)).gold;
 

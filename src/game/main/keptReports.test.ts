@@ -1,5 +1,5 @@
 /** Home sends what a reload or a dead line has kept of another mode's fight. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ELITE_STAGES } from '#config/elite';
 import { clock } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -27,8 +27,6 @@ import { Monkey } from '#tests/headless/Monkey';
 import { ROADS } from '#tests/headless/roads';
 import { enterRoad, takeRoad } from '#tests/headless/takeRoad';
 import { walkHome } from '#tests/headless/walkHome';
-
-vi.setConfig({ testTimeout: 60_000 });
 
 const FAULT = { refuse: ErrorCode.Fault };
 

@@ -16,8 +16,6 @@ import { RIVALS } from '#server/world/rivals';
 import { textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const [{ hours }] = CAVE_GRADES;
 const gold = (quality: number) => caveTypeId('gold', quality, 5);
 const MINABLE = { type: gold(1), isCleared: true };

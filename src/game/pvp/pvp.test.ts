@@ -12,8 +12,6 @@ import { logIn } from '#tests/headless/logIn';
 import tile from './pvp.tile';
 import { holdingInput } from './requests';
 
-vi.setConfig({ testTimeout: 90_000 });
-
 async function enter(setUp?: (player: Player) => void, begin = logIn) {
   const game = await begin({ preset: 'day3', setUp, stage: { fps: 15 } });
   const { stage } = game;

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -15,8 +15,6 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { ResBarrierView } from './ResBarrierView';
 import { getActiveSwitchConfig, resBattleRed } from './trials';
-
-vi.setConfig({ testTimeout: 60_000 });
 
 async function hub(trials: { won: Record<number, number>; used: Record<number, number> }) {
   const game = await logIn({

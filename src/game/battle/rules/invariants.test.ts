@@ -43,9 +43,7 @@ function faultsOf(seed: number): string[] {
   return [...faults].map((fault) => `seed ${seed}: ${fault}`);
 }
 
-test(`${FIGHTS} fights of random troops all end, with sound health and books and nobody idle`, {
-  timeout: 120_000,
-}, () => {
+test(`${FIGHTS} fights of random troops all end, with sound health and books and nobody idle`, () => {
   expect(
     Array.from({ length: FIGHTS }, (_, seed) => faultsOf(seed))
       .flat()

@@ -134,7 +134,7 @@ test('the bar over a head shows for a second after a hit', async () => {
   expect(seen).toEqual([false, true, true, false]);
 });
 
-test('skills and pets are drawn through a whole fight, and leave nothing behind', { timeout: 60_000 }, async () => {
+test('skills and pets are drawn through a whole fight, and leave nothing behind', async () => {
   const troop = (...figures: Figure[]) =>
     figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1));
   const mine = side(troop('pail', 'crumb', 'hex', 'cinder', 'boom'), { pet: 2 });

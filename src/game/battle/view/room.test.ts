@@ -90,7 +90,6 @@ test.each<[string, () => Battle, number?]>([
   ['the skirmish', () => new Skirmish([KNIGHT, VAMPIRE, ARCHER, THORN, BOMBER], options)],
 ])(
   '%s: nobody stays inside another, is cut off at the edge or stands under cards and boards',
-  { timeout: 60_000 },
   async (_, make, height = DESIGN_HEIGHT) => {
     await loadFigures(make());
     const stage = createStage({ fps: FPS, height });

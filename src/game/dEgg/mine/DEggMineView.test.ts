@@ -87,7 +87,7 @@ test('over many random digs the board equals the server’s, whether the answer 
   expect(game.line.count(ServerMsg.mining_play)).toBe(2000);
   expect(game.stage.text('depth')).toBe(`Layer ${map[5].li}`);
   expect(Data.DEggMineData.bomb).toBe(game.player.goods.bomb);
-}, 120_000);
+});
 
 test.each<[string, Fault[]]>([
   ['refused', [{ refuse: 1 }]],

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { audio, clock } from '#engine';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -17,8 +17,6 @@ import { atTeamStage, threeTeams } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { challengeCurrentStage } from '../home/stage/challenge';
-
-vi.setConfig({ testTimeout: 120_000 });
 
 /** Far too strong for the hard track's first chapter, with three full teams. */
 async function arrive(section: number, hardProgress: Record<number, number> = {}) {

@@ -182,7 +182,7 @@ test('at whatever moment of a winning turn the screens are closed, no block stay
     expect(Data.PlayerData.diamond).toBe(game.player.goods.diamond);
     expect(Data.NewYearBossData.beastInfo?.beastLevel).toBe(game.player.island.board?.beaten);
   }
-}, 60_000);
+});
 
 test('without a drumstick the shop opens, and what is bought there shows on the board', async () => {
   const { stage, line, tap, closeRewards } = await onBoard({}, ({ goods }) =>
