@@ -27,9 +27,9 @@ import { PerksPageDraw } from './PerksPageDraw';
 import { PerksPageDrawItem } from './PerksPageDrawItem';
 
 const SHELF = { x: 32, y: 560, w: 686, h: 392 };
-const TICKET = { y: 118, w: 156, h: 238 };
-/** Between two tickets; the half of the outline that lies outside a ticket counts as part of it. */
-const GAP = { outline: 4, spacing: 14 };
+const TICKET = { y: 118, w: 145, h: 238 };
+/** Four tickets fill the shelf. The half of the outline that lies outside a ticket counts as part of it. */
+const GAP = { outline: 4, spacing: 18, edge: 14 };
 const PENNANTS = [color.red, color.yellow, color.blue, color.green];
 
 class TicketItem extends PerksPageDrawItem {
@@ -51,7 +51,7 @@ function Ticket() {
   return (
     <Box w={w + GAP.outline} h={SHELF.h - 16}>
       <TicketItem parts={parts} {...{ reward, count, dayLabel }} />
-      <Picture ref={parts.pennant} path="images/perks/pennant" x={8} y={7} w={140} h={90} />
+      <Picture ref={parts.pennant} path="images/perks/pennant" x={(w - 132) / 2} y={7} w={132} h={85} />
       <Title label={dayLabel} x={w / 2} y={33} size={24} max={86} />
       <Slab {...TICKET} paint="#fffaf0" cutY={8} deep="#e5cfa4" />
       <At name="isReady" ref={parts.canGotMark}>
@@ -95,8 +95,8 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
           y={y + 8}
           w={w - 8}
           h={h - 16}
-          left={18}
-          right={18}
+          left={GAP.edge}
+          right={GAP.edge}
           spacing={GAP.spacing}
           horizontal
         />
