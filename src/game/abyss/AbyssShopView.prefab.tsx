@@ -2,10 +2,12 @@
 import { Fill, Node, partsOf, prefab, ref, refs, ScrollView } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   Balances,
   BelowNotch,
   Blocker,
+  Bottom,
   CandyButton,
   Choice,
   color,
@@ -62,7 +64,8 @@ export default prefab(() => {
         <Fill color={color.paper} />
       </Blocker>
       <At active={false}>{[goodsNode, saleGoodsNode]}</At>
-      <Top>
+      <Bottom>
+        <AboveHomeBar />
         <At x={375} y={667 - 290}>
           <Scenery place="shop" />
         </At>
@@ -90,8 +93,8 @@ export default prefab(() => {
           text="QUICK_REFRESH"
           click={[AbyssShopView, 'onClickRefresh']}
         />
-      </Top>
-      <Scroll name="shelves" scroll={scroll} y={LIST} w={750} h={1334 - LIST} stretch={{ top: LIST, bottom: 0 }} />
+        <Scroll name="shelves" scroll={scroll} y={LIST} w={750} h={1334 - LIST} />
+      </Bottom>
       <Top>
         <BelowNotch />
         <PageHead text="COMMON_SHOP" back={[AbyssShopView, 'onClickClose']} room={240} />

@@ -4,9 +4,11 @@ import { Label, Node, prefab, refs } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   BelowNotch,
   Blocker,
+  Bottom,
   Choice,
   Figure,
   Icon,
@@ -41,7 +43,8 @@ export default prefab(() => {
     <Page name="BlacksmithShopView">
       <View {...{ tabs, lock, lists, restock, time, restockPrice }} />
       <Blocker />
-      <Top>
+      <Bottom>
+        <AboveHomeBar />
         <At x={375} y={667 - 336}>
           <Scenery place="shop" />
         </At>
@@ -83,23 +86,22 @@ export default prefab(() => {
             click={[View, 'onClickRefresh']}
           />
         </At>
-      </Top>
-      {GRID_TOPS.map((top, i) => (
-        <List
-          list={lists[i]}
-          item={<ArticleCell />}
-          y={top}
-          w={750}
-          h={1334 - top}
-          stretch={{ top, bottom: 0 }}
-          top={14}
-          left={32}
-          bottom={24}
-          spacingX={16}
-          spacingY={16}
-          grid
-        />
-      ))}
+        {GRID_TOPS.map((top, i) => (
+          <List
+            list={lists[i]}
+            item={<ArticleCell />}
+            y={top}
+            w={750}
+            h={1334 - top}
+            top={14}
+            left={32}
+            bottom={24}
+            spacingX={16}
+            spacingY={16}
+            grid
+          />
+        ))}
+      </Bottom>
       <Top>
         <BelowNotch />
         <PageHead text="COMMON_SHOP" back={[View, 'onClickClose']} room={240} />

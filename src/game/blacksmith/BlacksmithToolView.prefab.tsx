@@ -4,9 +4,11 @@ import { Button, Label, Node, prefab, ref, refs, Widget } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   BelowNotch,
   Blocker,
+  Bottom,
   CandyButton,
   Cells,
   Choice,
@@ -48,10 +50,11 @@ export default prefab(() => {
       <At x={375} y={667 - 62}>
         <Scenery place="workshop" />
       </At>
-      <Flat y={-200} w={750} h={840} paint="#5b2f57" alpha={0.28} radius={0} />
+      <Flat y={-200} w={750} h={1200} paint="#5b2f57" alpha={0.28} radius={0} />
       <Ribbon x={175} y={166} w={400} h={76} label={title} />
       <Cells cells={tools} item={<ToolCell />} x={375} y={386} gap={15} />
-      <At>
+      <Bottom>
+        <AboveHomeBar />
         {['HERO_XINXI_44', 'TJP_27'].map((text, i) => (
           <Tab
             name={`tab${i + 1}`}
@@ -64,20 +67,20 @@ export default prefab(() => {
           />
         ))}
         <LowerPaper y={SHEET} />
-      </At>
-      <CandyButton
-        name="bonus"
-        text="TJP_37"
-        paint="blue"
-        x={588}
-        y={SHEET - 72}
-        size={[138, 62]}
-        click={[View, 'onClickBonus']}
-      />
-      <At y={SHEET}>
-        <LevelPagePart page={levelPage} upgrade={[View, 'onClickUpgrade']} />
-        <RefinePagePart page={refinePage} onRefine={[View, 'onClickRefine']} onAdopt={[View, 'onClickAdopt']} />
-      </At>
+        <CandyButton
+          name="bonus"
+          text="TJP_37"
+          paint="blue"
+          x={588}
+          y={SHEET - 72}
+          size={[138, 62]}
+          click={[View, 'onClickBonus']}
+        />
+        <At y={SHEET}>
+          <LevelPagePart page={levelPage} upgrade={[View, 'onClickUpgrade']} />
+          <RefinePagePart page={refinePage} onRefine={[View, 'onClickRefine']} onAdopt={[View, 'onClickAdopt']} />
+        </At>
+      </Bottom>
       <UpgradeLight ref={light} r={170} />
       <Top>
         <BelowNotch />

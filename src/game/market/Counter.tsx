@@ -111,10 +111,10 @@ export function SheetList({ x = SHEET.left, y = SHEET.top, w = SHEET.w, ...list 
   const top = y - 8;
   return (
     <List
+      fitsEdges
       {...list}
       {...{ x: x - 4, y: top, w: w + 8, h: FOOT_TOP - top, left: 4, top: 8, bottom: 40, spacing: 8 }}
       stretch={{ top, bottom: 1334 - FOOT_TOP }}
-      fitsEdges
     />
   );
 }

@@ -2,7 +2,7 @@
 import { type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { EventPaper, EventTop, type FreeGiftSign } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
-import { CandyButton, Page } from '#game/common/widgets';
+import { AboveHomeBar, Bottom, CandyButton, Page } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
@@ -74,6 +74,9 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
         {days.map((item, index) => (
           <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
         ))}
+      </EventTop>
+      <Bottom>
+        <AboveHomeBar />
         <CandyButton
           name="unlock"
           ref={own.buyButton}
@@ -84,7 +87,7 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
           click={[NewZone7DayNode, 'onClickBtnBuy']}
           main
         />
-      </EventTop>
+      </Bottom>
     </Page>
   );
 }

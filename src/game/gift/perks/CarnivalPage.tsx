@@ -2,10 +2,12 @@
 import { Label, type Node, partsOf, type Ref, ref, refs } from '#engine';
 import { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
-import { EventPaper, EventTop } from '#game/common/events';
+import { EventPaper } from '#game/common/events';
 import {
+  AboveHomeBar,
   At,
   Bob,
+  Bottom,
   Box,
   color,
   Figure,
@@ -75,15 +77,13 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
   return (
     <Page name="carnival" active={false}>
       <PerksPageDraw ref={page} parts={own} />
-      <EventTop>
+      <Bottom>
+        <AboveHomeBar />
         <Figure who="jingles" x={92} y={548} scale={0.68} />
         <Figure who="marina" x={662} y={548} scale={0.74} flip />
         <Icon icon="summon" x={375} y={462} size={150}>
           <Bob height={6} />
         </Icon>
-        <Title label={own.total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
-        <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
-        <Ribbon text="JC_FL_6" x={130} y={304} w={490} h={64} paint="red" size={27} />
         <EventPaper y={528} />
         <Well {...SHELF} radius={30} />
         <Flat x={x + 4} y={y + 15} w={w - 8} h={6} paint={color.ink} radius={0} />
@@ -102,7 +102,10 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
         />
         <Text name="progress" label={own.progress} x={375} y={982} size={28} anchor="middle" strong />
         <Note name="unlockTip" ref={own.unlockPlate} label={own.unlockTip} x={375} y={1028} size={24} rich />
-      </EventTop>
+      </Bottom>
+      <Title label={own.total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
+      <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
+      <Ribbon text="JC_FL_6" x={130} y={304} w={490} h={64} paint="red" size={27} />
       <DayButton look={own.button} click={[PerksPageDraw, 'onClickBtnGot']} />
     </Page>
   );

@@ -1,6 +1,6 @@
 /** What the page of funds and month cards looks like. */
 import { Label, Node, partsOf, type Ref, refs } from '#engine';
-import { At, BelowNotch, Bubble, CandyButton, Even, Page, Ribbon, RoundButton, Top } from '#game/common/widgets';
+import { AboveHomeBar, At, Bottom, Bubble, CandyButton, Even, Page, Ribbon, RoundButton } from '#game/common/widgets';
 import { Counter, SHEET, SheetList } from '../Counter';
 import { FundsPage } from './FundsPage';
 import { MilestoneLine } from './MarketGiftItem';
@@ -19,8 +19,8 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
   return (
     <Page name="timeNode" active={false}>
       <FundsPage ref={page} parts={own} {...{ fundNode, promise, buyButton, price, cardsNode, cards }} />
-      <Top>
-        <BelowNotch />
+      <Bottom>
+        <AboveHomeBar />
         <Counter
           rail={own.rail}
           host={own.host}
@@ -56,8 +56,8 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           <MonthCardPart type="smc" card={cards[0]} x={SHEET.left} y={SHEET.top} />
           <MonthCardPart type="bmc" card={cards[1]} x={SHEET.left + 298} y={SHEET.top} />
         </At>
-      </Top>
-      <SheetList list={own.list} item={<MilestoneLine />} />
+        <SheetList list={own.list} item={<MilestoneLine />} fitsEdges={false} />
+      </Bottom>
     </Page>
   );
 }

@@ -1,8 +1,21 @@
 /** Two boards of presents, for patience and for money. */
 import { Label, Node, partsOf, type Ref, ref, refs } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
-import { EventTop } from '#game/common/events';
-import { At, Bar, Cells, color, Icon, Page, Paper, Paragraph, type Placed, Slab, Title } from '#game/common/widgets';
+import {
+  AboveHomeBar,
+  At,
+  Bar,
+  Bottom,
+  Cells,
+  color,
+  Icon,
+  Page,
+  Paper,
+  Paragraph,
+  type Placed,
+  Slab,
+  Title,
+} from '#game/common/widgets';
 import type { BaseContent } from '#game/module/BaseContent';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { Invitation } from '../HolidayPage';
@@ -21,7 +34,8 @@ export function BonusPage(node: Placed) {
   const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(MaskProgress), ref(Node)];
   return (
     <Page name="bonus" {...node}>
-      <EventTop>
+      <Bottom>
+        <AboveHomeBar />
         <Invitation page={NationalPageType.Sign} who="waddles" time={RemainLab} note="activity_national18" />
         <Board y={446} h={354} mark="clock" title="activity_national19" text="activity_national20">
           <Cards y={122} cells={own.TimeRewards} kind="online" />
@@ -36,7 +50,7 @@ export function BonusPage(node: Placed) {
           </At>
           <Cards y={170} cells={own.PayRewards} kind="topUp" />
         </Board>
-      </EventTop>
+      </Bottom>
       <GoodsTip goodsTip={own.tip} />
       <NationalDaySignNode parts={own} {...{ PayProgress, PayTipScore, PayTipScoreLab, RemainLab }} />
     </Page>
