@@ -1,5 +1,5 @@
 /** A tab of the menu that lists modes as tiles. They slide in whenever it is shown. */
-import { easing, type ScrollView, tween, Widget } from '#engine';
+import { DESIGN_HEIGHT, easing, type ScrollView, screen, tween, Widget } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { hasModeNews, listedModes } from '#game/common/modes';
 import type { ActivityRow } from '#game/data/tables';
@@ -36,7 +36,10 @@ export abstract class HubView extends BaseView {
     const listed = listedModes(this.modes);
     const { height } = activityNode[0].node;
     scrollNode.getComponent(Widget)?.updateAlignment();
-    const length = Math.max(scrollNode.node.height, 2 * MARGIN + listed.length * (height + GAP) - GAP);
+    const needed = 2 * MARGIN + listed.length * (height + GAP) - GAP;
+    const length = Math.max(scrollNode.node.height, needed);
+    // What a taller screen has left over lies between the tiles.
+    const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (listed.length + 1);
     scrollNode.content.height = length;
     scrollNode.scrollToOffset({ y: 0 });
     for (const { node } of activityNode) node.active = false;
@@ -48,7 +51,7 @@ export abstract class HubView extends BaseView {
       tile.node.y = -length - height / 2;
       tween(tile.node)
         .delay(SLIDE.apart * turn)
-        .to(SLIDE.seconds, { y: -MARGIN - height / 2 - turn * (height + GAP) }, easing.quintOut)
+        .to(SLIDE.seconds, { y: -MARGIN - more - height / 2 - turn * (height + GAP + more) }, easing.quintOut)
         .start();
     });
     this.catchUp();

@@ -2,6 +2,7 @@
 import { Fill, partsOf, prefab } from '#engine';
 import { SwapNote, SwapPanel } from '#game/common/starSwap/SwapPanel';
 import {
+  At,
   BalancePill,
   BelowNotch,
   Blocker,
@@ -15,6 +16,7 @@ import {
   Picture,
   SlideIn,
   Sparks,
+  Spread,
   Text,
   Title,
   Top,
@@ -61,9 +63,12 @@ export default prefab(() => {
         <Title text="YIXZH_1" x={375} y={196} size={30} max={640} drop={0} />
       </Top>
       <SwapPanel panel={view.panel} x={375} ground={GROUND} foot={1064} rules={148} apart={APART}>
-        {[-1, 1].map((side) => (
-          <Picture path="images/starSwap/islet" x={(side * APART) / 2 - 175} y={GROUND - 48} w={350} h={240} />
-        ))}
+        <Spread />
+        <At y={GROUND}>
+          {[-1, 1].map((side) => (
+            <Picture path="images/starSwap/islet" x={(side * APART) / 2 - 175} y={-48} w={350} h={240} />
+          ))}
+        </At>
       </SwapPanel>
       <Top>
         <BelowNotch />

@@ -13,6 +13,7 @@ import {
   PageHead,
   Picture,
   SlideIn,
+  Spread,
   TimeLeft,
   Top,
 } from '#game/common/widgets';
@@ -108,9 +109,12 @@ export default prefab(() => {
       <At x={375} y={667}>
         <Scenery place="dusk" />
       </At>
-      {plans.map((plan, index) => (
-        <IslandPart {...plan} island={islands[index]} />
-      ))}
+      <Page>
+        <Spread />
+        {plans.map((plan, index) => (
+          <IslandPart {...plan} island={islands[index]} />
+        ))}
+      </Page>
       <Top>
         <BelowNotch />
         <PageHead text="CJ_HD37" back={[Hub, 'onClickClose']} room={560} />

@@ -10,6 +10,7 @@ export * from './behaviour/Countdown';
 export * from './behaviour/Drift';
 export * from './behaviour/motions';
 export * from './behaviour/RollingNumber';
+export * from './behaviour/Spread';
 export * from './behaviour/StarRow';
 export * from './behaviour/screenEdges';
 export * from './buttons';

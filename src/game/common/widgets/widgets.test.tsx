@@ -8,6 +8,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { openGame } from '#tests/headless/openGame';
 import {
+  At,
   Balance,
   Balances,
   Bar,
@@ -20,11 +21,12 @@ import {
   Page,
   Pages,
   RollingNumber,
+  Spread,
   Title,
   Top,
 } from '.';
 
-test('a box lies where the drawing has it: in the middle of a tall screen, or held at an edge', async () => {
+test('a box lies where the drawing has it: in the middle of a tall screen, held at an edge, or drawn apart', async () => {
   const stage = await openGame({ height: 1634 });
   const box = (name: string) => (
     <Box x={10} y={20} w={200} h={200} scale={0.5}>
@@ -37,11 +39,16 @@ test('a box lies where the drawing has it: in the middle of a tall screen, or he
         {box('middle')}
         <Top>{box('top')}</Top>
         <Bottom>{box('bottom')}</Bottom>
+        <Page>
+          <Spread />
+          <At name="foot" y={1334} />
+        </Page>
       </Page>
     )),
   );
   const boxes = ['top', 'middle', 'bottom'].map((name) => stage.find(name).worldBox);
   expect(boxes).toEqual([1574, 1424, 1274].map((y) => ({ x: 30, y, width: 50, height: 10 })));
+  expect(stage.find('foot').worldBox.y).toBeCloseTo(0);
 });
 
 test('a button sinks under the finger and comes back in its present paint; a grey one acts, too, but shakes its head', async () => {
