@@ -3,6 +3,7 @@ import { ROCK_PAINT, WALL } from '#game/dEgg/mine/shaft/measures';
 import { candy } from '../interface/controls';
 import { at } from '../interface/draw';
 import type { Bundle, Picture } from '../pack/bundle';
+import { cloud } from '../scenery/nature';
 import { block, CONTENTS, chip, MATTERS } from '../screens/mining/ground';
 import { aimLight, blast, patches, surface } from '../screens/mining/surroundings';
 import { color } from '../style';
@@ -17,6 +18,7 @@ const panel = (paint: string): Picture => ({
 });
 
 const pictures: Record<string, Picture> = {
+  cloud: { width: 280, height: 150, density: 1, draw: () => at(140, 120, cloud(230, '#dfe9ff')) },
   surface: { width: 750, height: 240, density: 1, draw: () => surface(ROCK_PAINT) },
   wall: { width: WALL.w, height: WALL.h, density: 0.6, draw: () => patches(WALL.w, WALL.h) },
   panel_1: panel('blue'),

@@ -14,7 +14,7 @@ const pictures: Record<string, Picture> = {
   ...picturesMatching(/^pvp\//),
   'images/pvp/air': { width: 750, height: 1334, density: 0.7, alone: true, draw: air },
   'images/pvp/cloud': { width: 280, height: 150, draw: () => at(140, 120, cloud(230)) },
-  'images/pvp/roof': { width: 750, height: 104, draw: roof },
+  'images/pvp/roof': { width: 750, height: 140, draw: roof },
   'images/pvp/cloudEdge': { width: 750, height: 100, draw: cloudEdge },
   'images/pvp/tower_bg_own': floor(LIT_WALL),
   'images/pvp/blue_1': badge(() => shield(color.blue)),

@@ -81,6 +81,16 @@ const sconce =
   solid('M-20 0H20L9 34Q0 40 -9 34Z', '#ffd36b', { cast: [7, 0] }) +
   solid(box(-9, -30, 18, 32, 4), '#fff5e2', { cast: [5, 0], width: 2.5 });
 
+/** The cat has been on the stairs before, and knows better. */
+const litWindow =
+  solid('M-36 0V-80A36 36 0 0 1 36 -80V0Z', '#ffe59a', {
+    cast: [9, 0],
+    rim: edge(stone),
+    detail:
+      flat(`${ellipse(6, -12, 17, 16)}M-9 -20L-6 -38L4 -27ZM10 -27L19 -38L22 -20Z`, '#c98f63') +
+      stroke('M0 0V-116M-36 -62H36', '#d9b08c', 5),
+  }) + solid(box(-46, -5, 92, 15, 5), stone, { cast: [0, 6] });
+
 const inner = () =>
   `<rect y="-20" width="750" height="1354" fill="${wall}"/>` +
   flat('M-10 -10H110Q40 500 90 1000H-10ZM760 -10H640Q710 500 660 1000H760Z', shade(wall, 0.08)) +
@@ -90,6 +100,8 @@ const inner = () =>
     const [x, y] = [((i * 173) % 700) + 20, 30 + ((i * 131) % 700)];
     return stroke(`M${x} ${Math.round(bend(x, y))}h34`, shade(wall, 0.13), 6);
   }).join('') +
+  put(140, 650, litWindow) +
+  put(578, 540, litWindow) +
   turns
     .toReversed()
     .map((y, i) => flight(y - 20, turns.length - 1 - i))

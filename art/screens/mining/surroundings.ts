@@ -1,7 +1,9 @@
 /** What lies around and behind the board of the mining game. */
 import { box, disc, each, fill, soft, starPoints, stroke } from '../../interface/draw';
+import { penguin } from '../../scenery/beasts';
 import { put } from '../../scenery/draw';
 import { pine } from '../../scenery/nature';
+import { igloo } from '../../scenery/things';
 import { color } from '../../style';
 
 const snowyPine = (height: number) => pine({ height, leaf: '#7fb7bd', snow: '#f3f7ff' });
@@ -11,6 +13,8 @@ export const surface = (rock: string) =>
   fill(disc(375, 260, 560, 200), '#a9c1f3') +
   put(40, 190, snowyPine(130)) +
   put(716, 186, snowyPine(110)) +
+  put(176, 176, igloo() + fill('M-54 6V-24A22 24 0 0 1 -10 -24V6Z', '#ffe79a'), { scale: 0.8 }) +
+  put(506, 182, penguin(), { scale: 0.64 }) +
   fill('M-10 176Q180 150 375 172T760 168V250H-10Z', '#f3f8ff') +
   stroke('M-10 176Q180 150 375 172T760 168', '#a9bfe6', 3.5) +
   fill('M-10 214Q60 196 130 214T270 210T420 214T570 208T760 214V250H-10Z', rock);

@@ -1,5 +1,5 @@
 /** The tower in which neighbours on the ladder live, one a floor, and the shields of a match's rounds. */
-import { at, clip, disc, each, fill, flip, soft, solid, stroke } from '../../interface/draw';
+import { at, box, clip, disc, each, fill, flip, soft, solid, stroke } from '../../interface/draw';
 import { mix, shade } from '../../style';
 
 const FLOOR = { w: 702, h: 232, foot: 200 };
@@ -34,9 +34,24 @@ export function room(wall: string) {
   );
 }
 
-export const roof = () =>
-  solid(soft([-10, 100, 144, 4, 606, 4, 760, 100], 12), '#8d6fc4', { cut: 0, cutY: 14, width: 5, ink: '#553a86' }) +
-  each([0, 1, 2], (i) => stroke(`M${200 + i * 124} 30q26 20 52 0t52 0`, '#73559f', 5));
+/** Somebody is still awake under it. */
+export function roof() {
+  const tiles = { cut: 0, cutY: 14, width: 5, ink: '#553a86' };
+  const attic = 'M334 122V84L375 58L416 84V122Z';
+  const light = 'M354 118V96A21 21 0 0 1 396 96V118Z';
+  return (
+    solid(box(176, 8, 44, 60, 6), '#f0a478', { cut: 6, width: 4, ink: tiles.ink }) +
+    stroke('M560 50V4', '#8d6a80', 6) +
+    solid('M563 5L616 18L563 32Z', '#ff8a7a', { cut: 4, width: 4, ink: tiles.ink }) +
+    solid(soft([-10, 136, 144, 40, 606, 40, 760, 136], 12), '#8d6fc4', tiles) +
+    each([150, 246, 450, 552], (x) => stroke(`M${x} 78q17 16 34 0t34 0`, '#73559f', 5)) +
+    solid(attic, SLAB, { cut: 6, width: 4, ink: tiles.ink }) +
+    stroke('M322 92L375 54L428 92', tiles.ink, 13) +
+    stroke('M322 92L375 54L428 92', '#a98ae0', 6) +
+    fill(light, '#ffe27a') +
+    stroke(`${light}M375 75V118`, tiles.ink, 4)
+  );
+}
 
 /** The upper edge of the clouds in which the tower stands. */
 export function cloudEdge() {

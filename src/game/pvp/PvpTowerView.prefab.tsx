@@ -43,7 +43,7 @@ export default prefab(() => {
         fitsEdges
       />
       <At ref={view.roof} active={false}>
-        <Picture path="images/pvp/roof" x={-375} y={-96} w={750} h={104} />
+        <Picture path="images/pvp/roof" x={-375} y={-132} w={750} h={140} />
       </At>
       <At ref={view.ListBottom} active={false}>
         <Flat x={-375} y={60} w={750} h={900} radius={0} paint={color.white} />

@@ -36,7 +36,7 @@ declare module '#game/module/ViewType' {
 /** The wait is kept in this slot of `ADCDList`, which outlasts the screen. */
 const REFRESH = { slot: VIDEO_SLOT.pinnacleRefresh, seconds: 3 };
 /** Over the top floor, and under the lowest. */
-const ROOM = { roof: 110, clouds: 200 };
+const ROOM = { roof: 146, clouds: 200 };
 
 const secondsToWait = () => Data.ADCDList[REFRESH.slot];
 

@@ -9,6 +9,7 @@ import {
   Dark,
   Deck,
   Disc,
+  Drift,
   Flat,
   Icon,
   Page,
@@ -53,6 +54,11 @@ export default prefab(() => {
         />
       </At>
       <Bottom>
+        {[-50, -210].map((y, i) => (
+          <Picture path={picturePath('cloud')} x={i ? -60 : 400} y={y} w={280} h={150}>
+            <Drift reach={i ? 25 : -30} seconds={9} />
+          </Picture>
+        ))}
         <Flat y={236} w={750} h={820} radius={0} paint={ROCK_PAINT} />
         <Picture path={picturePath('surface')} w={750} h={240} />
         {BOULDERS.map(([x, y, r]) => (

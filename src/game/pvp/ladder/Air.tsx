@@ -16,7 +16,7 @@ export const Air = () => (
     <Bottom>
       <Picture path="images/pvp/air" w={750} h={1334} />
     </Bottom>
-    {[440, 680, 800].map((y, index) => (
+    {[440, 680, 800, 150].map((y, index) => (
       <Picture {...CLOUD} x={index % 2 ? 520 : -35} y={y}>
         <Drift reach={index % 2 ? -30 : 25} seconds={9} />
       </Picture>
