@@ -41,7 +41,7 @@ export default prefab(() => {
       <Blocker />
       <Top>
         <BelowNotch />
-        <At x={375} y={367}>
+        <At x={375} y={492}>
           <Scenery place="pinnacle" />
         </At>
         <At ref={view.TopRankNode} x={375} y={SHEET.top}>
