@@ -33,6 +33,7 @@ interface PlaceProps {
   h: number;
   text: string;
   click: Click;
+  body?: Ref<Node>;
   title?: Ref<Node>;
   dot?: Ref<Node>;
   isMain?: boolean;
@@ -40,10 +41,10 @@ interface PlaceProps {
   children: Children;
 }
 
-const Place = ({ name, x, y, h, text, click, title, dot, isMain, children }: PlaceProps) => (
+const Place = ({ name, x, y, h, text, click, body, title, dot, isMain, children }: PlaceProps) => (
   <Tappable name={name} x={x - 110} y={y + 30 - h} w={220} h={h} click={click}>
     <At x={110} y={h - 30}>
-      {children}
+      <At ref={body}>{children}</At>
       <Placard name="title" ref={title} text={text} dot={dot} {...(isMain && { paint: color.yellow, size: 31 })} />
     </At>
   </Tappable>
@@ -60,10 +61,13 @@ const StallSign = ({ x, icon }: { x: number; icon: string }) => (
 export default prefab(() => {
   const [timeDescLab, timeLab] = refs(Label, 2);
   const [deerSpine, mineSpine, signRed, battleRed, giftRed, mineRed] = refs(Node, 6);
-  const battleTitles = refs(Node, 3);
+  const [battlePlaces, battleTitles] = [refs(Node, 3), refs(Node, 3)];
   return (
     <Page name="DEggMainView">
-      <Hub {...{ timeDescLab, timeLab, deerSpine, mineSpine, signRed, battleRed, giftRed, mineRed, battleTitles }} />
+      <Hub
+        {...{ timeDescLab, timeLab, deerSpine, mineSpine, signRed, battleRed, giftRed, mineRed }}
+        {...{ battlePlaces, battleTitles }}
+      />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
@@ -80,6 +84,7 @@ export default prefab(() => {
         h={330}
         text="christma_21"
         click={[Hub, 'onClickGift']}
+        body={battlePlaces[0]}
         title={battleTitles[0]}
         dot={giftRed}
       >
@@ -102,6 +107,7 @@ export default prefab(() => {
         h={230}
         text="christma_22"
         click={[Hub, 'onClickMine']}
+        body={battlePlaces[1]}
         title={battleTitles[1]}
         dot={mineRed}
       >
@@ -118,6 +124,7 @@ export default prefab(() => {
         h={250}
         text="christma_84"
         click={[Hub, 'onClickBattle']}
+        body={battlePlaces[2]}
         title={battleTitles[2]}
         dot={battleRed}
       >

@@ -18,7 +18,8 @@ export class DEggMainView extends FestivalHub {
   battleRed!: Node;
   giftRed!: Node;
   mineRed!: Node;
-  /** The names of the places that close with the battles. */
+  /** The places that close with the battles, and their names. */
+  battlePlaces: Node[] = [];
   battleTitles: Node[] = [];
 
   protected readonly clockName = 'DEggDaily';
@@ -62,7 +63,9 @@ export class DEggMainView extends FestivalHub {
 
   protected redraw() {
     const { signDot, fightDot, saleDot } = Data.DEggData;
-    for (const title of this.battleTitles) title.active = isWindowOpen('battleCountDown');
+    const isOpen = isWindowOpen('battleCountDown');
+    for (const place of this.battlePlaces) place.grey = !isOpen;
+    for (const title of this.battleTitles) title.active = isOpen;
     this.signRed.active = Boolean(signDot);
     this.battleRed.active = Boolean(fightDot);
     this.giftRed.active = Boolean(saleDot);
