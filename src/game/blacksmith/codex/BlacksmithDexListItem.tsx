@@ -82,7 +82,7 @@ function EntryCell() {
     <Tappable w={146} h={200} click={[BlacksmithDexIconItem, 'onClick']}>
       <BlacksmithDexIconItem parts={item} />
       <WareCellPart cell={item.cell} x={11} size={124} />
-      <Title label={item.title} x={73} y={166} w={152} h={62} size={26} edge={0.1} drop={0} />
+      <Title label={item.title} x={73} y={166} w={152} h={62} size={26} />
       <Tag name="new" ref={item.fresh} text="PIC_15" x={112} y={4} />
     </Tappable>
   );
