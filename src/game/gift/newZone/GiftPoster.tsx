@@ -1,33 +1,44 @@
 /** What the pages with a free gift have above their sheet. */
 import type { Ref } from '#engine';
 import { FreeGift, type FreeGiftSign, Poster } from '#game/common/events';
-import { At, Caption, type Click, Dark, Figure, inTwoLines, type Placed, Title } from '#game/common/widgets';
+import {
+  At,
+  Caption,
+  type Click,
+  color,
+  Dark,
+  Even,
+  Figure,
+  inTwoLines,
+  type Placed,
+  Title,
+} from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 
+interface BannerProps extends Placed {
+  who: string;
+  title: string;
+  words: string[];
+  /** Of large letters; without it the words are small print. */
+  size?: number;
+}
+
 /** Who invites, to what, and a few lines more. */
-export function Banner({
-  who,
-  title,
-  words,
-  size,
-  ...at
-}: Placed & { who: string; title: string; words: string[]; size: number }) {
+export function Banner({ who, title, words, size, ...at }: BannerProps) {
+  const text = {
+    ...{ text: 'COMMON_NULL', values: { 1: () => words.map((key) => i18n.t(key)).join('\n') } },
+    ...{ x: 425, y: 380, w: 342, h: 134 },
+  };
   return (
     <At {...at}>
       <Figure who={who} x={132} y={492} scale={0.86} />
       <Poster paint="blue" title={{ text: title }}>
         <Dark x={246} y={306} w={358} h={150} radius={30} alpha={0.55} />
-        <Title
-          text="COMMON_NULL"
-          values={{ 1: () => words.map((key) => i18n.t(key)).join('\n') }}
-          x={425}
-          y={380}
-          w={342}
-          h={134}
-          size={size}
-          edge={0.26}
-          drop={0}
-        />
+        {size ? (
+          <Title {...text} size={size} edge={0.26} drop={0} />
+        ) : (
+          <Even {...text} size={23} paint={color.white} strong />
+        )}
       </Poster>
     </At>
   );

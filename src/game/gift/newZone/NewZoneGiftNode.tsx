@@ -50,14 +50,7 @@ export function GoalPage({ page }: { page: Ref<NewZoneGiftNode> }) {
           size={34}
           active={false}
         />
-        <Banner
-          ref={topUpBanner}
-          who="nibble"
-          title="activity_national23"
-          words={['SD_HD_21']}
-          size={25}
-          active={false}
-        />
+        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words={['SD_HD_21']} active={false} />
         <ZoneGift gift={gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
         <EventPaper />
       </EventTop>
