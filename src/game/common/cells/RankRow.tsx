@@ -30,7 +30,7 @@ export function Place({ place, size = 32, ...at }: Placed & { place: Ref<RankPla
     <At name="place" {...at}>
       <RankPlace ref={place} medal={medal} number={number} />
       <Icon sprite={medal} size={size * 2.2} />
-      <Title label={number} size={size} max={76} />
+      <Title label={number} size={size} max={68} />
     </At>
   );
 }
