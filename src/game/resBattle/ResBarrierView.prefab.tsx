@@ -3,9 +3,11 @@ import { partsOf, prefab, Widget } from '#engine';
 import { GoodsCell, Lineup, LineupHead } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   BelowNotch,
   Blocker,
+  Bottom,
   Box,
   CandyButton,
   Cells,
@@ -42,68 +44,79 @@ export default prefab(() => {
       <Blocker>
         <Widget all={0} />
       </Blocker>
-      <At x={375} y={STAND.y}>
-        <At scale={STAND.zoom}>
-          <Scenery ref={view.scenery} />
+      <Bottom>
+        <AboveHomeBar />
+        <At x={375} y={STAND.y}>
+          <At scale={STAND.zoom}>
+            <Scenery ref={view.scenery} />
+          </At>
         </At>
-      </At>
-      <Figure skeleton={view.keeper} x={375} y={STAND.y} scale={1.35} footing={150} flip />
+        <Figure skeleton={view.keeper} x={375} y={STAND.y} scale={1.35} footing={150} flip />
+        <RoundButton name="preview" mark="search" x={642} y={330} size={84} click={[ResBarrierView, 'onClickTip']} />
+        <LowerPaper y={740} />
+        <Ribbon name="difficulty" x={115} y={690} w={520} h={92} paint="yellow" label={view.barrierNum} />
+        <RoundButton
+          name="left"
+          ref={view.leftBtn}
+          mark="arrowLeft"
+          x={24}
+          y={694}
+          size={84}
+          click={[ResBarrierView, 'onClickLeft']}
+        />
+        <RoundButton
+          name="right"
+          ref={view.rightBtn}
+          mark="arrowRight"
+          x={642}
+          y={694}
+          size={84}
+          click={[ResBarrierView, 'onClickRight']}
+        />
+        <Heading text="HD_MJ5" x={375} y={850} w={600} />
+        <Well x={51} y={876} w={648} h={156} />
+        <Cells name="bonus" cells={view.listContent} item={<GoodsCell size={124} />} x={375} y={954} gap={12} />
+        <TryPricePart price={view.price} x={375} y={1080} paints={{ free: '#3f9a34', cost: color.muted }} />
+        <CandyButton
+          name="challenge"
+          ref={view.battleNode}
+          {...BUTTON}
+          mark="battle"
+          text="COMMON_CHALLENGE"
+          click={[ResBarrierView, 'onClickBattle']}
+          main
+        />
+        <CandyButton
+          name="sweep"
+          ref={view.sweepNode}
+          {...BUTTON}
+          paint="green"
+          mark="skip"
+          text="HD_MJ7"
+          click={[ResBarrierView, 'onClickSweep']}
+        />
+        <At>
+          <At name="lock" ref={view.lockNode}>
+            <Dark x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
+              <Icon icon="lock" x={41} y={32} size={58} />
+              <Text
+                label={view.lockTip}
+                anchor="middle"
+                x={317}
+                y={35}
+                size={27}
+                paint={color.paper}
+                max={470}
+                strong
+              />
+            </Dark>
+          </At>
+        </At>
+      </Bottom>
       <Top>
         <BelowNotch />
         <PageHead label={view.title} back={[ResBarrierView, 'onClickClose']} />
       </Top>
-      <RoundButton name="preview" mark="search" x={642} y={330} size={84} click={[ResBarrierView, 'onClickTip']} />
-
-      <LowerPaper y={740} />
-      <Ribbon name="difficulty" x={115} y={690} w={520} h={92} paint="yellow" label={view.barrierNum} />
-      <RoundButton
-        name="left"
-        ref={view.leftBtn}
-        mark="arrowLeft"
-        x={24}
-        y={694}
-        size={84}
-        click={[ResBarrierView, 'onClickLeft']}
-      />
-      <RoundButton
-        name="right"
-        ref={view.rightBtn}
-        mark="arrowRight"
-        x={642}
-        y={694}
-        size={84}
-        click={[ResBarrierView, 'onClickRight']}
-      />
-      <Heading text="HD_MJ5" x={375} y={850} w={600} />
-      <Well x={51} y={876} w={648} h={156} />
-      <Cells name="bonus" cells={view.listContent} item={<GoodsCell size={124} />} x={375} y={954} gap={12} />
-      <TryPricePart price={view.price} x={375} y={1080} paints={{ free: '#3f9a34', cost: color.muted }} />
-      <CandyButton
-        name="challenge"
-        ref={view.battleNode}
-        {...BUTTON}
-        mark="battle"
-        text="COMMON_CHALLENGE"
-        click={[ResBarrierView, 'onClickBattle']}
-        main
-      />
-      <CandyButton
-        name="sweep"
-        ref={view.sweepNode}
-        {...BUTTON}
-        paint="green"
-        mark="skip"
-        text="HD_MJ7"
-        click={[ResBarrierView, 'onClickSweep']}
-      />
-      <At>
-        <At name="lock" ref={view.lockNode}>
-          <Dark x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
-            <Icon icon="lock" x={41} y={32} size={58} />
-            <Text label={view.lockTip} anchor="middle" x={317} y={35} size={27} paint={color.paper} max={470} strong />
-          </Dark>
-        </At>
-      </At>
 
       <Veil ref={view.tipVeil} click={closeTip} active={false} />
       <Box name="enemies" ref={view.tipNode} x={45} y={470} w={660} h={310} active={false}>
