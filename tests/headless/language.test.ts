@@ -53,8 +53,8 @@ const DIALOGS: [view: string, taps: string, account?: Account][] = [
   ['CommonTipView', 'MenuNode/btn_shop heroic/btnHeroBoxOne', { ...LATE, setUp: withoutGoods }],
   ['CommonUnlockTipView', 'smithyNode', { preset: 'guided' }],
 ];
-/** What the server has worded stays until it is asked again, and a short message is soon gone. */
-const STAYS = /\/(Toast|notice|motto)\b/;
+/** What the server has worded stays until it is asked again, what players say stays for good, and a short message is soon gone. */
+const STAYS = /\/(Toast|notice|motto|said)\b/;
 
 const chineseTexts = () =>
   director.scene
