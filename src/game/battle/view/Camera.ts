@@ -1,14 +1,15 @@
 /** Frames the fighters as large as they fit. The land moves with the field, so that nobody seems to grow or slide. */
-import { clamp, DESIGN_HEIGHT, director, easing, lerp, type Node, type Point, screen } from '#engine';
+import { clamp, director, easing, lerp, type Node, type Point } from '#engine';
 import { EDGE } from '../rules/constants';
+import { freeHeight } from './fightSize';
 import { isEntering, isWaiting } from './Lanes';
 import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
-/** What the boards above and the heads below leave free, seen from the battle line. A taller screen has more. */
-const FREE = { width: 2 * EDGE - 40, height: 720, middle: 60 };
+/** What is free for the figures, seen from the battle line. */
+const FREE = { width: 2 * EDGE - 40, middle: 60 };
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
-const AIR = { above: 56, below: 20 };
+const AIR = { above: 56, below: 34 };
 /** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
 const STEADY_HEIGHT = 560;
 /** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
@@ -42,8 +43,6 @@ function boxAround(views: readonly UnitView[]) {
 }
 
 type Box = NonNullable<ReturnType<typeof boxAround>>;
-
-const freeHeight = () => FREE.height + screen.height - DESIGN_HEIGHT;
 
 function shotOf({ left, right, bottom, top }: Box): Shot {
   const zoom = clamp(Math.min(FREE.width / (right - left), freeHeight() / (top - bottom)), 1, MOST_ZOOM);

@@ -7,6 +7,7 @@ import { CAMP, type Camp, type Direction, HERO_STATE } from '../rules/constants'
 import type { Point } from '../rules/contract';
 import { placeNumber } from '../rules/formation';
 import type { BaseHero } from '../rules/unit/BaseHero';
+import { fightSize, freeHeight } from './fightSize';
 
 /** Below the front row the screen belongs to the troop's editor. */
 const [BACK_ROW, GIANTS_ROW, FRONT_ROW] = [108, 90, -28];
@@ -20,13 +21,15 @@ export const WAITING_SPOTS: readonly Point[] = [
 ];
 /**
  * In a fight, by who goes first; the higher numbers are further from the viewer. Whoever has waited in the front row
- * takes them mirrored, and so stays before the others. All of them fill the depth of the `ground`; where few stand,
- * they are `widest` apart.
+ * takes them mirrored, and so stays before the others. All of them fill the ground; where few stand, the way from one to
+ * the next is this `part` of it.
  */
-const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, ground: 460, widest: 130 };
-/** So much of the far ground stays empty behind a giant, whose bar and numbers need room below the boards. */
-const ABOVE_GIANTS = 36;
-const LEAST_DEPTH = LANES.ground / (LANES.order.length - 1);
+const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, part: 1 / 3.5 };
+/** Of the free height, the figure furthest from the viewer takes so much, with all that hangs over its head. */
+const FURTHEST_FIGURE = 260;
+const groundDepth = () => freeHeight() / fightSize() - FURTHEST_FIGURE;
+/** This part of the ground stays empty behind a giant, whose bar and numbers need room below the boards. */
+const ABOVE_GIANTS = 0.12;
 const GIANT_HEIGHT = 200;
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;
@@ -36,7 +39,7 @@ export const isMelee = (unit: BaseHero) => unit.heroInfo.attackRange <= 0;
 export const forwardOf = (camp: Camp): Direction => (camp === CAMP.MINE ? 1 : -1);
 export const isGiant = (unit: BaseHero) => unit.heroInfo.heroHeight > GIANT_HEIGHT;
 /** How many lanes two figures are apart. */
-export const lanesBetween = (a: Point, b: Point) => Math.abs(a.y - b.y) / LEAST_DEPTH;
+export const lanesBetween = (a: Point, b: Point) => (Math.abs(a.y - b.y) / groundDepth()) * (LANES.order.length - 1);
 
 /** The order in which a side walks in. */
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
@@ -77,8 +80,9 @@ export class Lanes {
     const lanes = this.takenLanes(file);
     const gaps = lanes.length - 1;
     const place = lanes.indexOf(this.lanes.get(unit) ?? 0) - gaps / 2;
-    const empty = file.some(isGiant) ? ABOVE_GIANTS : 0;
-    return LANES.middle - empty / 2 + place * Math.min(LANES.widest, (LANES.ground - empty) / Math.max(1, gaps));
+    const empty = file.some(isGiant) ? ABOVE_GIANTS * groundDepth() : 0;
+    const depth = groundDepth() - empty;
+    return LANES.middle - empty / 2 + place * depth * Math.min(LANES.part, 1 / gaps);
   }
 
   /** Neighbours stand one before and one behind, beginning with who goes first: so there is room over each head. */

@@ -3,6 +3,7 @@ import { clamp } from '#engine';
 import { CAMP, type Camp, EDGE } from '../rules/constants';
 import type { Point } from '../rules/contract';
 import type { BaseHero } from '../rules/unit/BaseHero';
+import { fightSize } from './fightSize';
 import type { FigureSize } from './figure';
 import { forwardOf, lanesBetween } from './Lanes';
 import type { Reach } from './UnitView';
@@ -40,8 +41,6 @@ const inRows: Gap = (behind, ahead) =>
 const inLanes: Gap = (behind, ahead) =>
   lanesBetween(behind.spot, ahead.spot) < NEIGHBOURS ? reach(behind, ahead) * SNUG.fighting : NO_GAP;
 
-const wallOf = ({ unit, stance }: Standing) => -EDGE + MARGIN + stance[unit.camp === CAMP.MINE ? 'left' : 'right'];
-
 /** One camp, from the back to the front. Its x runs forwards, whichever way the camp faces. */
 class Side {
   private readonly members: Standing[];
@@ -53,6 +52,8 @@ class Side {
     all: readonly Standing[],
     camp: Camp,
     private readonly gap: Gap,
+    /** Half of the width that it may use. */
+    private readonly edge = EDGE,
   ) {
     this.members = all.filter(({ unit }) => unit.camp === camp).sort((a, b) => b.rank - a.rank);
     this.forward = forwardOf(camp);
@@ -84,16 +85,20 @@ class Side {
     for (let i = members.length - 1; i >= 0; i--) {
       xs[i] = Math.min(xs[i], line - members[i].size.front);
       for (let j = i + 1; j < members.length; j++) xs[i] = Math.min(xs[i], xs[j] - this.between(i, j));
-      members[i].spot.x = Math.max(xs[i], wallOf(members[i])) * this.forward;
+      members[i].spot.x = Math.max(xs[i], this.wallOf(members[i])) * this.forward;
     }
   }
 
   private pushForward(xs: number[]): number[] {
     this.members.forEach((member, i) => {
-      xs[i] = Math.max(xs[i], wallOf(member));
+      xs[i] = Math.max(xs[i], this.wallOf(member));
       for (let j = 0; j < i; j++) xs[i] = Math.max(xs[i], xs[j] + this.between(j, i));
     });
     return xs;
+  }
+
+  private wallOf({ unit, stance }: Standing): number {
+    return -this.edge + MARGIN + stance[unit.camp === CAMP.MINE ? 'left' : 'right'];
   }
 
   private between(behind: number, ahead: number): number {
@@ -112,7 +117,8 @@ export function lineUp(all: readonly Standing[]) {
 
 /** The sides meet where their fronts do, unless that leaves one of them too little room. */
 export function formRanks(all: readonly Standing[]) {
-  const [mine, other] = [new Side(all, CAMP.MINE, inLanes), new Side(all, CAMP.OTHER, inLanes)];
+  const edge = EDGE / fightSize();
+  const [mine, other] = [new Side(all, CAMP.MINE, inLanes, edge), new Side(all, CAMP.OTHER, inLanes, edge)];
   while (mine.leastFront + other.leastFront > 0 && (mine.leastFront > other.leastFront ? mine : other).tighten());
   const [myXs, otherXs] = [mine.wanted(), other.wanted()];
   const middle = (mine.frontOf(myXs) - other.frontOf(otherXs)) / 2;

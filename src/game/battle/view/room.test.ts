@@ -85,8 +85,9 @@ test.each<[string, () => Battle, number?]>([
   ['staffs and brooms against a boss', () => inChapter(1, 15, 'hex', 'morel', 'brr', 'crumb', 'bella')],
   ['staffs and brooms against heroes', () => inChapter(4, 10, 'jingles', 'ribbit', 'cinder', 'spore', 'nap')],
   ['a short fight with a boss', () => inChapter(1, 15, 'nap', 'ladle', 'stump', 'waddles', 'boom')],
-  ['a tall phone', () => inChapter(4, 10, 'morel', 'ribbit', 'cinder', 'spore', 'nap'), TALL],
   ['the widest boss', () => inChapter(4, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles')],
+  ['five against five on a tall phone', () => new Fight(fiveAgainstFive(), options), TALL],
+  ['the widest boss on a tall phone', () => inChapter(4, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles'), TALL],
   ['the skirmish', () => new Skirmish([KNIGHT, VAMPIRE, ARCHER, THORN, BOMBER], options)],
 ])(
   '%s: nobody stays inside another, is cut off at the edge or stands under cards and boards',
