@@ -13,10 +13,7 @@ export interface NumberEvent {
   type: 'number';
   unit: BaseHero;
   amount: number;
-  /** The unit that struck. What burns or heals, and a pet, is none. */
-  attacker?: BaseHero;
   isSkill?: boolean;
-  isCritical?: boolean;
   /** The part of a blow that comes on top of its damage. */
   isExtra?: boolean;
   /** It rises right over the unit, as a heal by skill or buff does, and not behind its back. */

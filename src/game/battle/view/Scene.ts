@@ -19,7 +19,6 @@ import { GIANT_SHARE } from './figure';
 import { isGiant } from './Lanes';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
-import { Streaks } from './Streaks';
 import type { Room } from './strolling';
 import { type UnitLayers, UnitView } from './UnitView';
 
@@ -37,12 +36,6 @@ const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
 /** Most numbers begin so far behind their figure's back. */
 const NUMBER_BACK = 20;
-/** Of the victim's health. */
-const GREAT_SHARE = 0.08;
-
-const isGreat = ({ unit, amount, isSkill, isCritical }: NumberEvent) =>
-  !unit.isOnHook && (isSkill || isCritical || -amount > GREAT_SHARE * unit.heroTotalHp);
-
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
   private readonly bullets = new Map<Bullet | PetBullet, BulletView>();
@@ -55,7 +48,6 @@ export class Scene {
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly buffs: Buffs;
-  private readonly streaks: Streaks;
   private readonly numbers: Node;
   private readonly drama: Drama;
   private readonly camera: Camera;
@@ -87,7 +79,6 @@ export class Scene {
     this.impacts = impacts;
     this.blows = new Blows(this.effects, impacts, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.streaks = new Streaks(this.air);
     this.numbers = layer('numbers');
     this.numbers.scale = figureScale;
     this.camera = new Camera(stage, land);
@@ -107,7 +98,6 @@ export class Scene {
     this.layers.dust.advance(dt);
     this.impacts.advance(dt);
     this.effects.advance(dt);
-    this.streaks.advance(dt);
     this.drama.advance(dt);
     this.film(dt);
   }
@@ -211,8 +201,6 @@ export class Scene {
   private floatNumber(view: UnitView, event: NumberEvent) {
     const { amount, isSkill, isExtra, isCentred } = event;
     const { place, unit } = view;
-    const dealer = event.attacker && this.units.get(event.attacker);
-    if (dealer && isGreat(event)) this.streaks.show(dealer, view);
     const { scale } = this.numbers;
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
     const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);

@@ -22,7 +22,7 @@ export function floatNumber(unit: BaseHero, amount: number, look?: NumberLook): 
 
 export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: NumberLook): void {
   floatNumber(unit, -base, look);
-  floatNumber(unit, -extra, { isExtra: true, attacker: look?.attacker });
+  floatNumber(unit, -extra, { isExtra: true });
 }
 
 /** The shield takes what it can. */
@@ -79,8 +79,8 @@ export function reduceHpOnly(unit: BaseHero, hit: HitValues, source: BaseHero): 
 }
 
 /** A fixed amount that no resistance lessens; the caller books it. */
-export function reduceHpNoResist(unit: BaseHero, amount: number, attacker: BaseHero): void {
+export function reduceHpNoResist(unit: BaseHero, amount: number): void {
   if (!(amount > 0 && unit.isInPlay) || isInvulnerable(unit)) return;
-  floatNumber(unit, -amount, { attacker });
+  floatNumber(unit, -amount);
   loseHealth(unit, amount);
 }

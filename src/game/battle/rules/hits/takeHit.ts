@@ -37,7 +37,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   rollDefences(hitedProp, unit);
   const parts = getDamage(unit, hitedProp, attacker);
   const isSkill = (hitedProp.hitedPhysics || hitedProp.hitedMagic) > attackValue(attacker.base);
-  floatDamage(unit, parts, { isSkill, isCritical, attacker });
+  floatDamage(unit, parts, { isSkill });
   if (unit.isOnHook && unit.camp === CAMP.MINE) {
     unit.shrugOff();
     return;
@@ -48,7 +48,7 @@ export function takeHit(unit: BaseHero, blow: UnitBlow): void {
   loseHealth(unit, damage);
   bookLoss(unit, damage, attacker);
   const reflected = damage * unit.live.rebound * unit.live.reboundF * unit.levelGap.resistReducePre;
-  reduceHpNoResist(attacker, reflected, unit);
+  reduceHpNoResist(attacker, reflected);
   bookLoss(attacker, reflected, unit, HIT_RECORD.REFLECTED);
   if (!unit.isJoining) unit.repel(getRepelDistance(unit, attacker));
 }
