@@ -183,7 +183,7 @@ export class Scene {
         this.puff(view);
         this.units.delete(view.unit);
         this.lastStruck.delete(view.unit);
-        this.markTwins();
+        this.markEdges();
         return view.vanish();
     }
   }
@@ -216,14 +216,16 @@ export class Scene {
     preloadNeeds(unit);
     const share = isGiant(unit) && !unit.isOnHook ? GIANT_SHARE : 1;
     this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE * share));
-    this.markTwins();
+    this.markEdges();
   }
 
-  private markTwins() {
+  private markEdges() {
     const views = [...this.units.values()].filter(({ unit }) => !unit.isOnHook);
     for (const view of views) {
       const { camp, heroInfo } = view.unit;
-      view.hasTwin = views.some(({ unit }) => unit.camp !== camp && unit.heroInfo.animation === heroInfo.animation);
+      view.hasEdge =
+        isGiant(view.unit) ||
+        views.some(({ unit }) => unit.camp !== camp && unit.heroInfo.animation === heroInfo.animation);
     }
   }
 

@@ -175,9 +175,9 @@ export class UnitView {
     this.overhead.advance(dt, this.head);
   }
 
-  /** An edge in its side's colour tells a hero from the same one of the other side. */
-  set hasTwin(hasTwin: boolean) {
-    this.skeleton.edge = hasTwin ? SIDE_PAINT[this.unit.camp] : '';
+  /** In its side's colour: it tells a hero from the same one of the other side, and a boss from the land. */
+  set hasEdge(hasEdge: boolean) {
+    this.skeleton.edge = hasEdge ? SIDE_PAINT[this.unit.camp] : '';
   }
 
   /** The next drawing takes its spot at once. */
