@@ -11,10 +11,16 @@ const RISE = 60;
 const WIDEST = 140;
 /** Healing is read after the blows. */
 const GAIN_SIZE = 0.7;
-/** What comes after it over the same head lifts it so far, as it is drawn at scale 1 and as it rests, and makes it smaller. */
-const LIFT = { drawn: 52, atRest: 30, size: 0.85, seconds: 0.1 };
+/** The room that a number takes at scale 1. */
+const LINE_HEIGHT = 52;
+/** What begins so much higher than an older one stands above it. Any other lifts it, and makes it smaller. */
+const CLEARLY_HIGHER = 25;
+const SHRINK = 0.8;
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
+
+/** Over one and the same, from the lowest to the highest. */
+const columns = new WeakMap<object, FontUp[]>();
 
 export class FontUp extends Component {
   label!: Label;
@@ -22,24 +28,17 @@ export class FontUp extends Component {
   /** Holds all that is seen. */
   stack!: Node;
 
-  #over?: object;
+  #column: FontUp[] = [];
+  /** Where it began. */
   #height = 0;
   #lift = 0;
-  #size = 1;
 
   get reach() {
     return this.skillTip.active ? REACH.skill : REACH.plain;
   }
 
-  initItem({ num, pos, isSkill = false, over }: FloatingNumber) {
+  initItem({ num, pos, isSkill = false, over = this }: FloatingNumber) {
     const { node, label, skillTip, stack } = this;
-    const others = over && node.parent ? node.parent.children.flatMap((one) => one.getComponent(FontUp) ?? []) : [];
-    for (const other of others) if (other !== this && other.#over === over) other.makeRoom(pos.y);
-    this.#over = over;
-    this.#height = pos.y;
-    this.#lift = 0;
-    stack.stopTweens();
-    stack.y = 0;
     const isGain = num >= 0;
     const hasTag = isSkill && !isGain;
     label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : COLORS.loss;
@@ -47,8 +46,10 @@ export class FontUp extends Component {
     label.node.x = hasTag ? TAG_GAP : 0;
     skillTip.active = hasTag;
     skillTip.x = -label.textWidth / 2;
-    this.#size = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
-    stack.scale = this.#size;
+    stack.scale = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
+    this.#lift = 0;
+    this.#height = pos.y;
+    this.joinColumn(over);
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
     node.position = pos;
@@ -58,20 +59,39 @@ export class FontUp extends Component {
       .to(0.2, { scale: peak }, easing.quadOut)
       .to(0.3, { scale: rest }, easing.quadOut)
       .to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut)
-      .call(() => this.end())
+      .call(() => hideFontUpItem(node))
       .start();
+    this.lateUpdate();
   }
 
-  private end() {
-    this.#over = undefined;
-    hideFontUpItem(this.node);
+  override lateUpdate() {
+    this.makeRoom();
+    this.stack.y = this.#lift / this.node.scale;
   }
 
-  private makeRoom(height: number) {
-    if (this.#height < height) return;
-    this.#height += LIFT.atRest;
-    this.#lift += LIFT.drawn * this.#size;
-    this.#size *= LIFT.size;
-    tween(this.stack).to(LIFT.seconds, { y: this.#lift, scale: this.#size }).start();
+  override onDisable() {
+    const place = this.#column.indexOf(this);
+    if (place >= 0) this.#column.splice(place, 1);
+  }
+
+  private get halfHeight() {
+    return (LINE_HEIGHT / 2) * this.stack.scale * this.node.scale;
+  }
+
+  /** For the number below; returns where its own room ends. */
+  private makeRoom(): number {
+    const { node, halfHeight } = this;
+    const below = this.#column[this.#column.indexOf(this) - 1];
+    if (below) this.#lift = Math.max(this.#lift, below.makeRoom() + halfHeight - node.y);
+    return node.y + this.#lift + halfHeight;
+  }
+
+  private joinColumn(over: object) {
+    const column = columns.get(over) ?? [];
+    columns.set(over, column);
+    const above = column.findIndex((other) => other.#height > this.#height - CLEARLY_HIGHER);
+    column.splice(above < 0 ? column.length : above, 0, this);
+    for (const other of column.slice(column.indexOf(this) + 1)) other.stack.scale *= SHRINK;
+    this.#column = column;
   }
 }

@@ -8,6 +8,7 @@ import { EventConst } from '#game/base/EventConst';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
+import { showFontUpItem } from '#game/module/effects/fontUp';
 import { fightHero } from '#game/rules/heroRecord';
 import { heard } from '#tests/headless/heard';
 import { EDGE } from '../rules/constants';
@@ -99,7 +100,7 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('every amount floats at once as a number of its own, at its place over whom it befell, and none hides another', async () => {
+test('every amount floats at once as a number of its own, at its place over whom it befell', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
   await stage.play(1);
@@ -116,9 +117,20 @@ test('every amount floats at once as a number of its own, at its place over whom
     ['-30', 20, heroHeight + 100],
     ['+2', 0, heroHeight + 70],
   ]);
-  await stage.play(0.4);
-  const heights = stage.findAll('fontUp/number').map((node) => Math.round(node.worldBox.y / 10));
-  expect(new Set(heights).size).toBe(3);
+});
+
+test.each([-10, 0, 10, 30])('no number hides the one before it, though the figure has risen by %i', async (rise) => {
+  const [layer, over] = [stage.mount(new Node('numbers')), {}];
+  const add = (y: number, isSkill: boolean) => showFontUpItem({ num: -888, pos: { x: 0, y }, isSkill, over }, layer);
+  add(0, false);
+  await stage.play(0.1);
+  add(rise, true);
+  for (let frame = 0; frame < 60; frame++) {
+    stage.step();
+    const [one, other] = stage.findAll('fontUp/number').map((node) => node.worldBox);
+    const apart = Math.abs(one.y + one.height / 2 - other.y - other.height / 2);
+    expect(apart / (one.height + other.height)).toBeGreaterThan(0.45);
+  }
 });
 
 test('the bar over a head shows for a second after a hit', async () => {

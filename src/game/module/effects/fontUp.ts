@@ -12,7 +12,7 @@ export interface FloatingNumber {
   /** In the parent's space. */
   pos: Point;
   isSkill?: boolean;
-  /** Of those over one and the same, each new one lifts the others. */
+  /** Of those over one and the same, none hides another. */
   over?: object;
 }
 
