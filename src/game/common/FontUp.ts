@@ -1,8 +1,9 @@
 /** A number that pops up over a unit and floats away: red for a loss, larger and with a tag for a skill's, green for a gain. */
 import { Component, easing, type Label, type Node, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
+import { color } from './widgets/palette';
 
-const COLORS = { gain: '#cdf0b0', loss: '#ff8478', skill: '#ff7a4d' };
+const COLORS = { gain: '#cdf0b0', loss: '#ff8478', skill: '#ff7a4d', ownLoss: '#e0312c' };
 /** How far it reaches to either side when it is at its largest. */
 const REACH = { plain: 76, skill: 114 };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
@@ -37,11 +38,13 @@ export class FontUp extends Component {
     return this.skillTip.active ? REACH.skill : REACH.plain;
   }
 
-  initItem({ num, pos, isSkill = false, over = this }: FloatingNumber) {
+  initItem({ num, pos, isSkill = false, over = this, isOurs }: FloatingNumber) {
     const { node, label, skillTip, stack } = this;
     const isGain = num >= 0;
     const hasTag = isSkill && !isGain;
-    label.color = isGain ? COLORS.gain : isSkill ? COLORS.skill : COLORS.loss;
+    const isOwnLoss = isOurs && !isGain;
+    label.color = isGain ? COLORS.gain : isOwnLoss ? COLORS.ownLoss : isSkill ? COLORS.skill : COLORS.loss;
+    label.outlineColor = isOwnLoss ? color.paper : color.ink;
     label.string = `${isGain ? '+' : ''}${Math.round(num)}`;
     label.node.x = hasTag ? TAG_GAP : 0;
     skillTip.active = hasTag;

@@ -205,7 +205,7 @@ export class Scene {
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
     const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
     const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
-    showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit }, this.numbers);
+    showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit, isOurs: unit.camp === CAMP.MINE }, this.numbers);
   }
 
   private showHeal(view: UnitView) {

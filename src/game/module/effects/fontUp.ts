@@ -14,6 +14,8 @@ export interface FloatingNumber {
   isSkill?: boolean;
   /** Of those over one and the same, none hides another. */
   over?: object;
+  /** The player's own side has lost or gained it. */
+  isOurs?: boolean;
 }
 
 const pool = new NodePool();
