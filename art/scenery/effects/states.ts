@@ -134,7 +134,7 @@ export const shield = (t: number) =>
   move(
     0,
     -48,
-    `<path d="${disc(128, 158)}" fill="#8fdcff" fill-opacity=".3" stroke="${color.ink}" stroke-width="14"/>` +
+    `<path d="${disc(128, 158)}" fill="#8fdcff" fill-opacity=".12" stroke="${color.ink}" stroke-width="14"/>` +
       line(disc(128, 158), '#7fd0ff', 7) +
       line('M-98 -52A104 132 0 0 1 -44 -118', color.white, 15) +
       line('M100 44A106 134 0 0 1 50 116', '#d9f4ff', 9) +
@@ -214,7 +214,7 @@ export const regen = (t: number) => stream(t, FLANKS, -110, (i) => lit(plus, i %
 // From the feet.
 
 export const ice = (t: number) =>
-  `<path d="M-104 14L-116 -190L-70 -286L48 -300L112 -214L104 14Z" fill="#a8e6ff" fill-opacity=".55" stroke="${color.ink}" stroke-width="7" stroke-linejoin="round"/>` +
+  `<path d="M-104 14L-116 -190L-70 -286L48 -300L112 -214L104 14Z" fill="#a8e6ff" fill-opacity=".3" stroke="${color.ink}" stroke-width="7" stroke-linejoin="round"/>` +
   line('M-92 -176L-58 -258M-90 -120V-140', color.white, 13) +
   [-110, -64, 62, 108]
     .map((x, i) => move(x * 0.86, 20, inked(shard(i % 3 ? 62 : 96, 40), '#d3f1ff', 5), { turn: -90 + x * 0.2 }))
@@ -246,7 +246,6 @@ export const might = (t: number) =>
   stream(t, raised(FLANKS.slice(0, 4), 70), -130, (i) => lit(arrow, i % 2 ? 24 : 30, color.orange, '#ffe28a'));
 
 export const holy = (t: number) =>
-  plain('M-96 0L-76 -300H76L96 0A96 30 0 0 1 -96 0Z', '#fff3a8', 'fill-opacity=".36"') +
   footRing(color.yellow, t) +
   stream(t, raised(FLANKS, 120), -120, (i) => inked(twinkle(i % 2 ? 22 : 30), '#fff6c4', 4));
 
