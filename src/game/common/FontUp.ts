@@ -38,7 +38,7 @@ export class FontUp extends Component {
     return this.skillTip.active ? REACH.skill : REACH.plain;
   }
 
-  initItem({ num, pos, isSkill = false, over = this, isOurs }: FloatingNumber) {
+  initItem({ num, pos, lift = 0, isSkill = false, over = this, isOurs }: FloatingNumber) {
     const { node, label, skillTip, stack } = this;
     const isGain = num >= 0;
     const hasTag = isSkill && !isGain;
@@ -50,7 +50,7 @@ export class FontUp extends Component {
     skillTip.active = hasTag;
     skillTip.x = -label.textWidth / 2;
     stack.scale = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
-    this.#lift = 0;
+    this.#lift = lift;
     this.#height = pos.y;
     this.joinColumn(over);
 

@@ -36,6 +36,9 @@ const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
 /** Most numbers begin so far behind their figure's back. */
 const NUMBER_BACK = 20;
+/** Healing stays off the faces of those behind; behind a giant stands nobody, and his bar is in the way. */
+const HEAL_LIFT = -32;
+
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
   private readonly bullets = new Map<Bullet | PetBullet, BulletView>();
@@ -205,7 +208,9 @@ export class Scene {
     const height = (unit.heroInfo.heroHeight * view.scale) / scale;
     const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
     const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
-    showFontUpItem({ num: amount, pos: { x, y }, isSkill, over: unit, isOurs: unit.camp === CAMP.MINE }, this.numbers);
+    const lift = amount > 0 && !isGiant(unit) ? HEAL_LIFT : 0;
+    const isOurs = unit.camp === CAMP.MINE;
+    showFontUpItem({ num: amount, pos: { x, y }, lift, isSkill, over: unit, isOurs }, this.numbers);
   }
 
   private showHeal(view: UnitView) {

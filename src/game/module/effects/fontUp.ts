@@ -11,6 +11,8 @@ export interface FloatingNumber {
   num: number;
   /** In the parent's space. */
   pos: Point;
+  /** It is drawn so much above its place. */
+  lift?: number;
   isSkill?: boolean;
   /** Of those over one and the same, none hides another. */
   over?: object;
