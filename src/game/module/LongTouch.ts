@@ -1,10 +1,10 @@
 /** A button that repeats while it is held. */
 import { callHandler, type Handler, type Point, type TouchEvent, tween } from '#engine';
-import { PressListener } from './PressListener';
+import { RepeatingPress } from './RepeatingPress';
 
 const SCALE_SECONDS = 0.01;
 
-export class LongTouch extends PressListener {
+export class LongTouch extends RepeatingPress {
   /** Seconds between two calls. */
   touchInterval = 0.1;
   /** They get the number of the call within this press, from 1. */
@@ -22,7 +22,7 @@ export class LongTouch extends PressListener {
     this.#isTouching = false;
     this.#isDue = false;
     this.#count = 0;
-    this.unschedule(this.publish);
+    this.stopRepeating();
   }
 
   /** A hidden node gets no release: the repeat must not go on when it is shown again. */
@@ -50,11 +50,15 @@ export class LongTouch extends PressListener {
     tween(this.node).to(SCALE_SECONDS, { scale: this.endScale }).start();
   }
 
+  protected onRepeat() {
+    this.publish();
+  }
+
   private begin(location: Point) {
     this.#isDue = false;
     this.#isTouching = this.node.containsWorldPoint(location);
     if (!this.#isTouching) return;
-    this.schedule(this.publish, this.touchInterval);
+    this.repeatEvery(this.touchInterval);
     this.publish();
   }
 

@@ -31,6 +31,15 @@ describe('LongTouch', () => {
     expect(counts).toEqual([1, 2, 3, 4, 1]);
   });
 
+  it('takes a tap for a tap, though its release waits behind two late frames', () => {
+    const finger = button.node.toWorld();
+    touches.start(finger);
+    stage.step(0.5);
+    stage.step(0.5);
+    touches.end(finger);
+    expect(counts).toEqual([1]);
+  });
+
   it.each([1, 3])('stops when call %i interrupts it', (last) => {
     button.longTouchEvents.push((count) => count === last && button.interrupt());
     stage.hold('box', 1);

@@ -1,11 +1,11 @@
 /** A plus or minus button that steps while it is held, after a while by ten. */
 import { callHandler, type Handler, type TouchEvent } from '#engine';
 import { playClickSound } from '#game/module/clickSound';
-import { PressListener } from '#game/module/PressListener';
+import { RepeatingPress } from '#game/module/RepeatingPress';
 
 const LARGE_STEP = 10;
 
-export class HoldRepeat extends PressListener {
+export class HoldRepeat extends RepeatingPress {
   direction: 1 | -1 = 1;
   /** Seconds between two steps. */
   interval = 0.1;
@@ -35,8 +35,12 @@ export class HoldRepeat extends PressListener {
   }
 
   protected onRelease() {
-    this.unschedule(this.step);
+    this.stopRepeating();
     this.#steps = 0;
+  }
+
+  protected onRepeat() {
+    this.step();
   }
 
   /** A finger that only trembles on the button adds no steps. */
@@ -47,7 +51,7 @@ export class HoldRepeat extends PressListener {
 
   private begin() {
     this.#steps = 0;
-    this.schedule(this.step, this.interval);
+    this.repeatEvery(this.interval);
     this.step();
   }
 
