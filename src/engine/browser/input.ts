@@ -1,7 +1,11 @@
 /** Pointer, wheel and keyboard of the browser. */
 import type { TextInput } from '../core/host';
+import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
 import { fromPage, placement, toPage } from './page';
+
+/** When the finger moved, by the game's clock. Behind a long frame the event has waited. */
+const timeOf = ({ timeStamp }: Event) => clock.now() - Math.max(0, performance.now() - timeStamp);
 
 export function listenToPointer(canvas: HTMLCanvasElement) {
   const on = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', act: (e: PointerEvent) => void) =>
@@ -13,18 +17,18 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     event.preventDefault();
     document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
     canvas.setPointerCapture(event.pointerId);
-    touches.start(fromPage(event));
+    touches.start(fromPage(event), timeOf(event));
   });
   const hover = (event: PointerEvent) => {
     if (event.pointerType !== 'mouse' || event.buttons) return;
     canvas.style.cursor = touches.hover(fromPage(event)) ? 'pointer' : '';
   };
   on('pointermove', (event) => {
-    touches.move(fromPage(event));
+    touches.move(fromPage(event), timeOf(event));
     hover(event);
   });
   on('pointerup', (event) => {
-    touches.end(fromPage(event));
+    touches.end(fromPage(event), timeOf(event));
     hover(event);
   });
   canvas.addEventListener('pointerleave', () => touches.hover());

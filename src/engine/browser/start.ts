@@ -8,6 +8,7 @@ import { director } from '../core/director';
 import { reportError } from '../core/errors';
 import { useHost } from '../core/host';
 import { screen } from '../core/screen';
+import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
 import { listenToPointer } from './input';
 import { silenceWhileHidden } from './lateSound';
@@ -82,6 +83,7 @@ export async function startEngine(options: EngineOptions) {
     } catch (error) {
       reportError(error, 'Drawing');
     }
+    touches.seeFrame();
   };
   requestAnimationFrame(onFrame);
 }

@@ -6,7 +6,6 @@ import { Component } from '../core/Component';
 import { director } from '../core/director';
 import { clamp, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
-import { clock } from '../time/clock';
 import { easing } from '../time/easing';
 import { type Tween, tween } from '../time/tween';
 import type { TouchEvent } from '../touch/TouchEvent';
@@ -127,12 +126,12 @@ export class ScrollView extends Component {
   private onTouch(event: TouchEvent) {
     if (event.phase === 'start') {
       this.stopAutoScroll();
-      this.#movedAt = clock.now();
+      this.#movedAt = event.time;
     } else if (event.phase === 'move') {
       this.#isDragging ||= this.isMeantForMe(event) && event.claim(this.node);
       if (this.#isDragging) this.drag(event);
     } else {
-      if (clock.now() - this.#movedAt > RESTING_MS) this.#speed = { x: 0, y: 0 };
+      if (event.time - this.#movedAt > RESTING_MS) this.#speed = { x: 0, y: 0 };
       this.#isDragging = false;
       this.#isGliding = true;
     }
@@ -150,10 +149,10 @@ export class ScrollView extends Component {
     return Math.max(across, along) > DRAG_THRESHOLD && (along >= across ? this.vertical : this.horizontal);
   }
 
-  private drag({ delta }: TouchEvent) {
+  private drag({ delta, time }: TouchEvent) {
     const { offset, maxOffset } = this;
-    const seconds = Math.max(clock.now() - this.#movedAt, 8) / 1000;
-    this.#movedAt = clock.now();
+    const seconds = Math.max(time - this.#movedAt, 8) / 1000;
+    this.#movedAt = time;
     const follow = (axis: 'x' | 'y', step: number) => {
       this.#speed[axis] = this.#speed[axis] * 0.4 + (step / seconds) * 0.6;
       const free = offset[axis] + step;

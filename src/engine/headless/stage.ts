@@ -70,6 +70,7 @@ export class Stage {
   step(seconds = this.frameSeconds) {
     this.time.advance(seconds * 1000);
     director.step(seconds);
+    touches.seeFrame();
   }
 
   /** Plays frames for that long. Loads and answers don't arrive meanwhile: for those, `play` or `until`. */

@@ -1,6 +1,7 @@
 /** One touch from press to release, as the nodes on its way see it. Points are in world space. */
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
+import { clock } from '../time/clock';
 
 export type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
 
@@ -19,6 +20,8 @@ export class TouchEvent {
     /** The node on which the touch began; it keeps getting the moves. */
     public target: Node,
     readonly startLocation: Point,
+    /** When the finger did what the event tells, by the `clock`. On a slow frame the game hears of it later. */
+    public time = clock.now(),
   ) {
     this.location = startLocation;
   }

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BlockInput, Button, type Children, Mask, Node, ref, ScrollView, touches } from '#engine';
+import { BlockInput, Button, type Children, clock, Mask, Node, ref, ScrollView, touches } from '#engine';
 import { createStage } from '#engine/headless/stage';
 
 const button = (name: string, click: () => void, y = 0) => (
@@ -36,6 +36,20 @@ describe('a touch', () => {
     stage.run(0.15);
     tapAt(30);
     expect(clicks).toEqual(['under']);
+  });
+
+  it('that waited behind a late frame is still the second half of a double tap', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(button('under', click));
+    const cover = stage.mount(button('cover', () => cover.destroy()));
+    const finger = cover.toWorld();
+    stage.tap('cover');
+    const tappedAgainAt = clock.now() + 400;
+    stage.step(0.5);
+    touches.start(finger, tappedAgainAt);
+    touches.end(finger, tappedAgainAt);
+    expect(click).not.toHaveBeenCalled();
   });
 
   it('is swallowed by a blocker, unless that lets it through', () => {
@@ -125,6 +139,20 @@ describe('a touch', () => {
     node.active = true;
     stage.run(2);
     expect(list.offset.y).toBeCloseTo(0);
+  });
+
+  it('that drags slowly flings nothing, though all its moves are heard at once', () => {
+    const stage = createStage();
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToOffset({ y: 1000 });
+    const now = clock.now();
+    touches.start(node.toWorld(), now - 1000);
+    for (const share of [0.25, 0.5, 0.75, 1])
+      touches.move(node.toWorld({ x: 0, y: 100 * share }), now - 1000 + 1000 * share);
+    touches.end(node.toWorld({ x: 0, y: 100 }), now);
+    stage.run(3);
+    expect(list.offset.y).toBeLessThan(1150);
   });
 
   it('flings a list on, and the list comes to rest at its end', () => {

@@ -8,34 +8,39 @@ import { TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
 const SLOP = 12;
-/** A touch so soon after a tap, and so near it, is the second half of a double tap. */
+/** A touch so soon after a tap has shown its effect, and so near it, is the second half of a double tap. */
 const DOUBLE_TAP = { ms: 300, distance: 40 };
+/** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */
+const LONGEST_WAIT_MS = 5000;
 
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 let hovered: Node | undefined;
-let lastTap: { target: Node; point: Point; time: number } | undefined;
+/** Its effect can be seen once a frame has been drawn. */
+let lastTap: { target: Node; point: Point; seenAt?: number } | undefined;
 
 export const touches = {
-  start(point: Point) {
+  start(point: Point, time = clock.now()) {
     cancelRunning();
-    events = targetsAt(point).map((target) => new TouchEvent(target, point));
+    events = targetsAt(point, time).map((target) => new TouchEvent(target, point, time));
     for (const event of events) send(event, 'start');
   },
 
-  move(point: Point) {
+  move(point: Point, time = clock.now()) {
     for (const event of events) {
       event.delta = { x: point.x - event.location.x, y: point.y - event.location.y };
       event.location = point;
+      event.time = time;
       send(event, 'move');
       handOver(event);
     }
   },
 
-  end(point: Point) {
+  end(point: Point, time = clock.now()) {
     if (events.length > 0) lastTap = tapOf(events[0], point);
     for (const event of take()) {
       event.location = point;
+      event.time = time;
       const { target } = event;
       const isShown = target.isValid && target.activeInHierarchy;
       event.releasedOutside = isShown && !target.containsWorldPoint(point) && hasStrayed(event);
@@ -46,6 +51,11 @@ export const touches = {
   cancel() {
     lastTap = undefined;
     cancelRunning();
+  },
+
+  /** To be told of every frame that has been drawn. */
+  seeFrame() {
+    if (lastTap) lastTap.seenAt ??= clock.now();
   },
 
   /** Tells the nodes that a mouse has come or gone, and says whether it is over something to tap. */
@@ -67,21 +77,22 @@ export const touches = {
 };
 
 /** The nodes that a touch at the point reaches, from the front. */
-export function targetsAt(point: Point): Node[] {
-  return repeatsTapOnSomethingElse(point) ? [] : nodesAt(point);
+export function targetsAt(point: Point, time = clock.now()): Node[] {
+  return repeatsTapOnSomethingElse(point, time) ? [] : nodesAt(point);
 }
 
 /** A tap has opened or closed something: its double must not press whatever lies under the finger now. */
-function repeatsTapOnSomethingElse(point: Point) {
-  if (!lastTap || Math.abs(clock.now() - lastTap.time) >= DOUBLE_TAP.ms) return false;
-  const { target, point: tapped } = lastTap;
+function repeatsTapOnSomethingElse(point: Point, time: number) {
+  if (!lastTap) return false;
+  const { target, point: tapped, seenAt = time } = lastTap;
+  if (time - seenAt >= DOUBLE_TAP.ms || seenAt - time > LONGEST_WAIT_MS) return false;
   return distance(point, tapped) <= DOUBLE_TAP.distance && [point, tapped].every((at) => nodesAt(at)[0] !== target);
 }
 
 /** A drag is no tap, and one that was only swallowed has changed nothing. */
 function tapOf({ target, startLocation }: TouchEvent, point: Point) {
   const isTap = distance(point, startLocation) <= SLOP && !target.getComponent(BlockInput);
-  return isTap ? { target, point, time: clock.now() } : undefined;
+  return isTap ? { target, point } : undefined;
 }
 
 function nodesAt(point: Point): Node[] {
