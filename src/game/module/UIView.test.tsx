@@ -174,6 +174,20 @@ describe('blocks and masks', () => {
     expect(takesTaps()).toBe(true);
   });
 
+  it('a load goes on swallowing touches while another screen opens', async () => {
+    stage.standIn(ViewType.BagView, screen);
+    await ui.preloadView(ViewType.BagView, uiLayer);
+    const arrive = holdLoad();
+    const opening = show();
+    await ui.showView(ViewType.BagView, uiLayer);
+    ui.hideView(ViewType.BagView);
+    expect(takesTaps()).toBe(false);
+    arrive();
+    await opening;
+    ui.hideView(PATH);
+    expect(takesTaps()).toBe(true);
+  });
+
   it('a failed load leaves nothing up and nothing cached', async () => {
     vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
     Resource.standIn(PATH, () => Promise.reject(new Error('offline')));

@@ -149,6 +149,8 @@ export class UIView extends Layers {
     const cached = this.winMap.get(path);
     if (cached?.active || (cached && this.isSweeping)) return;
     const { sweeps } = this;
+    // Each has its own hold on the block: another screen may open while this one loads.
+    const opening = {};
     if (!noLoading) this.showLoading();
     try {
       if (cached) {
@@ -156,7 +158,7 @@ export class UIView extends Layers {
         cached.active = !startHidden;
         if (path !== ViewType.MenuNode) this.returned.add(cached);
       } else {
-        this.loadBlock.raise(this);
+        this.loadBlock.raise(opening);
         const prefab = await this.load(path);
         // Another opening or a preload may have ended first.
         const node = this.winMap.get(path) ?? this.create(path, layer, prefab);
@@ -165,7 +167,7 @@ export class UIView extends Layers {
       }
       onReady?.();
     } finally {
-      this.loadBlock.lower(this);
+      this.loadBlock.lower(opening);
       // Before the open hook, which may raise the mask for a wait of its own. After a sweep it is another's mask.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
