@@ -1,5 +1,5 @@
 /** The map, between the round's mode and time above and four helps below. */
-import { partsOf, prefab } from '#engine';
+import { Fill, partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -45,7 +45,9 @@ export default prefab(() => {
   return (
     <Page name="AbyssView">
       <AbyssView parts={view} />
-      <Blocker />
+      <Blocker>
+        <Fill color="#a283a4" />
+      </Blocker>
       <Scroll name="map" scroll={view.scroll} w={750} h={1334} length={MAP.h} stretch={{ top: 0, bottom: 0 }} fitsEdges>
         <AbyssMapPart />
       </Scroll>

@@ -1,5 +1,5 @@
 /** The burrow, between the purses above and the queues below. */
-import { Node, partsOf, prefab, refs } from '#engine';
+import { Fill, Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -42,7 +42,9 @@ export default prefab(() => {
   return (
     <Page name="MineView">
       <MineView parts={view} {...{ queneNodeArr, doors }} />
-      <Blocker />
+      <Blocker>
+        <Fill color="#d3bbb6" />
+      </Blocker>
       <Scroll
         name="burrow"
         scroll={view.mapScroll}

@@ -1,5 +1,5 @@
 /** The floors in the sky, between what belongs to the tower and the choice of towers. */
-import { Button, Component, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
+import { Button, Component, Fill, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
 import {
   At,
   BelowNotch,
@@ -92,7 +92,9 @@ export default prefab(() => {
   return (
     <Page name="TowerView">
       <TowerView parts={view} {...{ btnsArr, choices, turrets, locks, classNodes, mists }} />
-      <Blocker />
+      <Blocker>
+        <Fill color="#8dc8f3" />
+      </Blocker>
       <Picture path="images/tower/sky" w={750} h={1334}>
         <Widget all={0} />
       </Picture>

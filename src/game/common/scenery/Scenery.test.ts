@@ -63,6 +63,19 @@ describe('a land', () => {
   });
 });
 
+test('until its first place has come, the whole screen is covered all the same', async () => {
+  const stage = createStage({ height: 1700 });
+  const node = stage.mount(new Node('scenery'));
+  node.addComponent(Scenery, { place: 'heroes' });
+  for (const y of [-300, 300]) {
+    node.y = y;
+    const corners = [0, 750].flatMap((x) => [0, 1700].map((top) => ({ x, y: top })));
+    expect(corners.every((corner) => stage.find('haze').containsWorldPoint(corner))).toBe(true);
+  }
+  await stage.settle();
+  expect(['haze', 'hall'].filter((name) => stage.shows(name))).toEqual(['hall']);
+});
+
 test('the place set last is shown, and the old one stays until then', async () => {
   const { stage, scenery } = await show({ place: 'heroes' });
   scenery.place = 'swamp';

@@ -1,8 +1,21 @@
 /** A living place: a land, a page of the map or a backdrop. The middle of its page lies at the node's origin. */
-import { ASK_AGAIN_SECONDS, Component, DESIGN_WIDTH, DownloadFailed, reportError, watch } from '#engine';
+import {
+  ASK_AGAIN_SECONDS,
+  Component,
+  DESIGN_WIDTH,
+  DownloadFailed,
+  Fill,
+  MAX_HEIGHT,
+  Node,
+  reportError,
+  watch,
+} from '#engine';
 import { lightOf } from './light';
 import { type Edge, loadScenery, type Place } from './places';
-import { SceneryLayer } from './SceneryLayer';
+import { BEHIND, SceneryLayer } from './SceneryLayer';
+
+/** Lies there until the first place has come, or a page whose pictures are late would show the one below. */
+const HAZE = '#d3e4f8';
 
 export class Scenery extends Component {
   /** The place shown before stays until the new one has loaded. */
@@ -16,6 +29,7 @@ export class Scenery extends Component {
   /** The width that a land fills. More than the screen's where the node is scaled down. */
   span: number = DESIGN_WIDTH;
 
+  readonly #haze = new Node('haze');
   #layers: SceneryLayer[] = [];
   #seconds = 0;
   /** Counts the loads, so that only the latest is shown. */
@@ -23,6 +37,10 @@ export class Scenery extends Component {
 
   override onLoad() {
     watch<Scenery>(this, ['place', 'span'], () => this.load());
+    // On some pages the place stands far above or below the middle.
+    this.#haze.setSize(this.span, 2 * MAX_HEIGHT);
+    this.#haze.addComponent(Fill, { color: HAZE });
+    this.node.addChild(this.#haze).zIndex = BEHIND;
     this.load();
   }
 
@@ -55,6 +73,7 @@ export class Scenery extends Component {
 
   private replaceLayers(layers: SceneryLayer[]) {
     for (const { node } of this.#layers) node.destroy();
+    this.#haze.active = layers.length === 0;
     this.#layers = layers;
     for (const layer of layers) {
       layer.show(this.#seconds, this);

@@ -5,7 +5,7 @@ import { contentsOf, Pose, wrap } from './pose';
 import { type LayerData, type MoverData, PAGE } from './sceneryData';
 
 /** Behind whatever a screen puts on the scenery's node. */
-const BEHIND = -1;
+export const BEHIND = -1;
 const OPAQUE = 255;
 
 const pose = new Pose();
