@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { audio, director, prefab, storage } from '#engine';
+import { audio, clock, director, prefab, storage } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -15,6 +15,7 @@ import { CONFIG_PATH } from '#server/service/configFile';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
 import { addScenes } from '../scenes';
+import { LoadingBar } from './scene/LoadingBar';
 
 const entryServer = ServerMsg.path;
 const empty = prefab(() => <node />);
@@ -113,6 +114,22 @@ it('fetches a missing part again after a failure, and names the steps of the log
   stage.tap('loginNode');
   await entered();
   expect(line.count(CONFIG_PATH)).toBe(1);
+});
+
+it('lets the bar only rise, however long the home screen takes to come', async () => {
+  const { stage, open } = await prepare();
+  const late = new Promise<void>((resolve) => clock.setTimeout(resolve, 30_000));
+  Resource.standIn('main/MainScene', () => late.then(() => ({ default: empty })));
+  await open();
+  const [bar] = director.scene.getComponentsInChildren(LoadingBar);
+  const shares = [];
+  while (director.scene.name === 'LoadingScene') {
+    shares.push(bar.progress);
+    stage.run(0.5);
+    await new Promise(setImmediate);
+  }
+  expect(shares).toEqual(shares.toSorted((a, b) => a - b));
+  expect(shares.at(-1)).toBeGreaterThan(0.4);
 });
 
 it.each([

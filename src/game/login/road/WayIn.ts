@@ -19,6 +19,8 @@ import { logIn } from './logIn';
 
 /** The store gets a moment to name its prices, not more. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
+/** How far home's assets take the bar. The rest is for the wait after them, in which it would begin anew at its end. */
+const ASSETS_SHARE = 0.5;
 
 /** Outlives an attempt, as the page's memory of a failed script does. */
 let haveAssetsFailed = false;
@@ -32,7 +34,7 @@ export class WayIn {
 
   constructor(
     private readonly credentials: Credentials,
-    private readonly bar: Pick<LoadingBar, 'wait' | 'fill'>,
+    private readonly bar: Pick<LoadingBar, 'progress' | 'wait' | 'fill'>,
   ) {}
 
   get isLoggedIn() {
@@ -47,8 +49,8 @@ export class WayIn {
     const steps = [
       () => loggedIn,
       () => this.loadTables(),
-      () => this.bar.wait(),
       async () => (await assetsCame) || this.onAssetsMissing({ isRetry }),
+      () => this.bar.wait(),
       () => this.prepareViews(),
       () => this.bar.fill(),
       () => this.awaitPrices(),
@@ -83,7 +85,13 @@ export class WayIn {
 
   /** Never fails, as nobody waits for it while the login is under way; says whether all has come. */
   private async loadAssets() {
-    const results = await Promise.allSettled(homeLoads());
+    const loads = homeLoads();
+    let come = 0;
+    const advance = () => {
+      this.bar.progress = (ASSETS_SHARE * ++come) / loads.length;
+    };
+    for (const load of loads) load.then(advance, () => {});
+    const results = await Promise.allSettled(loads);
     const failed = results.find((result) => result.status === 'rejected');
     if (failed) console.warn('The home screen did not load:', failed.reason);
     haveAssetsFailed = failed !== undefined;
