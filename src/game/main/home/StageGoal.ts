@@ -37,13 +37,12 @@ export class StageGoal extends Component {
   set isHinting(isHinting: boolean) {
     if (isHinting === this.#isHinting) return;
     this.#isHinting = isHinting;
-    Object.assign(this.barrierTaskFinger, { active: isHinting, opacity: 255 });
+    this.barrierTaskFinger.active = isHinting;
     if (isHinting) this.schedule(this.blink, HINT_SECONDS);
     else this.unschedule(this.blink);
   }
 
-  /** While it is away no other hand takes its place. */
   private blink() {
-    this.barrierTaskFinger.opacity = 255 - this.barrierTaskFinger.opacity;
+    this.barrierTaskFinger.active = !this.barrierTaskFinger.active;
   }
 }
