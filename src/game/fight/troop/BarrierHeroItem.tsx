@@ -1,5 +1,5 @@
 /** A hero in the list of any mode. A tap goes to the editor, a long press shows the hero's page. */
-import { Button, Component, easing, type Node, partsOf, type Ref, tween } from '#engine';
+import { Button, Component, director, easing, type Node, partsOf, type Ref, tween } from '#engine';
 import { FIGHTER_CARD, FighterCard, type FighterItem } from '#game/common/cells';
 import { At, Bar, type BarLook, Box, color, Flat, Icon, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -75,7 +75,9 @@ export class BarrierHeroItem extends Component {
     this.#isLongTouch = false;
     const { map, largeLevel } = Data.barrierData;
     const isGuided = map === 1 && largeLevel <= LAST_GUIDED_SECTION;
-    if (this.#state.hasPreview && !isGuided) this.scheduleOnce(this.showHeroPage, LONG_PRESS_SECONDS);
+    // Between the rounds of some modes the game still runs at the fight's speed.
+    const seconds = LONG_PRESS_SECONDS * director.timeScale;
+    if (this.#state.hasPreview && !isGuided) this.scheduleOnce(this.showHeroPage, seconds);
   }
 
   private showHeroPage() {
