@@ -12,14 +12,19 @@ const documents = new LoadCache<unknown>(async (path) => {
   return JSON.parse(await host().readText(file));
 });
 
-let lull: Promise<void> | undefined;
+/** Skeletons that are not shown yet. The first to be asked for is the first to come. */
+const forLater = new Set<string>();
 
-/** One for all who wait, or the first to go on would keep the others waiting. */
-function nextLull() {
-  lull ??= whenQuiet({ forMs: 50, atMostMs: 3000 }).then(() => {
-    lull = undefined;
-  });
-  return lull;
+/** More at once would hold up for long what comes to be shown meanwhile; fewer make little of a line with long ways. */
+const FOR_LATER_AT_ONCE = 4;
+
+async function loadForLater() {
+  while (forLater.size > 0) {
+    if (host().draws) await whenQuiet({ forMs: 50, atMostMs: 10_000 });
+    const next = [...forLater].slice(0, FOR_LATER_AT_ONCE);
+    await Promise.allSettled(next.map(assets.loadSkeleton));
+    for (const path of next) forLater.delete(path);
+  }
 }
 
 export const assets = {
@@ -58,10 +63,11 @@ export const assets = {
     await loadPage(catalogue.skeletons[normalPath(path)].page);
   },
 
-  /** For one that is not shown yet: it lets pass what is. Never fails; the skeleton that shows the path will ask again. */
-  async loadSkeletonAhead(path: string) {
-    if (host().draws) await nextLull();
-    await Promise.allSettled([assets.loadSkeleton(path)]);
+  /** For one that is not shown yet: it lets pass what is. If it fails, the skeleton that shows the path will ask again. */
+  loadSkeletonAhead(path: string) {
+    const isIdle = forLater.size === 0;
+    forLater.add(path);
+    if (isIdle) void loadForLater();
   },
 
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,

@@ -80,7 +80,7 @@ export class Resource {
   }
 
   static preloadSkelonData(path: string) {
-    Resource.loadSkelonData(path);
+    assets.loadSkeletonAhead(path);
   }
 
   /** For tests: answers a path with something else than its file, until `removeStandIns`. */

@@ -24,7 +24,7 @@ interface Look {
 
 /** A failure is left to the skeleton that shows the path: it reports it and draws a tile. */
 export function preload(...paths: string[]) {
-  for (const path of paths) void assets.loadSkeletonAhead(path);
+  for (const path of paths) assets.loadSkeletonAhead(path);
 }
 
 export class Effects {

@@ -39,7 +39,7 @@ export function cheer(figure: Skeleton, jumpsLeft = CHEERS) {
 
 /** So that the first one is not late. A failure is reported by the skeleton that comes to show it. */
 export function preloadEffects() {
-  void Promise.allSettled(Object.values(EFFECT).map((path) => assets.loadSkeleton(path)));
+  for (const path of Object.values(EFFECT)) assets.loadSkeletonAhead(path);
 }
 
 /** Plays an effect once, on a node of its own. */

@@ -60,7 +60,7 @@ export function showHero(skeleton: Skeleton, heroId: number) {
 
 /** So that a `Figure` of that scale is not late. A failure is reported by the one that comes to show it. */
 export function preloadFigure({ who, scale = 1 }: { who: string; scale?: number }) {
-  void Promise.allSettled([assets.loadSkeleton(sharpest(who, scale * SKELETON_SCALE, `spine/hero/${who}`))]);
+  assets.loadSkeletonAhead(sharpest(who, scale * SKELETON_SCALE, `spine/hero/${who}`));
 }
 
 function sharpest(name: string, scale: number, usualPath: string) {

@@ -1,0 +1,38 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { useHost } from '../core/host';
+import { HeadlessHost } from '../headless/HeadlessHost';
+import { createStage } from '../headless/stage';
+import { assets } from './assets';
+import { catalogue } from './catalogue';
+import { tracked } from './loading';
+import { skeletons } from './skeletons';
+
+afterEach(() => {
+  createStage();
+});
+
+it('what is for later lets pass what is shown, and comes a few at a time', async () => {
+  createStage();
+  const host = Object.assign(new HeadlessHost(), { draws: true });
+  useHost(host);
+  const isMissing = (path: string) => !skeletons.peek(path);
+  const later = Object.keys(catalogue.skeletons).filter(isMissing).slice(0, 5);
+  const missingAtRead: number[] = [];
+  vi.spyOn(host, 'readText').mockImplementation((file) => {
+    missingAtRead.push(later.filter(isMissing).length);
+    return HeadlessHost.prototype.readText.call(host, file);
+  });
+
+  let arrive = () => {};
+  tracked(
+    new Promise<void>((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  for (const path of later) assets.loadSkeletonAhead(path);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(missingAtRead).toEqual([]);
+  arrive();
+  await vi.waitFor(() => expect(later.filter(isMissing)).toEqual([]), 5000);
+  expect(missingAtRead).toEqual([...Array(8).fill(5), 1, 1]);
+});
