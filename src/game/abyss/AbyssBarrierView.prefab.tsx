@@ -15,7 +15,7 @@ export default prefab(() => {
   const prize = <RewardCell size={108} click={[BarrierRwdItem, 'onClickPreview']} />;
   return (
     <Page name="AbyssBarrierView">
-      <AbyssBarrierView parts={view} {...{ figures }} />
+      <AbyssBarrierView parts={view} figures={figures} />
       <Dialog w={660} h={870} titleLabel={view.titleLab} close={[AbyssBarrierView, 'onClickClose']}>
         <LandWindow land={view.smallBg} {...INNER} y={60} h={220} />
         {figures.map((skeleton, slot) => (

@@ -67,7 +67,7 @@ export default prefab(() => {
   const plate = { paint: color.plum, cut: 0, cutY: 8, rim: 4, width: 6 };
   return (
     <Page name="BatFightView">
-      <BatFightView parts={view} {...{ heroes }} />
+      <BatFightView parts={view} heroes={heroes} />
       <SlideIn />
       <BlockInput />
       <Fill color={SKY} />

@@ -77,7 +77,7 @@ export function SwipesPart() {
             </node>
           ))}
         </node>
-        <Swipes parts={own} {...{ bands }} />
+        <Swipes parts={own} bands={bands} />
       </At>
     </Page>
   );

@@ -10,7 +10,7 @@ export default prefab(() => {
   const panels = refs(OrderPanel, 3);
   return (
     <Page name="BlacksmithOrderView">
-      <BlacksmithOrderView parts={view} {...{ panels }} />
+      <BlacksmithOrderView parts={view} panels={panels} />
       <Dialog w={690} h={922} title="TJP_70" close={[BlacksmithOrderView, 'onClickClose']}>
         <ClockPlate label={view.time} x={25} y={98} />
         <BalancePill name="scrolls" goods="refresh" x={484} y={70} w={180} more={[BlacksmithOrderView, 'onClickAdd']} />

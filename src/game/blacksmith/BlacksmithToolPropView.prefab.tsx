@@ -14,7 +14,7 @@ export default prefab(() => {
   const window = { x: 28, y: 72, w: 574, h: 624, spacing: 0 };
   return (
     <Page name="BlacksmithToolPropView">
-      <BlacksmithToolPropView parts={view} {...{ lists }} />
+      <BlacksmithToolPropView parts={view} lists={lists} />
       <Dialog w={630} h={HEIGHT} titleLabel={view.title} anywhere={[BlacksmithToolPropView, 'onClickClose']}>
         <List list={lists[0]} item={<PropRow tells="value" />} {...window} />
         <List list={lists[1]} item={<PropRow tells="meaning" />} {...window} />

@@ -66,7 +66,7 @@ export function DailyDealPage({ View, product, seller }: { View: typeof DailyDea
   const view = partsOf(View);
   return (
     <Page>
-      <View parts={view} {...{ product }} />
+      <View parts={view} product={product} />
       <Dialog
         h={440}
         title="SHOP_FUFEI5"

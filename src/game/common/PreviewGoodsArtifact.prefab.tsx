@@ -16,7 +16,7 @@ export default prefab(() => {
   const [luckRows, stones, luck] = [refs(Node, LUCK_ROWS), refs(Sprite, LUCK_ROWS), refs(Label, LUCK_ROWS)];
   return (
     <Page name="PreviewGoodsArtifact">
-      <PreviewGoodsArtifact parts={own} {...{ luckRows }} OtherPropIcons={stones} OtherPropLabs={luck} />
+      <PreviewGoodsArtifact parts={own} luckRows={luckRows} OtherPropIcons={stones} OtherPropLabs={luck} />
       <Dialog
         ref={own.panel}
         h={PANEL_WITHOUT_LUCK + LUCK_LINE}

@@ -21,7 +21,7 @@ export function Banner(props: Placed & { banner: Ref<CorpsBanner>; size: number;
   const level = withLevel ? ref(Label) : undefined;
   return (
     <Box name="banner" {...at} w={size} h={size}>
-      <CorpsBanner ref={banner} parts={own} {...{ level }} />
+      <CorpsBanner ref={banner} parts={own} level={level} />
       <Icon sprite={own.cloth} x={size / 2} y={size / 2} size={size} />
       <Icon sprite={own.emblem} x={size / 2} y={size * 0.45} size={size * 0.56} />
       {level && <LevelTag label={level} x={size / 2} y={size - 20} size={22} anchor="middle" />}

@@ -35,7 +35,7 @@ export default prefab(() => {
   const gains = refs(Node, GAINS.length);
   return (
     <Page name="CorpsFirstInView">
-      <CorpsFirstInView parts={view} {...{ gains }} />
+      <CorpsFirstInView parts={view} gains={gains} />
       <Blocker />
       <Burst paint="#7d5cb8" y={500} />
       <Confetti y={90} h={620} count={40} />

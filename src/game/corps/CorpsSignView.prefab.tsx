@@ -28,7 +28,7 @@ export default prefab(() => {
   const slots = refs(CorpsSignRwdItem, SLOTS);
   return (
     <Page name="CorpsSignView">
-      <CorpsSignView parts={view} {...{ slots }} />
+      <CorpsSignView parts={view} slots={slots} />
       <Blocker />
       <Burst paint="#3f8fd8" {...HUB} />
       <At y={90}>

@@ -108,7 +108,7 @@ export function StageTile() {
   const starAt = (index: number) => ({ x: 179 + index * 39, y: 36, size: 46 });
   return (
     <Box w={w} h={h}>
-      <EliteLevelItem parts={item} {...{ stars }} />
+      <EliteLevelItem parts={item} stars={stars} />
       <At name="lock" ref={item.LockNode}>
         <Flat w={w} h={h} radius={34} paint="#7c7190" line={6} />
         <Slab {...WINDOW} radius={30} paint="#5a4d70" cutY={14} width={4} />

@@ -42,7 +42,7 @@ export default prefab(() => {
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
-      <HeroEquipView parts={view} {...{ band }} {...{ costIcon, costClick, mark }} />
+      <HeroEquipView parts={view} band={band} {...{ costIcon, costClick, mark }} />
       <SlideIn />
       <Blocker>
         <Fill color="#d9b79c" />

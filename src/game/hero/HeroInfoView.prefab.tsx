@@ -92,7 +92,7 @@ export default prefab(() => {
   const btns = refs(Choice, 2);
   return (
     <Page name="HeroInfoView">
-      <HeroInfoView parts={view} {...{ btns }} />
+      <HeroInfoView parts={view} btns={btns} />
       <SlideIn />
       <Blocker>
         <Fill color={WALL} />

@@ -13,7 +13,7 @@ export default prefab(() => {
   const squad = refs(Skeleton, 3);
   return (
     <Page name="HeroLvUpView">
-      <HeroLvUpView parts={view} {...{ squad }} />
+      <HeroLvUpView parts={view} squad={squad} />
       <Triumph paint="#6a45b0" text="TEAM_LV_UP" closeHint={view.closeHint} hintY={1240}>
         <Figure skeleton={squad[1]} x={150} y={600} scale={0.8} footing={64} />
         <Figure skeleton={squad[2]} x={590} y={600} scale={0.8} footing={64} flip />

@@ -20,7 +20,7 @@ export default prefab(() => {
   const heroNodeArr = refs(FighterItem, 5);
   return (
     <Page name="BarrierView">
-      <BarrierView parts={view} {...{ heroNodeArr }} />
+      <BarrierView parts={view} heroNodeArr={heroNodeArr} />
       <Dialog
         ref={view.panel}
         w={WIDTH}

@@ -33,7 +33,7 @@ export default prefab(() => {
   const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
   return (
     <Page name="MarketPrivilegeView">
-      <MarketPrivilegeView parts={view} {...{ pages }} />
+      <MarketPrivilegeView parts={view} pages={pages} />
       <PrivilegeProgress {...{ level, score, goal, bar }} />
       <At x={375} y={667}>
         <Scenery place="statues" />

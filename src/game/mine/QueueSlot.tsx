@@ -94,7 +94,7 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
         <Title name="total" label={own.totalLab} x={86} y={46} size={36} anchor="start" max={122} />
       </At>
       <Icon sprite={own.goods} x={46} y={46} size={64} />
-      <QueueSlot ref={slot} parts={own} {...{ number }} />
+      <QueueSlot ref={slot} parts={own} number={number} />
     </Tappable>
   );
 }

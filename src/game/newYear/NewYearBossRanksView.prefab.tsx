@@ -77,7 +77,7 @@ export default prefab(() => {
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />
-      <ExBaseList ref={RankList} item={row} parts={own} {...{ content }} top={8} bottom={30} />
+      <ExBaseList ref={RankList} item={row} parts={own} content={content} top={8} bottom={30} />
       <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
       <ChestTip tip={tip} />
       <Page name="rules" ref={HelpInfo} active={false}>

@@ -70,7 +70,7 @@ export default prefab(() => {
       <SlideIn />
       <Blocker />
       <At name="table">
-        <TurnPlayback ref={table} parts={own} {...{ TipStepLabel }} />
+        <TurnPlayback ref={table} parts={own} TipStepLabel={TipStepLabel} />
         <At x={375} y={667}>
           <Scenery place="dusk" />
         </At>

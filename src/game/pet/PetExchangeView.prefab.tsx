@@ -12,7 +12,7 @@ export default prefab(() => {
   const goodsArr = refs(ExchangeOffer, OFFERS);
   return (
     <Page name="PetExchangeView">
-      <PetExchangeView parts={view} {...{ goodsArr }} />
+      <PetExchangeView parts={view} goodsArr={goodsArr} />
       <Dialog w={660} h={890} title="HERO_BUFF_135" close={[PetExchangeView, 'onClickClose']}>
         <Row x={30} y={74} w={600} h={274} paint="#fff0b8">
           <Box ref={view.shine} x={4} y={4} w={592} h={260}>

@@ -11,7 +11,7 @@ export default prefab(() => {
   const admirers = refs(Skeleton, 2);
   return (
     <Page name="PetStatueLvUpView">
-      <PetStatueLvUpView parts={view} {...{ admirers }} />
+      <PetStatueLvUpView parts={view} admirers={admirers} />
       <Triumph paint="#2f8f86" closeHint={view.closeHint} hintY={1206}>
         <Figure skeleton={admirers[0]} x={140} y={640} scale={0.78} />
         <Figure skeleton={admirers[1]} x={612} y={640} scale={0.78} flip />

@@ -40,7 +40,7 @@ export default prefab(() => {
   ] as const;
   return (
     <Page name="PvpMainView">
-      <PvpMainView parts={view} {...{ Redpoint }} />
+      <PvpMainView parts={view} Redpoint={Redpoint} />
       <Air />
       <List
         name="islands"

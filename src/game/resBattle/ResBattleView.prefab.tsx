@@ -14,7 +14,7 @@ export default prefab(() => {
   const view = partsOf(ResBattleView);
   return (
     <Page name="ResBattleView">
-      <ResBattleView parts={view} {...{ nodeArr }} />
+      <ResBattleView parts={view} nodeArr={nodeArr} />
       <SlideIn />
       <Blocker>
         <Widget all={0} />

@@ -78,7 +78,7 @@ export function TrialTilePart({
   const own = partsOf(TrialTile);
   return (
     <Tappable name={`trial${trial}`} {...at} {...TILE} click={click} dot={own.red}>
-      <TrialTile ref={tile} parts={own} {...{ trial }} />
+      <TrialTile ref={tile} parts={own} trial={trial} />
       <At ref={own.looks}>
         <Flat {...TILE} radius={38} paint="#c58a4e" />
         <Box {...WINDOW}>

@@ -105,7 +105,7 @@ export default prefab(() => {
           paint={color.muted}
         />
       </Dialog>
-      <SettingView parts={view} {...{ updateBtn }} />
+      <SettingView parts={view} updateBtn={updateBtn} />
     </Page>
   );
 });

@@ -29,7 +29,7 @@ export default prefab(() => {
   const view = partsOf(SignView);
   return (
     <Page name="SignView">
-      <SignView parts={view} {...{ days }} />
+      <SignView parts={view} days={days} />
       <Dialog w={686} h={990} y={134}>
         <Box {...BANNER}>
           <Mask radius={32} />

@@ -148,7 +148,7 @@ function GuardPart({ guard, x }: { guard: Ref<Guard>; x: number }) {
   );
   return (
     <At name="guard" x={x}>
-      <Guard ref={guard} parts={own} {...{ badge }} />
+      <Guard ref={guard} parts={own} badge={badge} />
       <Disc y={BOARD_Y} r={42} ry={10} paint={color.ink} />
       <Disc ref={own.footing} y={BOARD_Y} r={38} ry={6.5} paint={color.white} />
       <Figure skeleton={own.spine} y={BOARD_Y - 1} scale={0.35} animation="idle_slow" flip />

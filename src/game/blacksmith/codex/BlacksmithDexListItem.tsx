@@ -93,7 +93,7 @@ export function SetRow() {
   const bonuses = refs(Label, 2);
   return (
     <Row {...SET} radius={26}>
-      <BlacksmithDexListItem parts={parts} {...{ bonuses }} />
+      <BlacksmithDexListItem parts={parts} bonuses={bonuses} />
       <Row ref={parts.complete} {...SET} radius={26} paint={rowPaint.now} />
       <Icon sprite={parts.stamp} x={58} y={54} size={88} turn={-8} />
       <Text label={parts.title} x={108} y={38} size={30} max={490} strong />

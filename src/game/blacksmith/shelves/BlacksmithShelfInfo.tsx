@@ -54,7 +54,7 @@ export function ContentsPage(at: Placed) {
         h={WELL.h - 8}
         radius={22}
       />
-      <ExBaseList ref={list} parts={own} {...{ item }} top={10} />
+      <ExBaseList ref={list} parts={own} item={item} top={10} />
       <BlacksmithShelfInfo list={list} />
       <CandyButton
         name="bonus"

@@ -43,7 +43,7 @@ export function RoomPart({ room, children }: { room: Ref<Room>; children?: Child
   const smiths = refs(Node, ROOMS.length);
   return (
     <At name="room">
-      <Room ref={room} parts={own} {...{ smiths }} />
+      <Room ref={room} parts={own} smiths={smiths} />
       <Flat y={-200} w={750} h={1734} paint="#e6cfc4" radius={0} />
       <At x={375} y={667}>
         <At>

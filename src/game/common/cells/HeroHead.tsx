@@ -25,7 +25,7 @@ export function HeroHead({ size = CELL, item, children, ...at }: HeroHeadProps) 
         <Stars name="star_bg" row={parts.starNode} x={62} y={119} size={22} />
         <LevelTag name="fight_hero_lv_bg" ref={parts.levelTag} label={parts.lvLab} x={-6} y={-8} size={21} />
       </Frame>
-      <HeroItem ref={item} parts={parts} {...{ equipNode }} />
+      <HeroItem ref={item} parts={parts} equipNode={equipNode} />
       {children}
     </Box>
   );

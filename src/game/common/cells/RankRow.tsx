@@ -72,7 +72,7 @@ export function RankRow(props: Placed & { w: number; line: Ref<RankLine>; room?:
   const ownPaper = <Row w={w} h={RANK_ROW.h} paint={rowPaint.now} active={false} />;
   return (
     <Box name="rankRow" {...at} w={w} h={RANK_ROW.h}>
-      <RankLine ref={line} parts={own} {...{ ownPaper }} />
+      <RankLine ref={line} parts={own} ownPaper={ownPaper} />
       <Row w={w} h={RANK_ROW.h} />
       {ownPaper}
       <Place place={own.place} x={50} y={43} />

@@ -66,7 +66,7 @@ export function PlayerRankRow({
   const parts = partsOf(ArenaRankItem);
   return (
     <RankRow {...at} w={w} line={parts.line}>
-      <ArenaRankItem ref={item} parts={parts} {...{ underName }} />
+      <ArenaRankItem ref={item} parts={parts} underName={underName} />
       <Button click={[ArenaRankItem, 'onClickItem']} />
       <Counted w={w} mark={mark} room={scoreRoom} label={parts.scoreLab} />
     </RankRow>

@@ -85,5 +85,5 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
       />
     </Bottom>,
   ];
-  return { chatNode: <CorpsChatNode parts={own} {...{ goodsTip }} />, panel };
+  return { chatNode: <CorpsChatNode parts={own} goodsTip={goodsTip} />, panel };
 }

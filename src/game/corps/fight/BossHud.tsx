@@ -147,7 +147,7 @@ export function BossHudPart({ hud, hunt, boss }: { hud: Ref<BossHud>; hunt: Hunt
   const head = ref(PlayerHeadItem);
   const page = (
     <Page name="bossNode">
-      <BossHud ref={hud} parts={own} {...{ hunt }} />
+      <BossHud ref={hud} parts={own} hunt={hunt} />
       <TapAnywhere name="closeCraze" ref={own.bossCloseKBNode} click={[BossHud, 'onClickCloseBossKB']} active={false} />
       <Top>
         <BelowNotch />

@@ -57,7 +57,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
 
   return (
     <Page name="CorpsMainNode" ref={page} active={false}>
-      <CorpsMainNode parts={own} {...{ leaderButtons }} />
+      <CorpsMainNode parts={own} leaderButtons={leaderButtons} />
       {chatNode}
       <Top>
         <BelowNotch />

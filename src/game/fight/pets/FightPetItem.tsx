@@ -35,7 +35,7 @@ export function PetCell({ item, realId, click }: { item: Ref<FightPetItem>; real
       </At>
       <Icon name="chosen" ref={parts.selNode} icon="check" x={SIZE - 18} y={20} size={62} />
       <Icon name="lock" ref={parts.lockNode} icon="lock" x={SIZE / 2} y={SIZE / 2 - 4} size={64} />
-      <FightPetItem ref={item} parts={parts} {...{ realId }} />
+      <FightPetItem ref={item} parts={parts} realId={realId} />
     </Tappable>
   );
 }

@@ -69,7 +69,7 @@ export function PetBannerPart({ banner, isFoe }: { banner: Ref<PetBanner>; isFoe
         </At>
         <Title label={own.skillName} x={332 * direction} y={45} size={44} max={226} />
       </At>
-      <PetBanner ref={banner} parts={own} {...{ direction }} />
+      <PetBanner ref={banner} parts={own} direction={direction} />
     </At>
   );
 }

@@ -103,7 +103,7 @@ export function HeroCell({ item, onTap }: { item: Ref<BarrierHeroItem>; onTap: B
       <Icon name="lock" ref={parts.lockNode} icon="lock" {...middle} size={64} />
       <At name="tag" ref={parts.tagNode} x={w / 2} y={68} />
       <Bar name="life" ref={parts.barNode} bar={parts.progress} look={parts.barLook} {...HEALTH_BAR} />
-      <BarrierHeroItem ref={item} parts={parts} {...{ onTap }} />
+      <BarrierHeroItem ref={item} parts={parts} onTap={onTap} />
     </Box>
   );
 }

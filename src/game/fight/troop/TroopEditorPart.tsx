@@ -100,7 +100,7 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
         <AboveHomeBar />
         {back && <RoundButton name="back" mark="back" x={24} y={START_BAR + 12} size={80} click={back} />}
       </Bottom>
-      <TroopEditor ref={editor} parts={own} {...{ tabs }} />
+      <TroopEditor ref={editor} parts={own} tabs={tabs} />
     </Page>
   );
 }

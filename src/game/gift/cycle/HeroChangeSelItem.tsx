@@ -50,7 +50,7 @@ export function CandidateCell() {
   const marks = refs(Node, 2);
   return (
     <Box w={CELL} h={CELL}>
-      <HeroChangeSelItem parts={parts} {...{ marks }} />
+      <HeroChangeSelItem parts={parts} marks={marks} />
       <Button click={[HeroChangeSelItem, 'onClickItem']} />
       <Flat ref={marks[0]} x={-8} y={-8} w={CELL + 16} h={CELL + 16} radius={28} paint={color.yellow} line={5} />
       <HeroHead item={parts.head} />

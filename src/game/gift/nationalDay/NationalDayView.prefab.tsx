@@ -21,7 +21,7 @@ export default prefab(() => {
   const PageList = refs(Node, 4);
   return (
     <Page name="NationalDayView">
-      <NationalDayView parts={view} {...{ PageList }} />
+      <NationalDayView parts={view} PageList={PageList} />
       <EventGround place="beach" lift={330} floor={SAND} />
       <Top>
         <Flat y={1000} w={750} h={400} paint={SAND} radius={0} />

@@ -66,7 +66,7 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
   const days = refs(PerksPageDrawItem, LUXURY_DAYS);
   return (
     <Page name="luxury" active={false}>
-      <NewZone7DayNode ref={page} parts={own} {...{ days }} />
+      <NewZone7DayNode ref={page} parts={own} days={days} />
       <EventTop>
         <Banner who="cluck" title="SD_HD_22" words={['SD_HD_23']} size={29} />
         <ZoneGift gift={own.gift} click={[NewZone7DayNode, 'onClickBtnGift']} />

@@ -64,7 +64,7 @@ export function RacePage({ page }: { page: Ref<NewZoneRankNode> }) {
   const podium = refs(PodiumPlace, 3);
   return (
     <Page name="race" active={false}>
-      <NewZoneRankNode ref={page} parts={own} {...{ podium }} />
+      <NewZoneRankNode ref={page} parts={own} podium={podium} />
       <EventTop>
         <CandyButton
           name="ranking"

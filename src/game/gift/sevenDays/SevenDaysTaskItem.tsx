@@ -93,7 +93,7 @@ export function TaskRow({ totalStar }: { totalStar: Ref<Node> }) {
   const parts = partsOf(SevenDaysTaskItem);
   return (
     <Box w={W} h={H}>
-      <SevenDaysTaskItem parts={parts} {...{ totalStar }} />
+      <SevenDaysTaskItem parts={parts} totalStar={totalStar} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
       <Row ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
       <Row ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got} />

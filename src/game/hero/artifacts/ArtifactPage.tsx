@@ -27,7 +27,7 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
   const add = [HeroArtifactNode, 'onClickBtnAdd'] as const;
   return (
     <At name="HeroArtifactNode" {...at} active={false}>
-      <HeroArtifactNode ref={page} parts={own} {...{ frame, picture, lines }} {...{ skillHead }} />
+      <HeroArtifactNode ref={page} parts={own} {...{ frame, picture, lines }} skillHead={skillHead} />
       <At ref={own.empty}>
         <Tappable name="emptyPlace" x={285} y={96} w={180} h={180} click={add}>
           <Frame size={180} q={0}>

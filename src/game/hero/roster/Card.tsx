@@ -13,7 +13,7 @@ export function Card({ card, ...at }: Placed & { card?: Ref<CardNode2> }) {
   const layer = { x: -8, y: -28, w: w + 16, h: h + 56 };
   return (
     <Tappable {...at} w={w} h={h} click={[CardNode2, 'onClickCard']}>
-      <CardNode2 ref={card} parts={own} {...{ equipNode }} />
+      <CardNode2 ref={card} parts={own} equipNode={equipNode} />
       <Flat ref={own.vacancy} x={3} y={3} w={w - 6} h={h - 6} radius={27} paint={color.paperDeep} alpha={0.55}>
         <Icon icon="heroes" x={w / 2 - 3} y={h / 2 - 3} size={84} opacity={36} grey />
       </Flat>

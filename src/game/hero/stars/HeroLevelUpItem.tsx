@@ -48,7 +48,7 @@ export function BatchRow({ w }: { w: number }) {
   const heads = refs(HeroItem, 2);
   return (
     <Box w={w} h={142}>
-      <HeroLevelUpItem parts={parts} {...{ heads }} />
+      <HeroLevelUpItem parts={parts} heads={heads} />
       <Button click={[HeroLevelUpItem, 'onClickToggle']} pressedScale={0.98} />
       <Row w={w} h={142} />
       <Row ref={parts.unticked} w={w} h={142} paint="#eee0d6" />

@@ -72,7 +72,7 @@ export function LevelLine() {
   const button = { x: 497, y: 22, size: [174, 72] } as const;
   return (
     <Box {...LINE}>
-      <MarketBpItem parts={parts} {...{ prizes }} />
+      <MarketBpItem parts={parts} prizes={prizes} />
       <Row {...LINE} />
       <Row {...LINE} ref={parts.dimmed} paint="#f6e9d2" />
       <Flat x={216} y={2} w={236} h={LINE.h - 8} paint={light(color.violet, 0.72)} radius={0} />

@@ -42,7 +42,7 @@ export function Wheel({ wheel }: { wheel: Ref<UpgradeWheel> }) {
   const icons = refs(Node, PARTS.length);
   return (
     <At name="wheel" x={375} y={500}>
-      <UpgradeWheel ref={wheel} parts={own} {...{ icons }} />
+      <UpgradeWheel ref={wheel} parts={own} icons={icons} />
       <Disc r={298} paint="#b48cff" opacity={110}>
         <Pulse swell={1.04} seconds={0.6} fadeTo={100} />
       </Disc>

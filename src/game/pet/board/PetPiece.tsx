@@ -60,7 +60,7 @@ export function Piece({ piece, place }: { piece: Ref<PetPiece>; place: number })
   const own = partsOf(PetPiece);
   return (
     <At name={`petNode_${place}`} width={PLACE.w} height={PLACE.h} active={false}>
-      <PetPiece ref={piece} parts={own} {...{ place }} />
+      <PetPiece ref={piece} parts={own} place={place} />
       <Picture sprite={own.pad} x={-72} y={GROUND - 22} w={144} h={52} />
       <Figure skeleton={own.petSpine} x={-2} y={GROUND} scale={0.49} />
       <Grade sign={own.grade} y={GROUND + 17} size={27} />

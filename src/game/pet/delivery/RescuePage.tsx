@@ -56,7 +56,7 @@ export function RescuePage({ rewards, close, statistics }: PageButtons & { rewar
       <PrizesPart prizes={own.prizes} />
       <StatisticsButton click={statistics} />
       <TapToClose y={1294} />
-      <Rescue parts={own} {...{ rewards }} />
+      <Rescue parts={own} rewards={rewards} />
     </Page>
   );
 }

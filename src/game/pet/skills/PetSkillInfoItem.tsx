@@ -94,7 +94,7 @@ export function LevelRow() {
   const lines = refs(Label, MOST_LINES);
   return (
     <At name="level" x={274} width={548} height={HEIGHT.head}>
-      <PetSkillInfoItem parts={item} {...{ lines }} />
+      <PetSkillInfoItem parts={item} lines={lines} />
       {[rowPaint.open, rowPaint.now].map((paint, i) => (
         <Row ref={i ? item.LvBg : undefined} w={548} h={HEIGHT.head} paint={paint}>
           <Widget all={0} />

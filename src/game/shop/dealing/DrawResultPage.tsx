@@ -49,7 +49,7 @@ export function DrawResultPage({
       </At>
       <OvertureLights overture={parts.overture} title={title} source={parts.spineNode} x={375} y={1150} />
       <At name="flying">
-        <CardTable ref={parts.table} template={card} source={parts.spineNode} parts={own} {...{ rowStep }} />
+        <CardTable ref={parts.table} template={card} source={parts.spineNode} parts={own} rowStep={rowStep} />
       </At>
       <Line name="layout" ref={parts.layout} x={375} y={1172} gap={30} active={false}>
         <CandyButton name="btnClose" ref={parts.btnClose} y={-56} size={BUTTON} text="COMMON_CONFIRM" click={close} />

@@ -56,7 +56,7 @@ export function WishCardTemplate() {
   ));
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
-      <WishCard {...parts} parts={own} {...{ frames }} />
+      <WishCard {...parts} parts={own} frames={frames} />
       <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
         <FramedWish face={own.picture} size={CARD_WIDTH} />
         <Title name="count" label={own.countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />

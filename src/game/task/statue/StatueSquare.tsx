@@ -26,7 +26,7 @@ export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
   const bonusLabels = refs(Label, 3);
   return (
     <Bottom name="statue">
-      <StatuePage ref={page} parts={own} {...{ bonusLabels }} />
+      <StatuePage ref={page} parts={own} bonusLabels={bonusLabels} />
       <At x={375} y={667 - 150}>
         <Scenery place="statues" />
       </At>

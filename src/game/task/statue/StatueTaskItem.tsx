@@ -70,7 +70,7 @@ export function AchievementRow() {
   const button = { x: 486, y: 100, size: [176, 74] } as const;
   return (
     <Box name="achievement" w={678} h={196}>
-      <StatueTaskItem parts={parts} {...{ rewards }} />
+      <StatueTaskItem parts={parts} rewards={rewards} />
       <Row w={678} h={196} />
       <Text name="description" label={parts.taskLab} x={26} y={34} size={28} max={460} strong />
       <CountBar progress={parts.probar} x={24} y={58} w={440} />

@@ -43,7 +43,7 @@ export function CandidateCell() {
   const marks = refs(Node, 2);
   return (
     <Tappable name="candidate" w={SIZE} h={SIZE} click={[RewardSelItem, 'onClick']}>
-      <RewardSelItem parts={parts} {...{ marks }} />
+      <RewardSelItem parts={parts} marks={marks} />
       <Ring ref={marks[0]} size={SIZE} />
       <Goods item={parts.goods} size={SIZE} preview={false} />
       <Icon name="tick" ref={marks[1]} icon="check" x={SIZE / 2} y={SIZE / 2 + 4} size={74} />

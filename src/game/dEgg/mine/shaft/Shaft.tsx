@@ -153,7 +153,7 @@ export function ShaftWindow({ shaft, ...at }: Placed & { shaft: Ref<Shaft> }) {
   );
   return (
     <At {...at}>
-      <Shaft ref={shaft} parts={own} {...{ lights }} />
+      <Shaft ref={shaft} parts={own} lights={lights} />
       <At ref={own.frame}>
         {[beam(18, 42, color.ink), beam(13, 38, '#b9794d'), beam(3, 28, color.ink)]}
         <At name="board" ref={own.window} width={w} height={h} anchorY={1}>

@@ -134,7 +134,7 @@ export function TreasureChart({ ring, bowl, y }: { ring: Ref<Ring>; bowl: Ref<Lu
   const layers = cells.map((cell, i) => cellLayers(cell, `cell${i + 1}`, spotOf(i)));
   return (
     <At name="ring" x={375} y={y}>
-      <Ring ref={ring} parts={own} {...{ cells }} />
+      <Ring ref={ring} parts={own} cells={cells} />
       <Picture path="images/holiday/chart" x={-307} y={-309} w={614} h={622} />
       <Bowl bowl={bowl} y={-13} />
       {layers.map(({ below }) => below)}

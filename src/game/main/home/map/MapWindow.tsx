@@ -45,7 +45,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
         <Section ref={own.template} />
         <Pin pin={own.pin} />
       </At>
-      <ChapterMap ref={chapterMap} parts={own} {...{ pages }} />
+      <ChapterMap ref={chapterMap} parts={own} pages={pages} />
     </Scroll>
   );
   const scroll = window.getComponent(ScrollView) as ScrollView;
