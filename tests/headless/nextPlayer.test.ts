@@ -23,6 +23,7 @@ const STRIDE = 37;
 const STEPS_ON_A_ROAD = 8;
 /** Of a chat's lines. */
 const AGE = /\/time$/;
+
 afterEach(() => vi.restoreAllMocks());
 
 test.each([2, 3])('monkey %i leaves nothing for the next player', async (seed) => {

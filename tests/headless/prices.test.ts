@@ -60,6 +60,7 @@ const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterR
   ['refining', 'smithyNode BlacksmithView/tools BlacksmithToolView/tab2 refine', rich],
   ['new goods', 'shopNode AbyssShopView/refresh byDiamonds', rich],
 ];
+
 afterEach(() => vi.restoreAllMocks());
 
 test.each(PURCHASES)('%s', async (_what, taps, account) => {

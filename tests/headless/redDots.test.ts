@@ -41,6 +41,7 @@ const MOST_TAPS = 60;
 const MOST_VISITS = 12;
 
 type Game = Awaited<ReturnType<typeof enterRoad>>;
+
 afterEach(() => vi.restoreAllMocks());
 
 function withNews(player: Player) {

@@ -16,6 +16,7 @@ import { walkHome } from './walkHome';
 
 /** Auto-forge goes on behind other screens, once the workshop has been open. */
 const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
+
 afterEach(() => vi.restoreAllMocks());
 
 test.each(ROADS)('%s', async (_endpoint, taps, account) => {
