@@ -1,5 +1,5 @@
 /** One side of a past fight: who it was, its points, and who was still standing. */
-import { Button, Label, partsOf, type Ref, refs } from '#engine';
+import { Button, type Label, partsOf, type Ref, refs } from '#engine';
 import { CommonHero, HeroCard, PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import {
   isOwnId,
@@ -53,16 +53,16 @@ export class ArenaRecordInfoItem extends BaseItem<ArenaFightSide & { w: boolean 
 }
 
 export function RecordSide({ item, ...ground }: Placed & { item: Ref<ArenaRecordInfoItem>; isFoe?: boolean }) {
-  const [[nameLab, powerLab], teamList] = [refs(Label, 2), refs(CommonHero, SLOTS)];
+  const teamList = refs(CommonHero, SLOTS);
   const parts = partsOf(ArenaRecordInfoItem);
   return (
     <SideGround {...ground} x={28} {...SIDE}>
-      <ArenaRecordInfoItem ref={item} parts={parts} {...{ nameLab, powerLab, teamList }} />
+      <ArenaRecordInfoItem ref={item} parts={parts} teamList={teamList} />
       <Button click={[ArenaRecordInfoItem, 'onClickItem']} transition="none" />
       <PlayerHead item={parts.head} x={18} y={18} size={112} />
-      <Title name="name" label={nameLab} x={150} y={52} size={34} anchor="start" max={300} />
+      <Title name="name" label={parts.nameLab} x={150} y={52} size={34} anchor="start" max={300} />
       <Icon icon="fist" x={168} y={104} size={42} />
-      <Title label={powerLab} x={196} y={104} size={28} anchor="start" max={110} />
+      <Title label={parts.powerLab} x={196} y={104} size={28} anchor="start" max={110} />
       <PointsLine points={parts.score} x={316} y={104} anchor="start" />
       <OutcomeMark outcome={parts.outcome} x={SIDE.w - 154} y={48} size={36} />
       {teamList.map((card, slot) => (

@@ -1,5 +1,5 @@
 /** One past fight in the list: against whom, when, and what it was worth. */
-import { Button, Label, Node, partsOf, refs } from '#engine';
+import { Button, type Label, type Node, partsOf } from '#engine';
 import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { CHANGE_PAINT, type Outcome, OutcomeMark, shortName } from '#game/common/players';
 import { color, Icon, Row, rowPaint, Tag, Text } from '#game/common/widgets';
@@ -46,20 +46,19 @@ export class ArenaRecordItem extends BaseItem<ArenaFight> {
 }
 
 export function RecordRow() {
-  const [[nameLab, powerLab, score, timeLab], [DefineNode, lostPaper]] = [refs(Label, 4), refs(Node, 2)];
   const parts = partsOf(ArenaRecordItem);
   return (
     <Row {...ROW}>
-      <ArenaRecordItem parts={parts} {...{ nameLab, powerLab, score, timeLab, DefineNode, lostPaper }} />
+      <ArenaRecordItem parts={parts} />
       <Button click={[ArenaRecordItem, 'onClickItem']} pressedScale={0.98} />
-      <Row ref={lostPaper} {...ROW} paint={rowPaint.over} />
+      <Row ref={parts.lostPaper} {...ROW} paint={rowPaint.over} />
       <PlayerHead item={parts.head} x={16} y={12} size={100} />
-      <Text name="name" label={nameLab} x={138} y={38} size={29} max={270} strong />
+      <Text name="name" label={parts.nameLab} x={138} y={38} size={29} max={270} strong />
       <Icon icon="fist" x={154} y={86} size={34} />
-      <Text label={powerLab} x={176} y={87} size={25} paint={color.muted} max={84} strong />
-      <Tag name="defended" ref={DefineNode} text="HERO_BUFF_288" x={322} y={86} paint={color.blue} max={92} />
-      <Text label={timeLab} x={ROW.w - 22} y={36} size={23} anchor="end" paint={color.muted} max={180} />
-      <Text name="points" label={score} x={ROW.w - 176} y={86} size={30} anchor="end" strong />
+      <Text label={parts.powerLab} x={176} y={87} size={25} paint={color.muted} max={84} strong />
+      <Tag name="defended" ref={parts.DefineNode} text="HERO_BUFF_288" x={322} y={86} paint={color.blue} max={92} />
+      <Text label={parts.timeLab} x={ROW.w - 22} y={36} size={23} anchor="end" paint={color.muted} max={180} />
+      <Text name="points" label={parts.score} x={ROW.w - 176} y={86} size={30} anchor="end" strong />
       <OutcomeMark outcome={parts.outcome} x={ROW.w - 138} y={85} />
     </Row>
   );

@@ -1,5 +1,5 @@
 /** A badge's reward: the points that it needs, its button, or its stamp. */
-import { easing, Label, type Node, partsOf, ref, refs, Sprite, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { GoodsCell } from '#game/common/cells';
@@ -11,7 +11,7 @@ import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { ArenaBadgeRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -74,18 +74,17 @@ const redrawRows = () => EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWA
 export function BadgePrizeRow() {
   const { w, h } = PRIZE_ROW;
   const parts = partsOf(ArenaRewardBadgeItem);
-  const [[BadgeLab, ScoreLab], BadgeIcon, RewardList] = [refs(Label, 2), ref(Sprite), ref(BaseContent)];
   return (
     <Row w={w} h={h}>
-      <ArenaRewardBadgeItem parts={parts} {...{ RewardList, BadgeIcon, BadgeLab, ScoreLab }} />
+      <ArenaRewardBadgeItem parts={parts} />
       <Row ref={parts.claimedPaper} w={w} h={h} paint={rowPaint.over} />
-      <Icon sprite={BadgeIcon} x={62} y={46} size={76} />
-      <Title label={BadgeLab} x={62} y={102} size={22} max={108} />
-      <Cells cells={RewardList} item={<GoodsCell size={92} />} x={128} y={61} gap={12} anchor="start" />
+      <Icon sprite={parts.BadgeIcon} x={62} y={46} size={76} />
+      <Title label={parts.BadgeLab} x={62} y={102} size={22} max={108} />
+      <Cells cells={parts.RewardList} item={<GoodsCell size={92} />} x={128} y={61} gap={12} anchor="start" />
       <Stamp ref={parts.GotTip} text="PIC_4" x={w - 92} y={60} />
       <At ref={parts.needed} x={w - 124} y={61}>
         <Icon icon="trophy" size={44} />
-        <Text name="points" label={ScoreLab} x={28} y={1} size={28} strong />
+        <Text name="points" label={parts.ScoreLab} x={28} y={1} size={28} strong />
       </At>
       <CandyButton
         name="claim"

@@ -1,5 +1,5 @@
 /** Three tabs on a sheet: a clock, the player's standing, and a list. */
-import { type Label, Node, partsOf, prefab, type Ref, refs, Sprite } from '#engine';
+import { type Label, partsOf, prefab, type Ref, refs, type Sprite } from '#engine';
 import { PRIZE_ROW, RankPrizeRow } from '#game/common/players';
 import {
   At,
@@ -40,11 +40,10 @@ export const bundles = ['arena-badges'];
 
 export default prefab(() => {
   const view = partsOf(ArenaRewardView);
-  const [[NowBadgeIcon, NextBadgeIcon], [badgeNode, RankNode]] = [refs(Sprite, 2), refs(Node, 2)];
   const tabs = refs(Choice, TABS.length);
   return (
     <Page name="ArenaRewardView">
-      <ArenaRewardView parts={view} {...{ tabs, RankNode, badgeNode }} {...{ NowBadgeIcon, NextBadgeIcon }} />
+      <ArenaRewardView parts={view} tabs={tabs} />
       <Veil />
       <Box name="effectNode" w={750} h={1334}>
         <At>
@@ -64,8 +63,8 @@ export default prefab(() => {
         <SeasonClock label={view.TimeLab} x={375} y={TOP + 52} />
         <Text label={view.TipLab} x={375} y={TOP + 99} size={23} anchor="middle" paint={color.muted} max={650} />
         <Well {...WELL} />
-        <At ref={badgeNode}>
-          <NamedBadge x={106} icon={NowBadgeIcon} label={view.NowBadgeLab} />
+        <At ref={view.badgeNode}>
+          <NamedBadge x={106} icon={view.NowBadgeIcon} label={view.NowBadgeLab} />
           <Bar
             name="progress"
             bar={view.BadgeProgress}
@@ -76,10 +75,10 @@ export default prefab(() => {
             h={38}
             paint="yellow"
           />
-          <NamedBadge x={644} icon={NextBadgeIcon} label={view.NextBadgeLab} />
+          <NamedBadge x={644} icon={view.NextBadgeIcon} label={view.NextBadgeLab} />
           <List name="badges" list={view.BadgeList} item={<BadgePrizeRow />} {...WINDOW} />
         </At>
-        <At ref={RankNode}>
+        <At ref={view.RankNode}>
           <Dark x={170} y={TOP + 150} w={410} h={64} alpha={0.86} />
           <Icon icon="ranking" x={208} y={TOP + 180} size={62} />
           <Title name="ownRank" label={view.RankLab} x={394} y={TOP + 182} size={30} max={320} />

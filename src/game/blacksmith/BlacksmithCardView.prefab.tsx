@@ -1,6 +1,6 @@
 /** The smith's poster, five benefits, and the price or the claim. */
 
-import { Label, Mask, Node, partsOf, prefab, type Ref, refs } from '#engine';
+import { Mask, partsOf, prefab, type Ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import {
   At,
@@ -54,13 +54,12 @@ function Benefit({
 }
 
 export default prefab(() => {
-  const [[price, days, claimText], [buy, running, claimDot]] = [refs(Label, 3), refs(Node, 3)];
   const view = partsOf(BlacksmithCardView);
   const cells = refs(CommonRewardItem, 4);
   const button = { x: 155, y: 918, size: 'large' } as const;
   return (
     <Page name="BlacksmithCardView">
-      <BlacksmithCardView parts={view} {...{ cells, buy, price, running, days, claimText, claimDot }} />
+      <BlacksmithCardView parts={view} cells={cells} />
       <Dialog w={690} h={1130} y={130} title="TJP_143" paint="yellow" close={[BlacksmithCardView, 'onClickClose']}>
         <At zIndex={-1}>
           <Box {...POSTER}>
@@ -83,26 +82,26 @@ export default prefab(() => {
         <Benefit place={4} text="TJP_152" gifts={[cells[3]]} />
         <CandyButton
           name="buy"
-          ref={buy}
-          label={price}
+          ref={view.buy}
+          label={view.price}
           {...button}
           y={944}
           click={[BlacksmithCardView, 'onClickBuy']}
           main
         />
-        <At ref={running}>
+        <At ref={view.running}>
           <Plate x={556} y={250} h={56} turn={-5} look={{ paint: '#3c9a3f', cutY: 6, rim: 3 }}>
             <Title text="HERO_BUFF_492" y={-2} size={28} edge={0.14} drop={0} />
           </Plate>
           <CandyButton
             name="claim"
             candy={view.claim}
-            label={claimText}
-            dot={claimDot}
+            label={view.claimText}
+            dot={view.claimDot}
             {...button}
             click={[BlacksmithCardView, 'onClickClaim']}
           />
-          <TimeLeft name="days" label={days} x={345} y={1044} anchor="middle" />
+          <TimeLeft name="days" label={view.days} x={345} y={1044} anchor="middle" />
         </At>
       </Dialog>
     </Page>

@@ -1,6 +1,6 @@
 /** The ware in its light, a sheet that tells of it, and a button for each use that it has. */
 
-import { Label, Node, partsOf, prefab, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
   Backing,
@@ -26,27 +26,22 @@ const SHEET = { w: 630, middle: 315 };
 export default prefab(() => {
   const shared = freshWareRefs();
   const view = partsOf(BlacksmithResultView);
-  const [[kind, strength, sealText], lines, kindIcon, uses] = [
-    refs(Label, 3),
-    refs(Label, 2),
-    ref(Sprite),
-    refs(Node, 3),
-  ];
+  const [lines, uses] = [refs(Label, 2), refs(Node, 3)];
   return (
     <Page name="BlacksmithResultView">
-      <BlacksmithResultView {...shared} parts={view} {...{ kind, strength, sealText, lines, kindIcon, uses }} />
+      <BlacksmithResultView {...shared} parts={view} {...{ lines, uses }} />
       <FreshWareStage of={shared} cheers />
       <Ribbon x={95} y={76} w={560} h={112} paint="yellow" text="COMMON_CONGRA" />
       <At ref={view.middle} x={375} y={760}>
         <Line y={-168} gap={10}>
-          <Icon sprite={kindIcon} size={70} />
+          <Icon sprite={view.kindIcon} size={70} />
           <Title name="wareName" label={shared.title} size={44} max={560} />
         </Line>
         <At ref={view.sheet} y={-120} width={SHEET.w} anchorY={1}>
           <Backing path="images/kit/paper" />
         </At>
         <At x={-SHEET.middle} y={-120}>
-          <Text label={kind} x={SHEET.middle} y={46} size={25} anchor="middle" paint={color.muted} strong />
+          <Text label={view.kind} x={SHEET.middle} y={46} size={25} anchor="middle" paint={color.muted} strong />
           <Even label={shared.describe} x={SHEET.middle} y={100} w={550} h={70} size={26} />
           <Text
             ref={view.noBonus}
@@ -61,7 +56,7 @@ export default prefab(() => {
           <At ref={view.bonus}>
             <Line x={SHEET.middle} y={168} gap={6}>
               <Icon icon="hammer" size={44} />
-              <Title name="strength" label={strength} size={32} max={500} />
+              <Title name="strength" label={view.strength} size={32} max={500} />
             </Line>
             <Flat x={32} y={210} w={SHEET.w - 64} h={160} paint="#f6e3b8" />
             {lines.map((line, i) => (
@@ -71,7 +66,7 @@ export default prefab(() => {
         </At>
       </At>
       <Icon name="seal" ref={view.seal} path="images/blacksmith/seal" x={604} y={446} size={144} turn={10}>
-        <Title label={sealText} size={27} max={100} />
+        <Title label={view.sealText} size={27} max={100} />
       </Icon>
       <Line ref={view.bottom} x={375} y={1170} gap={12}>
         <GainButton

@@ -1,5 +1,5 @@
 /** A dialog with a message and one or two buttons. */
-import { Node, partsOf, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CommonTipView } from './CommonTipView';
 import { At, CandyButton, Dialog, Even, Figure, Page } from './widgets';
 
@@ -7,12 +7,11 @@ const MESSAGE = { x: 300, y: 156, w: 500, h: 170, size: 30 };
 
 export default prefab(() => {
   const view = partsOf(CommonTipView);
-  const [one, two] = [ref(Node), ref(Node)];
   const confirm = [CommonTipView, 'onClickBtnSure'] as const;
   const close = [CommonTipView, 'onClickClose'] as const;
   return (
     <Page name="CommonTipView">
-      <CommonTipView parts={view} BtnType_1={one} BtnType_2={two} />
+      <CommonTipView parts={view} />
       <Dialog
         w={600}
         h={400}
@@ -25,7 +24,7 @@ export default prefab(() => {
         <Even {...MESSAGE} name="message" label={view.DescRichText} rich />
         <CandyButton
           name="confirm"
-          ref={one}
+          ref={view.BtnType_1}
           x={150}
           y={262}
           size={[300, 96]}
@@ -33,7 +32,7 @@ export default prefab(() => {
           click={confirm}
           main
         />
-        <At ref={two} y={264}>
+        <At ref={view.BtnType_2} y={264}>
           <CandyButton name="cancel" x={36} size={[252, 92]} paint="blue" text="HERO_CANCEL" click={close} />
           <CandyButton name="confirm" x={312} size={[252, 92]} text="COMMON_CONFIRM" click={confirm} main />
         </At>

@@ -1,5 +1,5 @@
 /** The new piece stands large in the middle; those there are already, and those to come, lie below. */
-import { Label, partsOf, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
 import { At, color, Disc, Flat, Icon, Line, Page, Slab, Text, Title } from '#game/common/widgets';
@@ -11,10 +11,10 @@ export const bundles = ['icons-cells', 'icons-equipment'];
 
 export default prefab(() => {
   const view = partsOf(HeroEquipActivationView);
-  const [piece, row, [oldPower, newPower]] = [ref(Piece), refs(Piece, 4), refs(Label, 2)];
+  const row = refs(Piece, 4);
   return (
     <Page name="HeroEquipActivationView">
-      <HeroEquipActivationView parts={view} {...{ piece, row, oldPower, newPower }} />
+      <HeroEquipActivationView parts={view} row={row} />
       <Triumph
         paint="#2f9a8a"
         text="EQUIP_1"
@@ -23,7 +23,7 @@ export default prefab(() => {
         close={[HeroEquipActivationView, 'onClickClose']}
       >
         <Disc x={375} y={504} r={176} paint="#fff3b0" opacity={128} />
-        <PieceCell name="piece" piece={piece} x={260} y={389} size={230}>
+        <PieceCell name="piece" piece={view.piece} x={260} y={389} size={230}>
           <Shine ref={view.shine} w={230} h={230} radius={40} />
         </PieceCell>
         <At y={762}>
@@ -48,11 +48,20 @@ export default prefab(() => {
             <Icon icon="fists" size={44} />
             <Text text="MINING_TIPS21" size={27} paint="#e6d6ff" strong />
           </Line>
-          <Title name="oldPower" label={oldPower} x={225} y={81} size={40} max={200} anchor="end" paint="#d9c6f5" />
+          <Title
+            name="oldPower"
+            label={view.oldPower}
+            x={225}
+            y={81}
+            size={40}
+            max={200}
+            anchor="end"
+            paint="#d9c6f5"
+          />
           <ArrowRight x={257} y={81} size={44} />
           <Title
             name="newPower"
-            label={newPower}
+            label={view.newPower}
             x={289}
             y={79}
             size={46}

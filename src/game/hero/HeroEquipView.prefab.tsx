@@ -1,5 +1,5 @@
 /** The forge: the piece floats over the anvil, its owner looks on, and its values lie on the sheet below. */
-import { Fill, partsOf, prefab, ref, refs, Sprite } from '#engine';
+import { Fill, partsOf, prefab } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -38,11 +38,10 @@ export const bundles = ['scenery-workshop', 'icons-cells', 'icons-goods', 'icons
 
 export default prefab(() => {
   const view = partsOf(HeroEquipView);
-  const [[band, costIcon, mark], costClick] = [refs(Sprite, 3), ref(PreviewGoodsClick)];
   const pill = (place: number) => ({ x: 114 + place * 153, y: 70, w: 148 });
   return (
     <Page name="HeroEquipView">
-      <HeroEquipView parts={view} band={band} {...{ costIcon, costClick, mark }} />
+      <HeroEquipView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#d9b79c" />
@@ -54,7 +53,7 @@ export default prefab(() => {
               <Scenery place="workshop" />
             </At>
             <Figure skeleton={view.owner} x={120} y={FLOOR} scale={0.78} />
-            <WideNameBand band={band} label={view.nameLab} y={142} />
+            <WideNameBand band={view.band} label={view.nameLab} y={142} />
             <PieceCell name="piece" piece={view.piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
               <Shine ref={view.shine} w={SIZE} h={SIZE} radius={34} />
             </PieceCell>
@@ -73,8 +72,8 @@ export default prefab(() => {
               <ValueRows table={view.values} />
               <At ref={view.bottomNode}>
                 <Line name="cost" ref={view.cost} x={375} y={497}>
-                  <Icon sprite={costIcon} size={48}>
-                    <PreviewGoodsClick ref={costClick} />
+                  <Icon sprite={view.costIcon} size={48}>
+                    <PreviewGoodsClick ref={view.costClick} />
                   </Icon>
                   <Text name="owned" label={view.ownedLab} size={30} strong />
                   <Text name="price" label={view.priceLab} size={30} strong />
@@ -86,7 +85,7 @@ export default prefab(() => {
                   y={524}
                   size={[340, 108]}
                   mark="hammer"
-                  markSprite={mark}
+                  markSprite={view.mark}
                   label={view.caption}
                   candy={view.candy}
                   click={[HeroEquipView, 'onClickEnhance']}

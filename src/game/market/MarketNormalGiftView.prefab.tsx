@@ -1,5 +1,5 @@
 /** The dialog of the two bundles: the chosen hero stands in front of whoever wants to come along. */
-import { Label, Mask, Node, partsOf, prefab, refs } from '#engine';
+import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { HostPart } from '#game/common/Host';
 import {
@@ -31,12 +31,12 @@ const BUNDLES = [
 ];
 
 export default prefab(() => {
-  const [btns, scenes, [tip, price]] = [refs(Choice, 2), refs(Node, 2), refs(Label, 2)];
+  const [btns, scenes] = [refs(Choice, 2), refs(Node, 2)];
   const view = partsOf(MarketNormalGiftView);
   const ground = PICTURE.h + 18;
   return (
     <Page name="MarketNormalGiftView">
-      <MarketNormalGiftView parts={view} {...{ btns, scenes, tip, price }} />
+      <MarketNormalGiftView parts={view} {...{ btns, scenes }} />
       <Veil />
       <Box name="effectNode" x={45} y={340} {...PANEL}>
         <At>
@@ -63,7 +63,7 @@ export default prefab(() => {
           <HostPart host={view.host} x={300} y={ground} scale={0.86} room={256} />
         </Box>
         <Flat {...PICTURE} radius={26} line={5} />
-        <Text label={tip} x={330} y={336} size={30} anchor="middle" max={590} rich strong />
+        <Text label={view.tip} x={330} y={336} size={30} anchor="middle" max={590} rich strong />
         <Well x={30} y={376} w={600} h={132} />
         <Cells cells={view.goods} item={<GoodsCell size={102} />} x={330} y={442} gap={10} />
         <CandyButton
@@ -71,7 +71,7 @@ export default prefab(() => {
           x={160}
           y={528}
           size={[340, 104]}
-          {...{ label: price, candy: view.candy }}
+          {...{ label: view.price, candy: view.candy }}
           click={[MarketNormalGiftView, 'onClickBuy']}
         />
         <CloseButton x={PANEL.w - 56} y={-26} click={[MarketNormalGiftView, 'onClickClose']} />

@@ -1,5 +1,5 @@
 /** The dialog in which the hero of the specials is chosen: the chosen one at full height, the others below. */
-import { Mask, partsOf, prefab, ref, refs, Sprite } from '#engine';
+import { Mask, partsOf, prefab, refs } from '#engine';
 import { HostPart } from '#game/common/Host';
 import {
   Box,
@@ -21,19 +21,18 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type HeroOption, OptionCard } from './deals/MarketSelHeroItem';
+import { OptionCard } from './deals/MarketSelHeroItem';
 import { MarketSelHeroView } from './MarketSelHeroView';
 
 const CARD = { x: 32, y: 62, w: 606, h: 236 };
 
 export default prefab(() => {
   const view = partsOf(MarketSelHeroView);
-  const [[camp, role], filters, grid] = [refs(Sprite, 2), refs(Choice, 5), ref(BaseList<HeroOption>)];
+  const filters = refs(Choice, 5);
   const button = { y: 784, size: [290, 92] } as const;
   return (
     <Page name="MarketSelHeroView">
-      <MarketSelHeroView parts={view} {...{ camp, role, filters, grid }} />
+      <MarketSelHeroView parts={view} filters={filters} />
       <Dialog w={670} h={930} title="HERO_BUFF_537" close={[MarketSelHeroView, 'onClickClose']}>
         <Box {...CARD}>
           <Mask radius={26} />
@@ -42,8 +41,8 @@ export default prefab(() => {
           <HostPart host={view.host} x={128} y={244} scale={0.84} room={236} />
           <Title name="heroName" label={view.heroName} x={270} y={52} size={42} anchor="start" max={316} />
           <Stars row={view.stars} x={324} y={104} size={38} />
-          <Icon sprite={camp} x={296} y={156} size={50} />
-          <Icon sprite={role} x={352} y={156} size={50} />
+          <Icon sprite={view.camp} x={296} y={156} size={50} />
+          <Icon sprite={view.role} x={352} y={156} size={50} />
           <RoundButton
             name="preview"
             mark="search"
@@ -59,7 +58,7 @@ export default prefab(() => {
         <ClassChips y={354} choices={filters} click={(heroType) => [MarketSelHeroView, 'onClickOccuBtn', heroType]} />
         <Well x={32} y={426} w={CARD.w} h={340} />
         <List
-          list={grid}
+          list={view.grid}
           item={<OptionCard />}
           {...{ x: 35, y: 430, w: 600, h: 332, left: 19, top: 26, bottom: 22, spacingX: 22, spacingY: 32 }}
           grid

@@ -34,10 +34,10 @@ export const bundles = ['pass', 'icons-cells', 'icons-goods', 'icons-stock', 'sc
 
 export default prefab(() => {
   const view = partsOf(MarketView);
-  const [[commonNode, passLock], btns, dots] = [refs(Node, 2), refs(Choice, 3), refs(Node, 3)];
+  const [btns, dots] = [refs(Choice, 3), refs(Node, 3)];
   return (
     <Page name="MarketView">
-      <MarketView parts={view} {...{ commonNode, btns, dots, passLock }} />
+      <MarketView parts={view} {...{ btns, dots }} />
       <Blocker />
       <Top>
         <Flat y={900} w={750} h={900} paint="#e8b98c" radius={0} />
@@ -54,7 +54,7 @@ export default prefab(() => {
         {PURSES.map((goods, i) => (
           <BalancePill goods={goods} x={112 + i * 154} y={70} w={150} click={[MarketView, 'onClickBalance', goods]} />
         ))}
-        <PrivilegeStrip ref={commonNode} active={false} />
+        <PrivilegeStrip ref={view.commonNode} active={false} />
       </Top>
       <Bottom>
         <AboveHomeBar />
@@ -63,7 +63,7 @@ export default prefab(() => {
             ...page,
             choice: btns[i],
             dot: dots[i],
-            lock: page.name === 'passPage' ? passLock : undefined,
+            lock: page.name === 'passPage' ? view.passLock : undefined,
             click: [MarketView, 'onClickBottomBtns', String(i + 1)],
           }))}
         />

@@ -1,8 +1,8 @@
 /** One task of the New Year event. */
-import { easing, Label, type Node, partsOf, ref, refs, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CountBar, TaskProgress } from '#game/common/cells/TaskProgress';
+import { CountBar, type TaskProgress } from '#game/common/cells/TaskProgress';
 import { jumpToTaskView } from '#game/common/jumps';
 import { Box, CandyButton, Icon, Row, rowPaint, Stamp, Text, Title } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
@@ -88,7 +88,6 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
 }
 
 export function TaskRow() {
-  const [[rwdNumLab, descLab], progress] = [refs(Label, 2), ref(TaskProgress)];
   const item = partsOf(NewYearBPTaskItem);
   const [size, button] = [
     { w: 654, h: 120 },
@@ -96,14 +95,14 @@ export function TaskRow() {
   ] as const;
   return (
     <Box {...size}>
-      <NewYearBPTaskItem parts={item} {...{ rwdNumLab, descLab, progress }} />
+      <NewYearBPTaskItem parts={item} />
       <Row {...size} />
       <Row {...size} ref={item.ready} paint={rowPaint.now} />
       <Row {...size} ref={item.over} paint={rowPaint.over} />
       <Icon icon="passPoint" x={62} y={44} size={68} />
-      <Title label={rwdNumLab} x={62} y={90} size={29} edge={0.24} />
-      <Text label={descLab} x={122} y={34} size={26} max={336} strong />
-      <CountBar progress={progress} x={120} y={62} w={322} />
+      <Title label={item.rwdNumLab} x={62} y={90} size={29} edge={0.24} />
+      <Text label={item.descLab} x={122} y={34} size={26} max={336} strong />
+      <CountBar progress={item.progress} x={120} y={62} w={322} />
       <CandyButton
         name="claim"
         ref={item.getNode}

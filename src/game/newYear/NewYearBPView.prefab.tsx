@@ -1,5 +1,5 @@
 /** A hungry chest on its island, and the way of levels below. */
-import { Label, Node, partsOf, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { EventGround, LevelStar, PassList, PassRow } from '#game/common/events';
 import { LIST_BUNDLES } from '#game/common/festival/ListDialog';
 import {
@@ -22,11 +22,10 @@ export const bundles = [...LIST_BUNDLES, 'pass', 'festival-island', 'scenery-dus
 
 export default prefab(() => {
   const view = partsOf(NewYearBPView);
-  const [[LvLab, ScoreLab, RemainLab], [LvNode, unlockButton, ownedMark, TaskDot]] = [refs(Label, 3), refs(Node, 4)];
   const button = { y: 422, size: [320, 84] } as const;
   return (
     <Page name="NewYearBPView">
-      <NewYearBPView parts={view} {...{ LvLab, ScoreLab, RemainLab, LvNode, unlockButton, ownedMark, TaskDot }} />
+      <NewYearBPView parts={view} />
       <SlideIn />
       <EventGround place="dusk" floor="#fbf4ff" />
       <Top>
@@ -34,9 +33,9 @@ export default prefab(() => {
         <Picture path="images/festival/islet" x={476} y={318} w={272} h={182} />
         <Figure monster="chomps" x={612} y={352} scale={0.9} flip />
         <PageHead text="CJ_HD38" back={[NewYearBPView, 'onClickClose']} room={400} />
-        <TimeLeft text="HERO_BUFF_209" values={{ 1: '' }} time={RemainLab} x={24} y={152} />
-        <Bar name="score" x={92} y={294} w={372} h={44} paint="yellow" bar={view.ScoreProgress} label={ScoreLab} />
-        <LevelStar name="grade" ref={LvNode} label={LvLab} x={78} y={312} size={108} />
+        <TimeLeft text="HERO_BUFF_209" values={{ 1: '' }} time={view.RemainLab} x={24} y={152} />
+        <Bar name="score" x={92} y={294} w={372} h={44} paint="yellow" bar={view.ScoreProgress} label={view.ScoreLab} />
+        <LevelStar name="grade" ref={view.LvNode} label={view.LvLab} x={78} y={312} size={108} />
         <LowerPaper y={396} />
         <CandyButton
           name="tasks"
@@ -45,12 +44,12 @@ export default prefab(() => {
           paint="blue"
           mark="tasks"
           text="CJ_HD41"
-          dot={TaskDot}
+          dot={view.TaskDot}
           click={[NewYearBPView, 'onClickBtnTask']}
         />
         <CandyButton
           name="unlock"
-          ref={unlockButton}
+          ref={view.unlockButton}
           x={408}
           {...button}
           mark="unlock"
@@ -58,7 +57,7 @@ export default prefab(() => {
           textSize={28}
           click={[NewYearBPView, 'onClickBtnUnlock']}
         />
-        <DoneMark name="owned" ref={ownedMark} text="SHOP_FUFEI27" x={573} y={462} size={30} />
+        <DoneMark name="owned" ref={view.ownedMark} text="SHOP_FUFEI27" x={573} y={462} size={30} />
       </Top>
       <PassList ladder={view.ladder} item={<PassRow item={(parts) => <NewYearBPItem {...parts} />} />} y={520} />
     </Page>

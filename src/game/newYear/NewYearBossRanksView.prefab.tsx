@@ -39,8 +39,8 @@ const LIST_TOP = 424;
 export default prefab(() => {
   const own = partsOf(ExBaseList);
   const [RankList, tip, assistant] = [ref(ExBaseList<BandedPlayer>), ref(ChestTipBox), ref(Narrator)];
-  const [[content, NullRank, tipCloser, HelpInfo], [GradeLab, RemainLab], IconNode] = [
-    refs(Node, 4),
+  const [[NullRank, tipCloser, HelpInfo], [GradeLab, RemainLab], IconNode] = [
+    refs(Node, 3),
     refs(Label, 2),
     ref(Sprite),
   ];
@@ -69,7 +69,7 @@ export default prefab(() => {
       <At active={false}>{row}</At>
       <Scroll
         scroll={own.scrollView}
-        content={content}
+        content={own.content}
         x={24}
         y={LIST_TOP}
         w={702}
@@ -77,7 +77,7 @@ export default prefab(() => {
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />
-      <ExBaseList ref={RankList} item={row} parts={own} content={content} top={8} bottom={30} />
+      <ExBaseList ref={RankList} item={row} parts={own} top={8} bottom={30} />
       <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
       <ChestTip tip={tip} />
       <Page name="rules" ref={HelpInfo} active={false}>

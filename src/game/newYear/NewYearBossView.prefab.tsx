@@ -60,7 +60,7 @@ export default prefab(() => {
   const [RollBroad, BtnStart] = [ref(NewYearBroad), ref(StartButton)];
   const [LockNode, EffectTopNode, tipCloser] = refs(Node, 3);
   const [DrumstickRed, UpgradeRed] = refs(Node, 2);
-  const [[TipStepLabel, DrumstickLab, DrumstickRemain], PropItemTip] = [refs(Label, 3), ref(NewYearBossPropTip)];
+  const [[DrumstickLab, DrumstickRemain], PropItemTip] = [refs(Label, 2), ref(NewYearBossPropTip)];
   return (
     <Page name="NewYearBossView">
       <View
@@ -70,7 +70,7 @@ export default prefab(() => {
       <SlideIn />
       <Blocker />
       <At name="table">
-        <TurnPlayback ref={table} parts={own} TipStepLabel={TipStepLabel} />
+        <TurnPlayback ref={table} parts={own} />
         <At x={375} y={667}>
           <Scenery place="dusk" />
         </At>
@@ -118,7 +118,7 @@ export default prefab(() => {
         <Roulette roulette={RollBroad} />
         <At name="stepCount" ref={own.TipStep} x={375} y={668} active={false}>
           <Icon path="images/newYear/images/boss/stepStar" size={200} />
-          <Title label={TipStepLabel} size={80} />
+          <Title label={own.TipStepLabel} size={80} />
         </At>
       </At>
       <Bottom>

@@ -1,5 +1,5 @@
 /** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
-import { Label, Node, partsOf, prefab, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -7,7 +7,6 @@ import {
   Blocker,
   Bottom,
   Box,
-  Candy,
   CandyButton,
   color,
   Door,
@@ -76,17 +75,25 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 export default prefab(() => {
   const view = partsOf(PetView);
   const effects = ref(Node);
-  const [[eggAmount, eggTime], eggCostIcon, eggButton] = [refs(Label, 2), ref(Sprite), ref(Candy)];
   const [tip, pieces] = [ref(TipPlate), refs(PetPiece, PET_PLACES)];
   const eggFace = (
     <>
       <Icon icon="egg" x={60} y={42} size={112} turn={-8} />
-      <PriceTag name="eggs" x={216} y={46} h={60} mark="gem" markSprite={eggCostIcon} label={eggAmount} max={150} />
+      <PriceTag
+        name="eggs"
+        x={216}
+        y={46}
+        h={60}
+        mark="gem"
+        markSprite={view.eggCostIcon}
+        label={view.eggAmount}
+        max={150}
+      />
     </>
   );
   return (
     <Page name="PetView">
-      <PetView parts={view} {...{ eggAmount, eggCostIcon, eggButton, eggTime }} />
+      <PetView parts={view} />
       <Blocker />
       <Bottom>
         <Flat y={-400} w={750} h={400} paint="#bfe6ff" radius={0} />
@@ -101,13 +108,13 @@ export default prefab(() => {
         <Plate x={375} y={1033} h={42} padding={12}>
           <Line gap={6}>
             <Icon icon="clock" size={36} />
-            <Text name="eggTime" label={eggTime} size={25} paint={color.paper} strong />
+            <Text name="eggTime" label={view.eggTime} size={25} paint={color.paper} strong />
             <At width={4} />
           </Line>
         </Plate>
         <CandyButton
           name="hatch"
-          candy={eggButton}
+          candy={view.eggButton}
           x={202}
           y={1070}
           size={[346, 104]}

@@ -1,5 +1,5 @@
 /** The podium on the summit, over a sheet with the others. */
-import { partsOf, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -21,8 +21,6 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import type { LadderRankRow } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { LadderRow, PodiumBlock, PodiumWinner } from './ladder/PvpRankItem';
 import { PvpRankView } from './PvpRankView';
 
@@ -33,10 +31,9 @@ export const bundles = ['scenery-pinnacle'];
 export default prefab(() => {
   const [toggles, winners] = [refs(Choice, 2), refs(PodiumWinner, 3)];
   const view = partsOf(PvpRankView);
-  const list = ref(BaseList<LadderRankRow>);
   return (
     <Page name="PvpRankView">
-      <PvpRankView BaseList={list} parts={view} {...{ toggles, winners }} />
+      <PvpRankView parts={view} {...{ toggles, winners }} />
       <SlideIn />
       <Blocker />
       <Top>
@@ -64,7 +61,7 @@ export default prefab(() => {
       </Top>
       <List
         name="ranks"
-        list={list}
+        list={view.BaseList}
         item={<LadderRow />}
         {...{ y: SHEET.list, w: 750, h: SHEET.foot - SHEET.list, top: 6, bottom: 12, spacing: RANK_ROW.gap }}
         stretch={{ top: SHEET.list, bottom: 1334 - SHEET.foot }}

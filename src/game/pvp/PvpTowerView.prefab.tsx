@@ -1,5 +1,5 @@
 /** A tower in the clouds, over a deck with the challenges that are left. */
-import { partsOf, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -20,23 +20,21 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { Air, Curtain } from './ladder/Air';
-import { type Floor, FloorCell } from './ladder/PvpTowerItme';
+import { FloorCell } from './ladder/PvpTowerItme';
 import { PvpTowerView } from './PvpTowerView';
 
 const LIST_TOP = 192;
 
 export default prefab(() => {
   const view = partsOf(PvpTowerView);
-  const list = ref(BaseList<Floor>);
   return (
     <Page name="PvpTowerView">
-      <PvpTowerView BaseList={list} parts={view} />
+      <PvpTowerView parts={view} />
       <Air />
       <List
         name="floors"
-        list={list}
+        list={view.BaseList}
         item={<FloorCell />}
         {...{ y: LIST_TOP, w: 750, h: 1334 - LIST_TOP, spacing: 0 }}
         stretch={{ top: LIST_TOP, bottom: 0 }}

@@ -1,14 +1,12 @@
 /** Tabs at the left, their zones at the right. */
-import { partsOf, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, Icon, List, Page, Tappable, Text, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { SettingServerView } from './SettingServerView';
 import { ZoneCell } from './zones/SettingServerItem';
 import { TAB, ZoneTab, ZoneTabCell } from './zones/SettingServerToggleItem';
 
 export default prefab(() => {
   const view = partsOf(SettingServerView);
-  const zones = ref(BaseList);
   return (
     <Page name="SettingServerView">
       <Dialog title="HERO_BUFF_186" w={700} h={900} close={[SettingServerView, 'onClickClose']}>
@@ -32,7 +30,7 @@ export default prefab(() => {
         <Well x={238} y={70} w={432} h={702}>
           <List
             name="zones"
-            list={zones}
+            list={view.BaseList}
             item={<ZoneCell />}
             x={4}
             y={6}
@@ -57,7 +55,7 @@ export default prefab(() => {
           <Text text="HERO_BUFF_190" x={52} y={35} size={24} max={244} paint="#b1244f" strong />
         </Tappable>
       </Dialog>
-      <SettingServerView parts={view} BaseList={zones} />
+      <SettingServerView parts={view} />
     </Page>
   );
 });

@@ -1,6 +1,6 @@
 /** One of the day's orders: what it asks for, how far it is, and what can be done with it. */
 
-import { easing, Label, Node, partsOf, type Ref, refs, type Sprite, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   Bar,
@@ -95,30 +95,25 @@ export function OrderPanelPart({
   onClaim,
   ...at
 }: Placed & { panel: Ref<OrderPanel>; onRefresh: Click; onClaim: Click }) {
-  const [[title, task, progress, reward], [ready, refresh, claim, claimed, flash]] = [refs(Label, 4), refs(Node, 5)];
   const own = partsOf(OrderPanel);
   const { w, h } = ORDER_PANEL;
   return (
     <Row {...at} w={w} h={h} radius={28}>
-      <OrderPanel
-        ref={panel}
-        parts={own}
-        {...{ title, task, progress, reward, ready, refresh, claim, claimed, flash }}
-      />
-      <Row ref={ready} w={w} h={h} radius={28} paint={rowPaint.now} />
-      <Title label={title} x={144} y={40} size={32} anchor="start" max={396} />
-      <Paragraph label={task} x={144} y={88} w={410} h={72} size={25} paint={color.muted} strong rich />
-      <Bar x={24} y={h - 70} w={160} h={40} bar={own.bar} look={own.barLook} label={progress} />
+      <OrderPanel ref={panel} parts={own} />
+      <Row ref={own.ready} w={w} h={h} radius={28} paint={rowPaint.now} />
+      <Title label={own.title} x={144} y={40} size={32} anchor="start" max={396} />
+      <Paragraph label={own.task} x={144} y={88} w={410} h={72} size={25} paint={color.muted} strong rich />
+      <Bar x={24} y={h - 70} w={160} h={40} bar={own.bar} look={own.barLook} label={own.progress} />
       <Text text="COMMON_RWD_COLON" x={312} y={h - 50} size={25} anchor="end" max={116} strong />
       <Tappable name="reward" x={320} y={h - 78} w={116} h={54} click={[OrderPanel, 'onClickReward']}>
         <Flat w={116} h={54} radius={18} paint={color.paperDeep} line={3} ink={color.paperEdge} />
         <Icon path={getRwdPath('cast')} x={30} y={27} size={46} />
-        <Title label={reward} x={58} y={26} size={27} anchor="start" max={52} />
+        <Title label={own.reward} x={58} y={26} size={27} anchor="start" max={52} />
       </Tappable>
-      <RoundButton name="refresh" ref={refresh} mark="refresh" x={w - 86} y={18} size={68} click={onRefresh} />
+      <RoundButton name="refresh" ref={own.refresh} mark="refresh" x={w - 86} y={18} size={68} click={onRefresh} />
       <CandyButton
         name="claim"
-        ref={claim}
+        ref={own.claim}
         text="COMMON_GET"
         paint="green"
         x={w - 172}
@@ -126,8 +121,8 @@ export function OrderPanelPart({
         size={[156, 70]}
         click={onClaim}
       />
-      <Stamp name="claimed" ref={claimed} text="PIC_4" x={w - 96} y={h - 52} />
-      <Flat ref={flash} w={w} h={h} radius={28} paint={color.white} opacity={0} />
+      <Stamp name="claimed" ref={own.claimed} text="PIC_4" x={w - 96} y={h - 52} />
+      <Flat ref={own.flash} w={w} h={h} radius={28} paint={color.white} opacity={0} />
       <Picture sprite={own.seal} x={16} y={14} w={112} h={144} />
     </Row>
   );

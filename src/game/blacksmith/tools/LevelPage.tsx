@@ -1,5 +1,5 @@
 /** A tool's attributes now and next, and what the next level asks for: coins, or at a tier's end a task. */
-import { Component, Label, Node, partsOf, type Ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import {
   At,
   Bar,
@@ -64,39 +64,38 @@ export class LevelPage extends Component {
 }
 
 export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade: Click }) {
-  const [[level, price, task, progress], [enhance, enhanceDot, ascent, ascendDot]] = [refs(Label, 4), refs(Node, 4)];
   const own = partsOf(LevelPage);
   const head = { y: 68, size: 25, anchor: 'middle', paint: color.muted, max: 156, strong: true } as const;
   return (
     <At name="levelPage">
-      <LevelPage ref={page} parts={own} {...{ level, enhance, enhanceDot, price, ascent, task, progress, ascendDot }} />
-      <Title name="tier" label={level} x={54} y={68} size={33} anchor="start" max={310} />
+      <LevelPage ref={page} parts={own} />
+      <Title name="tier" label={own.level} x={54} y={68} size={33} anchor="start" max={310} />
       <Text text="TJP_28" x={32 + COLUMNS.now} {...head} />
       <Text text="TJP_29" x={32 + COLUMNS.next} {...head} />
       <Flat x={32} y={102} w={686} h={4} paint={color.paperEdge} />
       <List list={own.rows} item={<FixedRow />} x={32} y={120} w={686} h={186} spacing={0} />
       <PaidButton
         name="enhance"
-        ref={enhance}
+        ref={own.enhance}
         text="HERO_XINXI_44"
         mark="castCoin"
-        amount={{ label: price }}
-        dot={enhanceDot}
+        amount={{ label: own.price }}
+        dot={own.enhanceDot}
         x={185}
         y={FOOT}
         size={[380, 124]}
         click={upgrade}
       />
-      <At ref={ascent}>
+      <At ref={own.ascent}>
         <Heading text="TJP_89" x={375} y={336} w={640} />
         <Flat x={32} y={370} w={686} h={142} radius={28} paint={color.paperDeep} />
-        <Text label={task} x={375} y={406} size={27} anchor="middle" max={630} strong rich />
-        <Bar bar={own.bar} label={progress} paint="yellow" x={72} y={442} w={606} h={42} />
+        <Text label={own.task} x={375} y={406} size={27} anchor="middle" max={630} strong rich />
+        <Bar bar={own.bar} label={own.progress} paint="yellow" x={72} y={442} w={606} h={42} />
         <CandyButton
           name="ascend"
           candy={own.ascend}
           text="TJP_36"
-          dot={ascendDot}
+          dot={own.ascendDot}
           x={185}
           y={FOOT + 4}
           size="large"

@@ -9,9 +9,8 @@ import {
   partsOf,
   type Ref,
   random,
-  ref,
   refs,
-  Sprite,
+  type Sprite,
   tween,
 } from '#engine';
 import {
@@ -37,7 +36,7 @@ import type { ForgeOutcome } from '#game/data/records';
 import { SoundType } from '#game/module/SoundType';
 import { getLargeEquipIcon, wareOf } from '../looks';
 import { playSound } from '../state';
-import { ANVIL, Room, RoomPart } from './Room';
+import { ANVIL, type Room, RoomPart } from './Room';
 
 /** The seconds of one swing. */
 const SWING = { lift: 0.3, fall: 0.08, rest: 0.12, degrees: 68 };
@@ -166,12 +165,12 @@ const Light = ({ paint, r, speed = 12, ...at }: Placed & { paint: string; r: num
 
 export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnvil: Click; onWare: Click }) {
   const own = partsOf(Anvil);
-  const [room, picture, lights, [sparks, smoke]] = [ref(Room), ref(Sprite), refs(Node, 4), refs(Particles, 2)];
+  const lights = refs(Node, 4);
   const struck = { x: ANVIL.x, y: ANVIL.face - 34 };
   return (
     <At>
-      <Anvil ref={anvil} parts={own} {...{ room, sparks, smoke, picture, lights }} />
-      <RoomPart room={room}>
+      <Anvil ref={anvil} parts={own} lights={lights} />
+      <RoomPart room={own.room}>
         <Flat ref={own.backdrop} y={-200} w={750} h={1734} paint={color.night} alpha={0.55} radius={0} active={false} />
         <Light ref={own.glow} {...struck} paint={color.yellow} r={240} speed={110} />
         {lights.map((one, i) => (
@@ -194,7 +193,7 @@ export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnv
       </At>
       <At {...struck} active={false}>
         <Twinkles
-          ref={sparks}
+          ref={own.sparks}
           colors={SPARKS}
           burst={14}
           rate={0}
@@ -206,7 +205,7 @@ export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnv
       </At>
       <At {...struck} active={false}>
         <Particles
-          ref={smoke}
+          ref={own.smoke}
           path="images/kit/disc"
           colors={['#6f6680', '#9c8fa8', '#c9c1d2']}
           burst={14}
@@ -228,7 +227,7 @@ export function AnvilPart({ anvil, onAnvil, onWare }: { anvil: Ref<Anvil>; onAnv
         active={false}
       >
         <Button click={onWare} />
-        <Icon sprite={picture} size={FLOAT.size} />
+        <Icon sprite={own.picture} size={FLOAT.size} />
         <Sparks
           places={[
             [-98, -44, 15],

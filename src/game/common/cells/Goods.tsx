@@ -1,5 +1,5 @@
 /** What the goods icon looks like: 124 × 124 at its usual size, with signs that stand out by up to 10. */
-import { Label, Mask, partsOf, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Mask, partsOf, type Ref, ref, Sprite } from '#engine';
 import { CommonRewardItem } from '../CommonRewardItem';
 import {
   At,
@@ -13,7 +13,6 @@ import {
   LevelTag,
   type Placed,
   RedDot,
-  StarRow,
   Stars,
   Tag,
   Title,
@@ -33,21 +32,19 @@ export interface GoodsProps extends Placed {
 
 export function Goods({ size = CELL, item, preview = true, children, ...at }: GoodsProps) {
   const parts = partsOf(CommonRewardItem);
-  const [picture, frame, skillHero] = refs(Sprite, 3);
   const badges = { camp: ref(Sprite), quality: ref(Sprite), role: ref(Sprite) };
   const labels = { Cnt: ref(Label), TimeLabel: ref(Label), ArtifactLv: ref(Label) };
-  const stars = ref(StarRow);
   const tap = preview ? ref(PreviewGoodsClick) : undefined;
   // The count is never under 22 high on the page.
   const countSize = Math.max(25, (22 * CELL) / size);
   return (
     <Box name="goods" {...at} w={size} h={size}>
-      <Frame size={size} sprite={frame}>
-        <Icon name="icon" sprite={picture} x={62} y={62} />
+      <Frame size={size} sprite={parts.Bg}>
+        <Icon name="icon" sprite={parts.Icon} x={62} y={62} />
         <FrameLayer sprite={parts.frameTop} />
         <HeroBadges {...badges} />
         <Icon name="fragment" ref={parts.FragmentTip} icon="shard" x={21} size={38} active={false} />
-        <Stars row={stars} x={62} y={119} size={21} />
+        <Stars row={parts.StarNode} x={62} y={119} size={21} />
         <Title name="count" label={labels.Cnt} x={114} size={countSize} anchor="end" edge={0.28} />
         <Tag
           name="hours"
@@ -74,7 +71,7 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
           <Disc r={16.5} paint={SIGN_PAINT} />
           <At width={34} height={34}>
             <Mask radius={17} />
-            <Icon sprite={skillHero} x={1} y={1} size={42} />
+            <Icon sprite={parts.ArtifactSkillHero} x={1} y={1} size={42} />
           </At>
           <Title name="unknownSkill" ref={parts.ArtifactSkillTip} string="?" size={26} edge={0} drop={0} />
         </At>
@@ -86,13 +83,9 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
         ref={item}
         {...labels}
         parts={parts}
-        Icon={picture}
-        Bg={frame}
         Campbg={badges.camp}
         Qualitybg={badges.quality}
         Occu={badges.role}
-        StarNode={stars}
-        ArtifactSkillHero={skillHero}
         ClickGoods={tap}
       />
       {children}

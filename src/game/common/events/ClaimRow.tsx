@@ -1,12 +1,12 @@
 /** A goal with a button: what to reach, what it pays, and whether it can be claimed. */
-import { Label, type Node, partsOf, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { At, Box, Candy, CandyButton, Cells, color, Row, Stamp, Text } from '../widgets';
+import { At, Box, type Candy, CandyButton, Cells, color, Row, Stamp, Text } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
@@ -53,21 +53,20 @@ export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
 }
 
 export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
-  const [rewards, candy, [title, count, caption]] = [ref(BaseContent<MarkedGoods>), ref(Candy), refs(Label, 3)];
   const parts = partsOf(Item);
   return (
     <Box w={W} h={H}>
-      <Item parts={parts} {...{ rewards, title, count, caption, candy }} />
+      <Item parts={parts} />
       <Row w={W} h={H} paint={ROW_PAINTS.open} />
       <Row name="isReady" ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
       <Row name="isClaimed" ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got}>
         <Stamp x={384} y={88} size={23} />
       </Row>
       <At ref={parts.words}>
-        <Text name="title" label={title} x={24} y={25} max={440} strong />
+        <Text name="title" label={parts.title} x={24} y={25} max={440} strong />
         <Text
           name="reached"
-          label={count}
+          label={parts.count}
           x={W - 111}
           y={30}
           size={24}
@@ -77,14 +76,14 @@ export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
           strong
         />
       </At>
-      <Cells cells={rewards} item={<MarkedReward size={78} />} x={24} y={91} gap={18} anchor="start" />
+      <Cells cells={parts.rewards} item={<MarkedReward size={78} />} x={24} y={91} gap={18} anchor="start" />
       <CandyButton
         name="claim"
         x={W - 204}
         y={56}
         size={[186, 70]}
-        candy={candy}
-        label={caption}
+        candy={parts.candy}
+        label={parts.caption}
         click={[ClaimItem, 'onClickBtnGot']}
       />
     </Box>

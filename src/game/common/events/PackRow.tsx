@@ -1,5 +1,5 @@
 /** A pack for sale. Sold out, it turns grey and still takes taps. */
-import { Label, Node, partsOf, refs, type Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -59,20 +59,19 @@ export const ValueBadge = (at: Placed) => <Icon name="badge" icon="discount" siz
 
 export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackItem; w?: number }) {
   const parts = partsOf(Item);
-  const [[title, limit, price], [badge, free]] = [refs(Label, 3), refs(Node, 2)];
   return (
     <Box w={w} h={H}>
-      <Item parts={parts} {...{ title, limit, price, badge, free }} />
+      <Item parts={parts} />
       <Row w={w} h={H} paint={ROW_PAINTS.open} />
-      <Row ref={free} w={w} h={H} paint={ROW_PAINTS.ready} />
+      <Row ref={parts.free} w={w} h={H} paint={ROW_PAINTS.ready} />
       <Line x={22} y={26} gap={8} anchor="start">
-        <Text label={title} size={26} max={w - 290} strong />
-        <ValueBadge ref={badge} />
+        <Text label={parts.title} size={26} max={w - 290} strong />
+        <ValueBadge ref={parts.badge} />
       </Line>
       <Cells cells={parts.goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
       <Text
         name="limit"
-        label={limit}
+        label={parts.limit}
         x={w - 102}
         y={34}
         size={23}
@@ -88,7 +87,7 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
         size={[172, 72]}
         mark=""
         markSprite={parts.coin}
-        amount={{ label: price }}
+        amount={{ label: parts.price }}
         candy={parts.candy}
         click={[PackItem, 'onClickBtnExchange']}
       />

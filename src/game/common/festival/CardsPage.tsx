@@ -1,5 +1,5 @@
 /** The page of a `CardsView`, and its card. */
-import { type Children, Label, Node, partsOf, ref, refs, ScrollView } from '#engine';
+import { type Children, Label, Node, partsOf, ref, ScrollView } from '#engine';
 import { replacePrefix } from '#game/data/goodsKey';
 import { PrizeDisplay } from '#game/data/tables';
 import { CommonRewardItem, Goods } from '../cells';
@@ -83,40 +83,40 @@ interface CardsPageProps {
 }
 
 export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps) {
-  const [[spineNode, layout, giver, source], [deerLab, tip, price]] = [refs(Node, 4), refs(Label, 3)];
+  const source = ref(Node);
   const view = partsOf(View);
   const scroll = ref(ScrollView);
   const card = <Card countsFrom={kind.countsFrom} />;
   const button = { y: 1132, size: [330, 124] } as const;
   return (
     <Page name={View.name}>
-      <View parts={view} {...{ spineNode, layout, giver, deerLab, tip, price }} />
+      <View parts={view} />
       <Blocker />
       <Burst name="veil" paint={paint} y={520} />
       <Confetti y={-190} h={1190} count={34} />
-      <Ribbon name="title" ref={spineNode} x={45} y={62} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
+      <Ribbon name="title" ref={view.spineNode} x={45} y={62} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
       <At active={false}>{card}</At>
       <Scroll name="cards" scroll={scroll} y={170} w={750} h={660} />
-      <At name="giver" ref={giver} x={170} y={1100}>
+      <At name="giver" ref={view.giver} x={170} y={1100}>
         {children}
         <Slab x={136} y={-190} w={410} h={120} radius={36} paint={color.slate} cutY={6}>
-          <Title name="hint" label={deerLab} x={205} y={58} w={370} h={96} size={28} drop={0} rich />
+          <Title name="hint" label={view.deerLab} x={205} y={58} w={370} h={96} size={28} drop={0} rich />
         </Slab>
       </At>
       <At ref={source} x={375} y={1190} />
       <At name="flying">
         <CardTable ref={view.table} template={card} rowStep={190} {...{ source, scroll }} />
       </At>
-      <At name="layout" ref={layout}>
+      <At name="layout" ref={view.layout}>
         <CandyButton name="btnClose" x={30} {...button} text="COMMON_CONFIRM" click={[CardsView, 'onClickClose']} />
         <PaidButton
           name="again"
           x={390}
           {...button}
           paint="blue"
-          label={tip}
+          label={view.tip}
           mark={mark}
-          amount={{ label: price }}
+          amount={{ label: view.price }}
           click={[CardsView, 'onClickAgain']}
         />
       </At>

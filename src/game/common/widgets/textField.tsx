@@ -1,5 +1,5 @@
 /** A line that the player types into. */
-import { type ComponentProps, EditBox, Label, partsOf, type Ref, ref } from '#engine';
+import { type ComponentProps, EditBox, partsOf, type Ref } from '#engine';
 import { Text } from './lettering';
 import { color } from './palette';
 import { At, Box, type Placed } from './place';
@@ -20,7 +20,6 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
 export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
   const own = partsOf(EditBox);
-  const typed = ref(Label);
   const line = { x: PADDING, y: 39, size: 28, max: w - 2 * PADDING };
   const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
   return (
@@ -30,8 +29,8 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, ...a
         <Text {...line} text={hint} max={line.max - (markPath ? 44 : 0)} paint="#b08d6c" />
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
-      <Text {...line} name="typed" label={typed} />
-      <EditBox ref={box} label={typed} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
+      <Text {...line} name="typed" label={own.label} />
+      <EditBox ref={box} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
     </Box>
   );
 }

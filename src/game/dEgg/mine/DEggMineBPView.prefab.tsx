@@ -1,12 +1,11 @@
 /** The level and its bar, a sheet with the two tracks, and the chest on the deck. */
-import { partsOf, prefab, ref, refs } from '#engine';
-import { LevelStar, PassLadder, PassList } from '#game/common/events';
+import { partsOf, prefab } from '#engine';
+import { LevelStar, PassList } from '#game/common/events';
 import {
   AboveHomeBar,
   At,
   Balances,
   Bar,
-  BarLook,
   BelowNotch,
   Bottom,
   CandyButton,
@@ -27,7 +26,6 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { DEggMineBPView } from './DEggMineBPView';
 import { CaveGround } from './PlainGround';
 import { MiningPassRow } from './pass/DEggMineBPItem';
@@ -39,17 +37,25 @@ export const bundles = ['mining', 'pass'];
 
 export default prefab(() => {
   const view = partsOf(DEggMineBPView);
-  const [[ScoreProgress, LoopProgress], loopLook, ladder] = [refs(MaskProgress, 2), ref(BarLook), ref(PassLadder)];
   return (
     <Page name="DEggMineBPView">
-      <DEggMineBPView parts={view} {...{ ladder, ScoreProgress }} {...{ LoopProgress, loopLook }} />
+      <DEggMineBPView parts={view} />
       <SlideIn />
       <CaveGround />
       <Top>
         <BelowNotch />
         <PageHead text="christma_62" room={420} back={[DEggMineBPView, 'onClickClose']} />
         <Balances of={['diamond']} />
-        <Bar name="score" bar={ScoreProgress} label={view.ScoreLab} x={112} y={178} w={570} h={44} paint="yellow" />
+        <Bar
+          name="score"
+          bar={view.ScoreProgress}
+          label={view.ScoreLab}
+          x={112}
+          y={178}
+          w={570}
+          h={44}
+          paint="yellow"
+        />
         <LevelStar name="grade" ref={view.LvNode} label={view.LvLab} x={98} y={198} size={106} />
         <Icon icon="pickaxe" x={682} y={198} size={84} />
         <Paper x={16} y={262} w={718} h={1400} />
@@ -67,7 +73,7 @@ export default prefab(() => {
           <DoneMark text="SHOP_FUFEI27" y={350} />
         </At>
       </Top>
-      <PassList ladder={ladder} item={<MiningPassRow />} y={388} foot={DECK} />
+      <PassList ladder={view.ladder} item={<MiningPassRow />} y={388} foot={DECK} />
       <Bottom>
         <AboveHomeBar />
         <Deck y={DECK} />
@@ -82,8 +88,8 @@ export default prefab(() => {
           <Paragraph label={view.LoopLab} x={182} y={68} w={510} h={66} size={23} paint="#e9dcff" />
           <Bar
             name="count"
-            bar={LoopProgress}
-            look={loopLook}
+            bar={view.LoopProgress}
+            look={view.loopLook}
             label={view.LoopProgressLab}
             x={182}
             y={128}

@@ -1,5 +1,5 @@
 /** A shaft under the snow, with the tools under the thumb. A tall screen gets more sky. */
-import { Label, Node, Particles, partsOf, prefab, refs, Widget } from '#engine';
+import { Particles, partsOf, prefab, Widget } from '#engine';
 import {
   At,
   BelowNotch,
@@ -36,10 +36,9 @@ export const bundles = ['mining'];
 
 export default prefab(() => {
   const view = partsOf(DEggMineView);
-  const [[HoeLab, RemainLab], [remainPlate, LockNode]] = [refs(Label, 2), refs(Node, 2)];
   return (
     <Page name="DEggMineView">
-      <DEggMineView parts={view} {...{ HoeLab, RemainLab, remainPlate, LockNode }} />
+      <DEggMineView parts={view} />
       <PlainGround paint="#7f9fe6" />
       <At width={750}>
         <Widget top={0} left={0} />
@@ -77,13 +76,13 @@ export default prefab(() => {
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[DEggMineView, 'onClickClose']} />
         <Dark x={522} y={64} w={204} h={52} alpha={0.9}>
           <Icon icon="pickaxe" x={26} y={25} size={64} />
-          <Title name="hoes" label={HoeLab} x={124} y={26} size={29} max={132} edge={0.16} drop={0} />
+          <Title name="hoes" label={view.HoeLab} x={124} y={26} size={29} max={132} edge={0.16} drop={0} />
         </Dark>
-        <Dark ref={remainPlate} x={584} y={119} w={142} h={34}>
-          <Text name="nextHoe" label={RemainLab} x={71} y={17} size={22} anchor="middle" paint="#ffd75e" strong />
+        <Dark ref={view.remainPlate} x={584} y={119} w={142} h={34}>
+          <Text name="nextHoe" label={view.RemainLab} x={71} y={17} size={22} anchor="middle" paint="#ffd75e" strong />
         </Dark>
       </Top>
-      <Blocker name="lock" ref={LockNode} active={false} />
+      <Blocker name="lock" ref={view.LockNode} active={false} />
     </Page>
   );
 });

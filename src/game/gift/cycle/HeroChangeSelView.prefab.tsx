@@ -1,5 +1,5 @@
 /** The chosen hero's card, and below it all who could be chosen. */
-import { Mask, Node, partsOf, prefab, refs, Sprite } from '#engine';
+import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
   Box,
@@ -31,13 +31,13 @@ const GROUNDS = ['#a89bbd', qualityColor[4], qualityColor[5]];
 export const bundles = ['icons-cells'];
 
 export default prefab(() => {
-  const [grounds, [card, nobody], [campSign, classSign]] = [refs(Node, GROUNDS.length), refs(Node, 2), refs(Sprite, 2)];
+  const grounds = refs(Node, GROUNDS.length);
   const view = partsOf(HeroChangeSelView);
   const occuNodeArr = refs(Choice, 5);
   const close = [HeroChangeSelView, 'onClickClose'] as const;
   return (
     <Page name="HeroChangeSelView">
-      <HeroChangeSelView parts={view} {...{ grounds, card, campSign, classSign, occuNodeArr, nobody }} />
+      <HeroChangeSelView parts={view} {...{ grounds, occuNodeArr }} />
       <Dialog y={220} w={670} h={892} title="YIXZH_6" close={close}>
         <Box x={32} y={62} {...CARD}>
           <Mask radius={26} />
@@ -48,12 +48,12 @@ export default prefab(() => {
               {i === 0 && <Title text="YIXZH_5" x={386} y={111} w={380} h={120} size={30} />}
             </Flat>
           ))}
-          <At ref={card}>
+          <At ref={view.card}>
             <Figure skeleton={view.figure} x={140} y={250} scale={0.72} />
             <Title name="name" label={view.nameLab} x={426} y={54} size={42} max={316} />
             <Stars row={view.stars} x={426} y={108} size={40} />
-            <Icon sprite={campSign} x={398} y={168} size={50} />
-            <Icon sprite={classSign} x={454} y={168} size={50} />
+            <Icon sprite={view.campSign} x={398} y={168} size={50} />
+            <Icon sprite={view.classSign} x={454} y={168} size={50} />
           </At>
         </Box>
         <Flat x={32} y={62} {...CARD} radius={26} line={5} />
@@ -79,7 +79,7 @@ export default prefab(() => {
           item={<CandidateCell />}
           grid
         />
-        <At name="nobody" ref={nobody} x={335}>
+        <At name="nobody" ref={view.nobody} x={335}>
           <Icon icon="faceAsleep" y={532} size={120} />
           <Even text="YIXZH_18" y={660} w={500} paint={color.muted} strong />
         </At>

@@ -1,5 +1,5 @@
 /** The chosen page of a running week or month: its poster, the names of its neighbours, and its rows. */
-import { Component, Label, Node, partsOf, type Ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { EventList, EventPaper, EventTop, GoalRow, PackRow, POSTER_WORDS, Poster } from '#game/common/events';
 import type { Host } from '#game/common/Host';
 import { CandyButton, type Click, FOOT_TOP, List, Note, Page } from '#game/common/widgets';
@@ -73,23 +73,22 @@ export class PageArea extends Component {
 export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
   const own = partsOf(PageArea);
   const lists = refs(BaseList, CELLS.length);
-  const [[title, time, note], [notePlate, jump, swap]] = [refs(Label, 3), refs(Node, 3)];
   const rows = { y: FIRST_ROW, active: false };
   return (
     <Page name="openNode">
-      <PageArea ref={area} parts={own} {...{ lists, title, time, note, notePlate, jump, swap }} />
+      <PageArea ref={area} parts={own} lists={lists} />
       <EventTop>
         <Poster
           paint="violet"
           host={own.host}
           top={TOP - 74}
-          title={{ label: title }}
-          time={{ label: time, rich: true }}
+          title={{ label: own.title }}
+          time={{ label: own.time, rich: true }}
         >
-          <Note name="note" ref={notePlate} label={note} x={POSTER_WORDS.x} y={324} size={22} max={450} rich />
+          <Note name="note" ref={own.notePlate} label={own.note} x={POSTER_WORDS.x} y={324} size={22} max={450} rich />
           <CandyButton
             name="go"
-            ref={jump}
+            ref={own.jump}
             x={POSTER_WORDS.x - 95}
             y={354}
             size={[190, 80]}
@@ -104,7 +103,7 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
           {...{ x: 46, y: TOP - LEAF.at - 10, w: 662, h: LEAF.over + 20, left: 4, top: 10, spacing: 3 }}
           horizontal
         />
-        <SwapPage ref={swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW} active={false} />
+        <SwapPage ref={own.swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW} active={false} />
       </EventTop>
       <EventList {...rows} list={lists[0]} item={<GoalRow Item={CycleMonthItem} />} />
       <EventList {...rows} list={lists[1]} item={<PackRow Item={CycleShopItem} />} />

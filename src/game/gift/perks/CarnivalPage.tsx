@@ -1,6 +1,5 @@
 /** The look of the Carnival: a ticket a day, under a line of pennants. */
-import { Label, type Node, partsOf, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { type Node, partsOf, type Ref } from '#engine';
 import { Goods } from '#game/common/cells';
 import { EventPaper } from '#game/common/events';
 import {
@@ -47,14 +46,13 @@ class TicketItem extends PerksPageDrawItem {
 }
 
 function Ticket() {
-  const [reward, [count, dayLabel]] = [ref(CommonRewardItem), refs(Label, 2)];
   const parts = partsOf(TicketItem);
   const { y, w, h } = TICKET;
   return (
     <Box w={w + GAP.outline} h={SHELF.h - 16}>
-      <TicketItem parts={parts} {...{ reward, count, dayLabel }} />
+      <TicketItem parts={parts} />
       <Picture ref={parts.pennant} path="images/perks/pennant" x={(w - 132) / 2} y={7} w={132} h={85} />
-      <Title label={dayLabel} x={w / 2} y={33} size={24} max={86} />
+      <Title label={parts.dayLabel} x={w / 2} y={33} size={24} max={86} />
       <Slab {...TICKET} paint="#fffaf0" cutY={8} deep="#e5cfa4" />
       <At name="isReady" ref={parts.canGotMark}>
         <Flat x={-7} y={y - 7} w={w + 14} h={h + 14} radius={30} paint={color.gold} line={5}>
@@ -63,8 +61,8 @@ function Ticket() {
         <Slab {...TICKET} paint="#fff6c8" cutY={8} deep="#f2c04a" />
       </At>
       <At ref={parts.face} y={y}>
-        <Goods item={reward} x={w / 2 - 84} y={4} size={168} />
-        <Title label={count} x={w / 2} y={186} size={46} paint="#fff371" max={w - 20} />
+        <Goods item={parts.reward} x={w / 2 - 84} y={4} size={168} />
+        <Title label={parts.count} x={w / 2} y={186} size={46} paint="#fff371" max={w - 20} />
       </At>
       <Icon name="isClaimed" ref={parts.gotMark} icon="check" x={w / 2} y={y + 96} size={96} />
     </Box>

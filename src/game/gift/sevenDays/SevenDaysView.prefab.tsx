@@ -1,7 +1,7 @@
 /** The seven days: the last prize in person before the castle, the bar of points, and a day's tasks. */
-import { Node, partsOf, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, ref } from '#engine';
 import { EventGround, EventList, EventPaper, EventTop, FootRail, POSTER_WORDS } from '#game/common/events';
-import { Countdown, Figure, Page, RoundButton, TimeLeft, Title } from '#game/common/widgets';
+import { Figure, Page, RoundButton, TimeLeft, Title } from '#game/common/widgets';
 import { Points } from './PointTrack';
 import { TaskRow } from './SevenDaysTaskItem';
 import { SevenDaysToggleItem } from './SevenDaysToggleItem';
@@ -13,15 +13,15 @@ export const bundles = ['icons-cells', 'icons-goods', 'scenery-login'];
 
 export default prefab(() => {
   const view = partsOf(SevenDaysView);
-  const [countdown, [timePanel, panel, title, hero, back, star]] = [ref(Countdown), refs(Node, 6)];
+  const star = ref(Node);
   return (
     <Page name="SevenDaysView">
-      <SevenDaysView parts={view} {...{ countdown, timePanel, panel, title, hero, back }} />
+      <SevenDaysView parts={view} />
       <EventGround place="login" lift={236} floor="#8fce5a" />
       <EventTop>
-        <Figure ref={hero} who="cluck" x={146} y={TOP + 20} />
+        <Figure ref={view.hero} who="cluck" x={146} y={TOP + 20} />
         <Title
-          ref={title}
+          ref={view.title}
           text="HERO_BUFF_210"
           art="images/lettered/HERO_BUFF_210"
           x={POSTER_WORDS.x + 6}
@@ -33,13 +33,13 @@ export default prefab(() => {
         />
         <TimeLeft
           name="timeLeft"
-          ref={timePanel}
-          {...{ text: 'HERO_BUFF_209', values: { 1: '' }, countdown, x: POSTER_WORDS.x, y: 75 }}
+          ref={view.timePanel}
+          {...{ text: 'HERO_BUFF_209', values: { 1: '' }, countdown: view.countdown, x: POSTER_WORDS.x, y: 75 }}
           anchor="middle"
         />
         <RoundButton
           name="back"
-          ref={back}
+          ref={view.back}
           mark="back"
           x={20}
           y={60}
@@ -47,7 +47,7 @@ export default prefab(() => {
           click={[SevenDaysView, 'onClickClose']}
         />
       </EventTop>
-      <Page ref={panel}>
+      <Page ref={view.panel}>
         <EventTop>
           <EventPaper y={TOP} />
           <Points track={view.track} star={star} y={TOP} />

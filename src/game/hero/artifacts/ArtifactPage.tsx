@@ -1,6 +1,6 @@
 /** What the artifact tab looks like, from the upper edge of its sheet. */
-import { partsOf, type Ref, ref, refs, Sprite } from '#engine';
-import { FramedFace, HeroFace } from '#game/common/previews/HeroFace';
+import { partsOf, type Ref } from '#engine';
+import { FramedFace } from '#game/common/previews/HeroFace';
 import {
   At,
   Board,
@@ -15,7 +15,7 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { ArtifactLines, Lines } from './ArtifactLines';
+import { Lines } from './ArtifactLines';
 import { HeroArtifactNode } from './HeroArtifactNode';
 
 const LILAC = '#d9c2e6';
@@ -23,11 +23,10 @@ const SKILL = { w: 702, h: 152 };
 
 export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactNode> }) {
   const own = partsOf(HeroArtifactNode);
-  const [[frame, picture], lines, skillHead] = [refs(Sprite, 2), ref(ArtifactLines), ref(HeroFace)];
   const add = [HeroArtifactNode, 'onClickBtnAdd'] as const;
   return (
     <At name="HeroArtifactNode" {...at} active={false}>
-      <HeroArtifactNode ref={page} parts={own} {...{ frame, picture, lines }} skillHead={skillHead} />
+      <HeroArtifactNode ref={page} parts={own} />
       <At ref={own.empty}>
         <Tappable name="emptyPlace" x={285} y={96} w={180} h={180} click={add}>
           <Frame size={180} q={0}>
@@ -46,8 +45,8 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
         />
       </At>
       <At ref={own.filled}>
-        <Frame x={24} y={50} size={164} sprite={frame}>
-          <Icon sprite={picture} x={CELL / 2} y={58} size={84} />
+        <Frame x={24} y={50} size={164} sprite={own.frame}>
+          <Icon sprite={own.picture} x={CELL / 2} y={58} size={84} />
         </Frame>
         <LevelTag name="plus" ref={own.levelTag} label={own.levelLab} x={106} y={188} size={34} anchor="middle" />
         <Title name="artifactName" label={own.nameLab} x={216} y={44} size={32} max={506} anchor="start" drop={0.04} />
@@ -55,12 +54,12 @@ export function ArtifactPage({ page, ...at }: Placed & { page: Ref<HeroArtifactN
           <Text text="HERO_BUFF_485" x={20} y={22} size={21} paint={LILAC} />
           <Text text="HERO_BUFF_486" x={20} y={92} size={21} paint={LILAC} />
           <At x={18}>
-            <Lines lines={lines} heights={[54, 124, 158]} max={440} />
+            <Lines lines={own.lines} heights={[54, 124, 158]} max={440} />
           </At>
         </Board>
         <Board x={24} y={278} {...SKILL} paint="#5a5069">
           <Board ref={own.activeGround} {...SKILL} paint="#6d46ad" />
-          <FramedFace face={skillHead} x={20} y={30} size={92} />
+          <FramedFace face={own.skillHead} x={20} y={30} size={92} />
           <Title name="status" label={own.status} x={680} y={34} size={22} max={160} anchor="end" drop={0} />
           <Title
             name="skillTitle"

@@ -107,27 +107,17 @@ export class Growth extends Component {
 
 /** In the measures of the page; the rows lie on the sheet that begins at `sheet`. */
 export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: number }) {
-  const [[band, frame, picture], marks] = [refs(Sprite, 3), refs(Sprite, ROWS)];
+  const marks = refs(Sprite, ROWS);
   const own = partsOf(Growth);
   const [names, values, nexts] = [refs(Label, ROWS), refs(Label, ROWS), refs(Label, ROWS)];
-  const [[cell, paleBar], rows, ifRising, shines] = [
-    refs(Node, 2),
-    refs(Node, ROWS),
-    refs(Node, ROWS + 2),
-    refs(Node, ROWS + 1),
-  ];
+  const [rows, ifRising, shines] = [refs(Node, ROWS), refs(Node, ROWS + 2), refs(Node, ROWS + 1)];
   return (
     <At>
-      <Growth
-        ref={growth}
-        parts={own}
-        {...{ band, cell, frame, picture, paleBar }}
-        {...{ rows, marks, names, values, nexts, ifRising, shines }}
-      />
-      <WideNameBand band={band} label={own.nameLab} y={142} />
-      <Box ref={cell} x={375 - SIZE / 2} y={238} w={SIZE} h={SIZE}>
-        <Frame size={SIZE} sprite={frame}>
-          <Icon sprite={picture} x={CELL / 2} y={58} size={84} />
+      <Growth ref={growth} parts={own} {...{ rows, marks, names, values, nexts, ifRising, shines }} />
+      <WideNameBand band={own.band} label={own.nameLab} y={142} />
+      <Box ref={own.cell} x={375 - SIZE / 2} y={238} w={SIZE} h={SIZE}>
+        <Frame size={SIZE} sprite={own.frame}>
+          <Icon sprite={own.picture} x={CELL / 2} y={58} size={84} />
         </Frame>
         <Shine ref={shines[ROWS]} w={SIZE} h={SIZE} radius={26} />
       </Box>
@@ -138,7 +128,7 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
       </Line>
       <Title string="EXP" x={BAR.x - 14} y={BAR.y + BAR.h / 2} size={25} anchor="end" edge={0.24} />
       <Bar {...BAR} bar={own.bar} look={own.barLook}>
-        <Flat ref={paleBar} x={5} y={5} w={BAR.w - 10} h={BAR.h - 10} radius={15} paint={color.gain} alpha={0.45} />
+        <Flat ref={own.paleBar} x={5} y={5} w={BAR.w - 10} h={BAR.h - 10} radius={15} paint={color.gain} alpha={0.45} />
         <Title name="exp" label={own.expLab} x={BAR.w / 2} y={BAR.h / 2} size={25} edge={0.24} />
       </Bar>
       {rows.map((row, i) => (

@@ -8,11 +8,11 @@ import { DealLine } from './MarketNormalItem';
 
 export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
   const own = partsOf(DealsPage);
-  const [title, normalSelHeroName, ...times] = refs(Label, 4);
+  const times = refs(Label, 2);
   const button = { x: 26, size: [350, 74], paint: 'blue' } as const;
   return (
     <Page name="normalNode" active={false}>
-      <DealsPage ref={page} parts={own} {...{ title, times, normalSelHeroName }} />
+      <DealsPage ref={page} parts={own} times={times} />
       <Top>
         <BelowNotch />
         <Counter
@@ -24,7 +24,7 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
           }))}
         />
         <At name="heading" ref={own.heading}>
-          <Ribbon label={title} sprite={own.ribbon} x={22} y={300} w={430} h={78} size={38} />
+          <Ribbon label={own.title} sprite={own.ribbon} x={22} y={300} w={430} h={78} size={38} />
           <TimeLeft name="clock" ref={own.clock} label={times[0]} x={86} y={398} />
         </At>
         <At name="showcase" ref={own.normalSpecialNode}>
@@ -43,7 +43,7 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
             text="HERO_BUFF_534"
             click={[DealsPage, 'onClickNormalGift']}
           />
-          <Note name="chosenHero" label={normalSelHeroName} x={572} y={466} size={22} max={300} />
+          <Note name="chosenHero" label={own.normalSelHeroName} x={572} y={466} size={22} max={300} />
         </At>
       </Top>
       <SheetList list={own.normalList} item={<DealLine />} />

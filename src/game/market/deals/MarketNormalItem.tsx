@@ -1,10 +1,10 @@
 /** One deal: all that it holds, and its price. */
-import { Label, Node, partsOf, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
-import { At, Box, Candy, CandyButton, Cells, color, List, Row, rowPaint, Text, Title } from '#game/common/widgets';
+import { At, Box, type Candy, CandyButton, Cells, color, List, Row, rowPaint, Text, Title } from '#game/common/widgets';
 import type { ChoiceDealRow, DealRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -86,13 +86,12 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
 
 export function DealLine() {
   const parts = partsOf(MarketNormalItem);
-  const [[limit, price], candy, [doubleNode, freeMark]] = [refs(Label, 2), ref(Candy), refs(Node, 2)];
   const cell = () => <GoodsCell size={CELL.size} />;
   return (
     <Box w={SHEET.w} h={HEIGHT}>
-      <MarketNormalItem parts={parts} {...{ limit, price, candy, freeMark, doubleNode }} />
+      <MarketNormalItem parts={parts} />
       <Row w={SHEET.w} h={HEIGHT} />
-      <Row ref={freeMark} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
+      <Row ref={parts.freeMark} w={SHEET.w} h={HEIGHT} paint={rowPaint.now} />
       <Cells cells={parts.fewGoods} item={cell()} x={16} y={64} gap={CELL.gap} anchor="start" />
       <List
         list={parts.manyGoods}
@@ -107,7 +106,7 @@ export function DealLine() {
         spacing={2}
         horizontal
       />
-      <At name="doubled" ref={doubleNode} x={322}>
+      <At name="doubled" ref={parts.doubleNode} x={322}>
         <Title text="PIC_22" y={44} size={36} paint={color.gain} />
         <Text
           text="PIC_23"
@@ -120,13 +119,23 @@ export function DealLine() {
           strong
         />
       </At>
-      <Text name="limit" label={limit} x={506} y={28} size={22} anchor="middle" max={140} paint={color.muted} strong />
+      <Text
+        name="limit"
+        label={parts.limit}
+        x={506}
+        y={28}
+        size={22}
+        anchor="middle"
+        max={140}
+        paint={color.muted}
+        strong
+      />
       <CandyButton
         name="buy"
         x={438}
         size={[136, 70]}
-        label={price}
-        candy={candy}
+        label={parts.price}
+        candy={parts.candy}
         click={[MarketNormalItem, 'onClickBuy']}
       />
     </Box>

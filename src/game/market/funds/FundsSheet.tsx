@@ -1,5 +1,5 @@
 /** What the page of funds and month cards looks like. */
-import { Label, Node, partsOf, type Ref, refs } from '#engine';
+import { partsOf, type Ref, refs } from '#engine';
 import { AboveHomeBar, At, Bottom, Bubble, CandyButton, Even, Page, Ribbon, RoundButton } from '#game/common/widgets';
 import { Counter, SHEET, SheetList } from '../Counter';
 import { FundsPage } from './FundsPage';
@@ -15,10 +15,9 @@ const TABS = [
 export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
   const own = partsOf(FundsPage);
   const cards = refs(MonthCard, 2);
-  const [[fundNode, buyButton, cardsNode], [promise, price]] = [refs(Node, 3), refs(Label, 2)];
   return (
     <Page name="timeNode" active={false}>
-      <FundsPage ref={page} parts={own} {...{ fundNode, promise, buyButton, price, cardsNode, cards }} />
+      <FundsPage ref={page} parts={own} cards={cards} />
       <Bottom>
         <AboveHomeBar />
         <Counter
@@ -26,24 +25,24 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           host={own.host}
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
-        <At name="fund" ref={fundNode}>
+        <At name="fund" ref={own.fundNode}>
           {/* Mirrored, so that its tail points to the host. */}
           <At x={520} y={266} scaleX={-1}>
             <Bubble w={500} h={148} />
           </At>
-          <Even label={promise} x={270} y={328} w={450} h={100} size={24} />
+          <Even label={own.promise} x={270} y={328} w={450} h={100} size={24} />
           <CandyButton
             name="buyFund"
-            ref={buyButton}
+            ref={own.buyButton}
             x={70}
             y={402}
             size={[330, 84]}
-            label={price}
+            label={own.price}
             click={[FundsPage, 'onClickGiftBuy']}
             main
           />
         </At>
-        <At name="cards" ref={cardsNode}>
+        <At name="cards" ref={own.cardsNode}>
           <Ribbon text="SHOP_FUFEI17" x={22} y={300} w={430} h={78} size={38} />
           <RoundButton
             name="cardRules"

@@ -117,14 +117,14 @@ export class MonthCard extends Component {
 
 export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<MonthCard>; x: number; y: number }) {
   const { text, mark, paint } = KINDS[type];
-  const [time, headline, caption, ...atOnceCounts] = refs(Label, 5);
+  const atOnceCounts = refs(Label, 2);
   const own = partsOf(MonthCard);
   const [atOnceIcons, slots] = [refs(Sprite, 2), refs(PrizeItem, SLOT.count)];
   const { w, h } = CARD;
   const middle = w / 2;
   return (
     <Box name={type} x={x} y={y} w={w} h={h}>
-      <MonthCard ref={card} parts={own} {...{ type, time, headline, atOnceIcons, atOnceCounts, slots, caption }} />
+      <MonthCard ref={card} parts={own} {...{ type, atOnceIcons, atOnceCounts, slots }} />
       <Row w={w} h={h} />
       <Box x={2} y={2} w={w - 4} h={140}>
         <Mask radius={21} />
@@ -133,10 +133,10 @@ export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<
         <Flat w={w} h={4} paint={light(paint, 0.5)} radius={0} />
       </Box>
       <Title text={text} x={middle} y={47} w={w - 24} h={76} size={26} />
-      <Text name="time" label={time} x={middle} y={120} size={24} anchor="middle" max={w - 24} strong />
+      <Text name="time" label={own.time} x={middle} y={120} size={24} anchor="middle" max={w - 24} strong />
       <Icon icon={mark} x={72} y={184} size={104} />
       <Icon icon="gem" x={146} y={184} size={50} />
-      <Title name="headline" label={headline} x={174} y={185} anchor="start" max={100} paint={color.yellow} />
+      <Title name="headline" label={own.headline} x={174} y={185} anchor="start" max={100} paint={color.yellow} />
       <Heading text="SHOP_FUFEI22" x={middle} y={254} w={w - 30} size={21} />
       {atOnceIcons.map((sprite, i) => [
         <Icon sprite={sprite} x={44 + i * 132} y={296} size={52} />,
@@ -157,7 +157,7 @@ export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<
         x={22}
         y={578}
         size={[244, 80]}
-        {...{ label: caption, candy: own.candy, dot: own.dot }}
+        {...{ label: own.caption, candy: own.candy, dot: own.dot }}
         click={[MonthCard, 'onClickCard']}
       />
     </Box>

@@ -1,5 +1,5 @@
 /** The battle pass: this season's way of levels. */
-import { Component, type Label, Node, partsOf, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
   Bar,
@@ -21,8 +21,8 @@ import { Data } from '#game/data/Data';
 import type { PassLevel } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { autoFormatTime } from '#game/i18n/timeFormat';
-import { BaseList } from '#game/module/BaseList';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { BaseList } from '#game/module/BaseList';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { SheetList } from '../Counter';
 import type { MarketPage } from '../MarketPage';
 import { LevelLine, LINE } from './MarketBpItem';
@@ -74,11 +74,10 @@ export class PassPage extends Component implements MarketPage {
 
 export function PassSheet({ page }: { page: Ref<PassPage> }) {
   const own = partsOf(PassPage);
-  const [bar, [buyButton, ownedMark], list] = [ref(MaskProgress), refs(Node, 2), ref(BaseList<PassLevel>)];
   const columnHead = { y: 536, size: 24, anchor: 'middle', strong: true } as const;
   return (
     <Page name="bpNode" active={false}>
-      <PassPage ref={page} parts={own} {...{ bar, buyButton, ownedMark, list }} />
+      <PassPage ref={page} parts={own} />
       <Top>
         <BelowNotch />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
@@ -88,15 +87,15 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
         </Line>
         <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
         <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
-        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={bar} label={own.score} />
+        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />
         <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
         <LowerPaper y={482} />
         <Text {...columnHead} text="COMMON_HERO_GRADE_1" x={164} max={130} paint={color.muted} />
         <Text {...columnHead} text="SHOP_FUFEI32" x={348} max={220} paint="#6a3bb5" />
-        <DoneMark name="owned" ref={ownedMark} text="SHOP_FUFEI27" x={598} y={536} />
+        <DoneMark name="owned" ref={own.ownedMark} text="SHOP_FUFEI27" x={598} y={536} />
         <CandyButton
           name="buyPass"
-          ref={buyButton}
+          ref={own.buyButton}
           x={466}
           y={498}
           size={[264, 74]}
@@ -105,7 +104,7 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
           main
         />
       </Top>
-      <SheetList list={list} item={<LevelLine />} x={14} y={584} w={LINE.w} />
+      <SheetList list={own.list} item={<LevelLine />} x={14} y={584} w={LINE.w} />
     </Page>
   );
 }

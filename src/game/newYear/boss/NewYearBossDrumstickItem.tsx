@@ -1,6 +1,6 @@
 /** One way to more drumsticks. */
 
-import { Label, Mask, Node, partsOf, ref, refs } from '#engine';
+import { type Label, Mask, Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
@@ -103,8 +103,7 @@ function startCooldown() {
 
 export function DrumstickOffer() {
   const item = partsOf(NewYearBossDrumstickItem);
-  const title = ref(Label);
-  const [[AdNode, VipNode], faces] = [refs(Node, 2), refs(Node, 3)];
+  const faces = refs(Node, 3);
   const buy = {
     name: 'buy',
     x: 16,
@@ -114,8 +113,8 @@ export function DrumstickOffer() {
   } as const;
   const buttons = [
     <>
-      <CandyButton ref={AdNode} {...buy} paint="green" text="HERO_BUFF_279" mark="camera" />
-      <CandyButton ref={VipNode} {...buy} paint="green" text="HERO_BUFF_279" mark="crown">
+      <CandyButton ref={item.AdNode} {...buy} paint="green" text="HERO_BUFF_279" mark="camera" />
+      <CandyButton ref={item.VipNode} {...buy} paint="green" text="HERO_BUFF_279" mark="crown">
         <Tag text="VIP_PRIVILEGE" x={88} y={88} size={20} paint={color.violet} max={160} />
       </CandyButton>
     </>,
@@ -124,8 +123,8 @@ export function DrumstickOffer() {
   ];
   return (
     <Row w={208} h={380}>
-      <NewYearBossDrumstickItem parts={item} {...{ faces, AdNode, VipNode }} Title={title} />
-      <Text label={title} x={104} y={32} size={27} anchor="middle" max={184} strong />
+      <NewYearBossDrumstickItem parts={item} faces={faces} />
+      <Text label={item.Title} x={104} y={32} size={27} anchor="middle" max={184} strong />
       <Flat x={14} y={58} w={180} h={156} radius={20} paint="#ffe3b0">
         <Mask radius={20} />
         <Rays x={90} y={78} r={130} paint="#fff1cf" count={12} />

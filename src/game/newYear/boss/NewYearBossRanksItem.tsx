@@ -1,8 +1,8 @@
 /** A player of the league's group, on the ground of the band that goes up or down. */
-import { Button, Label, type Node, partsOf, ref, refs, Sprite } from '#engine';
+import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { RankLine, RankRow } from '#game/common/cells';
+import { type RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
 import { At, Backing, color, Icon, mix, Text, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -76,7 +76,6 @@ export class NewYearBossRanksItem extends BaseItem<BandedPlayer> {
 }
 
 export function LeagueRow() {
-  const [line, scoreLab, [GiftItem, PanelBg]] = [ref(RankLine), ref(Label), refs(Sprite, 2)];
   const item = partsOf(NewYearBossRanksItem);
   const banner = (mark: string, text: string, deep: string) => [
     <Icon icon={mark} x={-154} size={46} />,
@@ -85,14 +84,14 @@ export function LeagueRow() {
   ];
   return (
     <At width={ROW.w} height={ROW.h} anchorX={0} anchorY={1}>
-      <NewYearBossRanksItem parts={item} {...{ line, scoreLab, GiftItem, PanelBg }} />
-      <Backing sprite={PanelBg} />
+      <NewYearBossRanksItem parts={item} />
+      <Backing sprite={item.PanelBg} />
       <At ref={item.content}>
-        <RankRow x={14} y={14} w={ROW.w - 28} line={line} room={210}>
+        <RankRow x={14} y={14} w={ROW.w - 28} line={item.line} room={210}>
           <Button click={[NewYearBossRanksItem, 'onClickItem']} />
           <Icon icon="target" x={436} y={44} size={42} />
-          <Text name="score" label={scoreLab} x={462} y={45} size={28} max={100} strong />
-          <Icon name="gift" sprite={GiftItem} x={614} y={43} size={80}>
+          <Text name="score" label={item.scoreLab} x={462} y={45} size={28} max={100} strong />
+          <Icon name="gift" sprite={item.GiftItem} x={614} y={43} size={80}>
             <Button click={[NewYearBossRanksItem, 'onClickBtnRwd']} />
           </Icon>
         </RankRow>

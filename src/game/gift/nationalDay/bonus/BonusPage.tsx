@@ -1,5 +1,5 @@
 /** Two boards of presents, for patience and for money. */
-import { Label, Node, partsOf, type Ref, ref, refs } from '#engine';
+import { partsOf, type Ref } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import {
   AboveHomeBar,
@@ -17,7 +17,6 @@ import {
   Title,
 } from '#game/common/widgets';
 import type { BaseContent } from '#game/module/BaseContent';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
 import { BonusCard, type BonusEntry, CARD } from './NationalDaySignItem';
@@ -31,28 +30,27 @@ const FIRST_CARD = BAR.x + BAR.w * ANCHORS[0] - CARD.w / 2;
 
 export function BonusPage(node: Placed) {
   const own = partsOf(NationalDaySignNode);
-  const [[RemainLab, PayTipScoreLab], PayProgress, PayTipScore] = [refs(Label, 2), ref(MaskProgress), ref(Node)];
   return (
     <Page name="bonus" {...node}>
       <Bottom>
         <AboveHomeBar />
-        <Invitation page={NationalPageType.Sign} who="waddles" time={RemainLab} note="activity_national18" />
+        <Invitation page={NationalPageType.Sign} who="waddles" time={own.RemainLab} note="activity_national18" />
         <Board y={446} h={354} mark="clock" title="activity_national19" text="activity_national20">
           <Cards y={122} cells={own.TimeRewards} kind="online" />
         </Board>
         <Board y={808} h={398} mark="moneyBox" title="activity_national23" text="activity_national24">
-          <Bar {...BAR} y={124} h={28} paint="yellow" bar={PayProgress} />
+          <Bar {...BAR} y={124} h={28} paint="yellow" bar={own.PayProgress} />
           <At x={BAR.x} y={138}>
-            <At ref={PayTipScore}>
+            <At ref={own.PayTipScore}>
               <Slab x={-34} y={-23} w={68} h={46} radius={20} paint={color.yellow} cutY={6} />
-              <Title name="paid" label={PayTipScoreLab} y={-2} size={25} max={58} />
+              <Title name="paid" label={own.PayTipScoreLab} y={-2} size={25} max={58} />
             </At>
           </At>
           <Cards y={170} cells={own.PayRewards} kind="topUp" />
         </Board>
       </Bottom>
       <GoodsTip goodsTip={own.tip} />
-      <NationalDaySignNode parts={own} {...{ PayProgress, PayTipScore, PayTipScoreLab, RemainLab }} />
+      <NationalDaySignNode parts={own} />
     </Page>
   );
 }

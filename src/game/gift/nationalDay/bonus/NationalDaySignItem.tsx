@@ -1,5 +1,5 @@
 /** One reward for time online or for the day's top-up: bright when it is its turn, pale before and after. */
-import { Label, Node, partsOf, ref, refs, type Sprite } from '#engine';
+import { Label, type Node, partsOf, refs, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/CommonRewardItem';
@@ -97,17 +97,17 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
 }
 
 export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
-  const [[bright, GotNode, GotBtn], titles, NextLab] = [refs(Node, 3), refs(Label, 2), ref(Label)];
+  const titles = refs(Label, 2);
   const parts = partsOf(NationalDaySignItem);
   const [tone, isOnline, x] = [TONES[kind], kind === 'online', CARD.w / 2];
   const face = { x: 2.5, y: 2.5, w: CARD.w - 5, h: CARD.h - 5, radius: 26, cutY: 8 };
   const heading = { x, y: 37, w: CARD.w - 26, h: 56 };
   return (
     <Box {...CARD}>
-      <NationalDaySignItem parts={parts} {...{ bright, titles, GotNode, GotBtn, NextLab }} />
+      <NationalDaySignItem parts={parts} titles={titles} />
       <Slab {...face} paint={tone.pale} />
       <Even {...heading} label={titles[0]} size={22} paint={tone.ink} strong />
-      <At name="next" ref={bright}>
+      <At name="next" ref={parts.bright}>
         <Slab {...face} paint={tone.bright} rim={4} />
         <Title {...heading} label={titles[1]} size={22} />
       </At>
@@ -123,10 +123,10 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
       >
         <Icon sprite={parts.GiftNode} x={50} y={46} size={86} />
       </Tappable>
-      <Icon name="got" ref={GotNode} icon="check" x={x} y={112} size={92} />
+      <Icon name="got" ref={parts.GotNode} icon="check" x={x} y={112} size={92} />
       <Even
         name="missing"
-        label={NextLab}
+        label={parts.NextLab}
         x={x}
         y={172}
         w={CARD.w - 16}
@@ -137,7 +137,7 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
       />
       <CandyButton
         name="claim"
-        ref={GotBtn}
+        ref={parts.GotBtn}
         x={12}
         y={146}
         size={[CARD.w - 24, 52]}
