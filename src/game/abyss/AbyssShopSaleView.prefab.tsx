@@ -1,5 +1,5 @@
 /** What it is, how many the player has, and what it costs. */
-import { Label, Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { ItemHead } from '#game/common/previews/ItemHead';
 import { color, Dialog, Page, Title } from '#game/common/widgets';
@@ -7,19 +7,20 @@ import { AbyssShopSaleView } from './AbyssShopSaleView';
 import { BuyButton, buyParts } from './shop/BuyButton';
 
 export default prefab(() => {
-  const [parts, panel, tipLab] = [buyParts(), ref(Node), ref(Label)];
+  const view = partsOf(AbyssShopSaleView);
+  const parts = buyParts();
   return (
     <Page name="AbyssShopSaleView">
-      <AbyssShopSaleView {...parts} {...{ panel, tipLab }} />
+      <AbyssShopSaleView {...parts} parts={view} />
       <Dialog
-        ref={panel}
+        ref={view.panel}
         h={548}
         title="GOODS_XINXI_2"
         close={[AbyssShopSaleView, 'onClickClose']}
         stretched={<BuyButton {...parts} />}
       >
         <ItemHead summary={parts.summary} wellHeight={150} />
-        <Title name="tip" label={tipLab} x={310} y={422} size={30} paint={color.gain} max={540} />
+        <Title name="tip" label={view.tipLab} x={310} y={422} size={30} paint={color.gain} max={540} />
       </Dialog>
       <DialogBalances of={['diamond']} first={parts.balance} />
     </Page>

@@ -1,5 +1,5 @@
 /** Two doors, as large as the egos behind them. */
-import { Node, prefab, ref, refs, ScrollView } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { Figure, Page, Veil } from '#game/common/widgets';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { ActivityItem } from './ActivityItem';
@@ -9,11 +9,12 @@ import { PKView } from './PKView';
 export const bundles = ['icons-goods', 'icons-stock'];
 
 export default prefab(() => {
-  const [scrollNode, tiles, grayNode] = [ref(ScrollView), refs(ActivityItem, 2), ref(Node)];
+  const view = partsOf(PKView);
+  const tiles = refs(ActivityItem, 2);
   return (
     <Page name="PKView">
-      <PKView scrollNode={scrollNode} activityNode={tiles} grayNode={grayNode} />
-      <HubList scroll={scrollNode}>
+      <PKView parts={view} activityNode={tiles} />
+      <HubList scroll={view.scrollNode}>
         <Tile name="arena" uuid={ACTIVITY_UUID.ARENA} title="HERO_BUFF_255" shape={DOOR} item={tiles[0]}>
           <Figure who="cluck" x={214} y={262} scale={0.68} />
           <Figure who="marina" x={500} y={262} scale={0.68} flip />
@@ -24,7 +25,7 @@ export default prefab(() => {
           <Figure who="bella" x={352} y={258} scale={0.6} />
         </Tile>
       </HubList>
-      <Veil ref={grayNode} active={false} />
+      <Veil ref={view.grayNode} active={false} />
     </Page>
   );
 });

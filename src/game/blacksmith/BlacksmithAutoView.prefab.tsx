@@ -1,6 +1,6 @@
 /** Four switches, and a list of qualities that unfolds from the first. */
 
-import { Label, Mask, Node, prefab, ref, refs } from '#engine';
+import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
   CandyButton,
@@ -23,11 +23,12 @@ const TEXTS = ['TJP_132', 'TJP_133', 'TJP_134', 'TJP_135'];
 const CHOICE = { x: 237, y: 85, w: 206, h: 56 };
 
 export default prefab(() => {
-  const [switches, qualityLab, [arrow, choices]] = [refs(SwitchLook, TEXTS.length), ref(Label), refs(Node, 2)];
+  const view = partsOf(BlacksmithAutoView);
+  const switches = refs(SwitchLook, TEXTS.length);
   const marks = refs(Node, QUALITY_CHOICES.length);
   return (
     <Page name="BlacksmithAutoView">
-      <BlacksmithAutoView {...{ switches, qualityLab, arrow, choices, marks }} />
+      <BlacksmithAutoView parts={view} {...{ switches, marks }} />
       <Dialog h={668} title="TJP_131" close={[BlacksmithAutoView, 'onClickClose']}>
         {TEXTS.map((text, i) => (
           <Row x={25} y={70 + i * 104} w={570} h={92}>
@@ -45,8 +46,8 @@ export default prefab(() => {
         ))}
         <Tappable name="quality" {...CHOICE} click={[BlacksmithAutoView, 'onClickQuality']}>
           <Slab w={CHOICE.w} h={CHOICE.h} radius={20} paint={color.slate} cutY={5} />
-          <Title label={qualityLab} x={84} y={26} size={26} edge={0.12} drop={0} max={140} />
-          <Icon ref={arrow} icon="arrowDown" x={CHOICE.w - 32} y={26} size={36} />
+          <Title label={view.qualityLab} x={84} y={26} size={26} edge={0.12} drop={0} max={140} />
+          <Icon ref={view.arrow} icon="arrowDown" x={CHOICE.w - 32} y={26} size={36} />
         </Tappable>
         <CandyButton
           name="start"
@@ -67,7 +68,7 @@ export default prefab(() => {
           anchorY={1}
         >
           <Mask />
-          <At ref={choices} active={false}>
+          <At ref={view.choices} active={false}>
             <Slab x={4} y={4} w={CHOICE.w} h={CHOICES_HEIGHT - 8} radius={20} paint={color.slate} cutY={6} />
             {QUALITY_CHOICES.map((choice, i) => (
               <Tappable

@@ -1,7 +1,7 @@
 /** The selected material and its bonus, over all that the player owns. */
 
-import { Label, Layout, Node, prefab, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { Layout, partsOf, prefab } from '#engine';
+import { Goods } from '#game/common/cells';
 import {
   At,
   Box,
@@ -18,39 +18,33 @@ import {
   Title,
   Well,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { BlacksmithMaterialView } from './BlacksmithMaterialView';
-import { MaterialCell, type MaterialEntry } from './materials/BlacksmithMaterialItem';
+import { MaterialCell } from './materials/BlacksmithMaterialItem';
 
 export default prefab(() => {
-  const [[title, describe, note, bonusName, bonusValue], [bonus, remark], icon, list] = [
-    refs(Label, 5),
-    refs(Node, 2),
-    ref(CommonRewardItem),
-    ref(BaseList<MaterialEntry>),
-  ];
+  const view = partsOf(BlacksmithMaterialView);
   return (
     <Page name="BlacksmithMaterialView">
-      <BlacksmithMaterialView {...{ icon, title, describe, bonus, bonusName, bonusValue, remark, note, list }} />
+      <BlacksmithMaterialView parts={view} />
       <Dialog h={790} title="TJP_45" close={[BlacksmithMaterialView, 'onClickClose']}>
-        <Goods item={icon} x={36} y={72} size={140} preview={false} />
-        <Title label={title} x={200} y={102} size={34} anchor="start" drop={0} max={380} />
-        <Paragraph label={describe} x={200} y={152} w={384} h={76} size={25} paint={color.muted} strong />
+        <Goods item={view.icon} x={36} y={72} size={140} preview={false} />
+        <Title label={view.title} x={200} y={102} size={34} anchor="start" drop={0} max={380} />
+        <Paragraph label={view.describe} x={200} y={152} w={384} h={76} size={25} paint={color.muted} strong />
         <Heading text="TJP_43" x={310} y={252} w={548} />
         <Flat x={36} y={282} w={548} h={84} paint="#f6e3b8" />
         <At x={310} y={324}>
           <Layout type="column" />
-          <Box ref={bonus} x={-274} w={548} h={40}>
-            <Text label={bonusName} x={30} y={20} size={29} max={320} strong />
-            <Title label={bonusValue} x={520} y={19} size={32} anchor="end" paint={color.gain} />
+          <Box ref={view.bonus} x={-274} w={548} h={40}>
+            <Text label={view.bonusName} x={30} y={20} size={29} max={320} strong />
+            <Title label={view.bonusValue} x={520} y={19} size={32} anchor="end" paint={color.gain} />
           </Box>
-          <Box ref={remark} x={-274} w={548} h={40}>
-            <Even label={note} x={274} y={20} w={500} size={28} paint={color.muted} strong />
+          <Box ref={view.remark} x={-274} w={548} h={40}>
+            <Even label={view.note} x={274} y={20} w={500} size={28} paint={color.muted} strong />
           </Box>
         </At>
         <Well x={24} y={392} w={572} h={158} />
         <List
-          list={list}
+          list={view.list}
           item={<MaterialCell />}
           x={26}
           y={396}

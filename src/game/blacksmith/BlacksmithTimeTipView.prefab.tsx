@@ -1,6 +1,6 @@
 /** What it saves, and the two ways to pay. */
 
-import { Label, Node, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Icon, Page, PaidButton } from '#game/common/widgets';
 import { BlacksmithTimeTipView } from './BlacksmithTimeTipView';
 import { PeekingSmith } from './parts/PeekingSmith';
@@ -9,11 +9,11 @@ const BUTTON = { y: 262, size: [264, 112] } as const;
 const SIGN = { x: 30, y: 4, size: 62, turn: -14 };
 
 export default prefab(() => {
-  const [[desc, price], coin, [nor, vip]] = [refs(Label, 2), ref(Sprite), refs(Node, 2)];
+  const view = partsOf(BlacksmithTimeTipView);
   const free = { ...BUTTON, x: 308, paint: 'green', click: [BlacksmithTimeTipView, 'onClickFree'] } as const;
   return (
     <Page name="BlacksmithTimeTipView">
-      <BlacksmithTimeTipView {...{ desc, coin, price, nor, vip }} />
+      <BlacksmithTimeTipView parts={view} />
       <Dialog
         w={600}
         h={424}
@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[BlacksmithTimeTipView, 'onClickClose']}
         peek={<PeekingSmith />}
       >
-        <Even label={desc} x={300} y={156} w={500} h={160} size={30} rich />
+        <Even label={view.desc} x={300} y={156} w={500} h={160} size={30} rich />
         <PaidButton
           name="paid"
           text="TJP_64"
@@ -30,14 +30,14 @@ export default prefab(() => {
           x={28}
           {...BUTTON}
           mark=""
-          markSprite={coin}
-          amount={{ label: price }}
+          markSprite={view.coin}
+          amount={{ label: view.price }}
           click={[BlacksmithTimeTipView, 'onClickPaid']}
         />
-        <CandyButton name="nor" ref={nor} text="TJP_65" {...free}>
+        <CandyButton name="nor" ref={view.nor} text="TJP_65" {...free}>
           <Icon icon="camera" {...SIGN} />
         </CandyButton>
-        <CandyButton name="vip" ref={vip} text="VIP_PRIVILEGE" {...free}>
+        <CandyButton name="vip" ref={view.vip} text="VIP_PRIVILEGE" {...free}>
           <Icon icon="crown" {...SIGN} />
         </CandyButton>
       </Dialog>

@@ -1,19 +1,28 @@
 /** The applicants in a well, or somebody who has fallen asleep waiting for them. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Figure, Page } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { CorpsApplicationView } from './CorpsApplicationView';
 import { ApplicantRow } from './members/CorpsApplyItem';
 import { WellList } from './WellList';
 
 export default prefab(() => {
-  const [list, nobody] = [ref(BaseList), ref(Node)];
+  const view = partsOf(CorpsApplicationView);
   return (
     <Page name="CorpsApplicationView">
-      <CorpsApplicationView list={list} nobody={nobody} />
+      <CorpsApplicationView parts={view} />
       <Dialog w={650} h={800} y={270} title="LEGION_52" close={[CorpsApplicationView, 'onClickClose']}>
-        <WellList list={list} item={<ApplicantRow />} x={32} y={70} w={586} h={560} />
-        <Figure name="nobody" ref={nobody} who="nap" x={325} y={480} scale={0.96} footing={80} flip active={false} />
+        <WellList list={view.list} item={<ApplicantRow />} x={32} y={70} w={586} h={560} />
+        <Figure
+          name="nobody"
+          ref={view.nobody}
+          who="nap"
+          x={325}
+          y={480}
+          scale={0.96}
+          footing={80}
+          flip
+          active={false}
+        />
         <CandyButton
           name="ignoreAll"
           x={32}

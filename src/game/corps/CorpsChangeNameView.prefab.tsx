@@ -1,18 +1,18 @@
 /** A line for the name, and the price below it. */
-import { EditBox, Label, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, iconPath, Page, PaidButton, TextField } from '#game/common/widgets';
 import { GUILD_LIMITS } from '#game/rules/guild';
 import { CorpsChangeNameView } from './CorpsChangeNameView';
 
 export default prefab(() => {
-  const [nameBox, priceLab] = [ref(EditBox), ref(Label)];
+  const view = partsOf(CorpsChangeNameView);
   return (
     <Page name="CorpsChangeNameView">
-      <CorpsChangeNameView nameBox={nameBox} priceLab={priceLab} />
+      <CorpsChangeNameView parts={view} />
       <Dialog w={600} h={364} y={440} title="LEGION_46" close={[CorpsChangeNameView, 'onClickClose']}>
         <TextField
           name="nameBox"
-          box={nameBox}
+          box={view.nameBox}
           x={50}
           y={88}
           w={500}
@@ -29,7 +29,7 @@ export default prefab(() => {
           size={[320, 116]}
           text="LEGION_48"
           mark="gem"
-          amount={{ label: priceLab }}
+          amount={{ label: view.priceLab }}
           click={[CorpsChangeNameView, 'onClickBtnChange']}
           main
         />

@@ -1,5 +1,5 @@
 /** The guild's hall, and before it one of the tab's two pages. */
-import { Node, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, BelowNotch, Blocker, Page, Top } from '#game/common/widgets';
 import { CorpsView } from './CorpsView';
@@ -9,10 +9,10 @@ import { JoinPage } from './join/JoinPage';
 export const bundles = ['scenery-guild'];
 
 export default prefab(() => {
-  const [mainNode, joinNode] = refs(Node, 2);
+  const view = partsOf(CorpsView);
   return (
     <Page name="CorpsView">
-      <CorpsView mainNode={mainNode} joinNode={joinNode} />
+      <CorpsView parts={view} />
       <Blocker />
       <Top>
         <BelowNotch />
@@ -20,8 +20,8 @@ export default prefab(() => {
           <Scenery place="guild" />
         </At>
       </Top>
-      <JoinPage page={joinNode} />
-      <HomePage page={mainNode} />
+      <JoinPage page={view.joinNode} />
+      <HomePage page={view.mainNode} />
     </Page>
   );
 });

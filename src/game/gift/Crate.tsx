@@ -1,9 +1,9 @@
 /** A box for sale: its picture, what is in it, what it costs and how often it can be had. */
-import { Label, Mask, ref, refs, Sprite } from '#engine';
+import { type Label, Mask, partsOf, type Sprite } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, Box, CandyButton, Cells, color, Flat, Icon, PaidButton, Rays, Row, Text } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
 export class CrateItem<Entry = unknown> extends BaseItem<Entry> {
@@ -24,30 +24,30 @@ interface CrateProps {
 }
 
 export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
-  const [[title, price, limit], picture, goods] = [refs(Label, 3), ref(Sprite), ref(BaseContent<GoodsEntry>)];
+  const parts = partsOf(Item);
   const head = hasTitle ? 44 : 0;
   const button = { name: 'buy', x: 16, y: 200, size: [170, 62], click: [CrateItem, 'onClickBtnBuy'] } as const;
   return (
     <Box w={w} h={272 + head}>
-      <Item {...{ title, price, limit, picture, goods }} />
+      <Item parts={parts} />
       <Row w={w} h={272 + head} />
-      <Text label={title} x={w / 2} y={30} size={25} anchor="middle" max={w - 30} active={hasTitle} strong />
+      <Text label={parts.title} x={w / 2} y={30} size={25} anchor="middle" max={w - 30} active={hasTitle} strong />
       <At y={head}>
         <Box x={14} y={12} w={w - 28} h={100}>
           <Mask radius={18} />
           <Flat w={w} h={100} paint="#d8c4f5" radius={0} />
           <Rays x={w / 2 - 14} y={50} r={200} paint="#e9dcfb" count={12} />
         </Box>
-        <Icon sprite={picture} x={w / 2} y={60} size={116} />
-        <Cells cells={goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
+        <Icon sprite={parts.picture} x={w / 2} y={60} size={116} />
+        <Cells cells={parts.goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
         {soldFor === 'money' ? (
-          <CandyButton {...button} paint="blue" label={price} />
+          <CandyButton {...button} paint="blue" label={parts.price} />
         ) : (
-          <PaidButton {...button} paint="blue" mark="gem" amount={{ label: price }} />
+          <PaidButton {...button} paint="blue" mark="gem" amount={{ label: parts.price }} />
         )}
         <Text
           name="limit"
-          label={limit}
+          label={parts.limit}
           x={(w + 186) / 2}
           y={230}
           size={23}

@@ -1,21 +1,21 @@
 /** The dialog that shows a piece before and after its reset. */
-import { Label, prefab, ref, refs, Sprite } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Dialog, Even, Page, PaidButton } from '#game/common/widgets';
-import { Piece, PieceCell } from './equipment/PieceCell';
+import { PieceCell } from './equipment/PieceCell';
 import { HeroEquipResetView } from './HeroEquipResetView';
 
 export const bundles = ['icons-cells', 'icons-equipment'];
 
 export default prefab(() => {
-  const [[before, after], priceIcon, priceLab] = [refs(Piece, 2), ref(Sprite), ref(Label)];
+  const view = partsOf(HeroEquipResetView);
   return (
     <Page name="HeroEquipResetView">
-      <HeroEquipResetView {...{ before, after, priceIcon, priceLab }} />
+      <HeroEquipResetView parts={view} />
       <Dialog y={400} h={486} title="HERO_XINXI_46" close={[HeroEquipResetView, 'onClickClose']}>
-        <PieceCell piece={before} x={118} y={84} size={132} />
+        <PieceCell piece={view.before} x={118} y={84} size={132} />
         <ArrowRight x={310} y={148} size={68} />
-        <PieceCell piece={after} x={370} y={84} size={132} />
+        <PieceCell piece={view.after} x={370} y={84} size={132} />
         <Even text="HERO_XINXI_52" x={310} y={284} w={480} h={80} strong />
         <PaidButton
           name="confirm"
@@ -23,8 +23,8 @@ export default prefab(() => {
           y={340}
           size={[300, 100]}
           mark="gem"
-          markSprite={priceIcon}
-          amount={{ label: priceLab }}
+          markSprite={view.priceIcon}
+          amount={{ label: view.priceLab }}
           click={[HeroEquipResetView, 'onClickReset']}
         />
       </Dialog>

@@ -1,5 +1,5 @@
 /** A hero's page: the figure in the hall above, its numbers and skills below. */
-import { Button, Fill, Node, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
+import { Button, Fill, partsOf, prefab, type Ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -52,12 +52,12 @@ const WALL = '#8fd0f5';
 export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills', 'icons-equipment'];
 
 function LivingFigure({ figure }: { figure: Ref<HeroFigure> }) {
-  const [skeleton, holder] = [ref(Skeleton), ref(Node)];
+  const own = partsOf(HeroFigure);
   return (
     <Box name="figure" x={195} y={GROUND - 380} w={360} h={380}>
-      <HeroFigure ref={figure} skeleton={skeleton} holder={holder} />
+      <HeroFigure ref={figure} parts={own} />
       <Button click={[HeroFigure, 'onClickSpine']} transition="none" />
-      <Figure ref={holder} skeleton={skeleton} x={180} y={380} />
+      <Figure ref={own.holder} skeleton={own.skeleton} x={180} y={380} />
     </Box>
   );
 }

@@ -1,18 +1,17 @@
 /** A dialog that lists a hero's attributes. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { At, color, Dialog, Even, Icon, List, Page, TapToClose } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type PropLine, PropRow } from './attributes/HeroPropItem';
+import { PropRow } from './attributes/HeroPropItem';
 import { HeroPropView } from './HeroPropView';
 
 export default prefab(() => {
-  const [list, nothing] = [ref(BaseList<PropLine>), ref(Node)];
+  const view = partsOf(HeroPropView);
   return (
     <Page name="HeroPropView">
-      <HeroPropView list={list} nothing={nothing} />
+      <HeroPropView parts={view} />
       <Dialog y={250} w={630} h={826} title="HERO_XINXI_24" anywhere={[HeroPropView, 'onClickClose']}>
-        <List list={list} x={28} y={62} w={574} h={712} radius={18} spacing={0} item={<PropRow w={574} />} />
-        <At name="nothing" ref={nothing} x={315}>
+        <List list={view.list} x={28} y={62} w={574} h={712} radius={18} spacing={0} item={<PropRow w={574} />} />
+        <At name="nothing" ref={view.nothing} x={315}>
           <Icon icon="scroll" y={330} size={120} />
           <Even text="TJP_128" y={430} w={480} size={30} paint={color.muted} strong />
         </At>

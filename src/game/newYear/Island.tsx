@@ -1,5 +1,5 @@
 /** An island of the New Year's hub. Once its window has closed it is grey, and says so. */
-import { type Children, Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { type Children, Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { type FestivalWindow, isWindowOpen } from '#game/common/festival/record';
 import { At, Bob, type Click, color, Picture, Placard, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -38,18 +38,19 @@ export interface IslandProps extends Pick<Island, 'text' | 'window'> {
 export function IslandPart(props: IslandProps & { island: Ref<Island> }) {
   const { name, at, click, text, window, dots, isMain, island, children } = props;
   const [x, y, w, h] = at;
-  const [label, [dot, body, sign], fit] = [ref(Label), refs(Node, 3), w / 330];
+  const own = partsOf(Island);
+  const fit = w / 330;
   const look = isMain ? { y: 46, size: 36, paint: color.yellow } : { y: 38, size: w > 200 ? 28 : 25 };
   return (
     <Tappable name={name} x={x - w / 2} y={y - h} w={w} h={h + 76} click={click}>
-      <Island ref={island} {...{ text, window, dots, label, dot, body, sign }} />
+      <Island ref={island} parts={own} {...{ text, window, dots }} />
       <At x={w / 2} y={h}>
         <Bob height={6} seconds={2.2} delay={(x % 7) * 0.3} />
         <Picture path="images/festival/islet" x={-180 * fit} y={-50 * fit} w={360 * fit} h={240 * fit} />
-        <At ref={body} y={-4}>
+        <At ref={own.body} y={-4}>
           {children}
         </At>
-        <Placard name="title" ref={sign} {...look} {...{ label, dot }} />
+        <Placard name="title" ref={own.sign} {...look} label={own.label} dot={own.dot} />
       </At>
     </Tappable>
   );

@@ -1,5 +1,5 @@
 /** The offer of the luxury track, two tabs, and their tasks. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import {
   CandyButton,
   Choice,
@@ -14,10 +14,8 @@ import {
   TimeLeft,
   Title,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { TaskRow } from './NewYearBPTaskItem';
 import { NewYearBPTaskView as View } from './NewYearBPTaskView';
-import type { Task } from './tasks';
 
 export const bundles = ['icons-stock'];
 
@@ -27,23 +25,23 @@ const TABS = [
 ];
 
 export default prefab(() => {
-  const [list, tabs, tabDots] = [ref(BaseList<Task>), refs(Choice, 2), refs(Node, 2)];
-  const [[lockNode, timeNode], [lockLab, scoreLab, timeLab]] = [refs(Node, 2), refs(Label, 3)];
+  const view = partsOf(View);
+  const [tabs, tabDots] = [refs(Choice, 2), refs(Node, 2)];
   return (
     <Page name="NewYearBPTaskView">
-      <View {...{ list, tabs, tabDots, lockNode, timeNode, lockLab, scoreLab, timeLab }} />
+      <View parts={view} {...{ tabs, tabDots }} />
       <Dialog w={702} h={1096} y={150} title="CJ_HD41" close={[View, 'onClickClose']}>
-        <Slab ref={lockNode} x={26} y={68} w={650} h={112} radius={30} paint="#6a45b0" cutY={9} rim={4}>
+        <Slab ref={view.lockNode} x={26} y={68} w={650} h={112} radius={30} paint="#6a45b0" cutY={9} rim={4}>
           <Icon icon="chestEpic" x={68} y={52} size={96} />
           <Title text="mining_20" x={194} y={53} w={140} h={80} size={28} />
           <Text text="CJ_HD42" x={366} y={34} size={24} anchor="middle" max={190} paint="#e9d8ff" strong />
-          <Price mark="passPoint" label={scoreLab} x={366} y={74} size={29} />
+          <Price mark="passPoint" label={view.scoreLab} x={366} y={74} size={29} />
           <CandyButton
             name="unlock"
             x={470}
             y={16}
             size={[166, 76]}
-            label={lockLab}
+            label={view.lockLab}
             click={[View, 'onClickBtnUnlock']}
           />
         </Slab>
@@ -60,16 +58,16 @@ export default prefab(() => {
         ))}
         <TimeLeft
           name="refresh"
-          ref={timeNode}
+          ref={view.timeNode}
           text="TASK_REFRESH_TIME"
           values={{ 1: '' }}
-          time={timeLab}
+          time={view.timeLab}
           x={351}
           y={302}
           anchor="middle"
         />
         <List
-          list={list}
+          list={view.list}
           item={<TaskRow />}
           x={16}
           y={368}

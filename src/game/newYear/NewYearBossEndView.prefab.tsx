@@ -1,5 +1,5 @@
 /** The chest comes down, and the Airship goes off as balloons do. */
-import { Label, Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import {
   At,
@@ -16,24 +16,23 @@ import {
   Sparks,
   Title,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { AirshipFigure } from './boss/Airship';
 import { NewYearBossEndView } from './NewYearBossEndView';
 
 export const bundles = ['island-board', 'dialogs'];
 
 export default prefab(() => {
-  const [[chest, BtnGot], TitleLab, RwdList] = [refs(Node, 2), ref(Label), ref(BaseContent)];
+  const view = partsOf(NewYearBossEndView);
   return (
     <Page name="NewYearBossEndView">
-      <NewYearBossEndView {...{ chest, BtnGot, TitleLab, RwdList }} />
+      <NewYearBossEndView parts={view} />
       <Blocker />
       <Burst paint="#6a45b0" y={620} />
       <Confetti y={20} h={1000} count={36} />
       <AirshipFigure life={0} x={630} y={310} scale={0.32} turn={-20} />
       <Footing x={375} y={736} r={190} />
       <At x={375} y={740}>
-        <At ref={chest}>
+        <At ref={view.chest}>
           <At>
             <Pulse swell={1.03} />
             <Icon path="images/dialogs/chest" y={-182} size={380} />
@@ -49,11 +48,11 @@ export default prefab(() => {
           [560, 716, 20],
         ]}
       />
-      <Title name="level" label={TitleLab} x={375} y={806} size={42} max={680} />
-      <Cells cells={RwdList} item={<GoodsCell size={132} />} x={375} y={938} gap={20} />
+      <Title name="level" label={view.TitleLab} x={375} y={806} size={42} max={680} />
+      <Cells cells={view.RwdList} item={<GoodsCell size={132} />} x={375} y={938} gap={20} />
       <CandyButton
         name="claim"
-        ref={BtnGot}
+        ref={view.BtnGot}
         x={185}
         y={1112}
         size="large"

@@ -1,5 +1,5 @@
 /** The division's rosette on rays in the colour of the outcome. */
-import { Label, Mask, Node, prefab, ref, refs, Sprite } from '#engine';
+import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import { CandyButton, Dialog, Disc, Flat, Icon, Line, light, Page, Rays, Text, Title } from '#game/common/widgets';
 import { NewYearBossRanksEndView } from './NewYearBossRanksEndView';
 
@@ -9,11 +9,11 @@ const PAINTS = ['#ffc431', '#6fbdf5', '#8e9cba'];
 const STAGE = { x: 24, y: 24, w: 572, h: 352, radius: 32 };
 
 export default prefab(() => {
-  const [grounds, [UpNode, DownNode]] = [refs(Node, PAINTS.length), refs(Node, 2)];
-  const [GradeIcon, [GradeLab, RankLab, outcome]] = [ref(Sprite), refs(Label, 3)];
+  const view = partsOf(NewYearBossRanksEndView);
+  const grounds = refs(Node, PAINTS.length);
   return (
     <Page name="NewYearBossRanksEndView">
-      <NewYearBossRanksEndView {...{ grounds, GradeIcon, GradeLab, RankLab, outcome, UpNode, DownNode }} />
+      <NewYearBossRanksEndView parts={view} grounds={grounds} />
       <Dialog h={726}>
         {PAINTS.map((paint, i) => (
           <Flat ref={grounds[i]} {...STAGE} paint={paint}>
@@ -23,16 +23,16 @@ export default prefab(() => {
           </Flat>
         ))}
         <Flat {...STAGE} line={5} />
-        <Icon sprite={GradeIcon} x={310} y={172} size={216} />
-        <Title label={GradeLab} x={310} y={326} size={46} max={500} />
+        <Icon sprite={view.GradeIcon} x={310} y={172} size={216} />
+        <Title label={view.GradeLab} x={310} y={326} size={46} max={500} />
         <Line x={310} y={440} gap={12}>
           <Icon icon="ranking" size={72} />
-          <Title name="rank" label={RankLab} size={64} paint="#ffe08a" />
+          <Title name="rank" label={view.RankLab} size={64} paint="#ffe08a" />
         </Line>
         <Line x={310} y={528} gap={8}>
-          <Icon ref={UpNode} icon="rise" size={54} />
-          <Icon ref={DownNode} icon="fall" size={54} />
-          <Text name="outcome" label={outcome} size={32} max={490} strong />
+          <Icon ref={view.UpNode} icon="rise" size={54} />
+          <Icon ref={view.DownNode} icon="fall" size={54} />
+          <Text name="outcome" label={view.outcome} size={32} max={490} strong />
         </Line>
         <CandyButton
           name="confirm"

@@ -1,8 +1,7 @@
 /** The three bombs under the eyes of the cannon; the wheel and its result lie above. */
-import { Label, Node, prefab, type Ref, ref, refs } from '#engine';
+import { Label, partsOf, prefab, type Ref, refs } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import {
-  Candy,
   CandyButton,
   Cells,
   color,
@@ -19,10 +18,9 @@ import {
   Title,
   Veil,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { CannonFigure } from './boss/Cannon';
 import { UpgradeRow } from './boss/NewYearBossUpgradeItem';
-import { UpgradeWheel, Wheel } from './boss/UpgradeWheel';
+import { Wheel } from './boss/UpgradeWheel';
 import { NewYearBossUpgradeView as View } from './NewYearBossUpgradeView';
 
 export const bundles = ['island-board', 'island-wheel'];
@@ -39,15 +37,11 @@ function Growth({ y, text, values: [before, after] }: { y: number; text: string;
 }
 
 export default prefab(() => {
-  const [List, BtnUpgrade, wheel] = [ref(BaseContent), ref(Candy), ref(UpgradeWheel)];
-  const [[BtnUpgradeLab, HasLab, NeedLab], levels, damages] = [refs(Label, 3), refs(Label, 2), refs(Label, 2)];
-  const [UpgradeRed, UpgradeNode, UpgradeLab, UpgradeAnim, CloseAnim] = refs(Node, 5);
+  const view = partsOf(View);
+  const [levels, damages] = [refs(Label, 2), refs(Label, 2)];
   return (
     <Page name="NewYearBossUpgradeView">
-      <View
-        {...{ List, BtnUpgrade, BtnUpgradeLab, UpgradeRed, HasLab, NeedLab }}
-        {...{ UpgradeNode, wheel, UpgradeLab, UpgradeAnim, levels, damages, CloseAnim }}
-      />
+      <View parts={view} {...{ levels, damages }} />
       <Dialog
         w={660}
         h={838}
@@ -56,36 +50,36 @@ export default prefab(() => {
         close={[View, 'onClickClose']}
         peek={<CannonFigure x={330} y={22} />}
       >
-        <Cells cells={List} item={<UpgradeRow />} x={330} y={304} w={604} gap={10} />
+        <Cells cells={view.List} item={<UpgradeRow />} x={330} y={304} w={604} gap={10} />
         <Text text="CJ_HD24" x={330} y={582} size={26} anchor="middle" paint={color.muted} max={590} strong />
         <Line x={330} y={636} gap={4}>
           <Icon name="drawing" icon="blueprint" size={56}>
             <PreviewGoodsClick data={{ type: 'drawing', num: 0 }} />
           </Icon>
-          <Title name="held" label={HasLab} size={32} />
-          <Title name="price" label={NeedLab} size={32} />
+          <Title name="held" label={view.HasLab} size={32} />
+          <Title name="price" label={view.NeedLab} size={32} />
         </Line>
         <CandyButton
           name="enhance"
           x={155}
           y={680}
           size={[350, 112]}
-          candy={BtnUpgrade}
-          label={BtnUpgradeLab}
-          dot={UpgradeRed}
+          candy={view.BtnUpgrade}
+          label={view.BtnUpgradeLab}
+          dot={view.UpgradeRed}
           click={[View, 'onClickBtnUpgrade']}
         />
       </Dialog>
-      <Page name="roll" ref={UpgradeNode} active={false}>
+      <Page name="roll" ref={view.UpgradeNode} active={false}>
         <Veil alpha={0.92} />
-        <Wheel wheel={wheel} />
-        <Ribbon ref={UpgradeLab} x={55} y={850} w={640} h={92} paint="violet" text="CJ_HD84" size={32} />
-        <Paper name="result" ref={UpgradeAnim} x={75} y={842} w={600} h={276}>
+        <Wheel wheel={view.wheel} />
+        <Ribbon ref={view.UpgradeLab} x={55} y={850} w={640} h={92} paint="violet" text="CJ_HD84" size={32} />
+        <Paper name="result" ref={view.UpgradeAnim} x={75} y={842} w={600} h={276}>
           <Ribbon x={40} y={-38} paint="yellow" text="CJ_HD88" />
           <Growth y={62} text="CJ_HD89" values={levels} />
           <Growth y={156} text="CJ_HD90" values={damages} />
         </Paper>
-        <Page ref={CloseAnim}>
+        <Page ref={view.CloseAnim}>
           <TapAnywhere click={[View, 'onClickCloseAnim']} />
           <TapToClose y={1190} />
         </Page>

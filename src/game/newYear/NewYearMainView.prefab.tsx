@@ -1,5 +1,5 @@
 /** Islands in the evening sky. */
-import { Label, prefab, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { Golem } from '#game/common/festival/Golem';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -100,10 +100,11 @@ const islandsOfHub = (): IslandProps[] => [
 
 export default prefab(() => {
   const plans = islandsOfHub();
-  const [[timeDescLab, timeLab], islands] = [refs(Label, 2), refs(Island, plans.length)];
+  const own = partsOf(Hub);
+  const islands = refs(Island, plans.length);
   return (
     <Page name="NewYearMainView">
-      <Hub {...{ timeDescLab, timeLab, islands }} />
+      <Hub parts={own} islands={islands} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
@@ -118,7 +119,7 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <PageHead text="CJ_HD37" back={[Hub, 'onClickClose']} room={560} />
-        <TimeLeft name="timeLeft" x={375} y={152} anchor="middle" label={timeDescLab} time={timeLab} />
+        <TimeLeft name="timeLeft" x={375} y={152} anchor="middle" label={own.timeDescLab} time={own.timeLab} />
       </Top>
     </Page>
   );

@@ -1,5 +1,5 @@
 /** Three rows of five, each with the tool of the moment beside its name. */
-import { Component, easing, Node, prefab, refs, tween } from '#engine';
+import { Component, easing, Node, partsOf, prefab, refs, tween } from '#engine';
 import { At, CandyButton, Dialog, Page, RoundButton, Row, Title } from '#game/common/widgets';
 import { PvpTroopTipView as View } from './PvpTroopTipView';
 import { TEAM_NAMES } from './stages';
@@ -13,13 +13,13 @@ class Nudge extends Component {
 
 export default prefab(() => {
   const [rows, editBtn, sortBtn, toBtn] = [refs(Node, 3), refs(Node, 3), refs(Node, 3), refs(Node, 3)];
-  const [changeNode, saveNode] = refs(Node, 2);
+  const view = partsOf(View);
   const mineHeroes = refs(TeamSlots, 3);
   const tool = { x: 484, y: 8, size: [154, 58] } as const;
   const foot = { y: 746, size: [280, 98] } as const;
   return (
     <Page name="PvpTroopTipView">
-      <View {...{ rows, mineHeroes, editBtn, sortBtn, toBtn, changeNode, saveNode }} />
+      <View parts={view} {...{ rows, mineHeroes, editBtn, sortBtn, toBtn }} />
       <Dialog w={706} h={894} title="HERO_BUFF_267" close={[View, 'onClickClose']}>
         {TEAM_NAMES.map((text, team) => {
           const number = String(team + 1);
@@ -61,13 +61,13 @@ export default prefab(() => {
         })}
         <CandyButton
           name="adjust"
-          ref={changeNode}
+          ref={view.changeNode}
           {...foot}
           x={213}
           text="KF_JDC_49"
           click={[View, 'onClickChange']}
         />
-        <At ref={saveNode}>
+        <At ref={view.saveNode}>
           <CandyButton name="cancel" {...foot} x={58} paint="blue" text="HERO_CANCEL" click={[View, 'onClickCancel']} />
           <CandyButton name="save" {...foot} x={368} text="HERO_BUFF_268" click={[View, 'onClickSave']} />
         </At>

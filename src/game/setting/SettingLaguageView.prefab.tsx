@@ -1,5 +1,5 @@
 /** The dialog with a choice for each language. */
-import { Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { Choice, Dialog, Icon, Page, Row, Tappable, Text } from '#game/common/widgets';
 import { LANGUAGE_ROWS, SettingLaguageView } from './SettingLaguageView';
 
@@ -17,7 +17,7 @@ export default prefab(() => {
         close={[SettingLaguageView, 'onClickClose']}
       >
         {LANGUAGE_ROWS.map(({ type, text }, index) => {
-          const [on, off] = [ref(Node), ref(Node)];
+          const own = partsOf(Choice);
           const words = { text, x: SIZE.w / 2, y: 44, size: 32, anchor: 'middle' } as const;
           return (
             <Tappable
@@ -27,14 +27,14 @@ export default prefab(() => {
               y={LINE.y + index * LINE.step}
               click={[SettingLaguageView, 'onClickItem', type]}
             >
-              <Row {...SIZE} ref={off}>
+              <Row {...SIZE} ref={own.off}>
                 <Text {...words} />
               </Row>
-              <Row {...SIZE} name="chosen" ref={on} paint="#ffd45e">
+              <Row {...SIZE} name="chosen" ref={own.on} paint="#ffd45e">
                 <Text {...words} strong />
                 <Icon icon="check" x={SIZE.w - 46} y={42} size={50} />
               </Row>
-              <Choice ref={rows[index]} on={on} off={off} />
+              <Choice ref={rows[index]} parts={own} />
             </Tappable>
           );
         })}

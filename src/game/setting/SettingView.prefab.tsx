@@ -1,6 +1,6 @@
 /** The settings dialog under the player's card. */
 import { Node, partsOf, prefab, ref } from '#engine';
-import { HeroHead, HeroItem } from '#game/common/cells';
+import { HeroHead } from '#game/common/cells';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import {
   Box,
@@ -111,14 +111,14 @@ export default prefab(() => {
 });
 
 function Card() {
-  const [head, notHasNode] = [ref(HeroItem), ref(Node)];
+  const parts = partsOf(SettingCardItem);
   return (
     <Box name="card" w={CARD} h={CARD}>
-      <Frame name="notHasNode" ref={notHasNode} size={CARD} q={0}>
+      <Frame name="notHasNode" ref={parts.notHasNode} size={CARD} q={0}>
         <Icon icon="heroes" x={62} y={61} size={70} opacity={70} />
       </Frame>
-      <HeroHead name="hasNode" item={head} size={CARD} active={false} />
-      <SettingCardItem head={head} notHasNode={notHasNode} />
+      <HeroHead name="hasNode" item={parts.head} size={CARD} active={false} />
+      <SettingCardItem parts={parts} />
     </Box>
   );
 }

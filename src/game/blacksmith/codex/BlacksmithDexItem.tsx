@@ -1,12 +1,12 @@
 /** A group of the codex: a look at the place whose wares it collects, and how many are found. */
-import { Label, Mask, Node, ref, refs, Sprite } from '#engine';
-import { Bar, BarLook, Box, Flat, Icon, Picture, Slab, Tag, Tappable, Title } from '#game/common/widgets';
+import { type Label, Mask, type Node, partsOf, type Sprite } from '#engine';
+import { Bar, type BarLook, Box, Flat, Icon, Picture, Slab, Tag, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { CodexSetRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { ViewType } from '#game/module/ViewType';
 import { isFound, isUnseen, openScreen, waresIn } from '../state';
 
@@ -47,27 +47,21 @@ export class BlacksmithDexItem extends BaseItem<CodexGroup> {
 }
 
 export function GroupCell() {
-  const [[banner, icon], [title, count], bar, barLook, fresh] = [
-    refs(Sprite, 2),
-    refs(Label, 2),
-    ref(MaskProgress),
-    ref(BarLook),
-    ref(Node),
-  ];
+  const item = partsOf(BlacksmithDexItem);
   const window = { x: 3, y: 3, w: BANNER.w - 6, h: BANNER.h - 12 };
   return (
     <Tappable {...BANNER} click={[BlacksmithDexItem, 'onClick']}>
-      <BlacksmithDexItem {...{ banner, icon, title, bar, barLook, count, fresh }} />
+      <BlacksmithDexItem parts={item} />
       <Slab {...BANNER} paint="#c58a4e" radius={36} width={6} />
       <Box {...window}>
         <Mask radius={32} />
-        <Picture sprite={banner} w={window.w} h={window.h} />
+        <Picture sprite={item.banner} w={window.w} h={window.h} />
       </Box>
       <Flat {...window} radius={32} line={4} />
-      <Icon sprite={icon} x={84} y={88} size={116} />
-      <Title label={title} x={160} y={66} size={35} anchor="start" max={256} />
-      <Bar bar={bar} look={barLook} label={count} x={158} y={98} w={230} h={42} />
-      <Tag name="new" ref={fresh} text="PIC_15" x={646} y={12} scale={1.2} turn={6} />
+      <Icon sprite={item.icon} x={84} y={88} size={116} />
+      <Title label={item.title} x={160} y={66} size={35} anchor="start" max={256} />
+      <Bar bar={item.bar} look={item.barLook} label={item.count} x={158} y={98} w={230} h={42} />
+      <Tag name="new" ref={item.fresh} text="PIC_15" x={646} y={12} scale={1.2} turn={6} />
     </Tappable>
   );
 }

@@ -1,9 +1,9 @@
 /** A material in the grid: in use, selected, or neither. */
 
-import { Node, ref, refs } from '#engine';
+import { type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { Tag, Tappable } from '#game/common/widgets';
 import type { ForgeMaterial } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
@@ -34,13 +34,13 @@ export class BlacksmithMaterialItem extends BaseItem<MaterialEntry> {
 }
 
 export function MaterialCell() {
-  const [icon, [used, checked]] = [ref(CommonRewardItem), refs(Node, 2)];
+  const parts = partsOf(BlacksmithMaterialItem);
   return (
     <Tappable w={SIZE} h={SIZE} click={[BlacksmithMaterialItem, 'onClick']}>
-      <BlacksmithMaterialItem {...{ icon, used, checked }} />
-      <Goods item={icon} size={SIZE} preview={false} />
-      <ChosenRim ref={checked} w={SIZE} h={SIZE} radius={24} />
-      <Tag ref={used} text="TJP_44" x={SIZE / 2} paint="#3c9a3f" size={21} max={86} />
+      <BlacksmithMaterialItem parts={parts} />
+      <Goods item={parts.icon} size={SIZE} preview={false} />
+      <ChosenRim ref={parts.checked} w={SIZE} h={SIZE} radius={24} />
+      <Tag ref={parts.used} text="TJP_44" x={SIZE / 2} paint="#3c9a3f" size={21} max={86} />
     </Tappable>
   );
 }

@@ -1,6 +1,6 @@
 /** One place of a shelf: empty, or a ware that can be sold. In the collection room the first of a kind carries its sign. */
 
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, Node, partsOf, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { At, Box, CandyButton, Flat, popOneByOne, Row, Slab, Text, Title } from '#game/common/widgets';
@@ -117,14 +117,14 @@ export function StockingRow() {
 
 export function ContentsRow({ x }: { x: number }) {
   const { fields, nodes } = placeParts({});
-  const [[sign, body], signText] = [refs(Node, 2), ref(Label)];
+  const item = partsOf(BlacksmithShelfInfoItem);
   return (
     <At x={x} width={PLACE.w} height={PLACE.h} anchorX={0} anchorY={1}>
-      <BlacksmithShelfInfoItem {...fields} {...{ sign, signText, body }} />
-      <Slab ref={sign} y={4} w={PLACE.w} h={62} radius={18} paint="#d9a566" cutY={8} rim={4}>
-        <Title name="sign" label={signText} x={PLACE.w / 2} y={27} size={29} />
+      <BlacksmithShelfInfoItem {...fields} parts={item} />
+      <Slab ref={item.sign} y={4} w={PLACE.w} h={62} radius={18} paint="#d9a566" cutY={8} rim={4}>
+        <Title name="sign" label={item.signText} x={PLACE.w / 2} y={27} size={29} />
       </Slab>
-      <At ref={body}>{nodes}</At>
+      <At ref={item.body}>{nodes}</At>
     </At>
   );
 }

@@ -1,7 +1,7 @@
 /** An article of either shop. The whole card can be pressed; its foot tells the price. */
 
-import { Label, Node, ref, refs, Sprite } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Flat, PriceTag, Row, showPrice, Tappable, Title } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
@@ -41,15 +41,23 @@ export class BlacksmithShopItem extends BaseItem<Article> {
 }
 
 export function ArticleCell() {
-  const [icon, [priceNode, soldOut], coin, price] = [ref(CommonRewardItem), refs(Node, 2), ref(Sprite), ref(Label)];
+  const parts = partsOf(BlacksmithShopItem);
   const foot = { x: 14, y: 172, w: CARD.w - 28, h: 56, radius: 20 };
   return (
     <Tappable {...CARD} click={[BlacksmithShopItem, 'onClick']}>
-      <BlacksmithShopItem {...{ icon, priceNode, coin, price, soldOut }} />
+      <BlacksmithShopItem parts={parts} />
       <Row {...CARD} radius={28} />
-      <Goods item={icon} x={43} y={22} size={132} preview={false} />
-      <PriceTag ref={priceNode} mark="" markSprite={coin} label={price} x={CARD.w / 2} y={200} h={42} />
-      <Flat name="soldOut" ref={soldOut} {...foot} paint="#d9d0c4">
+      <Goods item={parts.icon} x={43} y={22} size={132} preview={false} />
+      <PriceTag
+        ref={parts.priceNode}
+        mark=""
+        markSprite={parts.coin}
+        label={parts.price}
+        x={CARD.w / 2}
+        y={200}
+        h={42}
+      />
+      <Flat name="soldOut" ref={parts.soldOut} {...foot} paint="#d9d0c4">
         <Title text="SHOP_GETED" x={foot.w / 2} y={27} size={28} ink="#6c6379" max={170} />
       </Flat>
     </Tappable>

@@ -1,6 +1,6 @@
 /** A line of the tools' overview: a name, with its value beside it or its meaning below it. */
 
-import { Label, Node, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { Box, color, Flat, Paragraph, Text, Title } from '#game/common/widgets';
 import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
@@ -25,17 +25,17 @@ class BlacksmithPropItem extends BaseItem<PropEntry> {
 }
 
 export function PropRow({ tells }: { tells: 'value' | 'meaning' }) {
-  const [[title, desc], stripe] = [refs(Label, 2), ref(Node)];
+  const item = partsOf(BlacksmithPropItem);
   const h = tells === 'value' ? 66 : 122;
   return (
     <Box w={WIDTH} h={h}>
-      <BlacksmithPropItem {...{ title, desc, stripe }} />
-      <Flat ref={stripe} w={WIDTH} h={h} radius={18} paint="#f6e3b8" />
-      <Text label={title} x={24} y={31} size={28} max={360} strong />
+      <BlacksmithPropItem parts={item} />
+      <Flat ref={item.stripe} w={WIDTH} h={h} radius={18} paint="#f6e3b8" />
+      <Text label={item.title} x={24} y={31} size={28} max={360} strong />
       {tells === 'value' ? (
-        <Title label={desc} x={WIDTH - 26} y={32} size={30} anchor="end" paint={color.gain} />
+        <Title label={item.desc} x={WIDTH - 26} y={32} size={30} anchor="end" paint={color.gain} />
       ) : (
-        <Paragraph label={desc} x={24} y={66} w={WIDTH - 48} h={66} size={24} paint={color.muted} strong />
+        <Paragraph label={item.desc} x={24} y={66} w={WIDTH - 48} h={66} size={24} paint={color.muted} strong />
       )}
     </Box>
   );

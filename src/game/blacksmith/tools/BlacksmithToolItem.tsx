@@ -1,6 +1,6 @@
 /** A tool on its board; the board's colour is its tier. */
 
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Icon, LevelTag, Picture, Tappable } from '#game/common/widgets';
@@ -38,14 +38,14 @@ export class BlacksmithToolItem extends BaseItem<ToolEntry> {
 }
 
 export function ToolCell() {
-  const [[board, picture], level, [dot, chosen]] = [refs(Sprite, 2), ref(Label), refs(Node, 2)];
+  const item = partsOf(BlacksmithToolItem);
   return (
-    <Tappable {...BOARD} dot={dot} click={[BlacksmithToolItem, 'onClick']}>
-      <BlacksmithToolItem {...{ board, picture, level, dot, chosen }} />
-      <ChosenRim ref={chosen} {...BOARD} radius={34} />
-      <Picture sprite={board} {...BOARD} />
-      <Icon sprite={picture} x={82} y={84} size={124} />
-      <LevelTag name="level" label={level} x={82} y={BOARD.h - 52} size={27} anchor="middle" />
+    <Tappable {...BOARD} dot={item.dot} click={[BlacksmithToolItem, 'onClick']}>
+      <BlacksmithToolItem parts={item} />
+      <ChosenRim ref={item.chosen} {...BOARD} radius={34} />
+      <Picture sprite={item.board} {...BOARD} />
+      <Icon sprite={item.picture} x={82} y={84} size={124} />
+      <LevelTag name="level" label={item.level} x={82} y={BOARD.h - 52} size={27} anchor="middle" />
     </Tappable>
   );
 }

@@ -1,6 +1,6 @@
 /** The lines of a tool's fixed and refined attributes. A tap on a name explains it. */
 
-import { Label, Node, partsOf, ref, refs } from '#engine';
+import { type Label, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Box, color, Flat, Icon, Line, Tappable, Text, Title } from '#game/common/widgets';
@@ -72,19 +72,19 @@ class BlacksmithToolAdPropItem extends AttributeRow<RefinedAttr> {
 }
 
 export function FixedRow() {
-  const [[title, value, next], stripe] = [refs(Label, 3), ref(Node)];
+  const item = partsOf(BlacksmithToolPropItem);
   return (
     <Box w={686} h={62}>
-      <BlacksmithToolPropItem {...{ title, value, next, stripe }} />
-      <Flat ref={stripe} w={686} h={62} radius={18} paint="#f6e3b8" />
+      <BlacksmithToolPropItem parts={item} />
+      <Flat ref={item.stripe} w={686} h={62} radius={18} paint="#f6e3b8" />
       <Tappable name="attribute" w={330} h={62} click={[BlacksmithToolPropItem, 'onClickName']}>
         <Line x={22} y={31} gap={8} anchor="start">
-          <Text label={title} size={27} paint={color.muted} max={270} strong />
+          <Text label={item.title} size={27} paint={color.muted} max={270} strong />
           <Icon icon="info" size={28} />
         </Line>
       </Tappable>
-      <Text label={value} x={COLUMNS.now} y={31} size={28} anchor="middle" strong />
-      <Title label={next} x={COLUMNS.next} y={30} size={29} max={164} />
+      <Text label={item.value} x={COLUMNS.now} y={31} size={28} anchor="middle" strong />
+      <Title label={item.next} x={COLUMNS.next} y={30} size={29} max={164} />
     </Box>
   );
 }

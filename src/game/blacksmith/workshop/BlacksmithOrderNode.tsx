@@ -1,6 +1,6 @@
 /** The day's orders at the workshop's edge; they can be pushed out of sight. */
 
-import { Component, easing, Label, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, easing, type Label, type Node, partsOf, type Ref, refs, type Sprite, tween } from '#engine';
 import {
   At,
   CandyButton,
@@ -89,19 +89,19 @@ export class BlacksmithOrderNode extends Component {
 }
 
 function TrackerRowPart({ row, index }: { row: Ref<TrackerRow>; index: number }) {
-  const [[kind, count], icon, [claimed, ready]] = [refs(Label, 2), ref(Sprite), refs(Node, 2)];
+  const own = partsOf(TrackerRow);
   const size = { w: WIDTH - 24, h: ROW - 8, radius: 18 };
   return (
     <At name={`tracked${index + 1}`} x={12} y={52 + index * ROW}>
-      <TrackerRow ref={row} {...{ kind, count, icon, claimed, ready }} />
+      <TrackerRow ref={row} parts={own} />
       <Flat {...size} paint={rowPaint.open} line={3} ink={color.paperEdge} />
-      <Flat ref={ready} {...size} paint="#fff0a8" line={5} ink="#e8791c">
+      <Flat ref={own.ready} {...size} paint="#fff0a8" line={5} ink="#e8791c">
         <Pulse fadeTo={120} seconds={1} />
       </Flat>
-      <Text label={kind} x={16} y={27} size={25} max={118} strong />
-      <Icon sprite={icon} x={38} y={27} size={46} />
-      <Title name="count" label={count} x={WIDTH - 40} y={27} size={27} anchor="end" />
-      <Icon ref={claimed} icon="check" x={WIDTH - 54} y={26} size={44} />
+      <Text label={own.kind} x={16} y={27} size={25} max={118} strong />
+      <Icon sprite={own.icon} x={38} y={27} size={46} />
+      <Title name="count" label={own.count} x={WIDTH - 40} y={27} size={27} anchor="end" />
+      <Icon ref={own.claimed} icon="check" x={WIDTH - 54} y={26} size={44} />
     </At>
   );
 }
@@ -111,12 +111,13 @@ export function OrderTracker({
   details,
   ...at
 }: Placed & { tracker: Ref<BlacksmithOrderNode>; details: Click }) {
-  const [[ShowNode, HideNode], rows] = [refs(Node, 2), refs(TrackerRow, ROWS)];
+  const own = partsOf(BlacksmithOrderNode);
+  const rows = refs(TrackerRow, ROWS);
   const act = (way: string): Click => [BlacksmithOrderNode, 'onClickBtnOrderAct', way];
   return (
     <At name="tracker" {...at}>
-      <BlacksmithOrderNode ref={tracker} {...{ ShowNode, HideNode, rows }} />
-      <At ref={ShowNode}>
+      <BlacksmithOrderNode ref={tracker} parts={own} rows={rows} />
+      <At ref={own.ShowNode}>
         <Slab x={-70} w={WIDTH + 70} h={120 + ROWS * ROW} {...PAPER} />
         <Title text="TJP_70" x={WIDTH / 2 - 4} y={28} size={25} paint={color.ink} edge={0} drop={0} max={WIDTH - 40} />
         {rows.map((row, index) => (
@@ -133,7 +134,7 @@ export function OrderTracker({
         />
         <RoundButton name="hideOrders" mark="arrowLeft" x={WIDTH - 8} y={84} size={56} click={act('hide')} />
       </At>
-      <At ref={HideNode} x={AWAY}>
+      <At ref={own.HideNode} x={AWAY}>
         <Tappable name="showOrders" x={-30} w={168} h={92} click={act('show')}>
           <Slab w={144} h={92} {...PAPER} />
           <Icon icon="orders" x={76} y={32} size={52} />

@@ -1,7 +1,7 @@
 /** Bread, silver and forge coins at the workshop's top, with the time to the next bread. A tap tells what each is. */
 
-import { Button, Component, Label, Node, type Ref, ref, refs } from '#engine';
-import { At, Balance, BalancePill, Box, color, Paragraph, Slab, TimeLeft, Title } from '#game/common/widgets';
+import { Button, Component, type Label, type Node, partsOf, type Ref } from '#engine';
+import { At, type Balance, BalancePill, Box, color, Paragraph, Slab, TimeLeft, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -51,26 +51,26 @@ export class Counters extends Component {
 }
 
 export function CountersPart({ counters }: { counters: Ref<Counters> }) {
-  const [[nextBread, cover, tip], [time, tipName, tipText], bread] = [refs(Node, 3), refs(Label, 3), ref(Balance)];
+  const own = partsOf(Counters);
   return (
     <At>
-      <Counters ref={counters} {...{ bread, nextBread, time, cover, tip, tipName, tipText }} />
-      <TimeLeft name="nextBread" ref={nextBread} time={time} x={148} y={120} />
+      <Counters ref={counters} parts={own} />
+      <TimeLeft name="nextBread" ref={own.nextBread} time={own.time} x={148} y={120} />
       {PILLS.map((pill, i) => (
         <BalancePill
           {...pill}
           y={66}
-          balance={i === 0 ? bread : undefined}
+          balance={i === 0 ? own.bread : undefined}
           click={[Counters, 'onClickBtnGoods', String(i + 1)]}
         />
       ))}
-      <Box name="closeTip" ref={cover} y={-100} w={750} h={1900} active={false}>
+      <Box name="closeTip" ref={own.cover} y={-100} w={750} h={1900} active={false}>
         <Button click={[Counters, 'onClickBtnCloseTip']} transition="none" />
       </Box>
-      <At name="goodsTip" ref={tip} y={130} active={false}>
+      <At name="goodsTip" ref={own.tip} y={130} active={false}>
         <Slab x={-TIP_WIDTH / 2} w={TIP_WIDTH} h={150} paint={color.slate} radius={22} cutY={5}>
-          <Title label={tipName} x={24} y={34} size={28} anchor="start" paint={color.gold} max={TIP_WIDTH - 48} />
-          <Paragraph label={tipText} x={24} y={76} w={TIP_WIDTH - 48} h={74} size={24} paint={color.paper} strong />
+          <Title label={own.tipName} x={24} y={34} size={28} anchor="start" paint={color.gold} max={TIP_WIDTH - 48} />
+          <Paragraph label={own.tipText} x={24} y={76} w={TIP_WIDTH - 48} h={74} size={24} paint={color.paper} strong />
         </Slab>
       </At>
     </At>

@@ -1,6 +1,6 @@
 /** What is in a chest: a tip that points down at it and stays on the page. */
-import { Component, clamp, DESIGN_WIDTH, Node, type Point, type Ref, ref } from '#engine';
-import { BaseContent } from '#game/module/BaseContent';
+import { Component, clamp, DESIGN_WIDTH, type Node, type Point, partsOf, type Ref } from '#engine';
+import type { BaseContent } from '#game/module/BaseContent';
 import { At, Cells, color, Picture, SlabLayers } from '../widgets';
 import { Prize, type PrizeRecord } from './Prize';
 
@@ -37,13 +37,13 @@ export class ChestTipBox extends Component {
 
 /** Hidden until `showAbove`. Put it last into its page. */
 export function ChestTip({ tip }: { tip: Ref<ChestTipBox> }) {
-  const [plate, cells] = [ref(Node), ref(BaseContent)];
+  const own = partsOf(ChestTipBox);
   return (
     <At name="chestTip" active={false}>
-      <ChestTipBox ref={tip} plate={plate} cells={cells} />
-      <At ref={plate} y={-83} width={STEP} height={120}>
+      <ChestTipBox ref={tip} parts={own} />
+      <At ref={own.plate} y={-83} width={STEP} height={120}>
         <SlabLayers paint={color.slate} radius={20} cutY={5} />
-        <Cells cells={cells} item={<Prize size={94} />} gap={STEP - 94} y={-2} />
+        <Cells cells={own.cells} item={<Prize size={94} />} gap={STEP - 94} y={-2} />
       </At>
       <Picture path="images/kit/tooltipTip" x={-22} y={-35} w={44} h={36} />
     </At>

@@ -1,9 +1,9 @@
 /** What a chest holds, until the next tap anywhere. */
-import { Component, Node, type Point, type Ref, ref } from '#engine';
+import { Component, type Node, type Point, partsOf, type Ref } from '#engine';
 import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { Page, TapAnywhere } from '../widgets';
-import { ChestTip, ChestTipBox } from './ChestTip';
+import { ChestTip, type ChestTipBox } from './ChestTip';
 import type { PrizeRecord } from './Prize';
 
 /** From the middle of a chest. */
@@ -34,12 +34,12 @@ export class GoodsTipBox extends Component {
 
 /** Put it last into its page. */
 export function GoodsTip({ goodsTip }: { goodsTip: Ref<GoodsTipBox> }) {
-  const [tip, closer] = [ref(ChestTipBox), ref(Node)];
+  const own = partsOf(GoodsTipBox);
   return (
     <Page>
-      <GoodsTipBox ref={goodsTip} tip={tip} closer={closer} />
-      <TapAnywhere name="hideTip" ref={closer} click={[GoodsTipBox, 'onClickHideTip']} active={false} />
-      <ChestTip tip={tip} />
+      <GoodsTipBox ref={goodsTip} parts={own} />
+      <TapAnywhere name="hideTip" ref={own.closer} click={[GoodsTipBox, 'onClickHideTip']} active={false} />
+      <ChestTip tip={own.tip} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 /** One line of a ranking: place, head, name, power or server, and what counts at the right. */
-import { Component, Label, type Node, partsOf, type Ref, ref, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { At, Box, color, Icon, iconPath, type Placed, Row, rowPaint, Text, Title, type Words } from '../widgets';
@@ -25,12 +25,12 @@ export class RankPlace extends Component {
 
 /** A medal or a number, around x, y. */
 export function Place({ place, size = 32, ...at }: Placed & { place: Ref<RankPlace>; size?: number }) {
-  const [medal, number] = [ref(Sprite), ref(Label)];
+  const own = partsOf(RankPlace);
   return (
     <At name="place" {...at}>
-      <RankPlace ref={place} medal={medal} number={number} />
-      <Icon sprite={medal} size={size * 2.2} />
-      <Title label={number} size={size} max={68} />
+      <RankPlace ref={place} parts={own} />
+      <Icon sprite={own.medal} size={size * 2.2} />
+      <Title label={own.number} size={size} max={68} />
     </At>
   );
 }

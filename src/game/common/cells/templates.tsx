@@ -1,5 +1,5 @@
 /** Cells for the `item` of a `List` or of `Cells`. Each is `size` wide and high. */
-import { Button, Node, type Ref, ref } from '#engine';
+import { Button, partsOf, type Ref, ref } from '#engine';
 import { CommonRewardItem } from '../CommonRewardItem';
 import { At, Box, CELL, type Click, color, Disc, Frame, Icon, type Placed } from '../widgets';
 import { BarrierRwdItem } from './BarrierRwdItem';
@@ -26,13 +26,13 @@ export function GoodsCell({ size = CELL, children, ...at }: CellProps) {
 
 /** Takes reward entries. `click` may be `[BarrierRwdItem, 'onClickPreview']`. */
 export function RewardCell({ size = CELL, click, children, ...at }: CellProps & { click?: Click }) {
-  const [icon, mark] = [ref(CommonRewardItem), ref(Node)];
+  const parts = partsOf(BarrierRwdItem);
   return (
     <Box name="rewardCell" {...at} w={size} h={size}>
-      <BarrierRwdItem icon={icon} vipNode={mark} />
+      <BarrierRwdItem parts={parts} />
       {click && <Button click={click} />}
-      <Goods item={icon} size={size} preview={false} />
-      <At name="bonus" ref={mark} x={size * 0.13} y={size * 0.13} scale={size / CELL}>
+      <Goods item={parts.icon} size={size} preview={false} />
+      <At name="bonus" ref={parts.vipNode} x={size * 0.13} y={size * 0.13} scale={size / CELL}>
         <Disc r={20.2} paint={color.ink} />
         <Disc r={15.8} paint={color.violet} />
         <Icon icon="crown" size={25} />
@@ -56,12 +56,12 @@ export function OwnHeroCell({ size = CELL, item, children, ...at }: CellProps & 
 
 /** Takes the slots of another player's team. */
 export function HeroCard({ size = CELL, item, children, ...at }: CellProps & { item?: Ref<CommonHero> }) {
-  const [head, taken, empty] = [ref(HeroItem), ref(Node), ref(Node)];
+  const own = partsOf(CommonHero);
   return (
     <Box name="heroCard" {...at} w={size} h={size}>
-      <CommonHero ref={item} head={head} hasNode={taken} notHasNode={empty} />
-      <Frame name="empty" ref={empty} size={size} q={0} />
-      <HeroHead ref={taken} item={head} size={size} active={false} />
+      <CommonHero ref={item} parts={own} />
+      <Frame name="empty" ref={own.notHasNode} size={size} q={0} />
+      <HeroHead ref={own.hasNode} item={own.head} size={size} active={false} />
       {children}
     </Box>
   );

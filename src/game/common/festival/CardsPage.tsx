@@ -1,8 +1,8 @@
 /** The page of a `CardsView`, and its card. */
-import { type Children, Label, Node, partsOf, ref, ScrollView } from '#engine';
+import { type Children, type Label, Node, partsOf, ref, ScrollView } from '#engine';
 import { replacePrefix } from '#game/data/goodsKey';
 import { PrizeDisplay } from '#game/data/tables';
-import { CommonRewardItem, Goods } from '../cells';
+import { type CommonRewardItem, Goods } from '../cells';
 import { CardTable } from '../dealing/CardTable';
 import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '../dealing/DealtCard';
 import { artifactGlow, artifactOf, heroOf, isHero, isNewHero, LEGENDARY_HERO } from '../dealing/qualities';
@@ -52,21 +52,22 @@ class FestivalCard extends DealtCard {
 }
 
 function Card({ countsFrom }: { countsFrom: number }) {
-  const [parts, goods, countLab, glow] = [cardParts(), ref(CommonRewardItem), ref(Label), ref(Node)];
+  const own = partsOf(FestivalCard);
+  const parts = cardParts();
   const glory = [
     <Icon path="images/dealing/shine" size={270} tint="#ffe08c" opacity={200}>
       <Spin degreesPerSecond={24} />
     </Icon>,
-    <Flat ref={glow} x={-84} y={-84} w={168} h={168} radius={38} paint={color.white} alpha={0.85}>
+    <Flat ref={own.glow} x={-84} y={-84} w={168} h={168} radius={38} paint={color.white} alpha={0.85}>
       <Pulse swell={1.05} seconds={1.1} />
     </Flat>,
   ];
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
-      <FestivalCard {...parts} {...{ goods, countLab, glow, countsFrom }} />
+      <FestivalCard {...parts} parts={own} countsFrom={countsFrom} />
       <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
-        <Goods item={goods} size={CARD_WIDTH} preview={false} />
-        <Title name="count" label={countLab} x={128} y={113} size={28} anchor="end" edge={0.28} />
+        <Goods item={own.goods} size={CARD_WIDTH} preview={false} />
+        <Title name="count" label={own.countLab} x={128} y={113} size={28} anchor="end" edge={0.28} />
       </CardBody>
     </Box>
   );

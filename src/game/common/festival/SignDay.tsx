@@ -1,5 +1,5 @@
 /** A day of a festival's sign-in. Days that were missed wait for their owner. */
-import { Component, Label, Node, ref, refs } from '#engine';
+import { Component, type Label, Node, partsOf, ref } from '#engine';
 import { Data } from '#game/data/Data';
 import type { FestivalSignRow } from '#game/data/tables';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -60,23 +60,24 @@ class DayMarks extends Component {
 
 /** A row across the list, or a card of half its width. */
 export function SignDay({ shape }: { shape: 'row' | 'card' }) {
-  const [[isToday, special, timeNode], timeLab] = [refs(Node, 3), ref(Label)];
+  const own = partsOf(DayMarks);
+  const special = ref(Node);
   const isLying = shape === 'row';
   const [w, h] = [LIST_WIDTH[shape], isLying ? 132 : 232];
   const available = { text: 'christma_85', size: 24, paint: color.muted, max: 130, strong: true };
   return (
     <DayCard Item={FestivalSignItem} {...{ w, h, isLying }}>
-      <DayMarks {...{ isToday, timeNode, timeLab }} special={isLying ? special : undefined} />
-      <Flat name="isToday" ref={isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
+      <DayMarks parts={own} special={isLying ? special : undefined} />
+      <Flat name="isToday" ref={own.isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
       {isLying && (
         <Slab name="special" ref={special} x={16} y={78} w={120} h={48} radius={14} paint={color.violet} width={4}>
           <Even text="christma_25" x={60} y={23} w={108} h={44} size={20} paint={color.white} strong />
         </Slab>
       )}
-      <At name="tomorrow" ref={timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>
+      <At name="tomorrow" ref={own.timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>
         <Line gap={6}>
           <Icon icon="clock" size={40} />
-          <Text name="time" label={timeLab} size={27} strong />
+          <Text name="time" label={own.timeLab} size={27} strong />
           {!isLying && <Text {...available} />}
         </Line>
         {isLying && <Text {...available} y={39} anchor="middle" />}

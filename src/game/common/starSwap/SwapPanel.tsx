@@ -1,5 +1,5 @@
 /** What the star swap looks like, whatever it stands on. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { partsOf, type Ref, refs } from '#engine';
 import {
   At,
   Box,
@@ -51,10 +51,11 @@ interface SwapPanelProps extends Placed {
 
 /** x is its middle. */
 export function SwapPanel({ panel, ground, foot, rules, apart, size, children, ...at }: SwapPanelProps) {
-  const [slots, [arrows, hint, changeNode, helpNode], costLab] = [refs(SwapSlot, 2), refs(Node, 4), ref(Label)];
+  const own = partsOf(HeroChangeNode);
+  const slots = refs(SwapSlot, 2);
   return (
     <At {...at}>
-      <HeroChangeNode ref={panel} {...{ slots, arrows, hint, changeNode, costLab, helpNode }} />
+      <HeroChangeNode ref={panel} parts={own} slots={slots} />
       {children}
       <SwapCircle
         name="left"
@@ -73,10 +74,10 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, children, .
         click={[HeroChangeNode, 'onClickRight']}
         flip
       />
-      <ThereAndBack ref={arrows} y={ground - 96} />
+      <ThereAndBack ref={own.arrows} y={ground - 96} />
       <Title
         name="hint"
-        ref={hint}
+        ref={own.hint}
         text="YIXZH_2"
         y={foot + 50}
         size={28}
@@ -85,8 +86,8 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, children, .
         edge={0}
         drop={0}
       />
-      <At ref={changeNode} y={foot}>
-        <PriceTag name="cost" mark="swapStone" label={costLab} h={44} />
+      <At ref={own.changeNode} y={foot}>
+        <PriceTag name="cost" mark="swapStone" label={own.costLab} h={44} />
         <CandyButton
           name="swap"
           x={-175}
@@ -99,7 +100,7 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, children, .
       </At>
       <SwapNote
         name="rules"
-        ref={helpNode}
+        ref={own.helpNode}
         x={-300}
         y={rules}
         w={600}

@@ -1,5 +1,5 @@
 /** One way to tickets: how many it brings, and how often it can still be had. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { At, color, Even, Frame, Icon, type Placed, Row, Text, Title } from '../widgets';
 
@@ -18,17 +18,17 @@ export class TicketOffer extends Component {
 /** The children are its buttons. */
 export function TicketOfferRow(props: Placed & { offer: Ref<TicketOffer>; text: string; quality: number }) {
   const { offer, text, quality, children, ...at } = props;
-  const [[amount, limit], buttons] = [refs(Label, 2), ref(Node)];
+  const own = partsOf(TicketOffer);
   return (
     <Row {...at} x={30} w={626} h={164}>
-      <TicketOffer ref={offer} {...{ amount, limit, buttons }} />
+      <TicketOffer ref={offer} parts={own} />
       <Frame x={20} y={20} size={118} q={quality}>
         <Icon icon="ticketArena" x={62} y={57} size={92} />
-        <Title label={amount} x={114} y={104} size={28} anchor="end" edge={0.28} />
+        <Title label={own.amount} x={114} y={104} size={28} anchor="end" edge={0.28} />
       </Frame>
       <Even text={text} x={162} y={60} w={236} h={78} size={30} anchor="start" strong />
-      <Text name="limit" label={limit} x={162} y={118} size={25} paint={color.muted} max={236} />
-      <At ref={buttons} x={410} y={34}>
+      <Text name="limit" label={own.limit} x={162} y={118} size={25} paint={color.muted} max={236} />
+      <At ref={own.buttons} x={410} y={34}>
         {children}
       </At>
     </Row>

@@ -1,5 +1,5 @@
 /** Pages that turn sideways. */
-import { type Handler, Layout, Mask, Node, PageView, type Ref, ref } from '#engine';
+import { type Handler, Layout, Mask, Node, PageView, partsOf, type Ref } from '#engine';
 import { color } from './palette';
 import { Plate } from './panels';
 import { At, Box, Line, type Sized } from './place';
@@ -18,19 +18,19 @@ export interface PagesProps extends Sized {
 /** Children are the pages, boxes of `w` × `h`. Their dots stand below. */
 export function Pages({ pages, turned, dots, children, ...box }: PagesProps) {
   const { w, h } = box;
-  const [content, indicator] = [ref(Node), ref(Node)];
+  const view = partsOf(PageView);
   for (const page of [children].flat(10)) if (page instanceof Node) page.y = 0;
   return (
     <Box name="pages" {...box}>
       <At name="view" x={w / 2} y={h / 2} width={w} height={h}>
         <Mask />
-        <node ref={content} name="content" x={-w / 2} height={h} anchorX={0}>
+        <node ref={view.content} name="content" x={-w / 2} height={h} anchorX={0}>
           <Layout type="row" />
           {children}
         </node>
       </At>
       <Plate name="dots" ref={dots} x={w / 2} y={h + 24} h={38} padding={14}>
-        <Line ref={indicator} gap={12}>
+        <Line ref={view.indicator} gap={12}>
           {Array.from({ length: MOST_DOTS }, () => (
             <Disc r={11} paint={color.ink}>
               <Disc r={7.5} paint={color.yellow} />
@@ -38,7 +38,7 @@ export function Pages({ pages, turned, dots, children, ...box }: PagesProps) {
           ))}
         </Line>
       </Plate>
-      <PageView ref={pages} content={content} indicator={indicator} turned={turned} />
+      <PageView ref={pages} parts={view} turned={turned} />
     </Box>
   );
 }

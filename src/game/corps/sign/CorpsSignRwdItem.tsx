@@ -1,6 +1,6 @@
 /** One slot of the sign-in wheel: goods without their frame, and the count nearer the hub. */
-import { Label, type Ref, ref } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, partsOf, type Ref } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { At, Title } from '#game/common/widgets';
 import type { CorpsSignDrawRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
@@ -19,12 +19,12 @@ export class CorpsSignRwdItem extends BaseItem<CorpsSignDrawRow> {
 
 /** Around the middle of the disk; the slots go round clockwise from the pointer. */
 export function WheelSlot({ item, slot }: { item: Ref<CorpsSignRwdItem>; slot: number }) {
-  const [goods, countLab] = [ref(CommonRewardItem), ref(Label)];
+  const parts = partsOf(CorpsSignRwdItem);
   return (
     <At name={`slot${slot}`} turn={slot * SLOT_DEGREES}>
-      <CorpsSignRwdItem ref={item} goods={goods} countLab={countLab} />
-      <Goods item={goods} x={-62} y={-262} />
-      <Title label={countLab} y={-134} size={30} />
+      <CorpsSignRwdItem ref={item} parts={parts} />
+      <Goods item={parts.goods} x={-62} y={-262} />
+      <Title label={parts.countLab} y={-134} size={30} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** The winter fair. What is left of it stands on the hat of its largest guest. */
-import { type Children, Label, Node, prefab, type Ref, refs } from '#engine';
+import { type Children, Node, partsOf, prefab, type Ref, refs } from '#engine';
 import { Golem } from '#game/common/festival/Golem';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -59,21 +59,17 @@ const StallSign = ({ x, icon }: { x: number; icon: string }) => (
 );
 
 export default prefab(() => {
-  const [timeDescLab, timeLab] = refs(Label, 2);
-  const [deerSpine, mineSpine, signRed, battleRed, giftRed, mineRed] = refs(Node, 6);
+  const own = partsOf(Hub);
   const [battlePlaces, battleTitles] = [refs(Node, 3), refs(Node, 3)];
   return (
     <Page name="DEggMainView">
-      <Hub
-        {...{ timeDescLab, timeLab, deerSpine, mineSpine, signRed, battleRed, giftRed, mineRed }}
-        {...{ battlePlaces, battleTitles }}
-      />
+      <Hub parts={own} {...{ battlePlaces, battleTitles }} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
         <Scenery place="fair" />
       </At>
-      <TimeLeft name="timeLeft" x={375} y={208} anchor="middle" label={timeDescLab} time={timeLab} />
+      <TimeLeft name="timeLeft" x={375} y={208} anchor="middle" label={own.timeDescLab} time={own.timeLab} />
       <Place name="exchange" x={118} y={954} h={330} text="christma_18" click={[Hub, 'onClickExchange']}>
         <StallSign x={-20} icon="exchange" />
       </Place>
@@ -86,13 +82,13 @@ export default prefab(() => {
         click={[Hub, 'onClickGift']}
         body={battlePlaces[0]}
         title={battleTitles[0]}
-        dot={giftRed}
+        dot={own.giftRed}
       >
         <StallSign x={26} icon="present" />
       </Place>
       <Place name="reindeer" x={372} y={1006} h={420} text="christma_23" click={[Hub, 'onClickReindeer']} isMain>
         <Footing y={-56} r={120} />
-        <At ref={deerSpine} y={-50}>
+        <At ref={own.deerSpine} y={-50}>
           <At>
             <Pulse swell={1.025} seconds={2.4} />
             <Picture path="images/festival/reindeer-hungry" x={-168} y={-370} w={336} h={378} />
@@ -109,11 +105,11 @@ export default prefab(() => {
         click={[Hub, 'onClickMine']}
         body={battlePlaces[1]}
         title={battleTitles[1]}
-        dot={mineRed}
+        dot={own.mineRed}
       >
-        <Picture ref={mineSpine} path="images/festival/burrow" x={-160} y={-220} w={320} h={200} />
+        <Picture ref={own.mineSpine} path="images/festival/burrow" x={-160} y={-220} w={320} h={200} />
       </Place>
-      <Place name="sign" x={380} y={1262} h={220} text="christma_19" click={[Hub, 'onClickSign']} dot={signRed}>
+      <Place name="sign" x={380} y={1262} h={220} text="christma_19" click={[Hub, 'onClickSign']} dot={own.signRed}>
         <Footing y={-38} r={70} />
         <Picture path="images/festival/calendar" x={-80} y={-202} w={160} h={170} />
       </Place>
@@ -126,7 +122,7 @@ export default prefab(() => {
         click={[Hub, 'onClickBattle']}
         body={battlePlaces[2]}
         title={battleTitles[2]}
-        dot={battleRed}
+        dot={own.battleRed}
       >
         <Footing y={-40} r={90} />
         <Golem id={6015} y={-38} size={0.9} flip />

@@ -1,5 +1,5 @@
 /** The hill of the golems: four ledges, and the stones that lead up to them. */
-import { Label, Node, prefab, type Ref, ref, refs, Skeleton } from '#engine';
+import { Node, partsOf, prefab, type Ref, refs, Skeleton } from '#engine';
 import { Golem } from '#game/common/festival/Golem';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -24,7 +24,7 @@ import {
 import { LongTouch2 } from '#game/module/LongTouch2';
 import { DEggMapView } from './DEggMapView';
 import { LEDGES } from './ledges';
-import { StageTip, StageTipPart } from './StageTip';
+import { StageTipPart } from './StageTip';
 
 export const bundles = ['festival-golems', 'scenery-hill', 'event-bosses', 'icons-cells', 'icons-rare-goods'];
 
@@ -51,35 +51,20 @@ const Stone = ({ shade, x, y, r, ry }: { shade: Ref<Node>; x: number; y: number;
 
 export default prefab(() => {
   const [ledges, flags, plates, stones] = [refs(Node, 4), refs(Node, 4), refs(Node, 4), refs(Node, 8)];
-  const [bossSpineArr, [currentTip, pressedTip]] = [refs(Skeleton, 4), refs(StageTip, 2)];
-  const [[summit, swordSpine, battleBtn], timeLab, hill] = [refs(Node, 3), ref(Label), ref(Scenery)];
+  const view = partsOf(DEggMapView);
+  const bossSpineArr = refs(Skeleton, 4);
   return (
     <Page name="DEggMapView">
-      <DEggMapView
-        {...{
-          hill,
-          ledges,
-          flags,
-          plates,
-          stones,
-          bossSpineArr,
-          currentTip,
-          pressedTip,
-          summit,
-          swordSpine,
-          battleBtn,
-          timeLab,
-        }}
-      />
+      <DEggMapView parts={view} {...{ ledges, flags, plates, stones, bossSpineArr }} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>
-        <Scenery ref={hill} />
+        <Scenery ref={view.hill} />
       </At>
       {STONES.map(([x, y], index) => (
         <Stone shade={stones[index]} x={x} y={y} r={27} ry={15} />
       ))}
-      <Picture ref={summit} path="images/festival/flag" x={664} y={350} w={84} h={108} />
+      <Picture ref={view.summit} path="images/festival/flag" x={664} y={350} w={84} h={108} />
       {LEDGES.map(([x, y], index) => (
         <At ref={ledges[index]} x={x} y={y}>
           <At name={`golem${index + 1}`} y={-80} width={220} height={220}>
@@ -102,7 +87,7 @@ export default prefab(() => {
           <Golem skeleton={bossSpineArr[index]} size={0.88} flip={x > 375} />
         </At>
       ))}
-      <At name="sword" ref={swordSpine}>
+      <At name="sword" ref={view.swordSpine}>
         <At>
           <Bob />
           <Disc r={42} paint={color.ink} />
@@ -110,18 +95,18 @@ export default prefab(() => {
           <Icon icon="battle" size={54} />
         </At>
       </At>
-      <StageTipPart name="current" tip={currentTip} />
-      <StageTipPart name="pressed" tip={pressedTip} />
+      <StageTipPart name="current" tip={view.currentTip} />
+      <StageTipPart name="pressed" tip={view.pressedTip} />
       <Top>
         <BelowNotch />
         <PageHead text="christma_84" back={[DEggMapView, 'onClickClose']} room={250} />
-        <TimeLeft text="SHOP_FUFEI29" time={timeLab} x={730} y={74} anchor="end" />
+        <TimeLeft text="SHOP_FUFEI29" time={view.timeLab} x={730} y={74} anchor="end" />
       </Top>
       <Bottom>
         <AboveHomeBar />
         <CandyButton
           name="challenge"
-          ref={battleBtn}
+          ref={view.battleBtn}
           x={185}
           y={1146}
           size="large"

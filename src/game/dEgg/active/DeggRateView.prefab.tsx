@@ -1,6 +1,6 @@
 /** The list of rates. */
-import { Label, Node, prefab, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { partsOf, prefab } from '#engine';
+import { Goods } from '#game/common/cells';
 import { LIST_BUNDLES, LIST_WIDTH, ListDialog } from '#game/common/festival/ListDialog';
 import { Box, Row, rowPaint, Text } from '#game/common/widgets';
 import { DeggRateItem, DeggRateView } from './DeggRateView';
@@ -8,17 +8,17 @@ import { DeggRateItem, DeggRateView } from './DeggRateView';
 export const bundles = LIST_BUNDLES;
 
 function Rate() {
-  const [reward, grand, [descLab, rateLab, remainLab]] = [ref(CommonRewardItem), ref(Node), refs(Label, 3)];
+  const parts = partsOf(DeggRateItem);
   const size = { w: LIST_WIDTH.row, h: 104 };
   return (
     <Box {...size}>
-      <DeggRateItem {...{ reward, grand, descLab, rateLab, remainLab }} />
+      <DeggRateItem parts={parts} />
       <Row {...size} />
-      <Row {...size} ref={grand} paint={rowPaint.now} />
-      <Goods item={reward} x={14} y={8} size={82} />
-      <Text label={descLab} x={114} size={27} max={380} strong />
-      <Text name="left" label={remainLab} x={108} y={70} size={24} strong />
-      <Text name="rate" label={rateLab} x={size.w - 24} y={49} size={30} anchor="end" strong />
+      <Row {...size} ref={parts.grand} paint={rowPaint.now} />
+      <Goods item={parts.reward} x={14} y={8} size={82} />
+      <Text label={parts.descLab} x={114} size={27} max={380} strong />
+      <Text name="left" label={parts.remainLab} x={108} y={70} size={24} strong />
+      <Text name="rate" label={parts.rateLab} x={size.w - 24} y={49} size={30} anchor="end" strong />
     </Box>
   );
 }

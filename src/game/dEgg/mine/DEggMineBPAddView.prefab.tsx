@@ -1,23 +1,21 @@
 /** A dialog with two rows of goods. */
-import { Node, prefab, ref, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Cells, color, Dialog, Even, Page, Text, Well } from '#game/common/widgets';
-import type { MiningChestRow } from '#game/data/tables';
-import { BaseContent } from '#game/module/BaseContent';
 import { DEggMineBPAddView } from './DEggMineBPAddView';
 import { ChestGoods } from './pass/DEggMineBPAddItem';
 
 export default prefab(() => {
-  const [RwdList, [TipNode, BtnGot]] = [ref(BaseContent<MiningChestRow>), refs(Node, 2)];
+  const view = partsOf(DEggMineBPAddView);
   return (
     <Page name="DEggMineBPAddView">
-      <DEggMineBPAddView {...{ RwdList, TipNode, BtnGot }} />
+      <DEggMineBPAddView parts={view} />
       <Dialog h={676} title="christma_51" close={[DEggMineBPAddView, 'onClickClose']}>
         <Text text="christma_54" x={310} y={84} size={27} anchor="middle" paint={color.muted} max={540} strong />
         <Well x={32} y={116} w={556} h={354} />
-        <Cells cells={RwdList} item={<ChestGoods />} x={310} y={298} w={520} gap={20} gapY={16} />
+        <Cells cells={view.RwdList} item={<ChestGoods />} x={310} y={298} w={520} gap={20} gapY={16} />
         <Even
           name="tip"
-          ref={TipNode}
+          ref={view.TipNode}
           text="christma_55"
           x={310}
           y={560}
@@ -29,7 +27,7 @@ export default prefab(() => {
         />
         <CandyButton
           name="claim"
-          ref={BtnGot}
+          ref={view.BtnGot}
           {...{ x: 120, y: 506, text: 'COMMON_GET_RWD' }}
           size="large"
           click={[DEggMineBPAddView, 'onClickBtnGot']}

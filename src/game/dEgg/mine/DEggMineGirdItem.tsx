@@ -1,5 +1,5 @@
 /** One cell of one layer of the board: its matter, shaped by the sides on which it joins a neighbour, and what lies in it. */
-import { Node, ref, refs, Sprite, tween } from '#engine';
+import { type Node, partsOf, type Sprite, tween } from '#engine';
 import { At, Icon, type Placed } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';
 import { type Cell, type GirdDir, GirdType, isGirdStone } from '#game/rules/mining';
@@ -40,12 +40,12 @@ export class DEggMineGirdItem extends BaseItem<GirdEntry> {
 }
 
 export function GirdCell(at: Placed) {
-  const [body, [block, Gird]] = [ref(Node), refs(Sprite, 2)];
+  const item = partsOf(DEggMineGirdItem);
   return (
     <At {...at} width={CELL.pitch} height={CELL.pitch}>
-      <DEggMineGirdItem {...{ body, block, Gird }} />
-      <Icon ref={body} sprite={block} size={CELL.size}>
-        <Icon sprite={Gird} size={CELL.pitch} />
+      <DEggMineGirdItem parts={item} />
+      <Icon ref={item.body} sprite={item.block} size={CELL.size}>
+        <Icon sprite={item.Gird} size={CELL.pitch} />
       </Icon>
     </At>
   );

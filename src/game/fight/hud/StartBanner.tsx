@@ -1,5 +1,5 @@
 /** Opens every fight, and takes every touch while it is there. It ends by its own timer, whatever has loaded. */
-import { Component, easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
+import { Component, easing, type Label, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, Icon, Page, Ribbon, Veil } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
@@ -46,18 +46,18 @@ export class StartBanner extends Component {
 }
 
 export function StartBannerPart({ banner }: { banner: Ref<StartBanner> }) {
-  const [[common, swords, own], words] = [refs(Node, 3), ref(Label)];
+  const parts = partsOf(StartBanner);
   return (
     <Page name="startBanner" active={false}>
       <Veil alpha={0.6} />
-      <At ref={common}>
-        <At ref={swords} x={375} y={376}>
+      <At ref={parts.common}>
+        <At ref={parts.swords} x={375} y={376}>
           <Icon icon="battle" size={150} />
         </At>
-        <Ribbon x={35} y={404} w={680} h={140} paint="yellow" label={words} size={74} />
+        <Ribbon x={35} y={404} w={680} h={140} paint="yellow" label={parts.words} size={74} />
       </At>
-      <Page ref={own} />
-      <StartBanner ref={banner} {...{ common, words, swords, own }} />
+      <Page ref={parts.own} />
+      <StartBanner ref={banner} parts={parts} />
     </Page>
   );
 }

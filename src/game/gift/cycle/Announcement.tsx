@@ -1,5 +1,16 @@
 /** Before a week opens: a bill on the wall for each of its pages. */
-import { Button, Component, Label, Layout, Mask, type Node, type Ref, ref, ScrollView } from '#engine';
+import {
+  Button,
+  Component,
+  type Label,
+  Layout,
+  Mask,
+  type Node,
+  partsOf,
+  type Ref,
+  ref,
+  type ScrollView,
+} from '#engine';
 import { EVENT_SHEET, EventPaper, EventTop } from '#game/common/events';
 import { Host, HostPart } from '#game/common/Host';
 import {
@@ -58,7 +69,8 @@ export class Announcement extends Component {
 }
 
 export function AnnouncementPage({ announcement }: { announcement: Ref<Announcement> }) {
-  const [time, scroll, hosts] = [ref(Label), ref(ScrollView), BILLS.map(() => ref(Host))];
+  const own = partsOf(Announcement);
+  const hosts = BILLS.map(() => ref(Host));
   const bills = BILLS.map(({ page, mark, paint }, i) => (
     <Box name={`item_${page}`} x={16} w={W} h={H} active={false}>
       <Button click={[Announcement, 'onClickHeraIdItem']} pressedScale={0.98} />
@@ -77,14 +89,14 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
   ));
   return (
     <Page name="heraidNode" active={false}>
-      <Announcement ref={announcement} {...{ time, scroll, bills, hosts }} />
+      <Announcement ref={announcement} parts={own} {...{ bills, hosts }} />
       <EventTop>
         <Ribbon text="HERO_BUFF_372" art="images/lettered/HERO_BUFF_372" x={150} y={152} w={450} paint="violet" />
-        <TimeLeft name="timeLeft" label={time} x={375} y={250} anchor="middle" rich />
+        <TimeLeft name="timeLeft" label={own.time} x={375} y={250} anchor="middle" rich />
         <EventPaper y={TOP - 16} />
       </EventTop>
       <Scroll
-        scroll={scroll}
+        scroll={own.scroll}
         x={20}
         y={TOP}
         w={W + 32}

@@ -1,8 +1,8 @@
 /** The name of one page; they stand on the sheet like the leaves of a book. */
-import { Button, Label, Mask, Node, ref, refs } from '#engine';
+import { type Button, Label, Mask, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { At, Box, Choice, RedDot, Tab } from '#game/common/widgets';
+import { At, Box, type Choice, RedDot, Tab } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -42,15 +42,15 @@ export class CycleActivityToggleItem extends BaseItem<Leaf> {
 }
 
 export function PageLeaf() {
-  const [button, choice, [dot, window]] = [ref(Button), ref(Choice), refs(Node, 2)];
+  const item = partsOf(CycleActivityToggleItem);
   return (
     <Box w={LEAF.w} h={LEAF.over}>
-      <CycleActivityToggleItem {...{ button, choice, dot, window }} />
-      <At ref={window} width={LEAF.w} height={LEAF.at} anchorX={0} anchorY={1}>
+      <CycleActivityToggleItem parts={item} />
+      <At ref={item.window} width={LEAF.w} height={LEAF.at} anchorX={0} anchorY={1}>
         <Mask />
-        <Tab w={LEAF.w} {...{ button, choice }} click={[CycleActivityToggleItem, 'onClickToggle']} />
+        <Tab w={LEAF.w} button={item.button} choice={item.choice} click={[CycleActivityToggleItem, 'onClickToggle']} />
       </At>
-      <RedDot ref={dot} x={LEAF.w - 16} y={14} />
+      <RedDot ref={item.dot} x={LEAF.w - 16} y={14} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 /** One trade for the week's crystals. */
-import { Label, Node, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { type Label, type Node, partsOf } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { ValueBadge } from '#game/common/events';
 import { Box, CandyButton, color, PriceTag, Row, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -43,15 +43,15 @@ export class CycleCrystalItem extends BaseItem<ShopEntry<CycleWareRow & { icon: 
 }
 
 export function Stall() {
-  const [goods, [price, limit], badge] = [ref(CommonRewardItem), refs(Label, 2), ref(Node)];
+  const parts = partsOf(CycleCrystalItem);
   return (
     <Box w={W} h={H}>
-      <CycleCrystalItem {...{ goods, price, limit, badge }} />
+      <CycleCrystalItem parts={parts} />
       <Row w={W} h={H} />
-      <Goods item={goods} x={(W - 108) / 2} y={20} size={108} />
+      <Goods item={parts.goods} x={(W - 108) / 2} y={20} size={108} />
       <Text
         name="limit"
-        label={limit}
+        label={parts.limit}
         x={W / 2}
         y={148}
         size={23}
@@ -60,7 +60,7 @@ export function Stall() {
         paint={color.muted}
         strong
       />
-      <PriceTag mark="crystal" label={price} x={W / 2} y={178} h={34} />
+      <PriceTag mark="crystal" label={parts.price} x={W / 2} y={178} h={34} />
       <CandyButton
         name="buy"
         x={18}
@@ -70,7 +70,7 @@ export function Stall() {
         text="HERO_BUFF_135"
         click={[CycleCrystalItem, 'onClickBtnGot']}
       />
-      <ValueBadge ref={badge} x={W - 30} y={30} />
+      <ValueBadge ref={parts.badge} x={W - 30} y={30} />
     </Box>
   );
 }

@@ -1,8 +1,8 @@
 /** The page of the heroes' stars and of the top-ups: a list of goals, and a free gift. */
-import { Node, type Ref, ref, refs } from '#engine';
-import { EVENT_SHEET, EventList, EventPaper, EventTop, FreeGiftSign, GoalRow } from '#game/common/events';
+import { type Node, partsOf, type Ref } from '#engine';
+import { EVENT_SHEET, EventList, EventPaper, EventTop, type FreeGiftSign, GoalRow } from '#game/common/events';
 import { Page } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { HubPage } from '../perks/HubPage';
 import { Banner, ZoneGift } from './GiftPoster';
@@ -37,24 +37,24 @@ export class NewZoneGiftNode extends HubPage<GoalListName> {
 }
 
 export function GoalPage({ page }: { page: Ref<NewZoneGiftNode> }) {
-  const [list, gift, [starBanner, topUpBanner]] = [ref(BaseList<GoalEntry>), ref(FreeGiftSign), refs(Node, 2)];
+  const own = partsOf(NewZoneGiftNode);
   return (
     <Page name="goals" active={false}>
-      <NewZoneGiftNode ref={page} {...{ list, gift, starBanner, topUpBanner }} />
+      <NewZoneGiftNode ref={page} parts={own} />
       <EventTop>
         <Banner
-          ref={starBanner}
+          ref={own.starBanner}
           who="bella"
           title="SD_HD_19"
           words={['SD_HD_19', 'SD_HD_20']}
           size={34}
           active={false}
         />
-        <Banner ref={topUpBanner} who="nibble" title="activity_national23" words={['SD_HD_21']} active={false} />
-        <ZoneGift gift={gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
+        <Banner ref={own.topUpBanner} who="nibble" title="activity_national23" words={['SD_HD_21']} active={false} />
+        <ZoneGift gift={own.gift} click={[NewZoneGiftNode, 'onClickBtnGift']} />
         <EventPaper />
       </EventTop>
-      <EventList list={list} item={<GoalRow Item={NewZoneGiftItem} />} y={EVENT_SHEET.top + 30} />
+      <EventList list={own.list} item={<GoalRow Item={NewZoneGiftItem} />} y={EVENT_SHEET.top + 30} />
     </Page>
   );
 }

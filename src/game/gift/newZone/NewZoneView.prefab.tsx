@@ -1,6 +1,6 @@
 /** A new zone's festival, on the square where the founder's statue is not ready yet. */
-import { Label, Node, prefab, ref, refs } from '#engine';
-import { EventTop, FootRail, POSTER_WORDS, TabRail } from '#game/common/events';
+import { partsOf, prefab, ref } from '#engine';
+import { EventTop, FootRail, POSTER_WORDS } from '#game/common/events';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, BelowNotch, Blocker, CandyButton, Flat, Page, SlideIn, TimeLeft, Top } from '#game/common/widgets';
 import { PerksToggleItem } from '../perks/PerksToggleItem';
@@ -12,18 +12,18 @@ import { NewZoneView } from './NewZoneView';
 export const bundles = ['icons-cells', 'icons-goods', 'icons-stock', 'icons-ranks', 'scenery-statues'];
 
 export default prefab(() => {
-  const [rail, remain, [timePlate, ground]] = [ref(TabRail), ref(Label), refs(Node, 2)];
+  const view = partsOf(NewZoneView);
   const [race, goals, luxury] = [ref(NewZoneRankNode), ref(NewZoneGiftNode), ref(NewZone7DayNode)];
   return (
     <Page name="NewZoneView">
-      <NewZoneView {...{ rail, remain, timePlate, ground }} pages={[race, goals, luxury]} />
+      <NewZoneView parts={view} pages={[race, goals, luxury]} />
       <SlideIn />
       <Blocker />
       <Top>
         <BelowNotch />
         <Flat y={800} w={750} h={1000} paint="#8fce5a" radius={0} />
         <At x={375} y={667 - 190}>
-          <At ref={ground}>
+          <At ref={view.ground}>
             <Scenery place="statues" />
           </At>
         </At>
@@ -45,16 +45,16 @@ export default prefab(() => {
         <At x={POSTER_WORDS.x}>
           <TimeLeft
             name="timeLeft"
-            ref={timePlate}
+            ref={view.timePlate}
             y={248}
             anchor="middle"
             text="HERO_BUFF_209"
             values={{ 1: '' }}
-            time={remain}
+            time={view.remain}
           />
         </At>
       </EventTop>
-      <FootRail rail={rail} Item={PerksToggleItem} deep="#2a62ac" rim="#74b6f0" />
+      <FootRail rail={view.rail} Item={PerksToggleItem} deep="#2a62ac" rim="#74b6f0" />
     </Page>
   );
 });

@@ -1,13 +1,13 @@
 /** Rewards for the team's levels, under the privilege level that they lead to. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
+import { type Label, type Node, partsOf, type Ref } from '#engine';
 import { ClaimRow, EVENT_SHEET, EventList, EventPaper, EventTop, POSTER_WORDS, Poster } from '#game/common/events';
 import { Bar, CandyButton, Caption, Figure, Icon, Page, Slab, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseList } from '#game/module/BaseList';
+import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { HubPage } from './HubPage';
@@ -52,10 +52,10 @@ export class PerksPageLevel extends HubPage {
 }
 
 export function GrowthPage({ page }: { page: Ref<PerksPageLevel> }) {
-  const [list, bar, dot, [level, points]] = [ref(BaseList<RewardEntry>), ref(MaskProgress), ref(Node), refs(Label, 2)];
+  const own = partsOf(PerksPageLevel);
   return (
     <Page name="growth" active={false}>
-      <PerksPageLevel ref={page} {...{ list, bar, dot, level, points }} />
+      <PerksPageLevel ref={page} parts={own} />
       <EventTop>
         <Figure who="stump" x={132} y={468} scale={0.92} />
         <Poster paint="red" title={{ text: 'JC_FL_14' }}>
@@ -74,8 +74,8 @@ export function GrowthPage({ page }: { page: Ref<PerksPageLevel> }) {
           rim={4}
         >
           <Icon icon="crown" x={66} y={42} size={84} />
-          <Title name="level" label={level} x={66} y={86} size={28} max={110} />
-          <Bar name="points" x={126} y={36} w={354} h={38} paint="yellow" bar={bar} label={points} />
+          <Title name="level" label={own.level} x={66} y={86} size={28} max={110} />
+          <Bar name="points" x={126} y={36} w={354} h={38} paint="yellow" bar={own.bar} label={own.points} />
           <CandyButton
             name="view"
             x={500}
@@ -83,12 +83,12 @@ export function GrowthPage({ page }: { page: Ref<PerksPageLevel> }) {
             size={[158, 68]}
             paint="blue"
             text="JC_FL_16"
-            dot={dot}
+            dot={own.dot}
             click={[PerksPageLevel, 'onClickBtnShow']}
           />
         </Slab>
       </EventTop>
-      <EventList list={list} item={<ClaimRow Item={PerksPageLevelItem} />} y={610} />
+      <EventList list={own.list} item={<ClaimRow Item={PerksPageLevelItem} />} y={610} />
     </Page>
   );
 }

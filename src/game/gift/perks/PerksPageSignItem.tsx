@@ -1,6 +1,5 @@
 /** A week of the daily gifts. Its last day is the largest, and today stands out. */
-import { Label, Node, type Ref, ref, refs } from '#engine';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { partsOf, type Ref, refs } from '#engine';
 import { Goods } from '#game/common/cells';
 import { EVENT_SHEET } from '#game/common/events';
 import { At, Bob, Box, color, Flat, Icon, Pulse, Row, Tag, Text } from '#game/common/widgets';
@@ -47,17 +46,17 @@ export function WeekRow() {
 }
 
 function SignDay({ item, size, ...at }: { item: Ref<PerksPageDrawItem>; x: number; y: number; size: number }) {
-  const [reward, dayLabel, [gotMark, canGotMark]] = [ref(CommonRewardItem), ref(Label), refs(Node, 2)];
+  const parts = partsOf(PerksPageDrawItem);
   const radius = size * 0.17;
   return (
     <Box {...at} w={size} h={size}>
-      <PerksPageDrawItem ref={item} {...{ reward, dayLabel, gotMark, canGotMark }} />
-      <Goods item={reward} size={size} />
-      <At name="isClaimed" ref={gotMark}>
+      <PerksPageDrawItem ref={item} parts={parts} />
+      <Goods item={parts.reward} size={size} />
+      <At name="isClaimed" ref={parts.gotMark}>
         <Flat x={2} y={2} w={size - 4} h={size - 4} radius={radius} paint={color.night} alpha={0.5} />
         <Icon icon="check" x={size / 2} y={size / 2 - 2} size={size * 0.7} />
       </At>
-      <At name="isReady" ref={canGotMark}>
+      <At name="isReady" ref={parts.canGotMark}>
         <Flat x={-4} y={-4} w={size + 8} h={size + 8} radius={radius + 4} line={5} ink="#f08a1d">
           <Pulse swell={1.04} />
         </Flat>
@@ -67,7 +66,7 @@ function SignDay({ item, size, ...at }: { item: Ref<PerksPageDrawItem>; x: numbe
         </At>
       </At>
       <Text
-        label={dayLabel}
+        label={parts.dayLabel}
         x={size / 2}
         y={size + 19}
         size={size > SMALL ? 28 : 23}

@@ -1,5 +1,5 @@
 /** One material: a tap adds it, its minus takes it out, and dust goes on while either is held. */
-import { Component, callHandler, type Handler, Label, Node, ref, refs, type TouchEvent } from '#engine';
+import { Component, callHandler, type Handler, type Label, type Node, partsOf, refs, type TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CommonRewardItem, Goods } from '#game/common/cells';
@@ -99,26 +99,22 @@ class HeroArtifactEnhanceItem extends BaseItem<Material> {
 }
 
 export function MaterialCell() {
-  const [icon, countLab, [tick, SubBtn], presses] = [
-    ref(CommonRewardItem),
-    ref(Label),
-    refs(Node, 2),
-    refs(MaterialPress, 2),
-  ];
+  const parts = partsOf(HeroArtifactEnhanceItem);
+  const presses = refs(MaterialPress, 2);
   const stepped = [HeroArtifactEnhanceItem, 'onStep'] as const;
   return (
     <Box w={SIZE} h={SIZE}>
-      <HeroArtifactEnhanceItem {...{ icon, countLab, tick, SubBtn, presses }} />
+      <HeroArtifactEnhanceItem parts={parts} presses={presses} />
       <Box name="more" w={SIZE} h={SIZE}>
         <MaterialPress ref={presses[0]} stepped={stepped} />
-        <Goods item={icon} size={SIZE} preview={false} />
-        <Title name="picked" label={countLab} x={SIZE / 2} y={SIZE - 20} size={23} max={SIZE - 18} edge={0.26} />
-        <At ref={tick}>
+        <Goods item={parts.icon} size={SIZE} preview={false} />
+        <Title name="picked" label={parts.countLab} x={SIZE / 2} y={SIZE - 20} size={23} max={SIZE - 18} edge={0.26} />
+        <At ref={parts.tick}>
           <Flat x={4} y={4} w={SIZE - 8} h={SIZE - 8} radius={20} paint={color.night} alpha={0.4} />
           <Icon icon="check" x={SIZE / 2} y={SIZE / 2} size={70} />
         </At>
       </Box>
-      <Box name="less" ref={SubBtn} x={SIZE - 46} y={-18} w={62} h={62}>
+      <Box name="less" ref={parts.SubBtn} x={SIZE - 46} y={-18} w={62} h={62}>
         <MaterialPress ref={presses[1]} stepped={stepped} direction={-1} />
         <RoundButton mark="minus" paint="red" x={10} y={6} size={46} />
       </Box>

@@ -1,6 +1,6 @@
 /** A piece of equipment in its frame, or the place that waits for it. */
 
-import { Component, Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getEquipSpr, getHeadBg } from '#game/common/utils/assetPaths';
 import { At, Box, CELL, Frame, Icon, iconPath, LevelTag, type Placed } from '#game/common/widgets';
 import type { HeroEquip } from '#game/data/records';
@@ -34,25 +34,25 @@ export class Piece extends Component {
 }
 
 export function PieceCell({ piece, size, children, ...at }: Placed & { piece: Ref<Piece>; size: number }) {
-  const [[worn, vacant, tag], [frame, icon, sign], tagLab] = [refs(Node, 3), refs(Sprite, 3), ref(Label)];
+  const own = partsOf(Piece);
   const tagSize = Math.min(size * 0.22, 36);
   return (
     <Box {...at} w={size} h={size}>
-      <Piece ref={piece} {...{ worn, vacant, tag, frame, icon, sign, tagLab }} />
-      <At ref={worn}>
-        <Frame size={size} sprite={frame}>
-          <Icon sprite={icon} x={CELL / 2} y={CELL * 0.47} size={CELL * 0.7} />
+      <Piece ref={piece} parts={own} />
+      <At ref={own.worn}>
+        <Frame size={size} sprite={own.frame}>
+          <Icon sprite={own.icon} x={CELL / 2} y={CELL * 0.47} size={CELL * 0.7} />
         </Frame>
       </At>
-      <At ref={vacant}>
+      <At ref={own.vacant}>
         <Frame size={size} q={0}>
-          <Icon sprite={sign} x={CELL / 2} y={CELL * 0.48} size={66} />
+          <Icon sprite={own.sign} x={CELL / 2} y={CELL * 0.48} size={66} />
         </Frame>
       </At>
       <LevelTag
         name="plus"
-        ref={tag}
-        label={tagLab}
+        ref={own.tag}
+        label={own.tagLab}
         x={size / 2}
         y={size - 5 - tagSize * 0.65}
         size={tagSize}

@@ -1,5 +1,5 @@
 /** One upgrade of a skill: yellow and ticked once it is unlocked. */
-import { Component, Label, Node, type Ref, ref, refs } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, color, Even, Icon, type Placed, Row } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -32,7 +32,7 @@ export class UpgradeLine extends Component {
 }
 
 export function UpgradeRow({ line, w, ...at }: Placed & { line: Ref<UpgradeLine>; w: number }) {
-  const [[unlocked, locked], text] = [refs(Node, 2), ref(Label)];
+  const own = partsOf(UpgradeLine);
   const ground = (node: Ref<Node>, paint: string, icon: string) => (
     <Row ref={node} w={w} h={118} paint={paint}>
       <Icon icon={icon} x={48} y={56} size={54} />
@@ -40,10 +40,10 @@ export function UpgradeRow({ line, w, ...at }: Placed & { line: Ref<UpgradeLine>
   );
   return (
     <At {...at}>
-      <UpgradeLine ref={line} {...{ unlocked, locked, text }} />
-      {ground(unlocked, '#fff0b8', 'check')}
-      {ground(locked, '#eee0d6', 'lock')}
-      <Even label={text} x={90} y={56} w={w - 106} h={100} size={25} anchor="start" rich />
+      <UpgradeLine ref={line} parts={own} />
+      {ground(own.unlocked, '#fff0b8', 'check')}
+      {ground(own.locked, '#eee0d6', 'lock')}
+      <Even label={own.text} x={90} y={56} w={w - 106} h={100} size={25} anchor="start" rich />
     </At>
   );
 }

@@ -1,7 +1,7 @@
 /** One milestone of a fund. */
-import { Label, Node, ref, refs } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
-import { Box, Candy, CandyButton, color, Even, Row, Stamp, Text } from '#game/common/widgets';
+import { type Label, type Node, partsOf } from '#engine';
+import { type CommonRewardItem, Goods } from '#game/common/cells';
+import { Box, type Candy, CandyButton, color, Even, Row, Stamp, Text } from '#game/common/widgets';
 import type { FundRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -53,22 +53,22 @@ export class MarketGiftItem extends BaseItem<Milestone> {
 }
 
 export function MilestoneLine() {
-  const [goods, [goal, progress], candy, stamp] = [ref(CommonRewardItem), refs(Label, 2), ref(Candy), ref(Node)];
+  const parts = partsOf(MarketGiftItem);
   return (
     <Box w={SHEET.w} h={124}>
-      <MarketGiftItem {...{ goods, goal, progress, candy, stamp }} />
+      <MarketGiftItem parts={parts} />
       <Row w={SHEET.w} h={124} />
-      <Goods item={goods} x={16} y={14} size={92} />
-      <Even name="goal" label={goal} x={126} y={42} w={290} h={62} size={25} anchor="start" strong />
-      <Text name="progress" label={progress} x={126} y={88} size={26} rich strong />
-      <Stamp name="claimed" ref={stamp} x={SHEET.w - 90} y={60} size={25} />
+      <Goods item={parts.goods} x={16} y={14} size={92} />
+      <Even name="goal" label={parts.goal} x={126} y={42} w={290} h={62} size={25} anchor="start" strong />
+      <Text name="progress" label={parts.progress} x={126} y={88} size={26} rich strong />
+      <Stamp name="claimed" ref={parts.stamp} x={SHEET.w - 90} y={60} size={25} />
       <CandyButton
         name="claim"
         x={SHEET.w - 162}
         y={26}
         size={[148, 70]}
         text="COMMON_GET"
-        candy={candy}
+        candy={parts.candy}
         click={[MarketGiftItem, 'onClickGet']}
       />
     </Box>

@@ -1,5 +1,17 @@
 /** The boss in the air, with the fire and the time bomb that may be on it. */
-import { Component, easing, instantiate, Label, Node, type Point, type Ref, ref, refs, Sprite, tween } from '#engine';
+import {
+  Component,
+  easing,
+  instantiate,
+  Label,
+  Node,
+  type Point,
+  partsOf,
+  type Ref,
+  ref,
+  type Sprite,
+  tween,
+} from '#engine';
 import { At, color, Disc, Icon, Picture, type Placed, Pulse, Title } from '#game/common/widgets';
 import { type Done, flash, popIn } from './motions';
 
@@ -154,7 +166,7 @@ export function AirshipFigure({ life = 1, hull, children, ...at }: Placed & { li
 }
 
 export function AirshipInSky({ airship }: { airship: Ref<Airship> }) {
-  const [[ship, FireBuff, TimeBuff, hurtNumber], hull, fuse] = [refs(Node, 4), ref(Sprite), ref(Label)];
+  const own = partsOf(Airship);
   const flames = [
     [-124, -150, 110],
     [140, -130, 94],
@@ -162,31 +174,31 @@ export function AirshipInSky({ airship }: { airship: Ref<Airship> }) {
   ];
   return (
     <At name="airship">
-      <Airship ref={airship} {...{ ship, hull, FireBuff, TimeBuff, fuse, hurtNumber }} />
+      <Airship ref={airship} parts={own} />
       <At {...HOME}>
-        <At ref={ship}>
-          <AirshipFigure hull={hull} scale={SIZE}>
-            <At name="burning" ref={FireBuff} active={false}>
+        <At ref={own.ship}>
+          <AirshipFigure hull={own.hull} scale={SIZE}>
+            <At name="burning" ref={own.FireBuff} active={false}>
               {flames.map(([x, y, size], i) => (
                 <Icon icon="fire" x={x} y={y} size={size}>
                   <Pulse swell={1.2} seconds={0.5} delay={i * 0.17} />
                 </Icon>
               ))}
             </At>
-            <At name="timeBomb" ref={TimeBuff} x={-126} y={112} active={false}>
+            <At name="timeBomb" ref={own.TimeBuff} x={-126} y={112} active={false}>
               <Icon icon="timeBomb" size={104}>
                 <Pulse swell={1.1} seconds={0.6} />
               </Icon>
               <Disc x={45} y={-40} r={28} paint={color.ink} />
               <Disc x={45} y={-40} r={22} paint={color.red} />
-              <Title name="turns" label={fuse} x={45} y={-41} size={33} />
+              <Title name="turns" label={own.fuse} x={45} y={-41} size={33} />
             </At>
           </AirshipFigure>
         </At>
       </At>
       <Title
         name="hurt"
-        ref={hurtNumber}
+        ref={own.hurtNumber}
         size={62}
         paint="#ffd75e"
         ink="#7a1f3d"

@@ -4,20 +4,19 @@ import {
   clamp,
   easing,
   instantiate,
-  Label,
-  Node,
+  type Label,
+  type Node,
   NodePool,
   Particles,
   type Point,
+  partsOf,
   type Ref,
-  ref,
-  refs,
   Sprite,
   tween,
 } from '#engine';
 import { At, Bar, Disc, Icon, Picture, type Placed, Pulse, Tag } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { SoundType } from '#game/module/SoundType';
 import { type Done, flash, playSound } from './motions';
 
@@ -163,25 +162,20 @@ export function CannonFigure({ pivot, barrel, ...at }: Placed & { pivot?: Ref<No
 }
 
 export function CannonOnLawn({ cannon }: { cannon: Ref<Cannon> }) {
-  const [[body, pivot, light, shot, fullMark], barrel, label, bar] = [
-    refs(Node, 5),
-    ref(Sprite),
-    ref(Label),
-    ref(MaskProgress),
-  ];
+  const own = partsOf(Cannon);
   return (
     <At name="cannon">
-      <Cannon ref={cannon} {...{ body, pivot, barrel, label, bar, fullMark, light, shot }} />
-      <CannonFigure ref={body} {...STAND} {...{ pivot, barrel }} />
-      <Bar name="energy" x={222} y={932} w={306} h={42} paint="yellow" bar={bar} label={label}>
+      <Cannon ref={cannon} parts={own} />
+      <CannonFigure ref={own.body} {...STAND} pivot={own.pivot} barrel={own.barrel} />
+      <Bar name="energy" x={222} y={932} w={306} h={42} paint="yellow" bar={own.bar} label={own.label}>
         <Icon icon="lightning" x={4} y={20} size={62} />
-        <Tag ref={fullMark} text="CJ_HD92" x={268} y={-14} max={110} />
+        <Tag ref={own.fullMark} text="CJ_HD92" x={268} y={-14} max={110} />
       </Bar>
-      <At ref={light} active={false}>
+      <At ref={own.light} active={false}>
         <Disc r={34} paint="#fff3a8" opacity={150} />
         <Icon icon="lightning" size={62} />
       </At>
-      <At ref={shot} active={false}>
+      <At ref={own.shot} active={false}>
         <At>
           <Particles
             path="images/kit/disc"

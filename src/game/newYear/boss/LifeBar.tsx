@@ -1,10 +1,10 @@
 /** The level and the life of the boss. Its skin follows the bar. */
-import { Component, clamp, Label, type Ref, ref, refs, tween } from '#engine';
+import { Component, clamp, type Label, partsOf, type Ref, tween } from '#engine';
 import { At, Bar, Slab, Title } from '#game/common/widgets';
 import { getNYBossLevelInfo, getNYBossMaxLv } from '#game/data/lookups/newYear';
 import type { BeastInfo } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import type { Airship } from './Airship';
 
 export class LifeBar extends Component {
@@ -51,13 +51,13 @@ export class LifeBar extends Component {
 }
 
 export function BossLife({ life, airship }: { life: Ref<LifeBar>; airship: Ref<Airship> }) {
-  const [[level, number], bar] = [refs(Label, 2), ref(MaskProgress)];
+  const own = partsOf(LifeBar);
   return (
     <At x={112} y={74}>
-      <LifeBar ref={life} {...{ airship, level, number, bar }} />
-      <Bar name="life" x={46} y={6} w={456} h={46} paint="red" bar={bar} label={number} ghost />
+      <LifeBar ref={life} parts={own} airship={airship} />
+      <Bar name="life" x={46} y={6} w={456} h={46} paint="red" bar={own.bar} label={own.number} ghost />
       <Slab w={92} h={58} radius={22} paint="#5b3a8e" cutY={6} />
-      <Title name="bossLevel" label={level} x={46} y={27} size={29} max={76} />
+      <Title name="bossLevel" label={own.level} x={46} y={27} size={29} max={76} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** Tells what a tapped prop does. */
-import { Label, Node, type Point, type Ref, ref, refs, Sprite, screen } from '#engine';
+import { type Label, type Node, type Point, partsOf, type Ref, type Sprite, screen } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { At, color, Icon, LevelTag, Paper, Paragraph, Text, Well } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -44,17 +44,17 @@ export class NewYearBossPropTip extends BaseItem<string> {
 }
 
 export function PropTip({ tip }: { tip: Ref<NewYearBossPropTip> }) {
-  const [[Broad, LevelBroad], [NameLabel, Des, Level], picture] = [refs(Node, 2), refs(Label, 3), ref(Sprite)];
+  const own = partsOf(NewYearBossPropTip);
   const { w, h } = BROAD;
   return (
     <At name="propTip" active={false}>
-      <NewYearBossPropTip ref={tip} {...{ Broad, LevelBroad, NameLabel, Des, Level }} Icon={picture} />
-      <Paper ref={Broad} x={-w / 2} y={-h} w={w} h={h} radius={34}>
+      <NewYearBossPropTip ref={tip} parts={own} />
+      <Paper ref={own.Broad} x={-w / 2} y={-h} w={w} h={h} radius={34}>
         <Well x={26} y={32} w={112} h={112} />
-        <Icon sprite={picture} x={82} y={88} size={84} />
-        <Text name="name" label={NameLabel} x={158} y={48} size={30} max={220} strong />
-        <LevelTag name="level" ref={LevelBroad} label={Level} x={w - 66} y={26} size={25} anchor="middle" />
-        <Paragraph name="effect" label={Des} x={158} y={88} w={306} h={84} size={24} paint={color.muted} rich />
+        <Icon sprite={own.Icon} x={82} y={88} size={84} />
+        <Text name="name" label={own.NameLabel} x={158} y={48} size={30} max={220} strong />
+        <LevelTag name="level" ref={own.LevelBroad} label={own.Level} x={w - 66} y={26} size={25} anchor="middle" />
+        <Paragraph name="effect" label={own.Des} x={158} y={88} w={306} h={84} size={24} paint={color.muted} rich />
       </Paper>
       <Icon icon="fall" y={14} size={46} />
     </At>

@@ -1,11 +1,11 @@
 /** A level of the boss, and what its chest holds. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
+import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Box, Cells, Icon, iconPath, Row, rowPaint, Tag, Title } from '#game/common/widgets';
 import type { BeastLevelRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
 export interface ChestRow extends BeastLevelRow {
@@ -37,19 +37,19 @@ export class NewYearBossRwdItem extends BaseItem<ChestRow> {
 const OUTLINE = 3;
 
 export function LevelChest() {
-  const [LvLab, chest, [NowTip, GotTip], RwdList] = [ref(Label), ref(Sprite), refs(Node, 2), ref(BaseContent)];
+  const parts = partsOf(NewYearBossRwdItem);
   const size = { w: 600, h: 138 };
   return (
     <Box x={8} w={size.w} h={size.h + OUTLINE}>
-      <NewYearBossRwdItem {...{ LvLab, chest, NowTip, GotTip, RwdList }} />
+      <NewYearBossRwdItem parts={parts} />
       <Row {...size} />
-      <Row name="got" ref={GotTip} {...size} paint={rowPaint.over} />
-      <Row name="now" ref={NowTip} {...size} paint={rowPaint.now}>
+      <Row name="got" ref={parts.GotTip} {...size} paint={rowPaint.over} />
+      <Row name="now" ref={parts.NowTip} {...size} paint={rowPaint.now}>
         <Tag text="CJ_HD23" x={78} y={12} size={21} max={124} />
       </Row>
-      <Icon sprite={chest} x={78} y={59} size={70} />
-      <Title label={LvLab} x={78} y={104} size={28} edge={0.24} />
-      <Cells cells={RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} anchor="start" />
+      <Icon sprite={parts.chest} x={78} y={59} size={70} />
+      <Title label={parts.LvLab} x={78} y={104} size={28} edge={0.24} />
+      <Cells cells={parts.RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} anchor="start" />
     </Box>
   );
 }

@@ -1,5 +1,5 @@
 /** A bomb that can be enhanced, with its level and what it does. */
-import { easing, Label, Node, ref, refs, Sprite, tween } from '#engine';
+import { easing, type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { color, Icon, LevelTag, Paragraph, Row, rowPaint, Sparks, Text, Well } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -54,11 +54,11 @@ export class NewYearBossUpgradeItem extends BaseItem<{ _type: string }> {
 }
 
 export function UpgradeRow() {
-  const [[NameLab, LvLab, Des], IconNode, [levelTag, glow]] = [refs(Label, 3), ref(Sprite), refs(Node, 2)];
+  const item = partsOf(NewYearBossUpgradeItem);
   return (
     <Row w={600} h={152}>
-      <NewYearBossUpgradeItem {...{ NameLab, LvLab, Des, IconNode, levelTag, glow }} />
-      <Row ref={glow} w={600} h={152} paint={rowPaint.now}>
+      <NewYearBossUpgradeItem parts={item} />
+      <Row ref={item.glow} w={600} h={152} paint={rowPaint.now}>
         <Sparks
           places={[
             [20, 10, 20],
@@ -68,10 +68,10 @@ export function UpgradeRow() {
         />
       </Row>
       <Well x={16} y={16} w={112} h={112} />
-      <Icon sprite={IconNode} x={72} y={72} size={88} />
-      <Text label={NameLab} x={148} y={36} size={30} max={270} strong />
-      <LevelTag name="level" ref={levelTag} label={LvLab} x={578} y={16} anchor="end" />
-      <Paragraph label={Des} x={148} y={78} w={430} h={72} size={24} paint={color.muted} rich />
+      <Icon sprite={item.IconNode} x={72} y={72} size={88} />
+      <Text label={item.NameLab} x={148} y={36} size={30} max={270} strong />
+      <LevelTag name="level" ref={item.levelTag} label={item.LvLab} x={578} y={16} anchor="end" />
+      <Paragraph label={item.Des} x={148} y={78} w={430} h={72} size={24} paint={color.muted} rich />
     </Row>
   );
 }

@@ -1,21 +1,8 @@
 /** The roulette: a pointer sweeps over segments of steps until it is stopped. */
-import {
-  Component,
-  easing,
-  instantiate,
-  type Label,
-  Mask,
-  Node,
-  partsOf,
-  type Ref,
-  random,
-  ref,
-  refs,
-  tween,
-} from '#engine';
+import { Component, easing, instantiate, type Label, Mask, type Node, partsOf, type Ref, random, tween } from '#engine';
 import { At, Backing, Box, Cells, color, Flat, Icon, Layer, mix, Picture, Title } from '#game/common/widgets';
 import type { RouletteSegment } from '#game/data/records';
-import { BaseContent } from '#game/module/BaseContent';
+import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { UIView } from '#game/module/UIView';
 import type { Done } from './motions';
@@ -160,22 +147,22 @@ function Segment() {
 }
 
 export function Roulette({ roulette }: { roulette: Ref<NewYearBroad> }) {
-  const [BroadLayout, [LineLayout, Point]] = [ref(BaseContent<RouletteSegment>), refs(Node, 2)];
+  const own = partsOf(NewYearBroad);
   const { w, h } = TRACK;
   return (
     <At name="roulette" active={false}>
-      <NewYearBroad ref={roulette} {...{ BroadLayout, LineLayout, Point }} />
+      <NewYearBroad ref={roulette} parts={own} />
       <Picture path="images/newYear/images/boss/roulette" x={9} y={362} w={732} h={158} />
       <At x={375} y={443}>
         <Box x={-w / 2} y={-h / 2} w={w} h={h}>
           <Mask radius={22} />
-          <Cells cells={BroadLayout} item={<Segment />} x={w / 2} y={h / 2} gap={0} />
+          <Cells cells={own.BroadLayout} item={<Segment />} x={w / 2} y={h / 2} gap={0} />
         </Box>
-        <At ref={LineLayout}>
+        <At ref={own.LineLayout}>
           <Flat y={-h / 2} w={SEPARATOR} h={h} paint={color.ink} radius={0} />
         </At>
         <Flat x={-w / 2} y={-h / 2} w={w} h={h} radius={22} line={6} />
-        <Icon name="pointer" ref={Point} path="images/newYear/images/boss/pointer" y={-53} size={64} />
+        <Icon name="pointer" ref={own.Point} path="images/newYear/images/boss/pointer" y={-53} size={64} />
       </At>
     </At>
   );

@@ -1,5 +1,5 @@
 /** The walker, who hops from cell to cell, and the dust at his feet. */
-import { Component, easing, Node, Particles, type Ref, ref, refs, tween } from '#engine';
+import { Component, easing, type Node, Particles, partsOf, type Ref, ref, tween } from '#engine';
 import { At, Figure, Footing } from '#game/common/widgets';
 import { SoundType } from '#game/module/SoundType';
 import { type Done, playSound } from './motions';
@@ -86,12 +86,13 @@ export class NewYearRoleItem extends Component {
 }
 
 export function Walker({ walker }: { walker: Ref<NewYearRoleItem> }) {
-  const [[body, facing], smoke, Smoke] = [refs(Node, 2), ref(SmokeNode), ref(Particles)];
+  const item = partsOf(NewYearRoleItem);
+  const Smoke = ref(Particles);
   return (
     <At name="walker">
-      <NewYearRoleItem ref={walker} {...{ body, facing, smoke }} />
+      <NewYearRoleItem ref={walker} parts={item} />
       <At width={30} height={8} active={false}>
-        <SmokeNode ref={smoke} Smoke={Smoke} />
+        <SmokeNode ref={item.smoke} Smoke={Smoke} />
         <Particles
           ref={Smoke}
           path="images/kit/disc"
@@ -101,8 +102,8 @@ export function Walker({ walker }: { walker: Ref<NewYearRoleItem> }) {
         />
       </At>
       <Footing r={30} />
-      <At ref={body} y={-MIDDLE}>
-        <At ref={facing} y={MIDDLE + 4}>
+      <At ref={item.body} y={-MIDDLE}>
+        <At ref={item.facing} y={MIDDLE + 4}>
           <Figure who="ribbit" scale={0.39} />
         </At>
       </At>

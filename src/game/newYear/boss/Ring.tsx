@@ -1,11 +1,11 @@
 /** The ring of cells, clockwise from the middle of its lowest row. */
-import { Component, easing, Node, type Point, type Ref, ref, refs, Sprite, tween } from '#engine';
+import { Component, easing, type Node, type Point, partsOf, type Ref, refs, type Sprite, tween } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { At, color, Flat, Icon } from '#game/common/widgets';
 import { NYGridType } from '#game/data/tables';
 import { cellAfter, RING_CELLS } from '#game/rules/bossBoard';
 import { type Done, popIn } from './motions';
-import { DropItem, NewYearDropItem } from './NewYearDropItem';
+import { DropItem, type NewYearDropItem } from './NewYearDropItem';
 
 const SIDE = RING_CELLS / 4;
 const DROP_DELAY = 1;
@@ -123,17 +123,17 @@ export function RingOfCells({ ring }: { ring: Ref<Ring> }) {
     <At name="GridNode">
       <Ring ref={ring} cells={cells} />
       {cells.map((cell, index) => {
-        const [ground, item, [step, black]] = [ref(Sprite), ref(NewYearDropItem), refs(Node, 2)];
+        const own = partsOf(Cell);
         const place = placeOf(index);
         return (
           <At name={`grid_${index + 1}`} {...place} zIndex={place.y}>
-            <Cell ref={cell} {...{ ground, item, step, black }} />
-            <Icon sprite={ground} size={100} />
-            <Icon name="step" ref={step} path="images/newYear/images/boss/step" size={100} active={false} />
-            <DropItem item={item} />
+            <Cell ref={cell} parts={own} />
+            <Icon sprite={own.ground} size={100} />
+            <Icon name="step" ref={own.step} path="images/newYear/images/boss/step" size={100} active={false} />
+            <DropItem item={own.item} />
             <Flat
               name="black"
-              ref={black}
+              ref={own.black}
               x={-46}
               y={-37}
               w={92}

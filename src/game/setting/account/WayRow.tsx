@@ -1,5 +1,5 @@
 /** One way to be known. Chosen, it says that it is so; otherwise it has the button that makes it so. */
-import { Node, type Ref, refs } from '#engine';
+import { partsOf, type Ref } from '#engine';
 import {
   At,
   CandyButton,
@@ -41,19 +41,19 @@ export function WayRow({
   path,
   words,
 }: WayRowProps & { path: string; words: Words }) {
-  const [on, off] = refs(Node, 2);
+  const own = partsOf(Choice);
   return (
     <At name={name} x={36} y={y}>
-      <Row {...SIZE} ref={off}>
+      <Row {...SIZE} ref={own.off}>
         <CandyButton name="start" x={SIZE.w - 206} y={16} size={[190, 76]} text={action} click={click} />
       </Row>
-      <Row {...SIZE} name="done" ref={on} paint={rowPaint.now}>
+      <Row {...SIZE} name="done" ref={own.on} paint={rowPaint.now}>
         <Text text={done} x={SIZE.w - 84} y={52} anchor="end" max={170} paint={color.enough} strong />
         <Icon icon="check" x={SIZE.w - 48} y={50} size={50} />
       </Row>
       <Icon path={path} x={62} y={52} size={70} />
       <Text {...words} name="wayLabel" x={116} y={52} size={30} max={170} strong />
-      <Choice ref={choice} on={on} off={off} />
+      <Choice ref={choice} parts={own} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** The tab of twenty zones. */
-import { type Label, Node, partsOf, type Ref, refs } from '#engine';
+import { type Label, partsOf, type Ref } from '#engine';
 import {
   Choice,
   type Click,
@@ -35,14 +35,14 @@ export function ZoneTab({
   children,
   ...at
 }: Placed & { click: Click; choice: Ref<Choice>; words: Words }) {
-  const [on, off] = refs(Node, 2);
+  const own = partsOf(Choice);
   const face = { x: 2.5, y: 2.5, w: TAB.w - 5, h: TAB.h - 5 };
   return (
     <Tappable {...at} w={TAB.w} h={TAB.h}>
-      <Slab {...face} ref={off} paint={rowPaint.open} cutY={7} deep={color.paperDeep} width={4} ink="#9c7350" />
-      <Slab {...face} name="chosen" ref={on} paint={color.yellow} cutY={8} />
+      <Slab {...face} ref={own.off} paint={rowPaint.open} cutY={7} deep={color.paperDeep} width={4} ink="#9c7350" />
+      <Slab {...face} name="chosen" ref={own.on} paint={color.yellow} cutY={8} />
       <Text {...words} x={TAB.w / 2} y={37} size={25} anchor="middle" max={TAB.w - 24} strong />
-      <Choice ref={choice} on={on} off={off} />
+      <Choice ref={choice} parts={own} />
       {children}
     </Tappable>
   );

@@ -1,5 +1,5 @@
 /** What the page of one offer looks like. */
-import { Label, Node, partsOf, type Ref, refs } from '#engine';
+import { Label, partsOf, type Ref, refs } from '#engine';
 import {
   At,
   Box,
@@ -80,16 +80,16 @@ export function GiftPage() {
 }
 
 function Tier({ number, choice, price }: { number: number; choice: Ref<Choice>; price: Ref<Label> }) {
-  const [on, off] = refs(Node, 2);
+  const own = partsOf(Choice);
   const slab = { x: 2.5, y: 2.5, w: TIER.w - 5, h: TIER.h - 5, cutY: 6 };
   return (
     <Tappable name={`tier${number}`} y={-TIER.h / 2} {...TIER} click={[Gift1Item, 'onClickPriceBtns', String(number)]}>
-      <Slab ref={off} {...slab} paint="#fffaf0" width={3.5} ink="#9c7350" deep={color.paperDeep} />
-      <Slab ref={on} {...slab} paint="#ffe08a" deep="#e8a93a">
+      <Slab ref={own.off} {...slab} paint="#fffaf0" width={3.5} ink="#9c7350" deep={color.paperDeep} />
+      <Slab ref={own.on} {...slab} paint="#ffe08a" deep="#e8a93a">
         <Icon icon="check" x={TIER.w - 14} y={8} size={42} />
       </Slab>
       <Title label={price} x={TIER.w / 2} y={30} size={30} paint={color.ink} edge={0} drop={0} max={124} />
-      <Choice ref={choice} on={on} off={off} />
+      <Choice ref={choice} parts={own} />
     </Tappable>
   );
 }

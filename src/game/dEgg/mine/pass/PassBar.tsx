@@ -1,8 +1,8 @@
 /** Under the board: how far it is to the next reward of the pass. */
-import { Component, clamp, easing, Label, Node, type Ref, ref, refs, tween } from '#engine';
-import { Bar, BarLook, type Click, color, Halo, Icon, type Placed, Slab, Tappable } from '#game/common/widgets';
+import { Component, clamp, easing, type Label, type Node, partsOf, type Ref, tween } from '#engine';
+import { Bar, type BarLook, type Click, color, Halo, Icon, type Placed, Slab, Tappable } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { MaskProgress } from '#game/module/MaskProgress';
+import type { MaskProgress } from '#game/module/MaskProgress';
 import { canClaim, passProgress } from './progress';
 
 export class PassBar extends Component {
@@ -29,13 +29,13 @@ export class PassBar extends Component {
 }
 
 export function PassButton({ bar, click, ...at }: Placed & { bar: Ref<PassBar>; click: Click }) {
-  const [BpProgress, BpLab, look, [emblem, halo]] = [ref(MaskProgress), ref(Label), ref(BarLook), refs(Node, 2)];
+  const own = partsOf(PassBar);
   return (
     <Tappable name="pass" {...at} w={544} h={84} click={click}>
-      <PassBar ref={bar} {...{ BpProgress, BpLab, look, emblem, halo }} />
-      <Halo ref={halo} x={44} y={18} w={500} h={48} />
-      <Bar name="progress" bar={BpProgress} label={BpLab} look={look} x={44} y={18} w={500} h={48} />
-      <Slab ref={emblem} w={82} h={82} radius={41} paint={color.paper} deep="#e2b36c" cutY={7} width={5.5}>
+      <PassBar ref={bar} parts={own} />
+      <Halo ref={own.halo} x={44} y={18} w={500} h={48} />
+      <Bar name="progress" bar={own.BpProgress} label={own.BpLab} look={own.look} x={44} y={18} w={500} h={48} />
+      <Slab ref={own.emblem} w={82} h={82} radius={41} paint={color.paper} deep="#e2b36c" cutY={7} width={5.5}>
         <Icon icon="pass" x={41} y={37} size={58} />
       </Slab>
     </Tappable>

@@ -3,15 +3,15 @@ import {
   Component,
   easing,
   instantiate,
-  Label,
+  type Label,
   Node,
   NodePool,
   type Point,
+  partsOf,
   type Ref,
   random,
-  ref,
   refs,
-  Sprite,
+  type Sprite,
   screen,
   type Tween,
   tween,
@@ -122,18 +122,19 @@ export class Finds extends Component {
 
 /** x, y is the origin of the board. */
 export function FindsLayer({ finds, belt, ...at }: Placed & { finds: Ref<Finds>; belt: Ref<ToolBelt> }) {
-  const [[template, drop, light, box], icon, count] = [refs(Node, 4), ref(Sprite), ref(Label)];
+  const own = partsOf(FindLook);
+  const [template, drop] = refs(Node, 2);
   return (
     <At {...at}>
       <Finds ref={finds} {...{ template, drop, belt }} />
       <Icon ref={drop} size={48} active={false} />
       <At name="find" ref={template} active={false}>
-        <FindLook {...{ icon, count, light, box }} />
-        <Rays ref={light} r={96} paint="#ffe590" count={10} />
-        <Icon sprite={icon} size={92}>
-          <Title name="count" label={count} y={46} size={32} />
+        <FindLook parts={own} />
+        <Rays ref={own.light} r={96} paint="#ffe590" count={10} />
+        <Icon sprite={own.icon} size={92}>
+          <Title name="count" label={own.count} y={46} size={32} />
         </Icon>
-        <Icon ref={box} icon="gift" size={120} />
+        <Icon ref={own.box} icon="gift" size={120} />
       </At>
     </At>
   );

@@ -1,5 +1,5 @@
 /** How the tools look and sound at work, and what flies from a cell that they hit. */
-import { Component, easing, instantiate, Node, NodePool, Particles, type Ref, ref, refs, tween } from '#engine';
+import { Component, easing, instantiate, type Node, NodePool, Particles, partsOf, type Ref, tween } from '#engine';
 import { At, color, Icon } from '#game/common/widgets';
 import { shakeEffect } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
@@ -121,12 +121,12 @@ const Sparks = () => (
 );
 
 export function ToolWorkLayer({ work, frame }: { work: Ref<ToolWork>; frame: Ref<Node> }) {
-  const [[hoe, drill, bomb, blast], debris] = [refs(Node, 4), ref(Node)];
+  const own = partsOf(ToolWork);
   const once = { rate: 0, duration: 0 };
   return (
     <At name="work">
-      <ToolWork ref={work} {...{ hoe, drill, bomb, blast, debris, frame }} />
-      <At ref={debris} active={false}>
+      <ToolWork ref={work} parts={own} frame={frame} />
+      <At ref={own.debris} active={false}>
         <At width={70} height={70} opacity={170}>
           <Particles
             {...once}
@@ -148,17 +148,17 @@ export function ToolWorkLayer({ work, frame }: { work: Ref<ToolWork>; frame: Ref
           />
         </At>
       </At>
-      <Icon ref={blast} path={picturePath('blast')} size={200} active={false} zIndex={1} />
-      <At ref={hoe} active={false} zIndex={1}>
+      <Icon ref={own.blast} path={picturePath('blast')} size={200} active={false} zIndex={1} />
+      <At ref={own.hoe} active={false} zIndex={1}>
         <Icon icon={TOOL_ICONS[MineTool.Hoe]} x={42} y={-42} size={124} />
       </At>
-      <At ref={drill} active={false} zIndex={1}>
+      <At ref={own.drill} active={false} zIndex={1}>
         <Icon icon={TOOL_ICONS[MineTool.Bit]} y={-10} size={150} turn={40} />
         <At y={56}>
           <Sparks />
         </At>
       </At>
-      <Icon ref={bomb} icon={TOOL_ICONS[MineTool.Bomb]} size={96} active={false} zIndex={1}>
+      <Icon ref={own.bomb} icon={TOOL_ICONS[MineTool.Bomb]} size={96} active={false} zIndex={1}>
         <At x={30} y={-36}>
           <Sparks />
         </At>

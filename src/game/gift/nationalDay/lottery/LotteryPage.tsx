@@ -1,6 +1,6 @@
 /** Sixteen cells around a bowl of luck. On a tall screen the map lies between the title and the buttons. */
-import { Label, type Ref, ref, refs } from '#engine';
-import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { Label, partsOf, type Ref, refs } from '#engine';
+import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { EventTop } from '#game/common/events';
 import {
   AboveHomeBar,
@@ -9,7 +9,6 @@ import {
   Bottom,
   Caption,
   Checkbox,
-  Choice,
   Page,
   PaidButton,
   type Placed,
@@ -18,10 +17,9 @@ import {
   Tappable,
   TimeLeft,
 } from '#game/common/widgets';
-import { LuckBowl } from './LuckBowl';
 import { HUNTS, NationalDayLotteryNode as Lottery, MAP } from './NationalDayLotteryNode';
-import { Ring, TreasureChart } from './Ring';
-import { Presents, ScoreTrack } from './ScoreTrack';
+import { TreasureChart } from './Ring';
+import { Presents } from './ScoreTrack';
 
 const BUTTONS = [
   { name: 'once', x: 198, paint: 'blue' },
@@ -29,11 +27,11 @@ const BUTTONS = [
 ] as const;
 
 export function LotteryPage(node: Placed) {
-  const [ring, bowl, track, tip] = [ref(Ring), ref(LuckBowl), ref(ScoreTrack), ref(GoodsTipBox)];
-  const [RemainLab, prices, ToggleSkip] = [ref(Label), refs(Label, 2), ref(Choice)];
+  const own = partsOf(Lottery);
+  const prices = refs(Label, 2);
   return (
     <Page name="lottery" {...node}>
-      <TreasureChart ring={ring} bowl={bowl} y={569} />
+      <TreasureChart ring={own.ring} bowl={own.bowl} y={569} />
       <EventTop>
         <RoundButton name="help" mark="help" x={112} y={60} size={76} click={[Lottery, 'onClickBtnHelp']} />
         <BalancePill name="maps" goods={MAP} x={558} y={70} more={[Lottery, 'onClickBtnAdd']} />
@@ -46,19 +44,19 @@ export function LotteryPage(node: Placed) {
           w={520}
           paint="blue"
         />
-        <TimeLeft name="timeLeft" label={RemainLab} x={375} y={222} anchor="middle" rich />
+        <TimeLeft name="timeLeft" label={own.RemainLab} x={375} y={222} anchor="middle" rich />
       </EventTop>
       <Bottom>
         <AboveHomeBar />
-        <Presents track={track} y={892} />
+        <Presents track={own.track} y={892} />
         {prices.map((price, i) => (
           <HuntButton {...BUTTONS[i]} hunts={HUNTS[i]} price={price} />
         ))}
-        <Checkbox name="skip" x={268} y={1158} scale={0.9} choice={ToggleSkip} click={[Lottery, 'onClickSkip']} />
+        <Checkbox name="skip" x={268} y={1158} scale={0.9} choice={own.ToggleSkip} click={[Lottery, 'onClickSkip']} />
         <Caption text="HOLIDAY_SKIP" x={326} y={1181} size={23} anchor="start" />
       </Bottom>
-      <GoodsTip goodsTip={tip} />
-      <Lottery {...{ ring, bowl, track, tip, RemainLab, prices, ToggleSkip }} />
+      <GoodsTip goodsTip={own.tip} />
+      <Lottery parts={own} prices={prices} />
     </Page>
   );
 }

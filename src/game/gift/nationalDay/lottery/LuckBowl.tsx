@@ -1,5 +1,5 @@
 /** The fuller the bowl, the nearer the next legendary prize. */
-import { Component, clamp, easing, Label, Mask, Node, type Ref, ref, refs, tween } from '#engine';
+import { Component, clamp, easing, type Label, Mask, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, Bob, color, Disc, Icon, Picture, Slab, Title } from '#game/common/widgets';
 
 const R = 116;
@@ -32,20 +32,20 @@ function moveTo(node: Node, y: number) {
 }
 
 export function Bowl({ bowl, y }: { bowl: Ref<LuckBowl>; y: number }) {
-  const [[water, waves, clover], LuckyNumLab] = [refs(Node, 3), ref(Label)];
+  const own = partsOf(LuckBowl);
   return (
     <At name="bowl" y={y}>
-      <LuckBowl ref={bowl} {...{ water, waves, clover, LuckyNumLab }} />
+      <LuckBowl ref={bowl} parts={own} />
       <Disc y={R + 2} r={R * 0.8} ry={16} paint={color.ink} opacity={46} />
       <Disc r={R} paint="#e3f7fb" />
       <At width={2 * R} height={2 * R}>
         <Mask radius={R} />
-        <At ref={water} y={-LEVEL.empty}>
-          <At ref={waves}>
+        <At ref={own.water} y={-LEVEL.empty}>
+          <At ref={own.waves}>
             <Picture path="images/holiday/water" x={-R} y={-12} w={2 * WAVE.length} h={250} />
           </At>
         </At>
-        <At ref={clover}>
+        <At ref={own.clover}>
           <Icon icon="clover" size={96} turn={-8}>
             <Bob />
           </Icon>
@@ -53,7 +53,7 @@ export function Bowl({ bowl, y }: { bowl: Ref<LuckBowl>; y: number }) {
       </At>
       <Icon path="images/holiday/glass" size={244} />
       <Slab x={-66} y={R - 30} w={132} h={50} radius={22} paint={color.yellow} cutY={7} rim={4} />
-      <Title name="luck" label={LuckyNumLab} y={R - 7} size={29} max={112} />
+      <Title name="luck" label={own.LuckyNumLab} y={R - 7} size={29} max={112} />
     </At>
   );
 }

@@ -1,6 +1,6 @@
 /** One cell of the ring: its prize, the board under a legendary one, and the light that passes over it. */
-import { Component, easing, Node, type Ref, ref, refs, Sprite, tween } from '#engine';
-import { CommonRewardItem } from '#game/common/CommonRewardItem';
+import { Component, easing, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
+import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { At, color, Flat, Icon, type Placed, Pulse, TwinkleBurst, Twinkles } from '#game/common/widgets';
@@ -88,38 +88,34 @@ const around = (out: number) => {
 
 /** A cell in three layers, each around x, y: no neighbour may cover its light. */
 export function cellLayers(cell: Ref<RingCell>, name: string, at: Placed) {
-  const [[face, board, raised, shade, light, burst], frame, prize] = [
-    refs(Node, 6),
-    ref(Sprite),
-    ref(CommonRewardItem),
-  ];
+  const own = partsOf(RingCell);
   return {
     below: (
-      <At {...at} ref={board}>
+      <At {...at} ref={own.board}>
         <Flat {...around(6)} paint={color.yellow} line={4.5} />
       </At>
     ),
     middle: (
-      <At {...at} name={name} ref={face}>
-        <RingCell ref={cell} {...{ face, frame, prize, board, raised, shade, light, burst }} />
-        <Icon sprite={frame} size={CELL_SIZE * FRAME_ROOM} />
-        <Goods item={prize} x={-CELL_SIZE / 2} y={-CELL_SIZE / 2} size={CELL_SIZE} />
-        <Flat ref={shade} {...around(0)} paint={color.night} alpha={0.42} active={false} />
+      <At {...at} name={name} ref={own.face}>
+        <RingCell ref={cell} parts={own} />
+        <Icon sprite={own.frame} size={CELL_SIZE * FRAME_ROOM} />
+        <Goods item={own.prize} x={-CELL_SIZE / 2} y={-CELL_SIZE / 2} size={CELL_SIZE} />
+        <Flat ref={own.shade} {...around(0)} paint={color.night} alpha={0.42} active={false} />
       </At>
     ),
     above: (
       <At {...at} name={`over_${name}`}>
-        <At name="raised" ref={raised} active={false}>
+        <At name="raised" ref={own.raised} active={false}>
           <Flat {...around(7)} line={5} ink="#fff27a">
             <Pulse seconds={1} swell={1.06} fadeTo={60} />
           </Flat>
           <Twinkles rate={5} speed={[50, 90]} size={[20, 32]} lifetime={[0.6, 1]} />
         </At>
-        <At name="light" ref={light} active={false}>
+        <At name="light" ref={own.light} active={false}>
           <Flat {...around(6)} line={14} ink="#fffbe0" />
           <Flat {...around(6)} line={6} ink={color.red} />
         </At>
-        <At ref={burst} active={false}>
+        <At ref={own.burst} active={false}>
           <TwinkleBurst count={12} reach={130} />
         </At>
       </At>
