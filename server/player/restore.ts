@@ -1,6 +1,6 @@
 /** Turns a save into a player of today: saves outlive new fields and changed tables. */
 import { configFile } from '#config/index';
-import { amount, isGiven, isRecord, mapOf, mend, optional } from '#game/data/shapes';
+import { amount, asNumber, fits, isGiven, isRecord, mapOf, optional } from '#game/data/shapes';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 import { keepers } from '../core/Keeper';
 import { standAt } from './campaign';
@@ -39,7 +39,7 @@ export function restorePlayer(saved: unknown, uid: number, now: number): Player 
 
   whole ??= startOf(uid, now);
   const player = isWhole(saved, whole) ? (saved as unknown as Player) : filled(saved, startOf(uid, now), 'player');
-  for (const list of COUNTS) if (!counts(mend(counts, player[list]))) throw damaged(`player.${list}`);
+  for (const list of COUNTS) if (!fits(counts, player[list])) throw damaged(`player.${list}`);
   mendHeroes(player);
   mendCampaign(player);
   for (const keeper of keepers()) keeper.mend?.(player);
@@ -52,7 +52,7 @@ const damaged = (path: string) => new Error(`"${path}" has another shape than it
 function filled<T>(written: unknown, start: T, path: string): T {
   if (written === undefined) return start;
   if (path === TEXT_OR_NUMBER) return written as T;
-  const saved = typeof start === 'number' ? mend(amount, written) : written;
+  const saved = typeof start === 'number' ? asNumber(written) : written;
   if (isGiven(start) && isGiven(saved) && kindOf(saved) !== kindOf(start)) throw damaged(path);
   if (isRecord(saved) && isRecord(start)) {
     for (const [key, value] of Object.entries(start)) saved[key] = filled(saved[key], value, `${path}.${key}`);

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { recordsDuring } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { isRecord, mended } from '#game/data/shapes';
+import { isRecord } from '#game/data/shapes';
 import { storedRecords } from '../checks/inStep';
 import { isSpare } from '../checks/otherServers';
 import { logIn } from './logIn';
@@ -35,9 +36,8 @@ test('what a server may leave out is empty then, whatever it was before', async 
   expect(spare.length).toBeGreaterThan(50);
   const kept = spare.filter((path) => {
     updateData(changed(records, path, typeof at(records, path) === 'string' ? 'x' : 1));
-    const { gaps } = mended;
-    updateData(changed(records, path));
-    return at(storedRecords(Data), path) || mended.gaps > gaps;
+    const gaps = recordsDuring('RECORD_GAPS', () => updateData(changed(records, path)));
+    return at(storedRecords(Data), path) || gaps.size > 0;
   });
   expect(kept.map((path) => path.join('.'))).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { type Balance, type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { CoinShopStock } from '#game/data/records';
-import { amount, anything, each, type Fields, mapOf, optional, recordWith } from '#game/data/shapes';
+import { amount, anything, each, type Fields, fits, mapOf, optional, recordWith } from '#game/data/shapes';
 import { LAST_SPECIAL } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -47,7 +47,7 @@ const STOCK: Fields<CoinShopStock> = {
   ...each(['remainFreshCnt', 'diamondCnt', 'valid'], amount),
   valdorCurrency: optional(amount),
 };
-const isStock = recordWith(STOCK);
+const stock = recordWith(STOCK);
 
 type ShopData = { select?: number } | undefined;
 
@@ -230,7 +230,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   private onRestocked(answer?: object) {
     if (this.chosen === SPECIALS) this.drawSpecials();
-    else if (takesCoins(this.chosen) && isStock(answer)) this.drawCoinShop(this.chosen, answer);
+    else if (takesCoins(this.chosen) && fits(stock, answer)) this.drawCoinShop(this.chosen, answer);
   }
 }
 

@@ -3,7 +3,7 @@ import type { ModeTile } from '#game/common/modeTile';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { isRecord } from '#game/data/shapes';
+import { anyRecord } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -15,14 +15,14 @@ export default {
   marksVisitItself: true,
 
   open(request) {
-    const onShown = expecting({ abyss: isRecord }, (answer) => {
+    const onShown = expecting({ abyss: anyRecord }, (answer) => {
       updateData(answer);
       if (Data.AbyssData.hard) UIView._ins.showView(ViewType.AbyssView, LayerType.uiLayer);
       else if (Data.TeamData.level >= Data.constConfig.nightmare)
         UIView._ins.showView(ViewType.AbyssDiffSelView, LayerType.uiLayer);
       else request.postReq(ServerMsg.abyss_mode, 'mode=1', onChosen);
     });
-    const onChosen = expecting({ abyss: isRecord }, (answer) => {
+    const onChosen = expecting({ abyss: anyRecord }, (answer) => {
       updateData(answer);
       UIView._ins.showView(ViewType.AbyssView, LayerType.uiLayer);
     });

@@ -12,6 +12,8 @@ const NAMES = [
   'UPDATE_TOWER_ENERGY',
   // An answer has changed records. A screen hears of them by `follow`.
   'RECORDS_CHANGED',
+  // An answer lacked parts of these records, or had them unreadable.
+  'RECORD_GAPS',
   // The whole store was fetched anew after a lost answer: any record may have changed.
   'STATE_RESYNCED',
   // The store has the new day's records. Only for what follows no record, such as an answer that a screen keeps.

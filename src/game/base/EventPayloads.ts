@@ -26,6 +26,7 @@ interface PetChange {
 export interface EventPayloads {
   /** The keys of the answer whose values the store has taken over, once an answer. */
   RECORDS_CHANGED: ReadonlySet<string>;
+  RECORD_GAPS: ReadonlySet<string>;
 
   /** The row of the hero whose head was chosen; nothing for the host's own picture. */
   CHANGE_HEAD: { uuid: number } | undefined;

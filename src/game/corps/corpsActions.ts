@@ -11,7 +11,7 @@ import type { Id } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { CorpsEntry } from '#game/data/records';
-import { listOf, text } from '#game/data/shapes';
+import { listOf } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import type { TextValues } from '#game/i18n/wording';
 import { playClickSound } from '#game/module/clickSound';
@@ -36,7 +36,7 @@ export function joinCorps(request: RequestLock, entry: CorpsEntry, onAnswered?: 
   const { id } = entry.corpsBasic;
   request.postReq(ServerMsg.corps_join, `cid=${id}`, (answer) => {
     // An application is answered with a word, with nothing, or with only what else has changed.
-    if (answer && !text(answer)) updateData(answer);
+    if (answer && typeof answer !== 'string') updateData(answer);
     if (isHasCorps()) announceGuild();
     else EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, id);
     onAnswered?.();

@@ -11,13 +11,17 @@ export function announceChanges(records: Iterable<RecordKey>): void {
   if (changed.size > 0) EventCenter.dispatchEvent(EventConst.RECORDS_CHANGED, changed);
 }
 
-/** The records that change while `act` runs. */
-export function changesDuring(act: () => void): ReadonlySet<string> {
+/** For records with parts that an answer lacked. They are in use, but the server may have them otherwise. */
+export const announceGaps = (records: ReadonlySet<string>) =>
+  EventCenter.dispatchEvent(EventConst.RECORD_GAPS, records);
+
+/** The records that are announced while `act` runs. */
+export function recordsDuring(event: 'RECORDS_CHANGED' | 'RECORD_GAPS', act: () => void): ReadonlySet<string> {
   const all = new Set<string>();
-  const note = (changed: ReadonlySet<string>) => {
-    for (const record of changed) all.add(record);
+  const note = (records: ReadonlySet<string>) => {
+    for (const record of records) all.add(record);
   };
-  EventCenter.onEvent(EventConst.RECORDS_CHANGED, note, all);
+  EventCenter.onEvent(event, note, all);
   act();
   EventCenter.offOwner(all);
   return all;

@@ -3,12 +3,16 @@ import { BLANK_ROWS } from './blankRows';
 import { Data } from './Data';
 import { type ConfigFile, tablesOf } from './declared';
 import { warnMissing } from './missing';
-import { isGiven, isRecord, listOf, mend, textOrNumber } from './shapes';
+import { asId, isGiven, isRecord } from './shapes';
 import { TABLES } from './tableList';
 
 const EMPTY_FILE: object = Object.assign({}, ...Object.values(TABLES));
 /** Without these there is no game; an error page that happens to be JSON lacks them. */
 const REQUIRED: readonly string[] = ['constConfig', 'heroDetails', 'barrierConfig'] satisfies (keyof ConfigFile)[];
+
+/** A record, or a list of them, as the empty one is. */
+const isTable = (table: unknown, empty: unknown) =>
+  Array.isArray(table) === Array.isArray(empty) && [table].flat().every(isRecord);
 
 /**
  * Replaces every table and says true; one that the file lacks or that cannot be read stays empty.
@@ -18,7 +22,7 @@ export function loadTables(file: unknown): boolean {
   const given = isRecord(file) ? file : {};
   const broken = Object.keys(EMPTY_FILE)
     .filter((key) => isGiven(given[key]) || REQUIRED.includes(key))
-    .filter((key) => !(Array.isArray(Reflect.get(EMPTY_FILE, key)) ? listOf(isRecord) : isRecord)(given[key]));
+    .filter((key) => !isTable(given[key], Reflect.get(EMPTY_FILE, key)));
   for (const key of broken) warnMissing('readable table in the configuration file', key);
   if (broken.some((key) => REQUIRED.includes(key))) return false;
   for (const [key, table] of Object.entries(given)) {
@@ -26,7 +30,7 @@ export function loadTables(file: unknown): boolean {
     for (const row of [table].flat()) {
       if (!isRecord(row)) continue;
       // Features compare them with those of records.
-      for (const id of ['id', 'uuid']) if (id in row) row[id] = mend(textOrNumber, row[id]);
+      for (const id of ['id', 'uuid']) if (id in row) row[id] = asId(row[id]);
       for (const [column, blank] of blanks) row[column] ??= blank;
     }
   }

@@ -1,11 +1,11 @@
 /** Lists that the device keeps until the server has taken what is in them. */
 import { guarded, storage, warnOnce } from '#engine';
-import type { Shape } from './shapes';
+import { fits, type Shape } from './shapes';
 
 /** Without what cannot be read: it must hold up neither the rest nor the game. */
 export function keptList<Entry>(key: string, entry: Shape<Entry>): Entry[] {
   const saved = parsed(key);
-  return Array.isArray(saved) ? saved.filter(entry) : [];
+  return Array.isArray(saved) ? saved.filter((value) => fits(entry, value)) : [];
 }
 
 /** A device without room goes on without it. */

@@ -4,15 +4,15 @@ import { warnMissing } from './missing';
 import { emptyTroop } from './playerState';
 import type { EnvConf, LoginAnswer } from './records';
 import { LOGIN_PLACES, valueBefore } from './recordTable';
-import { isGiven, isRecord, mapOf, mend, mended, type Shape, text } from './shapes';
+import { isGiven, isRecord, mapOf, Notes, type Shape, text } from './shapes';
 
 const envConf: Shape<EnvConf> = mapOf(text);
 
 /**
  * Stores an answer and says true; one that lacks what the game cannot be played without changes nothing. What else it
- * lacks, or what cannot be read, stays as it was, or empty. Raises no event.
+ * lacks, or what cannot be read, stays as it was, or empty; `gaps` gets the keys with such parts. Raises no event.
  */
-export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
+export function storeLoginAnswer(answer: unknown, gaps = new Set<string>()): answer is LoginAnswer {
   if (!isRecord(answer)) return false;
   // Here some values stand elsewhere than in later answers and in the store.
   const { tower, smithyPackageDot: spDot, rankInfo: rankData } = answer;
@@ -23,17 +23,15 @@ export function storeLoginAnswer(answer: unknown): answer is LoginAnswer {
     const { key, shape, name, isField, isLater } = place;
     if (isLater && !isGiven(given[key])) continue;
     const record = next[name] ?? Data[name];
-    const before = valueBefore(place, record);
-    const { gaps, faults } = mended;
-    const value = mend(shape, given[key], before);
-    if (mended.gaps > gaps && key in given) mended.gapsIn.add(key);
-    const fits = shape(value);
-    if (!fits || mended.faults > faults) warnMissing('readable value in the login answer', key);
-    if (fits) next[name] = isField ? { ...Object(record), [key]: value } : value;
+    const notes = new Notes();
+    const value = shape(given[key], valueBefore(place, record), notes);
+    if (key in given && notes.hasGaps) gaps.add(key);
+    if (notes.hasFaults || notes.isUnusable) warnMissing('readable value in the login answer', key);
+    if (!notes.isUnusable) next[name] = isField ? { ...Object(record), [key]: value } : value;
     else if (!isLater) return false;
   }
 
-  Object.assign(Data, next, { rankCfg: answer.rankConfig, envConf: mend(envConf, answer.envConf, null) });
+  Object.assign(Data, next, { rankCfg: answer.rankConfig, envConf: envConf(answer.envConf, null, new Notes()) });
   Data.ArenaSaveTroop = Data.ArenaData.defendTroop ?? emptyTroop();
   return true;
 }

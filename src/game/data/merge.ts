@@ -1,13 +1,13 @@
 /** Keeps the store in step with the server's answers. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { announceChanges, type RecordKey } from './changes';
+import { announceChanges, announceGaps, type RecordKey } from './changes';
 import { Data } from './Data';
 import { initPetTroop } from './petTroop';
 import { emptyClientState } from './playerState';
 import type { Changes } from './records';
 import { emptyRecords, PLACES, type Place, valueBefore } from './recordTable';
-import { asRecord, BrokenAnswer, isGiven, isRecord, mend, mended } from './shapes';
+import { asRecord, BrokenAnswer, isGiven, isRecord, Notes } from './shapes';
 
 /** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
 const REWARD_EVENTS = [
@@ -39,17 +39,23 @@ export function updateSmithyData(answer: unknown): void {
   );
 }
 
-/** Mends the records that an answer brings by those in the store. Returns the keys in which something was unreadable. */
-export function mendRecords(answer: Record<string, unknown>, places = PLACES): string[] {
-  const faulty = places.filter((place) => {
+/**
+ * Reads the records that an answer brings, in place. What cannot be used is taken out of it. Returns the keys in which
+ * something was unreadable.
+ */
+export function readRecords(answer: Record<string, unknown>, places = PLACES): string[] {
+  const gaps = new Set<string>();
+  const broken = places.filter((place) => {
     const { key, shape, name } = place;
     if (!isGiven(answer[key])) return false;
-    const { gaps, faults } = mended;
-    answer[key] = mend(shape, answer[key], valueBefore(place, Data[name]));
-    if (mended.gaps > gaps) mended.gapsIn.add(key);
-    return mended.faults > faults || !shape(answer[key]);
+    const notes = new Notes();
+    const record = shape(answer[key], valueBefore(place, Data[name]), notes);
+    answer[key] = notes.isUnusable ? undefined : record;
+    if (notes.hasGaps) gaps.add(key);
+    return notes.hasFaults || notes.isUnusable;
   });
-  return faulty.map(({ key }) => key);
+  announceGaps(gaps);
+  return broken.map(({ key }) => key);
 }
 
 /** What is left out or null has not changed, but whoever is paid has to be told the new amount. */
@@ -63,9 +69,9 @@ function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
 
 function merge(answer: unknown, places: Place[]) {
   const given: Changes & Record<string, unknown> = asRecord(answer);
-  for (const key of unpaid(given, places)) mended.gapsIn.add(key);
-  const broken = mendRecords(given, places);
-  const taken = places.filter(({ key, shape }) => isGiven(given[key]) && shape(given[key]));
+  announceGaps(new Set(unpaid(given, places)));
+  const broken = readRecords(given, places);
+  const taken = places.filter(({ key }) => isGiven(given[key]));
   for (const { key, name, isField, join } of taken) {
     if (isField) Reflect.set(Object(Data[name]), key, given[key]);
     else Reflect.set(Data, name, join ? join(Data[name] as never, given[key] as never) : given[key]);

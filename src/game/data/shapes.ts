@@ -1,15 +1,25 @@
 /**
- * What an answer's values look like. A shape tests a value, tells the compiler its type, and can mend it: servers
- * write the same thing in several ways, and leave things out.
+ * How an answer's values are read. Servers write the same thing in several ways, and leave things out; the game works
+ * with values in one form, with nothing missing.
  */
 
-export interface Shape<T = unknown> {
-  (value: unknown): value is T;
-  /** See `mend`. */
-  mend?: Mend;
-}
+/**
+ * Reads one kind of value: `amount('50', before, notes)` is 50. Whatever was sent, a value of that kind comes back; a
+ * record or list is put right in place. For what is missing or unreadable, the value `before` stands in. Null there says
+ * that there was none, and gives an empty value: 0, '', [] or {}. Undefined says that nothing can stand in, and then the
+ * notes call the value unusable.
+ */
+export type Shape<T = unknown> = (value: unknown, before: unknown, notes: Notes) => T;
 
-type Mend = (value: unknown, before: unknown) => unknown;
+/** What was wrong with a value. Whoever has it read brings new notes, and decides what follows from them. */
+export class Notes {
+  /** Something stands in for a part. The server may have it otherwise. */
+  hasGaps = false;
+  /** Something was sent that is unreadable. */
+  hasFaults = false;
+  /** Nothing can stand in for a part: what was read must not be used. */
+  isUnusable = false;
+}
 
 /** A shape for every field of `T`. */
 export type Fields<T> = { [Name in keyof T]-?: Shape<T[Name]> };
@@ -19,6 +29,12 @@ export class BrokenAnswer extends Error {
   constructor(fields: string[]) {
     super(`The answer has no readable ${fields.join(', ')}`);
   }
+}
+
+/** Whether all of it is there and readable. What is written in another way inside it is put right, as always. */
+export function fits<T>(shape: Shape<T>, value: unknown): value is T {
+  const notes = new Notes();
+  return shape(value, undefined, notes) === value && !notes.hasGaps && !notes.isUnusable;
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
@@ -31,9 +47,6 @@ export function isGiven(value: unknown): boolean {
 
 export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as (keyof Of & string)[];
 
-/** Some servers write an empty record as an empty list. */
-export const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
-
 /** An answer without anything is sent in several ways, also as a word such as "success". */
 export function asRecord(answer: unknown): Record<string, unknown> {
   if (isRecord(answer)) return answer;
@@ -41,160 +54,129 @@ export function asRecord(answer: unknown): Record<string, unknown> {
   throw new BrokenAnswer(['data']);
 }
 
-/**
- * How often something had to be filled in, and how often something was there that could not be read. `gapsIn` are the
- * answer keys with gaps, until a request clears them.
- */
-export const mended = { gaps: 0, faults: 0, gapsIn: new Set<string>() };
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
+const isText = (value: unknown): value is string => typeof value === 'string';
+const isTextOrNumber = (value: unknown): value is string | number => isText(value) || isNumber(value);
+const isPair = (value: unknown): value is unknown[] => Array.isArray(value) && value.length === 2;
+const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
-/**
- * The value as its shape would have it: a number written as text is a number, `null` for a list is an empty list, `[]`
- * for a record is an empty record. Records and lists are mended in place. What is missing or cannot be read stays as it
- * was `before`, or is empty if `before` is null; without `before` it stays as it is, and the shape will refuse it.
- */
-export const mend = (shape: Shape, value: unknown, before?: unknown): unknown =>
-  shape.mend ? shape.mend(value, before) : filled(value, shape, before);
+/** A number may come as text, and 0 and 1 as false and true. */
+export const asNumber = (value: unknown) =>
+  typeof value === 'boolean' || (isText(value) && value.trim()) ? Number(value) : value;
+/** An id may come as its digits. */
+export const asId = (value: unknown) => (String(Number(value)) === value ? Number(value) : value);
 
-function filled(value: unknown, fits: (value: unknown) => boolean, before: unknown, empty?: unknown) {
-  if (fits(value) || before === undefined) return value;
-  if (isGiven(value)) mended.faults++;
-  mended.gaps++;
-  return before ?? empty;
+/** Values that are right as they were sent, or once they are rewritten. */
+function kind<T>(isRight: (value: unknown) => value is T, empty: () => T, rewrite = (it: unknown) => it): Shape<T> {
+  return (value, before, notes) => {
+    const rewritten = rewrite(value);
+    if (isRight(rewritten)) return rewritten;
+    if (before === undefined) notes.isUnusable = true;
+    else notes.hasGaps = true;
+    if (isGiven(value)) notes.hasFaults = true;
+    return isRight(before) ? before : empty();
+  };
+}
+
+export const anything: Shape = (value) => value;
+export const amount = kind(isNumber, Number, asNumber);
+export const text = kind(isText, String, (value) => (isNumber(value) ? String(value) : value));
+/** An id or a picture. */
+export const textOrNumber = kind(isTextOrNumber, Number, asId);
+/** Whatever is in it. Unlike the next, it cannot be sent as an empty list. */
+export const anyRecord = kind(isRecord, Object);
+const record = kind(isRecord, Object, (value) => (isEmptyList(value) ? {} : value));
+const list = kind<unknown[]>(Array.isArray, Array, (value) => (value === null ? [] : value));
+const pair = kind(isPair, () => [null, null]);
+
+export function oneOf<const T>(values: readonly T[]): Shape<T> {
+  const isKnown = (value: unknown): value is T => values.some((known) => known === value);
+  return kind(isKnown, () => values[0]);
 }
 
 const idOf = (entry: unknown) => Object(entry).uuid ?? Object(entry).id;
 
 /** What stood at that place, or in a list the same hero or entry: an answer may sort it anew, and write ids as text. */
-function sameIn(before: unknown, key: string, part: unknown): unknown {
+function partBefore(before: unknown, key: string, part: unknown): unknown {
   const id = idOf(part);
   const isSame = (old: unknown) => !isGiven(id) || String(idOf(old)) === String(id);
   const old = Array.isArray(before) && isGiven(id) ? before.find(isSame) : Reflect.get(Object(before), key);
   return isSame(old) ? (old ?? null) : null;
 }
 
-function mendParts(whole: object, shapeOf: (key: string) => Shape, before: unknown, keys = Object.keys(whole)) {
-  for (const key of keys) {
-    const part = Reflect.get(whole, key);
-    const better = mend(shapeOf(key), part, before === undefined ? undefined : sameIn(before, key, part));
-    if (better !== part) Reflect.set(whole, key, better);
-  }
-  return whole;
+/** Reads a part of a record or list, and puts it right there. */
+function readPart(whole: object, key: string, shape: Shape, before: unknown, notes: Notes) {
+  const part = Reflect.get(whole, key);
+  const read = shape(part, partBefore(before, key, part), notes);
+  if (read !== part) Reflect.set(whole, key, read);
 }
 
-const shape = <T>(test: (value: unknown) => value is T, mend: Mend): Shape<T> =>
-  Object.assign((value: unknown): value is T => test(value), { mend });
-
-const isNumber = (value: unknown): value is number => Number.isFinite(value);
-const isText = (value: unknown): value is string => typeof value === 'string';
-
-export const anything = (_value: unknown): _value is unknown => true;
-export const amount = shape(isNumber, (value, before) => {
-  const isWrittenOut = typeof value === 'boolean' || (isText(value) && value.trim());
-  return filled(isWrittenOut ? Number(value) : value, isNumber, before, 0);
-});
-/** 0 or 1; some servers write false and true, and many leave out what is not set. */
-export const mark = spare(amount);
-export const text = shape(isText, (value, before) =>
-  filled(isNumber(value) ? String(value) : value, isText, before, ''),
-);
-/** An id or a picture. An id may come as its digits, which become a number. */
-export const textOrNumber: Shape<string | number> = shape(
-  (value) => isText(value) || isNumber(value),
-  (value, before) => filled(String(Number(value)) === value ? Number(value) : value, textOrNumber, before, 0),
-);
-
-export function oneOf<const T>(values: readonly T[]): Shape<T> {
-  const isKnown = (value: unknown): value is T => values.some((known) => known === value);
-  return shape(isKnown, (value, before) => filled(value, isKnown, before, values[0]));
+/** A list, pair or map, whose parts all have the same shape. */
+function uniform(whole: Shape<object>, entry: Shape): Shape {
+  return (value, before, notes) => {
+    const read = whole(value, before, notes);
+    for (const key of Object.keys(read)) readPart(read, key, entry, before, notes);
+    return read;
+  };
 }
 
-export function listOf<T>(entry: Shape<T>): Shape<T[]> {
-  return shape(
-    (value): value is T[] => Array.isArray(value) && value.every(entry),
-    (value, before) => {
-      const list = value === null ? [] : filled(value, Array.isArray, before, []);
-      return Array.isArray(list) ? mendParts(list, () => entry, before) : list;
-    },
-  );
-}
-
-export function pairOf<T>(entry: Shape<T>): Shape<[T, T]> {
-  const isPair = (value: unknown): value is unknown[] => Array.isArray(value) && value.length === 2;
-  return shape(
-    (value): value is [T, T] => isPair(value) && value.every(entry),
-    (value, before) => {
-      const pair = filled(value, isPair, before, [null, null]);
-      return isPair(pair) ? mendParts(pair, () => entry, before) : pair;
-    },
-  );
-}
-
+export const listOf = <T>(entry: Shape<T>) => uniform(list, entry) as Shape<T[]>;
+export const pairOf = <T>(entry: Shape<T>) => uniform(pair, entry) as Shape<[T, T]>;
 /** Any keys, such as ids or goods keys, each with such a value. */
-export function mapOf<T>(entry: Shape<T>): Shape<Record<string, T>> {
-  return shape(
-    (value): value is Record<string, T> => isRecord(value) && Object.values(value).every(entry),
-    (value, before) => {
-      const map = filled(isEmptyList(value) ? {} : value, isRecord, before, {});
-      return isRecord(map) ? mendParts(map, () => entry, before) : map;
-    },
-  );
-}
+export const mapOf = <T>(entry: Shape<T>) => uniform(record, entry) as Shape<Record<string, T>>;
+/** Goods key to count. */
+export const rewards = mapOf(amount);
 
 /** A record with at least these fields. With its type named, `recordWith<SignDay>({ … })`, none can be forgotten. */
 export function recordWith<T>(fields: Fields<T>): Shape<T> {
-  const shapes: Record<string, Shape> = fields;
-  return shape(
-    (value): value is T => isRecord(value) && misfits(value, shapes).length === 0,
-    (value, before) => {
-      const record = filled(isEmptyList(value) ? {} : value, isRecord, before === undefined ? undefined : null, {});
-      return isRecord(record) ? mendParts(record, (name) => shapes[name], before, Object.keys(shapes)) : record;
-    },
-  );
+  const shapes = Object.entries<Shape>(fields);
+  return (value, before, notes) => {
+    // Not the whole record as it was before: that is up to each field.
+    const read = record(value, before === undefined ? undefined : null, notes);
+    for (const [name, shape] of shapes) readPart(read, name, shape, before, notes);
+    return read as T;
+  };
 }
 
-/** Left out; null is mended to that. */
-export function optional<T>(ifGiven: Shape<T>): Shape<T | undefined> {
-  return shape(
-    (value): value is T | undefined => !isGiven(value) || ifGiven(value),
-    (value, before) => (isGiven(value) ? mend(ifGiven, value, before) : undefined),
-  );
+/*
+ * When a server leaves a value out, what stands there instead, and is that a gap?
+ *
+ *                       it had come before    it never came             a gap?
+ *   amount              as it was             0                         yes
+ *   needed(amount)      as it was             the record is unusable    yes
+ *   lasting(amount)     as it was             undefined                 only if it had come
+ *   spare(amount)       0                     0                         no
+ *   optional(amount)    undefined             undefined                 no
+ */
+
+export function needed<T>(shape: Shape<T>): Shape<T> {
+  return (value, before, notes) =>
+    // Null, which elsewhere is an empty list, is nothing here.
+    isGiven(before) ? shape(value, before, notes) : shape(value ?? undefined, undefined, notes);
 }
 
-/** It may never come. Once it has, an answer that lacks it leaves it as it was. */
-export function lasting<T>(ifGiven: Shape<T>): Shape<T | undefined> {
-  return shape(optional(ifGiven), (value, before) =>
-    isGiven(value) || isGiven(before) ? mend(ifGiven, value, before) : undefined,
-  );
+export function lasting<T>(shape: Shape<T>): Shape<T | undefined> {
+  return (value, before, notes) => (isGiven(value) || isGiven(before) ? shape(value, before, notes) : undefined);
 }
 
-/** Servers may leave it out. It is then empty, whatever it was before, and nothing is missing. */
-export function spare<T>(ifGiven: Shape<T>): Shape<T> {
-  return shape(ifGiven, (value, before) => {
-    if (isGiven(value)) return mend(ifGiven, value, before);
-    const { gaps } = mended;
-    const empty = mend(ifGiven, value, null);
-    mended.gaps = gaps;
-    return empty;
-  });
+export function spare<T>(shape: Shape<T>): Shape<T> {
+  return (value, before, notes) => (isGiven(value) ? shape(value, before, notes) : shape(null, null, new Notes()));
 }
+
+export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
+  return (value, before, notes) => (isGiven(value) ? shape(value, before, notes) : undefined);
+}
+
+/** 0 or 1. Many servers leave out what is not set. */
+export const mark = spare(amount);
 
 /** The same shape, where some of its values will not do. */
-export const such = <T>(of: Shape<T>, isSuch: (value: T) => boolean): Shape<T> =>
-  shape(
-    (value): value is T => of(value) && isSuch(value),
-    (value, before) => mend(of, value, before),
-  );
-
-/** Nothing can stand in for it: an answer without it cannot be used. */
-export function needed<T>(ifGiven: Shape<T>): Shape<T> {
-  return shape(ifGiven, (value, before) => {
-    if (isGiven(before)) return mend(ifGiven, value, before);
-    if (!isGiven(value)) return value;
-    const sent = mend(ifGiven, value);
-    // In place, which fills the gaps in its parts.
-    if (before === null && sent instanceof Object) mend(ifGiven, sent, before);
-    return sent;
-  });
+export function such<T>(shape: Shape<T>, isSuch: (value: T) => boolean): Shape<T> {
+  return (value, before, notes) => {
+    const read = shape(value, before, notes);
+    if (!isSuch(read)) notes.isUnusable = true;
+    return read;
+  };
 }
 
 /** Each of the fields is `optional`, or `lasting`. */
@@ -206,11 +188,3 @@ export function all<T>(kind: typeof optional | typeof lasting, fields: Fields<T>
 export function each<Name extends string, T>(names: readonly Name[], shape: Shape<T>) {
   return Object.fromEntries(names.map((name) => [name, shape])) as Record<Name, Shape<T>>;
 }
-
-/** The names of the fields that are not as they should be. */
-export function misfits(record: Record<string, unknown>, fields: Record<string, Shape>): string[] {
-  return Object.keys(fields).filter((name) => !fields[name](record[name]));
-}
-
-/** Goods key to count. */
-export const rewards = mapOf(amount);

@@ -1,10 +1,10 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
 import { clock, guarded, reportError } from '#engine';
-import { changesDuring } from '#game/data/changes';
+import { recordsDuring } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { currentGeneration, isCurrentGeneration, nextGeneration } from '#game/data/session';
-import { BrokenAnswer, isRecord, mended } from '#game/data/shapes';
+import { BrokenAnswer, isRecord } from '#game/data/shapes';
 import { UIView } from '#game/module/UIView';
 import { type Delivered, deliver, type Failure } from './delivery';
 import type { Endpoint } from './endpoints';
@@ -250,16 +250,18 @@ export class Http {
 
   private succeed(request: Request, data: unknown) {
     const { url } = request;
-    mended.gapsIn.clear();
     let fault: unknown;
-    const taken = changesDuring(() => {
-      fault = faultOf(() => request.success?.(data), `The answer of ${url}`);
+    let dueFault: unknown;
+    const gaps = recordsDuring('RECORD_GAPS', () => {
+      const taken = recordsDuring('RECORDS_CHANGED', () => {
+        fault = faultOf(() => request.success?.(data), `The answer of ${url}`);
+      });
+      if (!isCurrentGeneration(request.generation)) return;
+      dueFault = faultOf(() => takeDue(data, taken), `The news with ${url}`);
     });
-    const isDueTaken =
-      !isCurrentGeneration(request.generation) || !faultOf(() => takeDue(data, taken), `The news with ${url}`);
     const isState = isLogin(request) || request.isState;
-    if (isLogin(request) && !request.isState) this.resync.expectMissing(mended.gapsIn);
-    const missing = [...(isState ? [] : mended.gapsIn), ...(fault || !isDueTaken ? [url] : [])];
+    if (isState) this.resync.expectMissing(gaps);
+    const missing = [...(isState ? [] : gaps), ...(fault || dueFault ? [url] : [])];
     if (missing.length === 0) return void this.brokenReads.delete(url);
 
     const isUnreadAct = fault && !isRead(request) && !isState;

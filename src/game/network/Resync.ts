@@ -6,7 +6,7 @@ import { announceChanges } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
-import { isRecord, mended } from '#game/data/shapes';
+import { isRecord } from '#game/data/shapes';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
@@ -105,8 +105,7 @@ export class Resync {
   private take(state: unknown, { isLogin }: { isLogin: boolean }): boolean {
     if (!isRecord(state)) return false;
     if (isLogin && typeof state.token === 'string') Data.PlayerData.token = state.token;
-    if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token })) return false;
-    this.expectMissing(mended.gapsIn);
+    if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token }, this.givenUp)) return false;
     this.state = 'inStep';
     // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);

@@ -1,7 +1,7 @@
 /** The one way to read an answer's own fields: say what they must look like, and get them typed. */
-import { mendRecords, updateData } from '#game/data/merge';
+import { readRecords, updateData } from '#game/data/merge';
 import type { Changes } from '#game/data/records';
-import { asRecord, BrokenAnswer, type Fields, isGiven, mend, mended, type Shape } from '#game/data/shapes';
+import { asRecord, BrokenAnswer, type Fields, Notes, type Shape } from '#game/data/shapes';
 import type { SuccessHandler } from './Http';
 
 /** The endpoint's own fields, and whichever records the request has changed. */
@@ -20,9 +20,9 @@ export function expecting(expected: Shape | Record<string, Shape>, use: SuccessH
 
 /** What a value lacks is empty there. What it has must be readable. */
 function read(shape: Shape, given: unknown) {
-  const { faults } = mended;
-  const value = mend(shape, given, isGiven(given) ? null : undefined);
-  return { value, isSound: mended.faults === faults && shape(value) };
+  const notes = new Notes();
+  const value = shape(given, undefined, notes);
+  return { value, isSound: !notes.hasFaults && !notes.isUnusable };
 }
 
 function readWhole(answer: unknown, shape: Shape) {
@@ -39,7 +39,7 @@ function readFields(answer: unknown, own: Record<string, Shape>) {
     return !isSound;
   });
   const records = Object.fromEntries(Object.entries(given).filter(([name]) => !(name in own)));
-  const broken = [...unreadable, ...mendRecords(records)];
+  const broken = [...unreadable, ...readRecords(records)];
   if (broken.length === 0) return Object.assign(given, records);
   // What the server has done is done, also where the caller cannot tell the player about it.
   updateData(records);

@@ -1,5 +1,6 @@
 /** Logs the player in. The only module of the store that sends a request, so the network must not import it. */
 
+import { announceGaps } from '#game/data/changes';
 import { type FormFields, formatJson } from '#game/data/formatJson';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import type { LoginAnswer } from '#game/data/records';
@@ -26,7 +27,12 @@ export function loginServer(
   Http._ins.postReq(
     ServerMsg.user_login,
     formatJson(fields),
-    (answer) => (storeLoginAnswer(answer) ? onSuccess(answer) : fail(new BrokenAnswer(['player']))),
+    (answer) => {
+      const gaps = new Set<string>();
+      if (!storeLoginAnswer(answer, gaps)) return fail(new BrokenAnswer(['player']));
+      announceGaps(gaps);
+      onSuccess(answer);
+    },
     fail,
   );
 }

@@ -6,7 +6,7 @@ import { chatMessage } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ChatMessage } from '#game/data/records';
-import { BrokenAnswer, isRecord, mend } from '#game/data/shapes';
+import { BrokenAnswer, fits, isRecord } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { NYTaskComplete } from '#game/module/effects/hints';
 import { Toast } from '#game/module/Toast';
@@ -67,8 +67,7 @@ function actOn(frame: string) {
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
     case 'corps:chat':
       if (!content) return;
-      mend(chatMessage, content);
-      if (!chatMessage(content)) throw new BrokenAnswer(['content']);
+      if (!fits(chatMessage, content)) throw new BrokenAnswer(['content']);
       pushReceivers.addCorpsMsg(content);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':

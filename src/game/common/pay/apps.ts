@@ -1,7 +1,7 @@
 /** The road of a purchase in the publisher's app and in the Android stores' apps. */
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
-import { amount, isRecord, recordWith, text, textOrNumber } from '#game/data/shapes';
+import { amount, anyRecord, recordWith, text, textOrNumber } from '#game/data/shapes';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
@@ -37,7 +37,7 @@ function payPublisher(host: AppPayments, request: PurchaseRequest) {
 }
 
 function oneAndroidPay(host: AppPayments, request: PurchaseRequest) {
-  const onCreated = expecting({ oneOrderId: text, clientRequest: isRecord }, (order) => {
+  const onCreated = expecting({ oneOrderId: text, clientRequest: anyRecord }, (order) => {
     whenPaid(() => checkOrder(order.oneOrderId));
     host.pay(order.clientRequest);
   });

@@ -3,7 +3,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getPayCfgByPid } from '#game/data/lookups/purchases';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
-import { isRecord, text } from '#game/data/shapes';
+import { anyRecord, text } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -30,11 +30,11 @@ function payInHost(host: MiniGamePayments, request: PurchaseRequest) {
     afterHost(host.pay(clientRequest), (isPaid) => (isPaid ? checkOrder(orderId) : Toast.show(i18n.t('PAY_FAILED'))));
   showMask();
   if (Global.isTT) {
-    const fields = { zijieMiniOrderId: text, clientRequest: isRecord };
+    const fields = { zijieMiniOrderId: text, clientRequest: anyRecord };
     const onCreated = expecting(fields, (order) => pay(order.zijieMiniOrderId, order.clientRequest));
     return createOrder(ServerMsg.pay_create_tt_order, request, onCreated);
   }
-  const fields = { midasOrderId: text, clientRequest: isRecord };
+  const fields = { midasOrderId: text, clientRequest: anyRecord };
   const onCreated = expecting(fields, (order) => pay(order.midasOrderId, order.clientRequest));
   createOrder(
     Global.isWX ? ServerMsg.pay_create_midas_order : ServerMsg.pay_on_qq_midas_create_order,

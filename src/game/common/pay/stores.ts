@@ -5,7 +5,7 @@ import { Global } from '#game/data/Global';
 import { keepList, keptList } from '#game/data/keptLists';
 import { findRow } from '#game/data/lookups/rows';
 import { currentGeneration } from '#game/data/session';
-import { listOf, recordWith, text } from '#game/data/shapes';
+import { fits, listOf, recordWith, text } from '#game/data/shapes';
 import { encodeContent } from '#game/network/encoding';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
@@ -37,7 +37,7 @@ export function payInStore(store: StorePayments, request: PurchaseRequest) {
 
 export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
   const purchase = parseFromHost(purchaseJson);
-  if (!googlePurchase(purchase)) return hideMask();
+  if (!fits(googlePurchase, purchase)) return hideMask();
   report(ServerMsg.pay_on_google_create_order, proofOf(purchase), () => store.googleCreateOrderOver(), hideMask);
 }
 
@@ -83,7 +83,7 @@ function report<Form extends string>(...[url, body, success, error]: Asked<Form>
 
 function isUnreported(productKey: string) {
   const keys = parseFromHost(Data.envConf.payNotReportAF);
-  return listOf(text)(keys) && keys.includes(productKey);
+  return fits(listOf(text), keys) && keys.includes(productKey);
 }
 
 const proofOf = ({ originalJson, signature }: GooglePurchase) =>

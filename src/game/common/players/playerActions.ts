@@ -3,7 +3,7 @@ import { Data } from '#game/data/Data';
 import { type Id, sameId } from '#game/data/lookups/rows';
 import { hero } from '#game/data/recordShapes';
 import type { OtherHero, PlayerCard } from '#game/data/records';
-import { amount, type Fields, isEmptyList, isRecord, optional } from '#game/data/shapes';
+import { amount, anything, type Fields, mapOf, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -20,7 +20,7 @@ const OTHER_PLAYERS_LIST = 4;
 
 const OTHER_HERO: Fields<OtherHero> = {
   hero,
-  artifact: optional((worn): worn is object => isRecord(worn) || isEmptyList(worn)),
+  artifact: optional(mapOf(anything)),
   level: amount,
 };
 

@@ -9,7 +9,7 @@ import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ChatMessage } from '#game/data/records';
-import { rewards } from '#game/data/shapes';
+import { fits, rewards } from '#game/data/shapes';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
@@ -129,7 +129,7 @@ export class CorpsChatNode extends Component {
   }
 
   private showChestGoods(chest: EventPayloads['CORPS_CLICK_HELP_BOX_TIP']) {
-    if ('rewards' in chest && rewards(chest.rewards))
+    if ('rewards' in chest && fits(rewards, chest.rewards))
       this.goodsTip.show(chest.worldPos, rewardObjectToList(chest.rewards));
   }
 }

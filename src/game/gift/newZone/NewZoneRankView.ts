@@ -5,7 +5,7 @@ import type { PayloadOf } from '#game/base/EventPayloads';
 import type { ChestTipBox } from '#game/common/cells';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { RankedPlayer } from '#game/data/records';
-import { amount, listOf, text } from '#game/data/shapes';
+import { amount, fits, listOf, text } from '#game/data/shapes';
 import type { RaceName } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -65,7 +65,8 @@ export class NewZoneRankView extends BaseView<RaceRanking> {
   }
 
   private showTip(chest: PayloadOf<'CORPS_CLICK_HELP_BOX_TIP'>) {
-    if (!('rewardType' in chest) || !listOf(text)(chest.rewardType) || !listOf(amount)(chest.rewardNum)) return;
+    if (!('rewardType' in chest) || !fits(listOf(text), chest.rewardType) || !fits(listOf(amount), chest.rewardNum))
+      return;
     const { x, y } = chest.worldPos;
     this.tip.showAt({ x, y: y + TIP_RISE }, rewardDataToList(chest.rewardType, chest.rewardNum));
     this.tipCover.active = true;

@@ -3,7 +3,7 @@ import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { isRecord } from '#game/data/shapes';
+import { anyRecord } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -21,7 +21,7 @@ export default {
   hasDot: () => Data.PlayerData.welfareDot || Data.VipData.valdorDot,
   open(request) {
     // This answer is the record itself.
-    const onShown = expecting(isRecord, (answer) => {
+    const onShown = expecting(anyRecord, (answer) => {
       updateData({ welfareInfo: answer, welfareDot: answer.welfareDot });
       UIView._ins.showView(ViewType.PerksView, LayerType.uiLayer);
     });

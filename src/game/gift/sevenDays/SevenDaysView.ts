@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import type { Countdown } from '#game/common/widgets';
 import type { SevenDayRecord, SevenDayTaskState } from '#game/data/records';
-import { isRecord, optional } from '#game/data/shapes';
+import { fits, isRecord, optional } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import type { BaseList } from '#game/module/BaseList';
 import { BaseView } from '#game/module/BaseView';
@@ -82,7 +82,7 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
 
   /** The privilege page raises the same event, with answers of its own. */
   private takeAnswer(answer: unknown) {
-    if (!isRecord(answer) || !sevenDay(answer.sevenDay)) return;
+    if (!isRecord(answer) || !fits(sevenDay, answer.sevenDay)) return;
     this.data = { sevenDay: answer.sevenDay };
     this.showDay(answer.sevenDay, { isAct: true });
     this.track.moveTo(answer.sevenDay);

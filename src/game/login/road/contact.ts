@@ -1,7 +1,7 @@
 /** The customer service's contact, for a player who cannot log in. */
 import { Data } from '#game/data/Data';
 import type { EnvConf } from '#game/data/records';
-import { isRecord, text } from '#game/data/shapes';
+import { anyRecord, type Shape, text } from '#game/data/shapes';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -9,11 +9,9 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-const isEnvConf = (value: unknown): value is EnvConf => isRecord(value);
-
 /** The second request carries its server's address, so a login that begins meanwhile is not led astray. */
 export function showContact(isStillWanted: () => boolean) {
-  const show = expecting({ envConf: isEnvConf }, ({ envConf }) => {
+  const show = expecting({ envConf: anyRecord as Shape<EnvConf> }, ({ envConf }) => {
     if (!isStillWanted()) return;
     Data.envConf = envConf;
     UIView._ins.showView(ViewType.SettingCopyView, LayerType.uiLayer, 'custom');

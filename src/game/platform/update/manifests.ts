@@ -1,5 +1,5 @@
 /** The two manifests of the hot update. One that does not parse or has the wrong shape counts as absent. */
-import { amount, listOf, mapOf, optional, recordWith, type Shape, text } from '#game/data/shapes';
+import { amount, anyRecord, fits, listOf, mapOf, optional, recordWith, type Shape, text } from '#game/data/shapes';
 
 export interface VersionManifest {
   version: string;
@@ -17,7 +17,9 @@ export interface ProjectManifest extends VersionManifest {
 }
 
 const HEAD = { version: text, packageUrl: optional(text) };
-const assets = mapOf(recordWith<Asset>({ size: amount, md5: text }));
+const list = mapOf(recordWith<Asset>({ size: amount, md5: text }));
+/** An empty list, which `mapOf` takes for an empty record, would pass for an update without files. */
+const assets: typeof list = (value, before, notes) => list(anyRecord(value, before, notes), before, notes);
 
 export const readVersion = reader(recordWith<VersionManifest>(HEAD));
 export const readProject = reader(recordWith<ProjectManifest>({ ...HEAD, assets }));
@@ -31,12 +33,12 @@ export const staysInside = (path: string) =>
 export const isTrustedAddress = (address: string) =>
   /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\/)/.test(address);
 
-function reader<T>(fits: Shape<T>) {
+function reader<T>(shape: Shape<T>) {
   return (json?: string | null): T | undefined => {
     if (!json) return undefined;
     try {
       const value: unknown = JSON.parse(json);
-      return fits(value) ? value : undefined;
+      return fits(shape, value) ? value : undefined;
     } catch (error) {
       console.warn('A file of the update is not JSON:', error);
       return undefined;
