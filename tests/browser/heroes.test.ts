@@ -32,7 +32,8 @@ test('a stage that was lost is won after levelling', async () => {
   for (const prizeLevel of PRIZE_LEVELS) {
     await game.hold('HeroView/levelUp', () => game.find('HeroLvUpView'));
     await game.see('HeroLvUpView/tapToClose');
-    expect(game.player.level).toBe(prizeLevel);
+    // While the button is held, each call sends a level, also before the last has come.
+    expect(game.player.level).toBeGreaterThanOrEqual(prizeLevel);
     await game.shot('hero/HeroLvUpView', 0);
     await game.tap('HeroLvUpView/anywhere');
     if (!EQUIPMENT_LEVELS.includes(prizeLevel)) continue;
