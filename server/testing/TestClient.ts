@@ -8,6 +8,7 @@ import type { Player } from '../player/Player';
 import type { PresetName } from '../player/presets';
 import { GameServer, type ServerOptions } from '../service/GameServer';
 import { unguardedSale } from './daysStock';
+import { FIRST_NOON } from './eventDates';
 import { skipTutorial } from './skipTutorial';
 import { staleRecords } from './staleRecords';
 
@@ -18,9 +19,6 @@ export const formText = (fields: Fields) =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${typeof value === 'object' ? JSON.stringify(value) : value}`)
     .join('&');
-
-/** Where the clock starts: noon of a Monday by the server's calendar. */
-export const FIRST_NOON = Date.UTC(2030, 0, 7, 4);
 
 export type Answer = Changes & { rewards?: Rewards; [field: string]: unknown };
 

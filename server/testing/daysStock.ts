@@ -7,6 +7,7 @@ import { keepers } from '../core/Keeper';
 import type { Player } from '../player/Player';
 import { GameServer } from '../service/GameServer';
 import { settle } from '../service/settle';
+import { FIRST_NOON } from './eventDates';
 
 type Part = [feature: string, part: string];
 
@@ -14,9 +15,9 @@ let drawn: Part[] | undefined;
 
 const partOf = (player: Player, [feature, part]: Part) => Object(Reflect.get(player, feature))[part];
 
-/** Found by letting a day begin with two pairs of dice. */
+/** Found by letting a day begin with two pairs of dice. A letter may tell of them, but is no stock. */
 function drawnAnew(): Part[] {
-  const server = new GameServer();
+  const server = new GameServer({ now: () => FIRST_NOON });
   server.seed('customer', 'day8');
   let parts: Part[] = [];
   server.edit('customer', (player, around) => {
@@ -25,7 +26,8 @@ function drawnAnew(): Part[] {
       settle(tomorrow, server.now() + DAY_MS, { ...around, random: seededRandom(seed) });
       return tomorrow;
     });
-    const all = Object.entries(one).flatMap(([key, state]) =>
+    const { mailbox: _, ...stocked } = one;
+    const all = Object.entries(stocked).flatMap(([key, state]) =>
       Object.keys(Object(state)).map((part): Part => [key, part]),
     );
     parts = all.filter((part) => !isDeepStrictEqual(partOf(one, part), partOf(other, part)));
