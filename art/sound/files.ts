@@ -5,5 +5,5 @@ import type { Sound } from './sound';
 
 export const soundFiles = (sounds: Record<string, Sound>): Bundle['sounds'] =>
   Object.fromEntries(
-    Object.entries(sounds).map(([name, { make, quality }]) => [`audio/${name}`, () => mp3(make(), quality)]),
+    Object.entries(sounds).map(([name, { make, ...sound }]) => [`audio/${name}`, () => mp3(make(), sound)]),
   );

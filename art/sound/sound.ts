@@ -7,13 +7,16 @@ import { perform, type Song } from './kit/song';
 export interface Sound {
   /** Of the MP3: 0 is the best and largest, 9 the smallest. */
   quality: number;
+  /** Plays round and round. */
+  loop: boolean;
   /** One channel for effects, two for music. */
   make: () => Samples[];
 }
 
-export const music = (song: Song, quality = 6): Sound => ({ quality, make: () => perform(song) });
+export const music = (song: Song, quality = 6): Sound => ({ quality, loop: true, make: () => perform(song) });
 
 export const effect = ({ level, loop = false, make }: Recipe): Sound => ({
   quality: 4,
+  loop,
   make: () => master([make()], { level, loop }),
 });

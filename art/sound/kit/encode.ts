@@ -7,9 +7,12 @@ import { RATE, type Samples } from './dsp';
 
 const ENCODER_DELAY = 576;
 const FRAME = 1152;
+/** So much of a loop's other end is encoded before and after it, for players to skip. Cut off there, it would tick. */
+const AROUND_LOOP = 1152;
 const BITRATES = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
 
-export async function mp3(channels: Samples[], quality: number) {
+export async function mp3(channels: Samples[], { quality, loop }: { quality: number; loop: boolean }) {
+  const around = loop ? AROUND_LOOP : 0;
   const encoder = await createMp3Encoder();
   encoder.configure({
     sampleRate: RATE,
@@ -18,7 +21,10 @@ export async function mp3(channels: Samples[], quality: number) {
     outputSampleRate: RATE,
   });
   // The encoder writes each answer over the last one: both have to be copied.
-  const data = Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())]);
+  const data = Buffer.concat([
+    Buffer.from(encoder.encode(channels.map((c) => withEnds(c, around)))),
+    Buffer.from(encoder.finalize()),
+  ]);
   const starts = [];
   for (let at = 0; at + 4 <= data.length && data[at] === 0xff; ) {
     starts.push(at);
@@ -39,7 +45,17 @@ export async function mp3(channels: Samples[], quality: number) {
     );
   }
   at += head.write('LAME3.100', at, 'latin1');
-  const padding = starts.length * FRAME - ENCODER_DELAY - channels[0].length;
-  head.writeUIntBE((ENCODER_DELAY << 12) | padding, at + 12, 3);
+  const delay = ENCODER_DELAY + around;
+  const padding = starts.length * FRAME - delay - channels[0].length;
+  head.writeUIntBE((delay << 12) | padding, at + 12, 3);
   return Buffer.concat([head, data]);
+}
+
+/** The last samples once more before the first, and the first after the last. */
+function withEnds(sound: Samples, count: number) {
+  const out = new Float32Array(sound.length + 2 * count);
+  out.set(sound.subarray(sound.length - count));
+  out.set(sound, count);
+  out.set(sound.subarray(0, count), count + sound.length);
+  return out;
 }
