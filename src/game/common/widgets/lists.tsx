@@ -63,20 +63,22 @@ export interface CellsProps extends Omit<Placed, 'children'> {
   w?: number;
   /** A row that a table makes longer than this is drawn smaller. */
   max?: number;
+  /** What gets smaller with it, such as a bar over the row and the row itself. */
+  whole?: Ref<Node>;
   gap?: number;
   gapY?: number;
   anchor?: Anchor;
 }
 
 /** A few cells that don't scroll, around x, y. */
-export function Cells({ cells, item, w, max, gap = 8, gapY = gap, anchor = 'middle', ...at }: CellsProps) {
+export function Cells({ cells, item, w, max, whole, gap = 8, gapY = gap, anchor = 'middle', ...at }: CellsProps) {
   item.setPosition(0, 0);
   return (
     <>
       <Template item={item} />
       <At {...at} width={w} anchorX={ANCHOR_X[anchor]}>
         <Layout type={w ? 'grid' : 'row'} gapX={gap} gapY={gapY} centersRows />
-        {max !== undefined && <Squeeze max={max} />}
+        {max !== undefined && <Squeeze max={max} whole={whole} />}
         <BaseContent ref={cells} item={item} />
       </At>
     </>

@@ -1,7 +1,7 @@
 /** The screens of the holiday event, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { HUNT, MAP } from '#config/holiday';
-import { clock } from '#engine';
+import { clock, director } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
@@ -150,6 +150,16 @@ test('an online reward counts down to its button and its dot; a mission is claim
   stage.tap('goal1/reward');
   await closeRewards();
   expect([stage.shows('PreviewGoods'), stage.find('goal1').y < stage.find('goal5').y]).toEqual([false, true]);
+});
+
+test('with more rewards than the board has room for, the bar still ends over what was reached', async () => {
+  const { stage, tap } = await openHub(0, (player) => did(player, 'payment', 30));
+  const [first, ...others] = Data.practiceCostRewardsConfig;
+  const more = [7, 8].map((id) => ({ ...first, id, money: 100 * id }));
+  Data.practiceCostRewardsConfig = [first, ...others, ...more];
+  await tap('tab_2');
+  const middleOf = (name: string) => director.scene.toLocal({ x: 0, y: 0 }, stage.find(name)).x;
+  expect(Math.abs(middleOf('paid') - middleOf('topUp2/box'))).toBeLessThan(5);
 });
 
 test('the event ends under the open hub: a claim is refused with a message, and the button is gone', async () => {

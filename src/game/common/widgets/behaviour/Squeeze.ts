@@ -1,8 +1,10 @@
 /** Draws a row smaller where it has grown longer than its place. */
-import { Component } from '#engine';
+import { Component, type Node } from '#engine';
 
 export class Squeeze extends Component {
   max = 0;
+  /** What the row is a part of, if all of it gets smaller. */
+  whole?: Node;
 
   override onAttach() {
     this.node.on('resize', this.fit, this);
@@ -10,6 +12,6 @@ export class Squeeze extends Component {
   }
 
   private fit() {
-    this.node.scale = Math.min(1, this.max / this.node.width);
+    (this.whole ?? this.node).scale = Math.min(1, this.max / this.node.width);
   }
 }

@@ -1,5 +1,5 @@
 /** Two boards of presents, for patience and for money. */
-import { partsOf, type Ref } from '#engine';
+import { Node, partsOf, type Ref, ref } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import {
   AboveHomeBar,
@@ -39,14 +39,15 @@ export function BonusPage(node: Placed) {
           <Cards y={122} cells={own.TimeRewards} kind="online" />
         </Board>
         <Board y={808} h={398} mark="moneyBox" title="activity_national23" text="activity_national24">
-          <Bar {...BAR} y={124} h={28} paint="yellow" bar={own.PayProgress} />
-          <At x={BAR.x} y={138}>
-            <At ref={own.PayTipScore}>
-              <Slab x={-34} y={-23} w={68} h={46} radius={20} paint={color.yellow} cutY={6} />
-              <Title name="paid" label={own.PayTipScoreLab} y={-2} size={25} max={58} />
+          <Cards y={170} cells={own.PayRewards} kind="topUp">
+            <At x={BAR.x - FIRST_CARD} y={-46}>
+              <Bar w={BAR.w} h={28} paint="yellow" bar={own.PayProgress} />
+              <At ref={own.PayTipScore} y={14}>
+                <Slab x={-34} y={-23} w={68} h={46} radius={20} paint={color.yellow} cutY={6} />
+                <Title name="paid" label={own.PayTipScoreLab} y={-2} size={25} max={58} />
+              </At>
             </At>
-          </At>
-          <Cards y={170} cells={own.PayRewards} kind="topUp" />
+          </Cards>
         </Board>
       </Bottom>
       <GoodsTip goodsTip={own.tip} />
@@ -74,14 +75,26 @@ function Board({
   );
 }
 
-const Cards = ({ y, cells, kind }: { y: number; cells: Ref<BaseContent<BonusEntry>>; kind: 'online' | 'topUp' }) => (
-  <Cells
-    cells={cells}
-    item={<BonusCard kind={kind} />}
-    x={FIRST_CARD}
-    y={y + CARD.h / 2}
-    gap={PITCH - CARD.w}
-    max={BAR.w + 20}
-    anchor="start"
-  />
-);
+/** Where there are more than four, the bar over them gets smaller too, and stays right over the first four. */
+function Cards({
+  y,
+  cells,
+  kind,
+  children,
+}: Placed & { cells: Ref<BaseContent<BonusEntry>>; kind: 'online' | 'topUp' }) {
+  const whole = ref(Node);
+  return (
+    <At ref={whole} x={FIRST_CARD} y={y}>
+      {children}
+      <Cells
+        cells={cells}
+        item={<BonusCard kind={kind} />}
+        y={CARD.h / 2}
+        gap={PITCH - CARD.w}
+        max={BAR.w + 20}
+        whole={whole}
+        anchor="start"
+      />
+    </At>
+  );
+}
