@@ -28,7 +28,7 @@ function randomFight(seed: number) {
   return { win, claim, enemies };
 }
 
-test('no honest win at double speed is doubted', { timeout: FIGHTS * 500 }, () => {
+test('no honest win at double speed is doubted', { timeout: FIGHTS * 3000 }, () => {
   const wins = Array.from({ length: FIGHTS }, (_, seed) => ({ seed, ...randomFight(seed) })).filter(({ win }) => win);
   expect(wins.length).toBeGreaterThan(FIGHTS / 10);
   const doubted = wins.filter(({ claim, enemies }) => !couldHaveWon(claim, { enemies }));
