@@ -1,4 +1,4 @@
-/** Reports of other players. They go to the server's log, for somebody to read. */
+/** Reports of players. They go to the server's log, for somebody to read. */
 import { REPORTS_PER_DAY, reports } from '#config/reports';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
@@ -39,7 +39,7 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   report_user({ player, form, world, log }) {
     const [uid, reason] = [form.int('op'), form.count('type', reports.length)];
-    if (uid === player.uid || !cardOf(world, uid)) refuse(NOBODY);
+    if (!cardOf(world, uid)) refuse(NOBODY);
     if (player.reportedToday.length >= REPORTS_PER_DAY) refuse(TOO_MANY);
     if (player.reportedToday.includes(uid)) refuse(TWICE);
     player.reportedToday.push(uid);

@@ -9,7 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { RequestLock } from '#game/network/RequestLock';
 import { CommonHero, HeroCard, PlayerHead, PlayerHeadItem, type TeamSlot } from '../cells';
 import { CandyButton, color, Dialog, Heading, Icon, Page, type Placed, Text, Title, Well } from '../widgets';
-import { isKnownId, isOwnId, reportPlayer, shortName, showOtherHero } from './playerActions';
+import { isKnownId, reportPlayer, shortName, showOtherHero } from './playerActions';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -38,7 +38,7 @@ export class ArenaPlayerInfoView<Card extends PlayerCard = PlayerCard> extends C
     write(this.serverLab, () => `${i18n.t('LEGION_82')}：${crops ? shortName(crops) : i18n.t('LEGION_104')}`);
     this.IdLab.string = `ID：${isKnownId(u) ? u : '???'}`;
     this.powerLab.string = formatNum(p);
-    this.BtnGratitude.active = isKnownId(u) && !isOwnId(u);
+    this.BtnGratitude.active = isKnownId(u);
     this.teamList.forEach((card, slot) => {
       card.data = teamSlotOf(this.data, slot);
     });
