@@ -90,13 +90,14 @@ test('a second troop walks in with a full bar, whoever has fallen before it', ()
   expect(fight.currentHp(1)).toBe(fight.totalHp(1));
 });
 
-test.each([
+test.each<[string, FightSide, FightSide, { winsUnopposed: boolean }?]>([
   ['no enemy', side([KNIGHT]), side([])],
-  ['only an enemy without a row', side([KNIGHT]), side([999])],
+  ['only an enemy without a row', side([KNIGHT]), side([999]), { winsUnopposed: true }],
+  ['one without a row beside a fallen one', side([KNIGHT]), side([999, THORN], { blood: { [THORN]: 0 } })],
   ['no troop', side([]), side([KNIGHT])],
-])('with %s nothing starts and nothing is won', (_, mine, other) => {
+])('with %s nothing starts and nothing is won', (_, mine, other, rules) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(simulateFight({ mine, other }, tables, 1)).toMatchObject({ win: false, reason: 'noContest' });
+  expect(simulateFight({ mine, other }, tables, 1, rules)).toMatchObject({ win: false, reason: 'noContest' });
 });
 
 test('enemies who had all fallen before, or as the time of the first troop ran out, are beaten at once', () => {

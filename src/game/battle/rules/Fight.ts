@@ -94,11 +94,14 @@ export class Fight extends Battle {
     return this.phase === 'waiting' && this.isStanding(CAMP.MINE) && this.isContest;
   }
 
-  /** Whoever has fallen, in an earlier fight or as the first troop's time ran out, counts: he is beaten at the start. */
+  /**
+   * Whoever has fallen, in an earlier fight or as the first troop's time ran out, counts: he is beaten at the start.
+   * Nobody wins against an enemy who is only missing in the tables.
+   */
   get isContest(): boolean {
     const other = this.sides[CAMP.OTHER];
-    const hasFallen = this.healthOfFallen[CAMP.OTHER] > 0 || other.heroes.some((hero) => !isFit(hero, other));
-    return this.winsUnopposed || hasFallen || this.isStanding(CAMP.OTHER);
+    const isBeaten = other.heroes.length > 0 ? other.heroes.every((hero) => !isFit(hero, other)) : this.winsUnopposed;
+    return isBeaten || this.healthOfFallen[CAMP.OTHER] > 0 || this.isStanding(CAMP.OTHER);
   }
 
   /** Does nothing, and says so, without a troop or an opponent. */
