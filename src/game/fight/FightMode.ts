@@ -133,7 +133,7 @@ export interface Offers {
   goesOnAfter?: number;
   /** What a tap on the page does; left out, the screen closes. */
   onTap?(): void;
-  /** Asked when the player follows an advice, which leads out of the mode: may send a request first. */
+  /** Asked when the player follows an advice, which leads out of the mode: may ask the player, or send a request first. */
   beforeAdvice?(follow: () => void): void;
   /** In place of the common pages. */
   page?(buttons: PageButtons): Node;

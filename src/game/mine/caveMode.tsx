@@ -66,6 +66,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
   /** Whoever came to loot stays until the server has let go of the cave. Without a line he may leave all the same. */
   function leaveCave(leave: () => void) {
+    Global.mineActData.pos = null;
+    if (hasStages && won > 0) return screen.confirmLeaving(leave);
     if (kind !== 'loot') return leave();
     const go = () => screen.isOpen && leave();
     cancelling.postReq(ServerMsg.cave_plunder_cancel, `id=${mineData.id}`, go, (refusal) => refusal || go());
@@ -73,8 +75,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     if (!screen.isOpen) return {};
-    if (!win && hasStages) return { onTap: () => screen.restart() };
-    if (!win) return { onTap: () => leaveCave(() => screen.leave()), beforeAdvice: leaveCave };
+    const giveUp = () => leaveCave(() => screen.leave());
+    if (!win) return { onTap: hasStages ? () => screen.restart() : giveUp, beforeAdvice: leaveCave };
     if (kind === 'guards') return stageWon();
     loot = rewards;
     return { rewards: Object.fromEntries(Object.entries(rewards).slice(0, 1)) };
@@ -140,11 +142,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       return endReport(FIGHT_ENDS.revenge, { win, body: `op=${enemyPlayer.uid}&win=${win}&${fields}`, offers });
     },
 
-    beforeLeaving(leave) {
-      Global.mineActData.pos = null;
-      if (hasStages && won > 0) screen.confirmLeaving(leave);
-      else leaveCave(leave);
-    },
+    beforeLeaving: leaveCave,
 
     onClose() {
       forgetTeams();
