@@ -104,6 +104,8 @@ test.each<[EndpointKey, Fault, number]>([
 test.each<[EndpointKey, number]>([
   ['arena_fight_end', ErrorCode.Silent],
   ['barrier_end', ErrorCode.Refused],
+  // This stage had been won before.
+  ['counterpart_fight_end', ErrorCode.Refused],
 ])('a server that knows no repeats refuses %s with %i: no win shows, and nobody logs in anew', async (end, refuse) => {
   const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });

@@ -56,11 +56,14 @@ export function endReport<Own extends EndFields, Form extends string>(
   endPoint: EndPoint<Own, Form>,
   claim: Claim<NoInfer<Own>, NoInfer<Form>>,
 ): FightReport {
-  const { win, offers, lostAnswer } = claim;
+  const { win, offers } = claim;
   const body = `${claim.body}${endField()}` as Form;
   const report = { url: endPoint.url, body };
   const isOpen = () => endPoint.isOpen?.(new URLSearchParams(body));
-  const isTold = Http._ins.speaksExtensions || isOpen() !== undefined;
+  const wasOpen = isOpen();
+  // Of what was won before, the store cannot tell whether it has been won once more.
+  const lostAnswer = win && wasOpen !== false ? claim.lostAnswer : undefined;
+  const isTold = Http._ins.speaksExtensions || wasOpen !== undefined;
   if ((win && isTold) || (endPoint.keepsLosses && Http._ins.speaksExtensions)) keep(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
     forget(report);
@@ -71,7 +74,7 @@ export function endReport<Own extends EndFields, Form extends string>(
     isRepeatable: Http._ins.speaksExtensions,
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
-        if (!Http._ins.wasGrantedBefore(refusal) || (win && lostAnswer)) return failed(refusal);
+        if (!Http._ins.wasGrantedBefore(refusal) || lostAnswer) return failed(refusal);
         // An earlier attempt was booked, and nobody knows any more what it paid.
         forget(report);
         Http._ins.refetchState();
@@ -80,8 +83,7 @@ export function endReport<Own extends EndFields, Form extends string>(
       post(endPoint, body, (answer) => done(verdictOf(answer)), onError);
     },
     recover() {
-      const isBooked = win && isOpen() === false;
-      return isBooked && lostAnswer ? verdictOf(lostAnswer) : undefined;
+      return lostAnswer && isOpen() === false ? verdictOf(lostAnswer) : undefined;
     },
   };
 }
