@@ -39,13 +39,15 @@ function treeOf(words: string[]): Tree {
   return tree;
 }
 
+const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
+
 function cut(value: unknown, tree: Tree): unknown {
   if (Array.isArray(value)) return value.map((entry) => cut(entry, tree));
   if (tree === true || !isRecord(value)) return value;
   const kept = Object.entries(value).flatMap(([key, part]) => {
     const spare = tree[`${key}?`];
     const parts = tree[key] ?? spare ?? tree['*'];
-    return parts && (part || !spare) ? [[key, cut(part, parts)]] : [];
+    return parts && !(spare && isEmpty(part)) ? [[key, cut(part, parts)]] : [];
   });
   return Object.fromEntries(kept);
 }

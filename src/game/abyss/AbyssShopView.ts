@@ -7,7 +7,7 @@ import { type Balance, type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { CoinShopStock } from '#game/data/records';
-import { amount, anything, each, type Fields, fits, mapOf, optional, recordWith } from '#game/data/shapes';
+import { amount, anything, each, type Fields, fits, mapOf, optional, recordWith, spare } from '#game/data/shapes';
 import { LAST_SPECIAL } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -43,8 +43,9 @@ export { FUNCTION_ID } from './shop/counters';
 const FIRST_REFRESH_ROW = 2;
 
 const STOCK: Fields<CoinShopStock> = {
-  gotInfo: mapOf(anything),
-  ...each(['remainFreshCnt', 'diamondCnt', 'valid'], amount),
+  gotInfo: spare(mapOf(anything)),
+  ...each(['remainFreshCnt', 'diamondCnt'], spare(amount)),
+  valid: amount,
   valdorCurrency: optional(amount),
 };
 const stock = recordWith(STOCK);

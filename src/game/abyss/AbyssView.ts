@@ -7,7 +7,7 @@ import { blood } from '#game/data/abyssShapes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
-import { rewards } from '#game/data/shapes';
+import { rewards, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -77,7 +77,7 @@ export class AbyssView extends BaseView {
 
   onClickHero() {
     playClickSound();
-    const onBlood = expecting({ blood }, (answer) => {
+    const onBlood = expecting({ blood: spare(blood) }, (answer) => {
       if (this.isOpen) UIView._ins.showView(ViewType.AbyssHeroView, LayerType.uiLayer, answer);
     });
     this.request.getReq(ServerMsg.abyss_blood, '', onBlood);

@@ -11,6 +11,7 @@ import {
   mark,
   optional,
   recordWith,
+  spare,
   text,
   textOrNumber,
 } from '#game/data/shapes';
@@ -19,7 +20,7 @@ export const LADDER: Fields<ArenaLadder> = { myRank: rankedPlayer, list: listOf(
 
 export const OFFER: Fields<ArenaOffer> = {
   ...ENEMY,
-  ...each(['score', 'fightCost', 'refreshCost'], amount),
+  ...each(['score', 'fightCost', 'refreshCost'], spare(amount)),
   match: optional(amount),
 };
 

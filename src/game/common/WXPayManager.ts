@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
-import { listOf, text } from '#game/data/shapes';
+import { listOf, spare, text } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { afLog } from '#game/network/analytics';
@@ -41,7 +41,7 @@ export class WXPayManager {
   /** Claims what was paid and never delivered. */
   check() {
     dispatchKeptPurchases();
-    const onListed = expecting({ orderNo: listOf(text) }, ({ orderNo }) => {
+    const onListed = expecting({ orderNo: spare(listOf(text)) }, ({ orderNo }) => {
       if (orderNo.length === 0) EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
       for (const orderId of orderNo) getReward(orderId);
     });

@@ -7,7 +7,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
 import type { Mine, MineRecord } from '#game/data/records';
-import { amount, mark } from '#game/data/shapes';
+import { amount, mark, spare } from '#game/data/shapes';
 import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { BaseView } from '#game/module/BaseView';
@@ -191,7 +191,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   private showExploitView(mine: Pick<Mine, 'id' | 'type'>) {
-    const onShown = expecting({ status: amount }, (answer) => {
+    const onShown = expecting({ status: spare(amount) }, (answer) => {
       if (this.isOpen && answer.status === MineStatus.Minable) openExploit(mine)(answer);
     });
     // Whatever the player began meanwhile would lie under that screen.

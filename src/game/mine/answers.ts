@@ -14,6 +14,7 @@ import {
   optional,
   recordWith,
   rewards,
+  spare,
   such,
   text,
   textOrNumber,
@@ -31,11 +32,15 @@ export const mines = listOf(
 const queues = listOf(recordWith<MineQueue>(each(['id', 'status', 'type', 'start', 'gatherTime', 'total'], amount)));
 
 export const MINES_AND_QUEUES = { mines, queues };
-export const SCOUTED = { ...MINES_AND_QUEUES, map: amount, refreshGold: amount };
+export const SCOUTED = { ...MINES_AND_QUEUES, map: amount, refreshGold: spare(amount) };
 export const CAVE: Fields<MineRecord> = { ...SCOUTED, recordDot: mark };
 
-export const CREW: Fields<MineCrew> = { canUse: listOf(amount), usedPet: listOf(amount) };
-export const WORK: Fields<MineWork> = { ...each(['production', 'speed', 'remainTime'], amount), miner: troop };
+export const CREW: Fields<MineCrew> = each(['canUse', 'usedPet'], spare(listOf(amount)));
+export const WORK: Fields<MineWork> = {
+  ...each(['production', 'remainTime'], spare(amount)),
+  speed: amount,
+  miner: troop,
+};
 
 export const MINE_ENEMY: Fields<MineEnemy> = {
   status: amount,
@@ -49,12 +54,14 @@ export const MINE_ENEMY: Fields<MineEnemy> = {
   }),
 };
 
-export const messages = listOf(
-  recordWith<MineMessage>({
-    ...each(['teamGrade', 'elapsed'], amount),
-    ...each(['win', 'canRevenge'], mark),
-    ...{ uid: textOrNumber, headImg: textOrNumber, name: text, rewards },
-  }),
+export const messages = spare(
+  listOf(
+    recordWith<MineMessage>({
+      ...each(['teamGrade', 'elapsed'], amount),
+      ...each(['win', 'canRevenge'], mark),
+      ...{ uid: textOrNumber, headImg: textOrNumber, name: text, rewards },
+    }),
+  ),
 );
 
 /** Stores both lists, and has the map redrawn. */

@@ -2,7 +2,7 @@
 import { clock } from '#engine';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
-import { amount } from '#game/data/shapes';
+import { amount, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { encodeContent } from '#game/network/encoding';
@@ -44,7 +44,7 @@ export class OrderPoll {
     }
     askForStatus(
       encodeContent(this.orderId),
-      expecting({ status: amount }, ({ status }) => this.onStatus(status)),
+      expecting({ status: spare(amount) }, ({ status }) => this.onStatus(status)),
     );
   }
 
