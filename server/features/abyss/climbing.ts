@@ -169,7 +169,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   // With an entry, an unhurt hero would look wounded after his next level.
   for (const hero of troop) if (lifeShare(hero, blood) === 1) delete round.blood[hero.uuid];
   if (!isWon) {
-    // Time can run out at the last blow, and a floor without guards could never be won.
+    // Time can run out at the last blow, and nobody would believe a win over no guard at all.
     if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
     Object.assign(round.guardBlood, guardBlood);
     return { flag };
