@@ -39,7 +39,7 @@ export type { Children, ComponentProps, NodeProps } from './jsx-runtime';
 export { findActive, isReachable, middleOf } from './locate';
 export { callHandler, checkHandler, type Handler } from './prefab/handlers';
 export { instantiate, Prefab, prefab } from './prefab/prefab';
-export { type Bindable, partsOf, Ref, ref, refs } from './prefab/Ref';
+export { type Bindable, type Parts, partsOf, Ref, ref, refs } from './prefab/Ref';
 export type { Typeface } from './text/fonts';
 export { escapeMarkup } from './text/runs';
 export { clock } from './time/clock';

@@ -30,7 +30,7 @@ export type NodeProps = Partial<Pick<Node, NodeField>> & { ref?: Ref<Node>; chil
 export type ComponentProps<T> = { [K in Exclude<keyof T, keyof Component>]?: Bindable<T[K]> } & {
   ref?: { set(component: T): void };
   /** See `partsOf`. */
-  parts?: Parts<T>;
+  parts?: Pick<Parts<T>, typeof OWNER>;
   enabled?: boolean;
 };
 

@@ -1,4 +1,5 @@
 /** Names a node or component inside a prefab, so that it can be handed to a component before it is built. */
+import type { Component } from '../core/Component';
 
 export class Ref<T> {
   /** Refs that a component waits for; `prefab` complains about those that are left. */
@@ -39,15 +40,16 @@ export const refs = <T>(kind: abstract new (...parameters: never[]) => T, count:
 
 export const OWNER = Symbol('owner');
 
-export interface Parts<T> {
+/** The fields of a component as refs. */
+export type Parts<T> = { readonly [Field in Exclude<keyof T, keyof Component>]-?: Ref<NonNullable<T[Field]>> } & {
   readonly [OWNER]: { set(component: T): void };
-}
+};
 
 /**
- * The fields of a component as refs: `const view = partsOf(MailView)`, then `<MailView parts={view} />` and, before or
- * after it, `<Label ref={view.title} />`.
+ * `const view = partsOf(MailView)`, then `<MailView parts={view} />` and, before or after it,
+ * `<Label ref={view.title} />`: the label is the screen's `title`.
  */
-export function partsOf<T extends object>(kind: new () => T) {
+export function partsOf<T extends object>(kind: new () => T): Parts<T> {
   const owner = ref(kind);
   const made: Record<PropertyKey, Ref<unknown>> = { [OWNER]: owner };
   const make = (field: string) => {
@@ -55,7 +57,7 @@ export function partsOf<T extends object>(kind: new () => T) {
     owner.whenSet(() => bind(owner.value, field, part));
     return part;
   };
-  return new Proxy({} as { readonly [Field in keyof T]-?: Ref<NonNullable<T[Field]>> } & Parts<T>, {
+  return new Proxy({} as Parts<T>, {
     get: (_, field) => (made[field] ??= make(String(field))),
   });
 }

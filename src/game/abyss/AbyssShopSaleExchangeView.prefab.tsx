@@ -1,28 +1,27 @@
 /** The chest, its contents in a well, and its price. */
-import { prefab, ref } from '#engine';
-import { GoodsCell, type GoodsRecord } from '#game/common/cells';
+import { partsOf, prefab } from '#engine';
+import { GoodsCell } from '#game/common/cells';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { INNER, ItemHead } from '#game/common/previews/ItemHead';
 import { Dialog, List, Page, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { AbyssShopSaleExchangeView } from './AbyssShopSaleExchangeView';
-import { BuyButton, buyParts } from './shop/BuyButton';
+import { BuyButton } from './shop/BuyButton';
 
 export default prefab(() => {
-  const [parts, list] = [buyParts(), ref(BaseList<GoodsRecord>)];
+  const view = partsOf(AbyssShopSaleExchangeView);
   return (
     <Page name="AbyssShopSaleExchangeView">
-      <AbyssShopSaleExchangeView {...parts} exchangeList={list} />
+      <AbyssShopSaleExchangeView parts={view} />
       <Dialog
         h={834}
         title="HERO_BUFF_436"
         close={[AbyssShopSaleExchangeView, 'onClickClose']}
-        stretched={<BuyButton {...parts} />}
+        stretched={<BuyButton view={view} />}
       >
-        <ItemHead summary={parts.summary} wellHeight={116} />
+        <ItemHead summary={view.summary} wellHeight={116} />
         <Well {...INNER} y={368} h={302}>
           <List
-            list={list}
+            list={view.exchangeList}
             item={<GoodsCell />}
             x={2}
             y={4}
@@ -37,7 +36,7 @@ export default prefab(() => {
           />
         </Well>
       </Dialog>
-      <DialogBalances of={['diamond']} first={parts.balance} />
+      <DialogBalances of={['diamond']} first={view.balance} />
     </Page>
   );
 });

@@ -4,25 +4,24 @@ import { DialogBalances } from '#game/common/DialogBalances';
 import { ItemHead } from '#game/common/previews/ItemHead';
 import { color, Dialog, Page, Title } from '#game/common/widgets';
 import { AbyssShopSaleView } from './AbyssShopSaleView';
-import { BuyButton, buyParts } from './shop/BuyButton';
+import { BuyButton } from './shop/BuyButton';
 
 export default prefab(() => {
   const view = partsOf(AbyssShopSaleView);
-  const parts = buyParts();
   return (
     <Page name="AbyssShopSaleView">
-      <AbyssShopSaleView {...parts} parts={view} />
+      <AbyssShopSaleView parts={view} />
       <Dialog
         ref={view.panel}
         h={548}
         title="GOODS_XINXI_2"
         close={[AbyssShopSaleView, 'onClickClose']}
-        stretched={<BuyButton {...parts} />}
+        stretched={<BuyButton view={view} />}
       >
-        <ItemHead summary={parts.summary} wellHeight={150} />
+        <ItemHead summary={view.summary} wellHeight={150} />
         <Title name="tip" label={view.tipLab} x={310} y={422} size={30} paint={color.gain} max={540} />
       </Dialog>
-      <DialogBalances of={['diamond']} first={parts.balance} />
+      <DialogBalances of={['diamond']} first={view.balance} />
     </Page>
   );
 });

@@ -1,6 +1,6 @@
 /** The stall and its keeper, over a sheet with a grid for each shop. */
 
-import { Label, Node, prefab, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -32,16 +32,11 @@ const GRID_TOPS = [SHEET + 18, SHEET + 112];
 export const bundles = ['scenery-shop', 'icons-goods'];
 
 export default prefab(() => {
-  const [tabs, lists, [lock, restock], [time, restockPrice]] = [
-    refs(Choice, 2),
-    refs(BaseList<Article>, 2),
-    refs(Node, 2),
-    refs(Label, 2),
-  ];
-  const View = BlacksmithShopView;
+  const view = partsOf(BlacksmithShopView);
+  const [tabs, lists] = [refs(Choice, 2), refs(BaseList<Article>, 2)];
   return (
     <Page name="BlacksmithShopView">
-      <View {...{ tabs, lock, lists, restock, time, restockPrice }} />
+      <BlacksmithShopView parts={view} {...{ tabs, lists }} />
       <Blocker />
       <Bottom>
         <AboveHomeBar />
@@ -57,7 +52,7 @@ export default prefab(() => {
             x={24}
             y={SHEET - 78}
             w={262}
-            click={[View, 'onClickTab', '0']}
+            click={[BlacksmithShopView, 'onClickTab', '0']}
           />
           <Tab
             name="tab2"
@@ -66,24 +61,24 @@ export default prefab(() => {
             x={294}
             y={SHEET - 78}
             w={262}
-            click={[View, 'onClickTab', '1']}
+            click={[BlacksmithShopView, 'onClickTab', '1']}
           >
-            <Icon name="lock" ref={lock} icon="lock" x={248} y={16} size={46} />
+            <Icon name="lock" ref={view.lock} icon="lock" x={248} y={16} size={46} />
           </Tab>
           <LowerPaper y={SHEET} />
         </At>
-        <At ref={restock}>
-          <ClockPlate label={time} x={32} y={SHEET + 64} />
+        <At ref={view.restock}>
+          <ClockPlate label={view.time} x={32} y={SHEET + 64} />
           <PaidButton
             name="refresh"
             text="QUICK_REFRESH"
             paint="blue"
             mark="gem"
-            amount={{ label: restockPrice }}
+            amount={{ label: view.restockPrice }}
             x={542}
             y={SHEET + 24}
             size={[176, 82]}
-            click={[View, 'onClickRefresh']}
+            click={[BlacksmithShopView, 'onClickRefresh']}
           />
         </At>
         {GRID_TOPS.map((top, i) => (
@@ -104,7 +99,7 @@ export default prefab(() => {
       </Bottom>
       <Top>
         <BelowNotch />
-        <PageHead text="COMMON_SHOP" back={[View, 'onClickClose']} room={240} />
+        <PageHead text="COMMON_SHOP" back={[BlacksmithShopView, 'onClickClose']} room={240} />
       </Top>
       <DialogBalances of={['diamond', 'silver']} />
     </Page>

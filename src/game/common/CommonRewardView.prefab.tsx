@@ -1,9 +1,7 @@
 /** Rewards in a grid under a ribbon. */
-import { Node, prefab, ref, refs, ScrollView } from '#engine';
-import { BaseContent } from '#game/module/BaseContent';
+import { partsOf, prefab } from '#engine';
 import { CommonRewardView } from './CommonRewardView';
 import { RewardCell } from './cells';
-import type { RewardEntry } from './utils/goodsOrder';
 import {
   At,
   Blocker,
@@ -31,25 +29,24 @@ export const bundles = ['dialogs', 'icons-cells', 'icons-goods'];
 /** The look, which `RewardView` shares. */
 export const rewardPage = (Screen: typeof CommonRewardView) =>
   prefab(() => {
-    const [layout, scroll] = [ref(BaseContent<RewardEntry>), ref(ScrollView)];
-    const [chest, sparks, shortPage, longPage, anywhere] = refs(Node, 5);
+    const view = partsOf(Screen);
     const close = [Screen, 'onClickClose'] as const;
     return (
       <Page name={Screen.name}>
-        <Screen {...{ layout, scroll, chest, sparks, shortPage, longPage, anywhere }} />
+        <Screen parts={view} />
         <Blocker />
         <Burst name="veil" paint="#6a45b0" y={600} />
         <Confetti y={-190} h={1170} count={42} />
         <Ribbon x={45} y={104} w={660} h={132} paint="yellow" text="COMMON_CONGRA" />
-        <TapAnywhere ref={anywhere} click={close} active={false} />
-        <Box ref={shortPage} w={750} h={1334}>
-          <At ref={chest} x={375}>
+        <TapAnywhere ref={view.anywhere} click={close} active={false} />
+        <Box ref={view.shortPage} w={750} h={1334}>
+          <At ref={view.chest} x={375}>
             <Icon path="images/dialogs/chest" size={410}>
               <Pulse swell={1.03} seconds={2} />
             </Icon>
           </At>
           <Sparks
-            ref={sparks}
+            ref={view.sparks}
             places={[
               [86, 460, 22],
               [664, 450, 26],
@@ -61,14 +58,14 @@ export const rewardPage = (Screen: typeof CommonRewardView) =>
           />
           <TapToClose />
         </Box>
-        <At ref={longPage} active={false}>
+        <At ref={view.longPage} active={false}>
           <Slab x={44} y={290} w={662} h={752} radius={36} paint="#4b2f86" width={6} ink={color.dusk} />
-          <Scroll scroll={scroll} x={47} y={293} w={656} h={746} radius={30} />
+          <Scroll scroll={view.scroll} x={47} y={293} w={656} h={746} radius={30} />
           <CandyButton name="confirm" x={185} y={1116} size="large" text="COMMON_CONFIRM" click={close} main />
         </At>
         <Cells
           name="goodsList"
-          cells={layout}
+          cells={view.layout}
           x={375}
           w={CELL.size * 4 + CELL.gap * 3}
           gap={CELL.gap}

@@ -1,9 +1,8 @@
 /** The bag's dialog: goods with a counter, or a box with its choices. */
-import { Label, partsOf, prefab, ref, Sprite, Widget } from '#engine';
-import { BaseList } from '#game/module/BaseList';
+import { partsOf, prefab, Widget } from '#engine';
 import { Goods } from './cells';
 import { PANEL_HEIGHT, PreviewGoodsBag } from './PreviewGoodsBag';
-import { CHOICE_CELL, ChoiceCell, type ChoiceEntry } from './previews/BagExchangeItem';
+import { CHOICE_CELL, ChoiceCell } from './previews/BagExchangeItem';
 import { BoxChoices } from './previews/BoxChoices';
 import { INNER, ItemHead } from './previews/ItemHead';
 import { PiecesBar } from './previews/PiecesBar';
@@ -11,7 +10,6 @@ import { UseCounter } from './previews/UseCounter';
 import {
   At,
   Box,
-  Candy,
   CandyButton,
   Corner,
   color,
@@ -32,14 +30,12 @@ const HEIGHT = PANEL_HEIGHT.aroundChoices + CHOICE_CELL.h;
 
 export default prefab(() => {
   const own = partsOf(PreviewGoodsBag);
-  const exchangeLab = ref(Label);
-  const exchangeIcon = ref(Sprite);
-  const [exchangeBaseList, button] = [ref(BaseList<ChoiceEntry>), ref(Candy)];
+  const choices = partsOf(BoxChoices);
 
   const box = (
     <Box name="box" ref={own.exchangeNode} w={620} h={HEIGHT} active={false}>
       <Widget all={0} />
-      <BoxChoices ref={own.choices} {...{ exchangeBaseList, exchangeLab, exchangeIcon, button }} />
+      <BoxChoices ref={own.choices} parts={choices} />
       <Corner>
         <Row {...INNER} y={74} h={108} />
         <Goods item={own.boxIcon} x={INNER.x + 14} y={82} size={86} preview={false} />
@@ -49,7 +45,7 @@ export default prefab(() => {
       <Well w={INNER.w} h={CHOICE_CELL.h + 12}>
         <Widget left={INNER.x} top={198} bottom={236} />
         <List
-          list={exchangeBaseList}
+          list={choices.exchangeBaseList}
           item={<ChoiceCell />}
           x={2}
           w={INNER.w - 4}
@@ -65,12 +61,12 @@ export default prefab(() => {
       <Box w={620} h={236}>
         <Widget left={0} bottom={0} />
         <Line x={310} y={42} gap={12}>
-          <Icon sprite={exchangeIcon} size={50} />
-          <Title name="total" label={exchangeLab} size={34} />
+          <Icon sprite={choices.exchangeIcon} size={50} />
+          <Title name="total" label={choices.exchangeLab} size={34} />
         </Line>
         <CandyButton
           name="choose"
-          candy={button}
+          candy={choices.button}
           {...MAIN_BUTTON}
           y={80}
           text="HERO_BUFF_135"

@@ -1,5 +1,5 @@
 /** The dimming with its hole, the assistant at her counter, and the hand. */
-import { BlockInput, HollowOut, Label, Mask, Node, partsOf, prefab, ref, Widget } from '#engine';
+import { BlockInput, HollowOut, Mask, partsOf, prefab, ref, Widget } from '#engine';
 import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
@@ -11,9 +11,8 @@ export const bundles = ['narrator'];
 
 export default prefab(() => {
   const own = partsOf(Spotlight);
-  const TalkBg = ref(Node);
+  const person = partsOf(GuidePerson);
   const spotlight = ref(Spotlight);
-  const [Person, TalkLab] = [ref(Narrator), ref(Label)];
   return (
     <node name="GuideNode">
       <Widget all={0} />
@@ -30,16 +29,16 @@ export default prefab(() => {
       </node>
       <node name="cover" ref={own.cover} />
       <At name="TalkItem">
-        <GuidePerson ref={own.person} {...{ Person, TalkBg, TalkLab }} />
+        <GuidePerson ref={own.person} parts={person} />
         <Box x={-375} y={-460} w={750} h={480}>
           <Mask />
           <At x={375} y={460}>
             <At x={-192}>
-              <Narrator ref={Person} />
+              <Narrator ref={person.Person} />
             </At>
           </At>
         </Box>
-        <At ref={TalkBg}>
+        <At ref={person.TalkBg}>
           <Paper x={-335} w={670} h={196} radius={34} />
           <Plate x={106} y={-22} h={48} padding={26} look={{ paint: '#5b3a8e', radius: 12, cutY: 6, rim: 3 }}>
             <Title text="GUIDE_ROLE" y={-3} size={27} edge={0.14} drop={0} />
@@ -47,7 +46,7 @@ export default prefab(() => {
           <Slab x={-345} y={-3} w={690} h={28} radius={13} paint="#d98a45" cutY={9} rim={3} width={6} />
           <Flat x={-305} y={6} w={90} h={4} paint="#f0b070" />
           <Flat x={60} y={6} w={150} h={4} paint="#f0b070" />
-          <Paragraph name="line" label={TalkLab} x={-296} y={64} w={592} h={124} size={30} rich strong />
+          <Paragraph name="line" label={person.TalkLab} x={-296} y={64} w={592} h={124} size={30} rich strong />
         </At>
       </At>
       <At name="FingerItem" ref={own.finger}>

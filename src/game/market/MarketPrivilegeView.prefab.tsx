@@ -1,5 +1,5 @@
 /** The crown on its cushion, the player's standing, and the pages of the levels. */
-import { Label, partsOf, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -19,7 +19,6 @@ import {
   Top,
   Veil,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { MarketPrivilegeView } from './MarketPrivilegeView';
 import { LevelPage } from './privilege/LevelPage';
 import { MarketPrivilegePageItem } from './privilege/MarketPrivilegePageItem';
@@ -29,12 +28,12 @@ export const bundles = ['vip', 'icons-cells', 'icons-goods', 'scenery-statues'];
 
 export default prefab(() => {
   const view = partsOf(MarketPrivilegeView);
-  const [level, score, goal] = refs(Label, 3);
-  const [pages, bar] = [refs(MarketPrivilegePageItem, 2), ref(MaskProgress)];
+  const progress = partsOf(PrivilegeProgress);
+  const pages = refs(MarketPrivilegePageItem, 2);
   return (
     <Page name="MarketPrivilegeView">
       <MarketPrivilegeView parts={view} pages={pages} />
-      <PrivilegeProgress {...{ level, score, goal, bar }} />
+      <PrivilegeProgress parts={progress} />
       <At x={375} y={667}>
         <Scenery place="statues" />
       </At>
@@ -44,9 +43,28 @@ export default prefab(() => {
       <Icon ref={view.emblem} path="images/vip/crownCushion" x={375} y={248} size={180} />
       <Ribbon x={125} y={62} w={500} paint="violet" text="HERO_BUFF_224" art="images/lettered/HERO_BUFF_224" />
       <Slab x={113} y={353} w={524} h={100} radius={32} paint="#4a2b78" cutY={7} />
-      <Title name="standing" label={level} x={140} y={398} size={36} anchor="start" paint={color.yellow} max={92} />
-      <Bar name="points" bar={bar} label={score} x={246} y={370} w={360} h={34} paint="yellow" />
-      <Text name="goal" label={goal} x={426} y={424} size={23} paint="#f0e4ff" anchor="middle" max={380} rich />
+      <Title
+        name="standing"
+        label={progress.level}
+        x={140}
+        y={398}
+        size={36}
+        anchor="start"
+        paint={color.yellow}
+        max={92}
+      />
+      <Bar name="points" bar={progress.bar} label={progress.score} x={246} y={370} w={360} h={34} paint="yellow" />
+      <Text
+        name="goal"
+        label={progress.goal}
+        x={426}
+        y={424}
+        size={23}
+        paint="#f0e4ff"
+        anchor="middle"
+        max={380}
+        rich
+      />
       <At>
         <At ref={view.strip}>
           {pages.map((page) => (

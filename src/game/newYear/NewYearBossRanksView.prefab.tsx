@@ -1,6 +1,6 @@
 /** The division under the evening sky, and the group on a sheet below it. */
-import { Label, Node, partsOf, prefab, ref, refs, Sprite } from '#engine';
-import { ChestTip, ChestTipBox } from '#game/common/cells';
+import { partsOf, prefab } from '#engine';
+import { ChestTip } from '#game/common/cells';
 import { Narrator } from '#game/common/Narrator';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
@@ -27,7 +27,7 @@ import {
 } from '#game/common/widgets';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { AirshipFigure } from './boss/Airship';
-import { type BandedPlayer, LeagueRow } from './boss/NewYearBossRanksItem';
+import { LeagueRow } from './boss/NewYearBossRanksItem';
 import { NewYearBossRanksView as View } from './NewYearBossRanksView';
 
 export const bundles = ['scenery-dusk', 'island-league', 'island-board'];
@@ -37,17 +37,12 @@ const RULES_HEIGHT = 440;
 const LIST_TOP = 424;
 
 export default prefab(() => {
-  const own = partsOf(ExBaseList);
-  const [RankList, tip, assistant] = [ref(ExBaseList<BandedPlayer>), ref(ChestTipBox), ref(Narrator)];
-  const [[NullRank, tipCloser, HelpInfo], [GradeLab, RemainLab], IconNode] = [
-    refs(Node, 3),
-    refs(Label, 2),
-    ref(Sprite),
-  ];
+  const list = partsOf(ExBaseList);
+  const view = partsOf(View);
   const row = <LeagueRow />;
   return (
     <Page name="NewYearBossRanksView">
-      <View {...{ RankList, NullRank, IconNode, GradeLab, RemainLab, tip, tipCloser, HelpInfo, assistant }} />
+      <View parts={view} />
       <SlideIn />
       <Blocker />
       <Top>
@@ -56,20 +51,20 @@ export default prefab(() => {
           <Scenery place="dusk" />
         </At>
         <PageHead text="CJ_HD69" room={520} back={[View, 'onClickClose']} help={[View, 'onClickBtnHelp']} />
-        <Icon sprite={IconNode} x={214} y={226} size={156} />
-        <Title name="division" label={GradeLab} x={304} y={224} size={48} anchor="start" max={300} />
+        <Icon sprite={view.IconNode} x={214} y={226} size={156} />
+        <Title name="division" label={view.GradeLab} x={304} y={224} size={48} anchor="start" max={300} />
         <Entry name="rewards" mark="present" text="COMMON_RWD" x={650} y={170} click={[View, 'onClickBtnRwd']} />
-        <TimeLeft text="HERO_BUFF_54" time={RemainLab} x={375} y={326} anchor="middle" />
+        <TimeLeft text="HERO_BUFF_54" time={view.RemainLab} x={375} y={326} anchor="middle" />
         <LowerPaper y={396} />
-        <At name="nobody" ref={NullRank}>
+        <At name="nobody" ref={view.NullRank}>
           <AirshipFigure x={368} y={720} />
           <Even text="CJ_HD73" x={375} y={1060} w={520} size={29} paint={color.muted} strong />
         </At>
       </Top>
       <At active={false}>{row}</At>
       <Scroll
-        scroll={own.scrollView}
-        content={own.content}
+        scroll={list.scrollView}
+        content={list.content}
         x={24}
         y={LIST_TOP}
         w={702}
@@ -77,16 +72,16 @@ export default prefab(() => {
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />
-      <ExBaseList ref={RankList} item={row} parts={own} top={8} bottom={30} />
-      <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
-      <ChestTip tip={tip} />
-      <Page name="rules" ref={HelpInfo} active={false}>
+      <ExBaseList ref={view.RankList} item={row} parts={list} top={8} bottom={30} />
+      <TapAnywhere ref={view.tipCloser} active={false} click={[View, 'onClickBtnCloseRwdTip']} />
+      <ChestTip tip={view.tip} />
+      <Page name="rules" ref={view.HelpInfo} active={false}>
         <Dialog w={660} h={540} y={280} title="YIXZH_11" close={[View, 'onClickBtnTipClose']}>
           <Box y={56} w={660} h={RULES_HEIGHT}>
             {ruleColumn(RULES, RULES_HEIGHT, { x: 78, w: 540 })}
           </Box>
           <At x={150} y={930}>
-            <Narrator ref={assistant} />
+            <Narrator ref={view.assistant} />
           </At>
           <Note text="GUIDE_ROLE" x={150} y={940} size={28} />
         </Dialog>

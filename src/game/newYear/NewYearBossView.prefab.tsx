@@ -1,5 +1,5 @@
 /** Sky, island and Airship; the roulette and the start button lie above the veil that locks the board. */
-import { Label, Node, partsOf, prefab, type Ref, ref, refs } from '#engine';
+import { type Node, partsOf, prefab, type Ref } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
@@ -27,11 +27,11 @@ import {
 import { AirshipInSky } from './boss/Airship';
 import { CannonOnLawn } from './boss/Cannon';
 import { BossLife } from './boss/LifeBar';
-import { NewYearBossPropTip, PropTip } from './boss/NewYearBossPropTip';
-import { NewYearBroad, Roulette } from './boss/NewYearBroad';
+import { PropTip } from './boss/NewYearBossPropTip';
+import { Roulette } from './boss/NewYearBroad';
 import { Walker } from './boss/NewYearRoleItem';
 import { RingOfCells } from './boss/Ring';
-import { Start, StartButton } from './boss/StartButton';
+import { Start } from './boss/StartButton';
 import { TurnPlayback } from './boss/TurnPlayback';
 import { NewYearBossView as View } from './NewYearBossView';
 
@@ -55,35 +55,28 @@ function Stock({ mark, icon, children, ...pressable }: Pressable & { mark: strin
 }
 
 export default prefab(() => {
-  const own = partsOf(TurnPlayback);
-  const table = ref(TurnPlayback);
-  const [RollBroad, BtnStart] = [ref(NewYearBroad), ref(StartButton)];
-  const [LockNode, EffectTopNode, tipCloser] = refs(Node, 3);
-  const [DrumstickRed, UpgradeRed] = refs(Node, 2);
-  const [[DrumstickLab, DrumstickRemain], PropItemTip] = [refs(Label, 2), ref(NewYearBossPropTip)];
+  const playback = partsOf(TurnPlayback);
+  const view = partsOf(View);
   return (
     <Page name="NewYearBossView">
-      <View
-        {...{ table, RollBroad, BtnStart, LockNode, EffectTopNode, PropItemTip, tipCloser }}
-        {...{ DrumstickLab, DrumstickRemain, DrumstickRed, UpgradeRed }}
-      />
+      <View parts={view} />
       <SlideIn />
       <Blocker />
       <At name="table">
-        <TurnPlayback ref={table} parts={own} />
+        <TurnPlayback ref={view.table} parts={playback} />
         <At x={375} y={667}>
           <Scenery place="dusk" />
         </At>
         <Picture path="images/newYear/images/boss/island" y={520} w={750} h={820} />
-        <RingOfCells ring={own.ring} />
-        <AirshipInSky airship={own.airship} />
-        <CannonOnLawn cannon={own.cannon} />
-        <Walker walker={own.walker} />
+        <RingOfCells ring={playback.ring} />
+        <AirshipInSky airship={playback.airship} />
+        <CannonOnLawn cannon={playback.cannon} />
+        <Walker walker={playback.walker} />
       </At>
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[View, 'onClickClose']} />
-        <BossLife life={own.lifeBar} airship={own.airship} />
+        <BossLife life={playback.lifeBar} airship={playback.airship} />
         {ENTRIES.map(([name, mark, text, click], i) => (
           <Entry {...{ name, mark, text, click }} x={650} y={152 + i * 118} />
         ))}
@@ -94,39 +87,39 @@ export default prefab(() => {
           name="drumsticks"
           x={24}
           mark="food"
-          icon={own.IconDrumstick}
-          dot={DrumstickRed}
+          icon={playback.IconDrumstick}
+          dot={view.DrumstickRed}
           click={[View, 'onClickBtnDrumstick']}
         >
-          <Caption name="held" label={DrumstickLab} x={56} y={86} size={27} />
-          <Caption name="next" label={DrumstickRemain} x={56} y={112} size={22} paint="#ffe08a" />
+          <Caption name="held" label={view.DrumstickLab} x={56} y={86} size={27} />
+          <Caption name="next" label={view.DrumstickRemain} x={56} y={112} size={22} paint="#ffe08a" />
         </Stock>
         <Stock
           name="enhance"
           x={614}
           mark="blueprint"
-          icon={own.IconUpgrade}
-          dot={UpgradeRed}
+          icon={playback.IconUpgrade}
+          dot={view.UpgradeRed}
           click={[View, 'onClickBtnUpgrade']}
         >
           <Caption text="HERO_XINXI_44" x={56} y={86} size={25} max={140} />
         </Stock>
       </Bottom>
-      <At name="flights" ref={own.EffectNode} />
-      <Veil name="lock" ref={LockNode} alpha={0.5} active={false} />
-      <At name="overlay" ref={EffectTopNode}>
-        <Roulette roulette={RollBroad} />
-        <At name="stepCount" ref={own.TipStep} x={375} y={668} active={false}>
+      <At name="flights" ref={playback.EffectNode} />
+      <Veil name="lock" ref={view.LockNode} alpha={0.5} active={false} />
+      <At name="overlay" ref={view.EffectTopNode}>
+        <Roulette roulette={view.RollBroad} />
+        <At name="stepCount" ref={playback.TipStep} x={375} y={668} active={false}>
           <Icon path="images/newYear/images/boss/stepStar" size={200} />
-          <Title label={own.TipStepLabel} size={80} />
+          <Title label={playback.TipStepLabel} size={80} />
         </At>
       </At>
       <Bottom>
         <AboveHomeBar />
-        <Start start={BtnStart} click={[View, 'onClickBtnStart']} />
+        <Start start={view.BtnStart} click={[View, 'onClickBtnStart']} />
       </Bottom>
-      <TapAnywhere ref={tipCloser} active={false} click={[View, 'onClickBtnDropTipClose']} />
-      <PropTip tip={PropItemTip} />
+      <TapAnywhere ref={view.tipCloser} active={false} click={[View, 'onClickBtnDropTipClose']} />
+      <PropTip tip={view.PropItemTip} />
     </Page>
   );
 });

@@ -1,5 +1,5 @@
 /** The shrine in its yard, over a sheet with its abilities. */
-import { Label, Node, partsOf, prefab, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, prefab, refs, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -30,7 +30,6 @@ import {
   Top,
   Veil,
 } from '#game/common/widgets';
-import { MaskProgress } from '#game/module/MaskProgress';
 import { PetStatueView } from './PetStatueView';
 import { Shrine } from './Shrine';
 
@@ -43,22 +42,20 @@ export default prefab(() => {
   const [tiles, locks, unlocks] = [refs(Node, ABILITIES), refs(Node, ABILITIES), refs(Node, ABILITIES)];
   const [icons, lockLevels, levels] = [refs(Sprite, ABILITIES), refs(Label, ABILITIES), refs(Label, 2)];
   const view = partsOf(PetStatueView);
-  const [expNode, expIcon, lvUpNode, burstNode] = refs(Node, 4);
-  const expLab = ref(Label);
-  const bar = ref(MaskProgress);
+  const shrine = partsOf(Shrine);
   return (
     <Page name="PetStatueView">
       <PetStatueView parts={view} {...{ tiles, icons, locks, lockLevels, unlocks }} />
       <SlideIn />
       <Blocker />
       <Bottom>
-        <Shrine ref={view.shrine} {...{ levels, bar, expNode, expIcon, expLab, lvUpNode, burstNode }} />
+        <Shrine ref={view.shrine} parts={shrine} levels={levels} />
         <Flat y={-400} w={750} h={400} paint="#a1dfcd" radius={0} />
         <At x={375} y={667 - 60}>
           <Scenery place="forest" />
         </At>
         <Picture path="images/pet/shrine" x={193} y={310} w={364} h={462} />
-        <At ref={burstNode} x={375} y={730} scale={2} />
+        <At ref={shrine.burstNode} x={375} y={730} scale={2} />
         <LevelTag label={levels[0]} x={375} y={628} size={38} anchor="middle" />
         <LowerPaper y={806} />
         <Text text="CH_XT_6" x={52} y={866} size={30} max={480} strong />
@@ -81,14 +78,14 @@ export default prefab(() => {
             <Icon sprite={icons[index]} x={75} y={66} size={100} />
           </Tappable>
         ))}
-        <Bar x={47} y={1114} w={656} h={38} paint="yellow" bar={bar} />
-        <Dark ref={expNode} x={225} y={1178} w={300} h={64}>
+        <Bar x={47} y={1114} w={656} h={38} paint="yellow" bar={shrine.bar} />
+        <Dark ref={shrine.expNode} x={225} y={1178} w={300} h={64}>
           <Line x={150} y={31} gap={10}>
-            <Icon ref={expIcon} icon="petExperience" size={54} />
-            <Title label={expLab} size={34} max={190} />
+            <Icon ref={shrine.expIcon} icon="petExperience" size={54} />
+            <Title label={shrine.expLab} size={34} max={190} />
           </Line>
         </Dark>
-        <At ref={lvUpNode}>
+        <At ref={shrine.lvUpNode}>
           <Halo x={195} y={1178} w={360} h={110} />
           <CandyButton
             name="levelUp"

@@ -1,5 +1,5 @@
 /** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
-import { Label, Node, partsOf, prefab, type Ref, ref, refs } from '#engine';
+import { Label, partsOf, prefab, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -28,7 +28,7 @@ import {
 import { PET_PLACES } from '#game/data/tables';
 import { PetBoard } from './board/PetBoard';
 import { PetPiece, Piece } from './board/PetPiece';
-import { FadingTip, TipPlate } from './FadingTip';
+import { FadingTip } from './FadingTip';
 import { PetView } from './PetView';
 import { Shrine } from './Shrine';
 
@@ -74,8 +74,8 @@ function ShrineHead({ shrine }: { shrine: Ref<Shrine> }) {
 
 export default prefab(() => {
   const view = partsOf(PetView);
-  const effects = ref(Node);
-  const [tip, pieces] = [ref(TipPlate), refs(PetPiece, PET_PLACES)];
+  const board = partsOf(PetBoard);
+  const pieces = refs(PetPiece, PET_PLACES);
   const eggFace = (
     <>
       <Icon icon="egg" x={60} y={42} size={112} turn={-8} />
@@ -144,13 +144,13 @@ export default prefab(() => {
           click={[PetView, 'onClickExchange']}
         />
         <Box name="board" {...BOARD}>
-          <PetBoard ref={view.board} {...{ pieces, effects, tip }} />
+          <PetBoard ref={view.board} parts={board} pieces={pieces} />
           {pieces.map((piece, place) => (
             <Piece piece={piece} place={place} />
           ))}
         </Box>
-        <At ref={effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2} />
-        <FadingTip tip={tip} />
+        <At ref={board.effects} x={BOARD.x + BOARD.w / 2} y={BOARD.y + BOARD.h / 2} />
+        <FadingTip tip={board.tip} />
       </Bottom>
     </Page>
   );

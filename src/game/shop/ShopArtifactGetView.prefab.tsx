@@ -1,20 +1,19 @@
 /** Cards fly up out of the wishing well. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { At, Disc, Icon, Page, Picture, Pulse, Spin, Twinkles } from '#game/common/widgets';
-import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
+import { DrawResultPage } from './dealing/DrawResultPage';
 import { WishCardTemplate } from './dealing/WishCard';
 import { ShopArtifactGetView } from './ShopArtifactGetView';
 
 export const bundles = ['dealing', 'icons-cells', 'icons-stock', 'icons-rare-goods'];
 
 export default prefab(() => {
-  const parts = resultParts();
-  const flyEffect = ref(Node);
+  const view = partsOf(ShopArtifactGetView);
   return (
     <Page name="ShopArtifactGetView">
-      <ShopArtifactGetView {...parts} flyEffect={flyEffect} />
+      <ShopArtifactGetView parts={view} />
       <DrawResultPage
-        parts={parts}
+        view={view}
         paint="#2f6fb6"
         card={<WishCardTemplate />}
         rowStep={200}
@@ -37,7 +36,7 @@ export default prefab(() => {
           />
         </node>
       </DrawResultPage>
-      <At name="luck" ref={flyEffect} active={false}>
+      <At name="luck" ref={view.flyEffect} active={false}>
         <At name="particle">
           <Twinkles rate={36} colors={['#b6f4ff', '#ffe27a']} size={[22, 36]} />
         </At>

@@ -1,20 +1,20 @@
 /** Cards fly out of a whirling gate. */
-import { Node, prefab, refs } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { Disc, Icon, Page, Pulse, Spin, Twinkles } from '#game/common/widgets';
-import { DrawResultPage, resultParts } from './dealing/DrawResultPage';
+import { DrawResultPage } from './dealing/DrawResultPage';
 import { HeroCardTemplate } from './dealing/HeroDrawCard';
 import { ShopHeroGetView } from './ShopHeroGetView';
 
 export const bundles = ['dealing', 'hero', 'icons-cells'];
 
 export default prefab(() => {
-  const parts = resultParts();
+  const view = partsOf(ShopHeroGetView);
   const gateLights = refs(Node, 2);
   return (
     <Page name="ShopHeroGetView">
-      <ShopHeroGetView {...parts} gateLights={gateLights} />
+      <ShopHeroGetView parts={view} gateLights={gateLights} />
       <DrawResultPage
-        parts={parts}
+        view={view}
         paint="#6a45b0"
         card={<HeroCardTemplate />}
         rowStep={236}

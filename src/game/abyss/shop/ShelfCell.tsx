@@ -1,36 +1,34 @@
 /** What a cell of the general shop looks like: a price, or what stands in its way. */
-import { Label, Node, ref, refs, Sprite } from '#engine';
-import { CommonRewardItem, Goods } from '#game/common/cells';
+import { partsOf } from '#engine';
+import { Goods } from '#game/common/cells';
 import { At, color, Flat, Icon, PaidButton, Plate, Row, Tappable, Title } from '#game/common/widgets';
-import type { AbyssShopItem, AbyssShopSaleItem } from './ShelfItem';
+import type { ShelfItem } from './ShelfItem';
 
 export const CELL = { w: 162, h: 230 };
 
-export function ShelfCell({ Item }: { Item: typeof AbyssShopItem | typeof AbyssShopSaleItem }) {
+export function ShelfCell({ Item }: { Item: new () => ShelfItem<unknown> }) {
   const { w, h } = CELL;
-  const [body, priceNode, buyedNode, lockNode] = refs(Node, 4);
-  const [priceLab, lockLab] = refs(Label, 2);
-  const [goods, priceSpr] = [ref(CommonRewardItem), ref(Sprite)];
+  const parts = partsOf(Item);
   return (
     <Tappable {...CELL} click={[Item, 'onClickItem']}>
-      <Item {...{ body, goods, priceNode, priceSpr, priceLab, buyedNode, lockNode, lockLab }} />
-      <Row ref={body} {...CELL} radius={24}>
-        <Goods item={goods} x={19} y={20} preview={false} />
+      <Item parts={parts} />
+      <Row ref={parts.body} {...CELL} radius={24}>
+        <Goods item={parts.goods} x={19} y={20} preview={false} />
         <PaidButton
           name="price"
-          ref={priceNode}
+          ref={parts.priceNode}
           x={10}
           y={h - 70}
           size={[w - 20, 58]}
           paint="blue"
           mark=""
-          markSprite={priceSpr}
-          amount={{ label: priceLab }}
+          markSprite={parts.priceSpr}
+          amount={{ label: parts.priceLab }}
         />
       </Row>
       <Plate
         name="sold"
-        ref={buyedNode}
+        ref={parts.buyedNode}
         x={w / 2}
         y={188}
         h={46}
@@ -41,11 +39,11 @@ export function ShelfCell({ Item }: { Item: typeof AbyssShopItem | typeof AbyssS
       >
         <Title text="SHOP_GETED" y={-1} size={26} edge={0.14} drop={0} max={124} />
       </Plate>
-      <At name="lock" ref={lockNode} active={false}>
+      <At name="lock" ref={parts.lockNode} active={false}>
         <Flat {...CELL} paint="#b59a86" />
         <Flat w={w} h={h - 6} paint="#cdb6a0" />
         <Icon icon="lock" x={w / 2} y={80} size={78} />
-        <Title label={lockLab} x={w / 2} y={164} w={w - 14} h={68} size={24} />
+        <Title label={parts.lockLab} x={w / 2} y={164} w={w - 14} h={68} size={24} />
       </At>
     </Tappable>
   );

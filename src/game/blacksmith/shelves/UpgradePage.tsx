@@ -1,11 +1,10 @@
 /** A look into the room, its places now and next, and either the steps to buy or the wait. */
 
-import { Label, Node, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import {
   At,
   BalancePill,
   Box,
-  Candy,
   CandyButton,
   Cells,
   color,
@@ -21,7 +20,6 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { UpgradeLight } from '../parts/UpgradeLight';
 import { BlacksmithShelfUpgrade, type Step } from './BlacksmithShelfUpgrade';
@@ -70,76 +68,73 @@ const Cupboard = ({ showcase }: { showcase: Ref<Sprite>[] }) => (
 );
 
 export function UpgradePage(at: Placed) {
-  const [currentTitle, nextTitle, duration, price, levelUpText, timeLeft, coolDown] = refs(Label, 7);
-  const [light, nextNode, buying, purchase, purchaseDot, levelUpDot, waiting] = refs(Node, 7);
+  const own = partsOf(BlacksmithShelfUpgrade);
   const [capacities, nextCapacities, showcase] = [refs(Label, 4), refs(Label, 4), refs(Sprite, 10)];
-  const [[levelUp, reduce], steps] = [refs(Candy, 2), ref(BaseContent<Step>)];
-  const Owner = BlacksmithShelfUpgrade;
   return (
     <At name="upgrade" {...at}>
       <Cupboard showcase={showcase} />
       <Line x={375} y={708} gap={3}>
         <Row y={-134} w={356} h={268} radius={26}>
-          <Text name="level" label={currentTitle} x={178} y={34} size={27} anchor="middle" max={320} strong />
+          <Text name="level" label={own.currentTitle} x={178} y={34} size={27} anchor="middle" max={320} strong />
           {capacities.map((label, i) => (
             <Text label={label} x={40} y={86 + i * 46} size={27} paint={color.muted} strong />
           ))}
         </Row>
-        <Box ref={nextNode} y={-134} w={303} h={268}>
+        <Box ref={own.nextNode} y={-134} w={303} h={268}>
           <Icon icon="rise" x={22} y={130} size={44} turn={90} />
           <Row x={47} w={256} h={268} radius={26} paint={rowPaint.now} />
-          <Text label={nextTitle} x={175} y={34} size={27} anchor="middle" max={226} strong />
+          <Text label={own.nextTitle} x={175} y={34} size={27} anchor="middle" max={226} strong />
           {nextCapacities.map((label, i) => (
             <Text label={label} x={175} y={86 + i * 46} size={29} anchor="middle" strong />
           ))}
         </Box>
       </Line>
 
-      <At ref={buying}>
+      <At ref={own.buying}>
         <Text text="TJP_53" x={50} y={890} size={28} strong />
-        <Text label={duration} x={700} y={890} size={27} anchor="end" paint={color.muted} strong />
-        <Cells cells={steps} item={<StepCell />} x={375} y={946} gap={STEP_GAP} />
+        <Text label={own.duration} x={700} y={890} size={27} anchor="end" paint={color.muted} strong />
+        <Cells cells={own.steps} item={<StepCell />} x={375} y={946} gap={STEP_GAP} />
         <Line x={375} y={1014 + BUTTON[1] / 2} gap={26}>
           <CandyButton
             name="levelUp"
-            candy={levelUp}
-            label={levelUpText}
-            dot={levelUpDot}
+            candy={own.levelUp}
+            label={own.levelUpText}
+            dot={own.levelUpDot}
             y={-BUTTON[1] / 2}
             size={BUTTON}
-            click={[Owner, 'onClickLevelUp']}
+            click={[BlacksmithShelfUpgrade, 'onClickLevelUp']}
           />
           <PaidButton
             name="purchase"
-            ref={purchase}
+            ref={own.purchase}
             text="GOODS_XINXI_3"
             mark="silver"
-            amount={{ label: price }}
-            dot={purchaseDot}
+            amount={{ label: own.price }}
+            dot={own.purchaseDot}
             y={-BUTTON[1] / 2}
             size={BUTTON}
-            click={[Owner, 'onClickBuy']}
+            click={[BlacksmithShelfUpgrade, 'onClickBuy']}
           />
         </Line>
         <BalancePill goods="silver" x={500} y={1134} w={198} />
       </At>
 
-      <At name="waiting" ref={waiting}>
+      <At name="waiting" ref={own.waiting}>
         <Text text="TJP_60" x={375} y={880} size={28} anchor="middle" max={620} strong />
         <Slab x={245} y={910} w={260} h={62} radius={30} paint={color.slate} cutY={6}>
           <Icon icon="clock" x={39} y={30} size={52} />
-          <Title name="timeLeft" label={timeLeft} x={151} y={30} size={34} edge={0.12} drop={0} max={176} />
+          <Title name="timeLeft" label={own.timeLeft} x={151} y={30} size={34} edge={0.12} drop={0} max={176} />
         </Slab>
         <CandyButton
           name="reduce"
-          candy={reduce}
+          candy={own.reduce}
           text="TJP_61"
           x={INNER.x}
           y={1014}
           size={BUTTON}
-          click={[Owner, 'onClickReduce']}
+          click={[BlacksmithShelfUpgrade, 'onClickReduce']}
         />
-        <Text label={coolDown} x={INNER.x + BUTTON[0] / 2} y={1154} anchor="middle" paint="#b1244f" strong />
+        <Text label={own.coolDown} x={INNER.x + BUTTON[0] / 2} y={1154} anchor="middle" paint="#b1244f" strong />
         <CandyButton
           name="speedUp"
           text="TJP_62"
@@ -147,14 +142,11 @@ export function UpgradePage(at: Placed) {
           x={388}
           y={1014}
           size={BUTTON}
-          click={[Owner, 'onClickSpeed']}
+          click={[BlacksmithShelfUpgrade, 'onClickSpeed']}
         />
       </At>
-      <UpgradeLight ref={light} x={375} y={560} r={380} />
-      <Owner
-        {...{ showcase, light, currentTitle, capacities, nextNode, nextTitle, nextCapacities, buying, duration, steps }}
-        {...{ purchase, purchaseDot, price, levelUp, levelUpText, levelUpDot, waiting, timeLeft, coolDown, reduce }}
-      />
+      <UpgradeLight ref={own.light} x={375} y={560} r={380} />
+      <BlacksmithShelfUpgrade parts={own} {...{ showcase, capacities, nextCapacities }} />
     </At>
   );
 }

@@ -1,5 +1,5 @@
 /** What all cards of a draw do: they come face down, turn over in flight and land with a ring of light. */
-import { type Children, Component, easing, Node, type Point, type Ref, refs, tween } from '#engine';
+import { type Children, Component, easing, type Node, type Parts, type Point, tween } from '#engine';
 import type { GoodsEntry } from '../utils/rewardLists';
 import { At, Box, Icon, Picture, Pulse, Tag, TwinkleBurst } from '../widgets';
 
@@ -62,15 +62,8 @@ export class DealtCard extends Component {
   }
 }
 
-export type CardParts = Record<'body' | 'back' | 'face' | 'ring' | 'twinkles' | 'glory' | 'fresh', Ref<Node>>;
-
-export function cardParts(): CardParts {
-  const [body, back, face, ring, twinkles, glory, fresh] = refs(Node, 7);
-  return { body, back, face, ring, twinkles, glory, fresh };
-}
-
 interface CardBodyProps {
-  parts: CardParts;
+  parts: Parts<DealtCard>;
   h: number;
   /** Around the card's middle. */
   glory: Children;

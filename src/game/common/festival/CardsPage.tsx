@@ -1,10 +1,10 @@
 /** The page of a `CardsView`, and its card. */
-import { type Children, type Label, Node, partsOf, ref, ScrollView } from '#engine';
+import { type Children, type Label, type Node, partsOf } from '#engine';
 import { replacePrefix } from '#game/data/goodsKey';
 import { PrizeDisplay } from '#game/data/tables';
 import { type CommonRewardItem, Goods } from '../cells';
 import { CardTable } from '../dealing/CardTable';
-import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '../dealing/DealtCard';
+import { CARD_WIDTH, CardBody, DealtCard, type DealtEntry } from '../dealing/DealtCard';
 import { artifactGlow, artifactOf, heroOf, isHero, isNewHero, LEGENDARY_HERO } from '../dealing/qualities';
 import {
   At,
@@ -53,7 +53,6 @@ class FestivalCard extends DealtCard {
 
 function Card({ countsFrom }: { countsFrom: number }) {
   const own = partsOf(FestivalCard);
-  const parts = cardParts();
   const glory = [
     <Icon path="images/dealing/shine" size={270} tint="#ffe08c" opacity={200}>
       <Spin degreesPerSecond={24} />
@@ -64,8 +63,8 @@ function Card({ countsFrom }: { countsFrom: number }) {
   ];
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
-      <FestivalCard {...parts} parts={own} countsFrom={countsFrom} />
-      <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
+      <FestivalCard parts={own} countsFrom={countsFrom} />
+      <CardBody parts={own} h={CARD_WIDTH} glory={glory}>
         <Goods item={own.goods} size={CARD_WIDTH} preview={false} />
         <Title name="count" label={own.countLab} x={128} y={113} size={28} anchor="end" edge={0.28} />
       </CardBody>
@@ -84,9 +83,8 @@ interface CardsPageProps {
 }
 
 export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps) {
-  const source = ref(Node);
+  const table = partsOf(CardTable);
   const view = partsOf(View);
-  const scroll = ref(ScrollView);
   const card = <Card countsFrom={kind.countsFrom} />;
   const button = { y: 1132, size: [330, 124] } as const;
   return (
@@ -97,16 +95,16 @@ export function CardsPage({ View, kind, paint, mark, children }: CardsPageProps)
       <Confetti y={-190} h={1190} count={34} />
       <Ribbon name="title" ref={view.spineNode} x={45} y={62} w={660} h={130} paint="yellow" text="COMMON_CONGRA" />
       <At active={false}>{card}</At>
-      <Scroll name="cards" scroll={scroll} y={170} w={750} h={660} />
+      <Scroll name="cards" scroll={table.scroll} y={170} w={750} h={660} />
       <At name="giver" ref={view.giver} x={170} y={1100}>
         {children}
         <Slab x={136} y={-190} w={410} h={120} radius={36} paint={color.slate} cutY={6}>
           <Title name="hint" label={view.deerLab} x={205} y={58} w={370} h={96} size={28} drop={0} rich />
         </Slab>
       </At>
-      <At ref={source} x={375} y={1190} />
+      <At ref={table.source} x={375} y={1190} />
       <At name="flying">
-        <CardTable ref={view.table} template={card} rowStep={190} {...{ source, scroll }} />
+        <CardTable ref={view.table} parts={table} template={card} rowStep={190} />
       </At>
       <At name="layout" ref={view.layout}>
         <CandyButton name="btnClose" x={30} {...button} text="COMMON_CONFIRM" click={[CardsView, 'onClickClose']} />

@@ -1,20 +1,18 @@
 /** The look of the dialog about a choice box, which two screens share. */
-import { Node, prefab, ref, Widget } from '#engine';
-import { BaseList } from '#game/module/BaseList';
-import { GoodsCell, type GoodsRecord } from '../cells';
+import { partsOf, prefab, Widget } from '#engine';
+import { GoodsCell } from '../cells';
 import type { PreviewGoodsExchange } from '../PreviewGoodsExchange';
 import { Dialog, List, Page, Well } from '../widgets';
 import { INNER, ItemHead } from './ItemHead';
-import { ItemSummary } from './ItemSummary';
 
 export const choiceBoxPage = (Screen: typeof PreviewGoodsExchange) =>
   prefab(() => {
-    const [panel, summary, list] = [ref(Node), ref(ItemSummary), ref(BaseList<GoodsRecord>)];
+    const view = partsOf(Screen);
     const choices = (
       <Well w={INNER.w} h={162}>
         <Widget left={INNER.x} top={368} bottom={46} />
         <List
-          list={list}
+          list={view.exchangeBaseList}
           item={<GoodsCell />}
           x={2}
           w={INNER.w - 4}
@@ -31,9 +29,9 @@ export const choiceBoxPage = (Screen: typeof PreviewGoodsExchange) =>
     );
     return (
       <Page name={Screen.name}>
-        <Screen panel={panel} summary={summary} exchangeBaseList={list} />
-        <Dialog ref={panel} h={576} title="HERO_BUFF_436" close={[Screen, 'onClickClose']} stretched={choices}>
-          <ItemHead summary={summary} wellHeight={116} />
+        <Screen parts={view} />
+        <Dialog ref={view.panel} h={576} title="HERO_BUFF_436" close={[Screen, 'onClickClose']} stretched={choices}>
+          <ItemHead summary={view.summary} wellHeight={116} />
         </Dialog>
       </Page>
     );

@@ -1,9 +1,9 @@
 /** Three offers, one below the other. */
-import { Label, Node, prefab, refs } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '../DialogBalances';
 import { At, CandyButton, color, Dialog, Page, PaidButton, Tag } from '../widgets';
 import { ArenaTicketView } from './ArenaTicketView';
-import { TicketOffer, TicketOfferRow } from './TicketOffer';
+import { TicketOfferRow } from './TicketOffer';
 
 const size = [196, 92] as const;
 const FREE = {
@@ -16,37 +16,35 @@ const FREE = {
 
 export const ticketPage = (Screen: typeof ArenaTicketView) =>
   prefab(() => {
-    const [video, exchange, pack] = refs(TicketOffer, 3);
-    const [adNormalNode, adVipNode] = refs(Node, 2);
-    const [diamondCost, rechargeCost] = refs(Label, 2);
+    const view = partsOf(Screen);
     return (
       <Page name={Screen.name}>
-        <Screen {...{ video, exchange, pack, adNormalNode, adVipNode, diamondCost, rechargeCost }} />
+        <Screen parts={view} />
         <Dialog w={686} h={640} title="HERO_BUFF_275" close={[ArenaTicketView, 'onClickClose']}>
-          <TicketOfferRow name="video" offer={video} y={66} text="HERO_BUFF_276" quality={2}>
-            <CandyButton ref={adNormalNode} {...FREE} mark="camera" />
-            <At ref={adVipNode} y={12}>
+          <TicketOfferRow name="video" offer={view.video} y={66} text="HERO_BUFF_276" quality={2}>
+            <CandyButton ref={view.adNormalNode} {...FREE} mark="camera" />
+            <At ref={view.adVipNode} y={12}>
               <CandyButton {...FREE} mark="crown" />
               <Tag text="VIP_PRIVILEGE" x={98} y={-12} paint={color.violet} max={170} />
             </At>
           </TicketOfferRow>
-          <TicketOfferRow name="exchange" offer={exchange} y={244} text="HERO_BUFF_277" quality={3}>
+          <TicketOfferRow name="exchange" offer={view.exchange} y={244} text="HERO_BUFF_277" quality={3}>
             <PaidButton
               name="redeem"
               size={size}
               paint="blue"
               text="HERO_BUFF_135"
               mark="gem"
-              amount={{ label: diamondCost }}
+              amount={{ label: view.diamondCost }}
               click={[ArenaTicketView, 'onClickDiamond']}
             />
           </TicketOfferRow>
-          <TicketOfferRow name="pack" offer={pack} y={422} text="HERO_BUFF_278" quality={4}>
+          <TicketOfferRow name="pack" offer={view.pack} y={422} text="HERO_BUFF_278" quality={4}>
             <CandyButton
               name="buy"
               size={size}
               text="GOODS_XINXI_3"
-              note={{ label: rechargeCost }}
+              note={{ label: view.rechargeCost }}
               click={[ArenaTicketView, 'onClickRecharge']}
             />
           </TicketOfferRow>

@@ -1,5 +1,5 @@
 /** The look of a gift for a video, which stamina, gold and tickets share. */
-import { Label, Mask, Node, prefab, refs } from '#engine';
+import { Mask, type Node, partsOf, prefab, refs } from '#engine';
 import {
   Box,
   Candy,
@@ -27,8 +27,7 @@ export const videoGiftPage = (
   offer: Words = { text: 'RES_VIDEO_TIP' },
 ) =>
   prefab(() => {
-    const [amountLab, countLab] = refs(Label, 2);
-    const [norNode, vipNode] = refs(Node, 2);
+    const view = partsOf(Screen);
     const claims = refs(Candy, 2);
     const claim = {
       name: 'claim',
@@ -41,7 +40,7 @@ export const videoGiftPage = (
     } as const;
     return (
       <Page name={Screen.name}>
-        <Screen {...{ amountLab, countLab, norNode, vipNode, claims }} />
+        <Screen parts={view} claims={claims} />
         <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
           <Even {...offer} x={290} y={86} w={500} h={60} size={29} strong />
           <Box {...WINDOW}>
@@ -51,10 +50,10 @@ export const videoGiftPage = (
           </Box>
           <Flat {...WINDOW} radius={28} line={4} ink={color.paperEdge} />
           <Icon icon={mark} x={290} y={205} size={150} />
-          <Title name="amount" label={amountLab} x={290} y={300} size={50} />
-          <Text name="left" label={countLab} x={290} y={362} anchor="middle" paint={color.muted} />
-          <CandyButton {...claim} ref={norNode} candy={claims[0]} text="COMMON_GET" mark="camera" />
-          <CandyButton {...claim} ref={vipNode} candy={claims[1]} text="VIP_PRIVILEGE" mark="crown" />
+          <Title name="amount" label={view.amountLab} x={290} y={300} size={50} />
+          <Text name="left" label={view.countLab} x={290} y={362} anchor="middle" paint={color.muted} />
+          <CandyButton {...claim} ref={view.norNode} candy={claims[0]} text="COMMON_GET" mark="camera" />
+          <CandyButton {...claim} ref={view.vipNode} candy={claims[1]} text="VIP_PRIVILEGE" mark="crown" />
         </Dialog>
       </Page>
     );

@@ -1,5 +1,5 @@
 /** The strip at the head of the market: the privilege level, the way to its screen, and how points are earned. */
-import { BlockInput, Component, easing, Node, partsOf, refs, tween } from '#engine';
+import { BlockInput, Component, easing, type Node, partsOf, tween } from '#engine';
 import {
   At,
   Bar,
@@ -68,29 +68,29 @@ export class MarketPrivilegeNode extends Component {
 
 /** In the measures of the page. Its help box hangs below it, so it goes after what lies there. */
 export function PrivilegeStrip(at: Placed) {
-  const own = partsOf(PrivilegeProgress);
-  const [drop, emblem, facts, help] = refs(Node, 4);
+  const progress = partsOf(PrivilegeProgress);
+  const strip = partsOf(MarketPrivilegeNode);
   return (
     <At name="privilege" {...at}>
-      <MarketPrivilegeNode {...{ drop, emblem, facts, help }} />
-      <PrivilegeProgress parts={own} />
-      <At ref={drop}>
+      <MarketPrivilegeNode parts={strip} />
+      <PrivilegeProgress parts={progress} />
+      <At ref={strip.drop}>
         <Box {...STRIP}>
           <Slab x={3} y={3} w={STRIP.w - 6} h={104} radius={32} paint="#4a2b78" cutY={7} />
-          <Icon ref={emblem} icon="crownCushion" x={56} y={50} size={82} />
-          <At ref={facts}>
-            <LevelTag label={own.level} x={56} y={72} size={25} anchor="middle" />
+          <Icon ref={strip.emblem} icon="crownCushion" x={56} y={50} size={82} />
+          <At ref={strip.facts}>
+            <LevelTag label={progress.level} x={56} y={72} size={25} anchor="middle" />
             <Line x={116} y={28} anchor="start">
               <Text text="HERO_BUFF_224" size={25} paint={color.paper} max={320} strong />
               <Tappable name="privilegeHelp" y={-28} w={56} h={56} click={[MarketPrivilegeNode, 'onClickBtnInfo']}>
                 <Icon icon="help" x={28} y={28} size={40} />
               </Tappable>
             </Line>
-            <Bar bar={own.bar} label={own.score} x={114} y={48} w={386} h={26} paint="yellow" />
-            <Text label={own.goal} x={116} y={88} size={21} paint="#f0e4ff" max={390} rich />
+            <Bar bar={progress.bar} label={progress.score} x={114} y={48} w={386} h={26} paint="yellow" />
+            <Text label={progress.goal} x={116} y={88} size={21} paint="#f0e4ff" max={390} rich />
             <CandyButton
               name="showPrivilege"
-              dot={own.dot}
+              dot={progress.dot}
               x={520}
               y={18}
               size={[166, 72]}
@@ -101,7 +101,7 @@ export function PrivilegeStrip(at: Placed) {
           </At>
         </Box>
       </At>
-      <Paper name="sources" ref={help} x={98} y={252} w={560} h={176} active={false}>
+      <Paper name="sources" ref={strip.help} x={98} y={252} w={560} h={176} active={false}>
         <BlockInput />
         <Paragraph text="HERO_BUFF_203" x={34} y={48} w={480} h={116} rich />
         <CloseButton

@@ -1,21 +1,15 @@
 /** The page of a `DrawResultView`. */
-import { type Children, Label, Node, partsOf, ref, refs, Sprite } from '#engine';
+import { type Children, Node, type Parts, partsOf, ref } from '#engine';
 import { CardTable } from '#game/common/dealing/CardTable';
 import { At, Blocker, Box, CandyButton, type Click, Line, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
-import { Overture, OvertureLights } from './Overture';
+import type { DrawResultView } from './DrawResultView';
+import { OvertureLights } from './Overture';
 
 const BUTTON = [330, 112] as const;
 
-export function resultParts() {
-  const [spineNode, layout, btnClose, againNode] = refs(Node, 4);
-  const [tip, costLab] = refs(Label, 2);
-  const [table, overture] = [ref(CardTable), ref(Overture)];
-  return { table, overture, spineNode, layout, btnClose, againNode, tip, costLab, pay2Cost: ref(Sprite) };
-}
-
 interface DrawResultPageProps {
-  parts: ReturnType<typeof resultParts>;
+  view: Parts<DrawResultView>;
   paint: string;
   card: Node;
   rowStep: number;
@@ -26,43 +20,34 @@ interface DrawResultPageProps {
   children: Children;
 }
 
-export function DrawResultPage({
-  parts,
-  paint,
-  card,
-  rowStep,
-  againText,
-  close,
-  again,
-  children,
-}: DrawResultPageProps) {
-  const own = partsOf(CardTable);
+export function DrawResultPage({ view, paint, card, rowStep, againText, close, again, children }: DrawResultPageProps) {
+  const table = partsOf(CardTable);
   const title = ref(Node);
   return (
     <>
       <Blocker />
       <Congratulations paint={paint} title={title} />
       <At active={false}>{card}</At>
-      <Scroll name="cards" scroll={own.scroll} y={236} w={750} h={830} />
-      <At name="source" ref={parts.spineNode} x={375} y={1150}>
+      <Scroll name="cards" scroll={table.scroll} y={236} w={750} h={830} />
+      <At name="source" ref={view.spineNode} x={375} y={1150}>
         {children}
       </At>
-      <OvertureLights overture={parts.overture} title={title} source={parts.spineNode} x={375} y={1150} />
+      <OvertureLights overture={view.overture} title={title} source={view.spineNode} x={375} y={1150} />
       <At name="flying">
-        <CardTable ref={parts.table} template={card} source={parts.spineNode} parts={own} rowStep={rowStep} />
+        <CardTable ref={view.table} template={card} source={view.spineNode} parts={table} rowStep={rowStep} />
       </At>
-      <Line name="layout" ref={parts.layout} x={375} y={1172} gap={30} active={false}>
-        <CandyButton name="btnClose" ref={parts.btnClose} y={-56} size={BUTTON} text="COMMON_CONFIRM" click={close} />
-        <Box ref={parts.againNode} y={-56} w={330} h={112}>
-          <Note name="tip" label={parts.tip} x={165} y={-27} size={23} max={290} />
+      <Line name="layout" ref={view.layout} x={375} y={1172} gap={30} active={false}>
+        <CandyButton name="btnClose" ref={view.btnClose} y={-56} size={BUTTON} text="COMMON_CONFIRM" click={close} />
+        <Box ref={view.againNode} y={-56} w={330} h={112}>
+          <Note name="tip" label={view.tip} x={165} y={-27} size={23} max={290} />
           <PaidButton
             name="again"
             size={BUTTON}
             paint="blue"
             text={againText}
             mark=""
-            markSprite={parts.pay2Cost}
-            amount={{ label: parts.costLab }}
+            markSprite={view.pay2Cost}
+            amount={{ label: view.costLab }}
             click={again}
           />
         </Box>

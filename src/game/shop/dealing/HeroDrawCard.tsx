@@ -1,7 +1,7 @@
 /** The card of a hero who has answered the call. */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
-import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
+import { CARD_WIDTH, CardBody, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
 import { getQualityFontColor, heroGlow, heroOf, isNewHero, LEGENDARY_HERO } from '#game/common/dealing/qualities';
 import {
   At,
@@ -61,7 +61,6 @@ export class HeroDrawCard extends DealtCard {
 }
 
 export function HeroCardTemplate() {
-  const parts = cardParts();
   const own = partsOf(HeroDrawCard);
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
   const glory = [
@@ -75,8 +74,8 @@ export function HeroCardTemplate() {
   ];
   return (
     <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
-      <HeroDrawCard {...parts} parts={own} />
-      <CardBody parts={parts} h={HEIGHT} glory={glory}>
+      <HeroDrawCard parts={own} />
+      <CardBody parts={own} h={HEIGHT} glory={glory}>
         <Goods item={own.other} y={24} size={CARD_WIDTH} preview={false} />
         <At ref={own.portrait}>
           <Picture {...layer} sprite={own.bg} />

@@ -1,6 +1,6 @@
 /** The card of something that the well has given. An artifact glows in the colour of its quality. */
 import { type Label, Node, partsOf, refs } from '#engine';
-import { CARD_WIDTH, CardBody, cardParts, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
+import { CARD_WIDTH, CardBody, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';
 import { artifactGlow, artifactOf, RARE } from '#game/common/dealing/qualities';
 import { At, Box, Flat, Pulse, Sparks, Title } from '#game/common/widgets';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
@@ -25,7 +25,6 @@ export class WishCard extends DealtCard {
 }
 
 export function WishCardTemplate() {
-  const parts = cardParts();
   const own = partsOf(WishCard);
   const frames = refs(Node, QUALITIES.length);
   const glory = QUALITIES.map((quality, i) => (
@@ -56,8 +55,8 @@ export function WishCardTemplate() {
   ));
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
-      <WishCard {...parts} parts={own} frames={frames} />
-      <CardBody parts={parts} h={CARD_WIDTH} glory={glory}>
+      <WishCard parts={own} frames={frames} />
+      <CardBody parts={own} h={CARD_WIDTH} glory={glory}>
         <FramedWish face={own.picture} size={CARD_WIDTH} />
         <Title name="count" label={own.countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />
       </CardBody>

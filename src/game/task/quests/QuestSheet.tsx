@@ -1,5 +1,5 @@
 /** What the page of quests looks like. */
-import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
+import { Label, Node, partsOf, type Ref, refs, Sprite } from '#engine';
 import { ChestTip } from '#game/common/cells';
 import {
   At,
@@ -20,9 +20,7 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { LIST_BOTTOM, SHEET } from '../layout';
-import type { ListedQuest } from './listedQuests';
 import { QuestPage } from './QuestPage';
 import { ScoreBoxes } from './ScoreBoxes';
 import { QuestRow } from './TaskItem';
@@ -32,20 +30,19 @@ const BOXES = 5;
 const LIST_TOP = 552;
 
 export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
-  const own = partsOf(ScoreBoxes);
-  const content = ref(Node);
-  const [boxes, countdown, list] = [ref(ScoreBoxes), ref(Countdown), ref(BaseList<ListedQuest>)];
+  const boxes = partsOf(ScoreBoxes);
+  const sheet = partsOf(QuestPage);
   const [slots, dots, chests, needs] = [refs(Node, BOXES), refs(Node, BOXES), refs(Sprite, BOXES), refs(Label, BOXES)];
   return (
     <Page name="quests">
-      <QuestPage ref={page} {...{ content, boxes, countdown, list }} />
+      <QuestPage ref={page} parts={sheet} />
       <Top>
         <Paper {...SHEET} y={308} />
       </Top>
-      <Page ref={content}>
-        <ScoreBoxes ref={boxes} parts={own} {...{ slots, chests, needs, dots }} />
+      <Page ref={sheet.content}>
+        <ScoreBoxes ref={sheet.boxes} parts={boxes} {...{ slots, chests, needs, dots }} />
         <List
-          list={list}
+          list={sheet.list}
           item={<QuestRow />}
           x={36}
           y={LIST_TOP}
@@ -57,10 +54,10 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
           stretch={{ top: LIST_TOP, bottom: LIST_BOTTOM }}
         />
         <Top>
-          <Row name="taskBoxNode" ref={own.panel} x={36} y={330} w={678} h={158} paint="#fff0b8">
-            <Bar x={TRACK.x - 22} y={TRACK.y} w={TRACK.w + 22} h={30} paint="yellow" bar={own.bar} />
+          <Row name="taskBoxNode" ref={boxes.panel} x={36} y={330} w={678} h={158} paint="#fff0b8">
+            <Bar x={TRACK.x - 22} y={TRACK.y} w={TRACK.w + 22} h={30} paint="yellow" bar={boxes.bar} />
             <Icon icon="star" x={52} y={TRACK.y + 12} size={92} />
-            <Title name="score" label={own.totalLab} x={52} y={TRACK.y + 16} size={32} />
+            <Title name="score" label={boxes.totalLab} x={52} y={TRACK.y + 16} size={32} />
             {slots.map((slot, index) => (
               <Tappable
                 name={`box${index + 1}`}
@@ -81,15 +78,15 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
             <Line gap={6}>
               <Icon icon="clock" size={40} />
               <Text name="timeLeft" size={25} paint={color.paper} rich strong>
-                <Countdown ref={countdown} />
+                <Countdown ref={sheet.countdown} />
               </Text>
               <At width={6} />
             </Line>
           </Plate>
         </Top>
-        <Page name="fullBtn" ref={own.fullBtn} active={false}>
+        <Page name="fullBtn" ref={boxes.fullBtn} active={false}>
           <TapAnywhere click={[ScoreBoxes, 'onClickFullBtn']} />
-          <ChestTip tip={own.tip} />
+          <ChestTip tip={boxes.tip} />
         </Page>
       </Page>
     </Page>

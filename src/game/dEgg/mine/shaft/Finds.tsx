@@ -4,13 +4,12 @@ import {
   easing,
   instantiate,
   type Label,
-  Node,
+  type Node,
   NodePool,
   type Point,
   partsOf,
   type Ref,
   random,
-  refs,
   type Sprite,
   screen,
   type Tween,
@@ -122,19 +121,19 @@ export class Finds extends Component {
 
 /** x, y is the origin of the board. */
 export function FindsLayer({ finds, belt, ...at }: Placed & { finds: Ref<Finds>; belt: Ref<ToolBelt> }) {
-  const own = partsOf(FindLook);
-  const [template, drop] = refs(Node, 2);
+  const look = partsOf(FindLook);
+  const own = partsOf(Finds);
   return (
     <At {...at}>
-      <Finds ref={finds} {...{ template, drop, belt }} />
-      <Icon ref={drop} size={48} active={false} />
-      <At name="find" ref={template} active={false}>
-        <FindLook parts={own} />
-        <Rays ref={own.light} r={96} paint="#ffe590" count={10} />
-        <Icon sprite={own.icon} size={92}>
-          <Title name="count" label={own.count} y={46} size={32} />
+      <Finds ref={finds} parts={own} belt={belt} />
+      <Icon ref={own.drop} size={48} active={false} />
+      <At name="find" ref={own.template} active={false}>
+        <FindLook parts={look} />
+        <Rays ref={look.light} r={96} paint="#ffe590" count={10} />
+        <Icon sprite={look.icon} size={92}>
+          <Title name="count" label={look.count} y={46} size={32} />
         </Icon>
-        <Icon ref={own.box} icon="gift" size={120} />
+        <Icon ref={look.box} icon="gift" size={120} />
       </At>
     </At>
   );
