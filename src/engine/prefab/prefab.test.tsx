@@ -57,8 +57,14 @@ it('copies a function that was given to a component, but not one that the compon
 
 it('refuses a prefab with a loose ref or a misspelt handler', () => {
   const build = (content: () => Node) => () => prefab(() => <node>{content()}</node>).build();
+  const withoutTitle = () => {
+    const row = partsOf(Row);
+    void row.title;
+    return <Row parts={row} />;
+  };
   expect(build(() => <Row title={ref(Label)} />)).toThrow('nothing has the ref to: Label');
   expect(build(() => <Label ref={partsOf(Row).title} />)).toThrow('nothing has the ref to: Row');
+  expect(build(withoutTitle)).toThrow('nothing has the ref to: Row.title');
   expect(build(() => <Button click={[Row, 'onKlick']} />)).toThrow('Row has no method onKlick');
 });
 

@@ -1,5 +1,5 @@
 /** A sheet of heroes under what the abyss is paid in. */
-import { Layout, prefab, ref, ScrollView } from '#engine';
+import { Layout, partsOf, prefab } from '#engine';
 import {
   BalancePill,
   BelowNotch,
@@ -22,10 +22,10 @@ const PURSE = ['diamond', 'abyss', 'drug'];
 export const bundles = ['icons-cells', 'icons-stock'];
 
 export default prefab(() => {
-  const scroll = ref(ScrollView);
+  const view = partsOf(AbyssHeroView);
   return (
     <Page name="AbyssHeroView">
-      <AbyssHeroView scroll={scroll} />
+      <AbyssHeroView parts={view} />
       <Blocker />
       <Top>
         {/* Hides the map until the picture has come. */}
@@ -51,7 +51,7 @@ export default prefab(() => {
       </Top>
       <Scroll
         name="heroes"
-        scroll={scroll}
+        scroll={view.scroll}
         y={LIST_TOP}
         w={750}
         h={1334 - LIST_TOP}

@@ -1,5 +1,5 @@
 /** Five banners, each with a glimpse of its mode. */
-import { prefab, ref, refs, ScrollView } from '#engine';
+import { partsOf, prefab, ref, refs } from '#engine';
 import { Figure, Page } from '#game/common/widgets';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { ActivityItem } from './ActivityItem';
@@ -10,11 +10,12 @@ import { TowerStrip, TowerStripPart } from './TowerStrip';
 export const bundles = ['icons-goods', 'icons-stock'];
 
 export default prefab(() => {
-  const [scrollNode, tiles, strip] = [ref(ScrollView), refs(ActivityItem, 5), ref(TowerStrip)];
+  const view = partsOf(ActivityView);
+  const [tiles, strip] = [refs(ActivityItem, 5), ref(TowerStrip)];
   return (
     <Page name="ActivityView">
-      <ActivityView scrollNode={scrollNode} activityNode={tiles} />
-      <HubList scroll={scrollNode}>
+      <ActivityView parts={view} activityNode={tiles} />
+      <HubList scroll={view.scrollNode}>
         <Tile
           name="tower"
           uuid={ACTIVITY_UUID.TOWER}

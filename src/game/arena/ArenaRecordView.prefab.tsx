@@ -1,22 +1,20 @@
 /** A long list in a dialog. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
-import type { ArenaFight } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { RecordRow } from './ArenaRecordItem';
 import { ArenaRecordView } from './ArenaRecordView';
 
 export default prefab(() => {
-  const RecordList = ref(BaseList<ArenaFight>);
+  const view = partsOf(ArenaRecordView);
   return (
     <Page name="ArenaRecordView">
-      <ArenaRecordView RecordList={RecordList} />
+      <ArenaRecordView parts={view} />
       <Dialog w={706} h={980} title="HERO_BUFF_270" close={[ArenaRecordView, 'onClickClose']}>
         <Text text="HERO_BUFF_269" x={353} y={76} size={25} anchor="middle" paint={color.muted} max={600} />
         <Well x={28} y={102} w={650} h={828} />
         <List
           name="fights"
-          list={RecordList}
+          list={view.RecordList}
           item={<RecordRow />}
           x={32}
           y={107}

@@ -1,26 +1,25 @@
 /** The groups' banners in the library. */
 
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, BelowNotch, Blocker, CandyButton, Flat, List, Page, PageHead, Top } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { BlacksmithDexView } from './BlacksmithDexView';
-import { type CodexGroup, GroupCell } from './codex/BlacksmithDexItem';
+import { GroupCell } from './codex/BlacksmithDexItem';
 
 export const bundles = ['blacksmith-codex', 'scenery-library'];
 
 export default prefab(() => {
-  const list = ref(BaseList<CodexGroup>);
+  const view = partsOf(BlacksmithDexView);
   return (
     <Page name="BlacksmithDexView">
-      <BlacksmithDexView list={list} />
+      <BlacksmithDexView parts={view} />
       <Blocker />
       <Flat y={-200} w={750} h={1734} paint="#e8b98c" radius={0} />
       <At x={375} y={667}>
         <Scenery place="library" />
       </At>
       <Flat y={-200} w={750} h={1734} paint="#4b2c6b" alpha={0.45} radius={0} />
-      <List list={list} item={<GroupCell />} y={152} w={750} h={1040} top={20} left={24} spacing={16} />
+      <List list={view.list} item={<GroupCell />} y={152} w={750} h={1040} top={20} left={24} spacing={16} />
       <Top>
         <BelowNotch />
         <PageHead text="HERO_XINXI_29" back={[BlacksmithDexView, 'onClickClose']} />

@@ -1,17 +1,16 @@
 /** The reasons over a red button. */
-import { prefab, ref } from '#engine';
-import { BaseContent } from '#game/module/BaseContent';
-import { REASON, type Reason, ReasonRow } from './GratitudeItem';
+import { partsOf, prefab } from '#engine';
+import { REASON, ReasonRow } from './GratitudeItem';
 import { GratitudeView } from './GratitudeView';
 import { CandyButton, Cells, Dialog, Page } from './widgets';
 
 export default prefab(() => {
-  const reasons = ref(BaseContent<Reason>);
+  const view = partsOf(GratitudeView);
   return (
     <Page name="GratitudeView">
-      <GratitudeView reasons={reasons} />
+      <GratitudeView parts={view} />
       <Dialog w={600} h={676} title="REPORT_6" close={[GratitudeView, 'onClickClose']}>
-        <Cells cells={reasons} item={<ReasonRow />} x={300} y={286} w={REASON.w} />
+        <Cells cells={view.reasons} item={<ReasonRow />} x={300} y={286} w={REASON.w} />
         <CandyButton
           name="report"
           x={150}

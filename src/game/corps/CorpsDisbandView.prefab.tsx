@@ -1,5 +1,5 @@
 /** The question, a line for the name, and a witness who would rather not be one. */
-import { EditBox, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page, TextField } from '#game/common/widgets';
 import { CorpsDisbandView } from './CorpsDisbandView';
 
@@ -7,11 +7,11 @@ import { CorpsDisbandView } from './CorpsDisbandView';
 const LONGEST = 64;
 
 export default prefab(() => {
-  const nameBox = ref(EditBox);
+  const view = partsOf(CorpsDisbandView);
   const close = [CorpsDisbandView, 'onClickClose'] as const;
   return (
     <Page name="CorpsDisbandView">
-      <CorpsDisbandView nameBox={nameBox} />
+      <CorpsDisbandView parts={view} />
       <Dialog
         w={600}
         h={466}
@@ -23,7 +23,7 @@ export default prefab(() => {
         <Even text="LEGION_28" x={300} y={122} w={480} h={100} size={30} />
         <TextField
           name="nameBox"
-          box={nameBox}
+          box={view.nameBox}
           x={36}
           y={190}
           w={528}

@@ -1,20 +1,30 @@
 /** The boxes in a well. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { type BoxEntry, BoxRow } from './EliteBoxItem';
+import { BoxRow } from './EliteBoxItem';
 import { EliteBoxView } from './EliteBoxView';
 
 export const bundles = ['icons-cells', 'icons-goods'];
 
 export default prefab(() => {
-  const list = ref(BaseList<BoxEntry>);
+  const view = partsOf(EliteBoxView);
   return (
     <Page name="EliteBoxView">
-      <EliteBoxView list={list} />
+      <EliteBoxView parts={view} />
       <Dialog w={660} h={900} title="PIC_6" art="images/lettered/PIC_6" close={[EliteBoxView, 'onClickClose']}>
         <Well x={24} y={68} w={612} h={784} />
-        <List list={list} item={<BoxRow />} x={27} y={73} w={606} h={774} radius={20} top={8} bottom={8} spacing={14} />
+        <List
+          list={view.list}
+          item={<BoxRow />}
+          x={27}
+          y={73}
+          w={606}
+          h={774}
+          radius={20}
+          top={8}
+          bottom={8}
+          spacing={14}
+        />
       </Dialog>
     </Page>
   );

@@ -1,21 +1,32 @@
 /** The dialog about a skill. */
-import { partsOf, prefab, ref, refs } from '#engine';
+import { partsOf, prefab, refs } from '#engine';
 import { At, Dialog, Even, Icon, Page, TapToClose } from '#game/common/widgets';
 import { SkillInfoView } from './SkillInfoView';
 import { SkillSummary } from './skill/SkillSummary';
 import { UpgradeLine, UpgradeRow } from './skill/UpgradeLine';
 
 export default prefab(() => {
-  const [summary, lines] = [ref(SkillSummary), refs(UpgradeLine, 2)];
-  const own = partsOf(SkillSummary);
+  const view = partsOf(SkillInfoView);
+  const lines = refs(UpgradeLine, 2);
+  const summary = partsOf(SkillSummary);
   return (
     <Page name="SkillInfoView">
-      <SkillInfoView summary={summary} lines={lines} />
-      <Dialog y={352} w={650} h={566} titleLabel={own.nameLab} anywhere={[SkillInfoView, 'onClickClose']}>
+      <SkillInfoView parts={view} lines={lines} />
+      <Dialog y={352} w={650} h={566} titleLabel={summary.nameLab} anywhere={[SkillInfoView, 'onClickClose']}>
         <At>
-          <SkillSummary ref={summary} parts={own} />
-          <Icon sprite={own.icon} x={106} y={150} size={146} />
-          <Even name="description" label={own.descLab} x={200} y={150} w={414} h={170} size={27} anchor="start" rich />
+          <SkillSummary ref={view.summary} parts={summary} />
+          <Icon sprite={summary.icon} x={106} y={150} size={146} />
+          <Even
+            name="description"
+            label={summary.descLab}
+            x={200}
+            y={150}
+            w={414}
+            h={170}
+            size={27}
+            anchor="start"
+            rich
+          />
         </At>
         {lines.map((line, i) => (
           <UpgradeRow name={`upgrade${i + 1}`} line={line} x={32} y={256 + i * 134} w={586} />

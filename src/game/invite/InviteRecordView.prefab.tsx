@@ -1,20 +1,18 @@
 /** The guests in a well, over the way to more of them. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, List, Page, Well } from '#game/common/widgets';
-import type { InvitedPlayer } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { GuestRow } from './InviteRecordItem';
 import { InviteRecordView } from './InviteRecordView';
 
 export default prefab(() => {
-  const list = ref(BaseList<InvitedPlayer>);
+  const view = partsOf(InviteRecordView);
   return (
     <Page name="InviteRecordView">
-      <InviteRecordView list={list} />
+      <InviteRecordView parts={view} />
       <Dialog w={650} h={810} title="ACCINVITE_5" close={[InviteRecordView, 'onClickClose']}>
         <Well x={32} y={70} w={586} h={572} />
         <List
-          list={list}
+          list={view.list}
           item={<GuestRow />}
           x={36}
           y={74}

@@ -1,14 +1,14 @@
 /** The pointing hand. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { FingerShow } from './FingerShow';
 import { Hand } from './home/Hand';
 
 export default prefab(() => {
-  const fingerNode = ref(Node);
+  const view = partsOf(FingerShow);
   return (
     <node name="FingerShow">
-      <FingerShow fingerNode={fingerNode} />
-      <node ref={fingerNode}>
+      <FingerShow parts={view} />
+      <node ref={view.fingerNode}>
         <Hand />
       </node>
     </node>

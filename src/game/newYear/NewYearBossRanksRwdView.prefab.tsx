@@ -1,19 +1,28 @@
 /** A row for each division. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { DivisionReward, type GradedDivision } from './boss/NewYearBossRanksRwdItem';
+import { DivisionReward } from './boss/NewYearBossRanksRwdItem';
 import { NewYearBossRanksRwdView } from './NewYearBossRanksRwdView';
 
 export const bundles = ['island-league'];
 
 export default prefab(() => {
-  const list = ref(BaseList<GradedDivision>);
+  const view = partsOf(NewYearBossRanksRwdView);
   return (
     <Page name="NewYearBossRanksRwdView">
-      <NewYearBossRanksRwdView list={list} />
+      <NewYearBossRanksRwdView parts={view} />
       <Dialog w={680} h={860} title="COMMON_RWD" close={[NewYearBossRanksRwdView, 'onClickClose']}>
-        <List list={list} item={<DivisionReward />} x={22} y={62} w={636} h={710} spacing={10} top={8} bottom={8} />
+        <List
+          list={view.list}
+          item={<DivisionReward />}
+          x={22}
+          y={62}
+          w={636}
+          h={710}
+          spacing={10}
+          top={8}
+          bottom={8}
+        />
         <Text text="CJ_HD85" x={340} y={800} anchor="middle" paint={color.muted} max={610} strong />
       </Dialog>
     </Page>

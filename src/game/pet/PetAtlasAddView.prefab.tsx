@@ -1,19 +1,18 @@
 /** The steps of a pet's bonuses in a well. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { color, Dialog, Even, List, Page, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
-import { BonusRow, type BonusStep } from './atlas/PetAtlasAddItem';
+import { BonusRow } from './atlas/PetAtlasAddItem';
 import { PetAtlasAddView } from './PetAtlasAddView';
 
 export default prefab(() => {
-  const list = ref(BaseList<BonusStep>);
+  const view = partsOf(PetAtlasAddView);
   return (
     <Page name="PetAtlasAddView">
-      <PetAtlasAddView list={list} />
+      <PetAtlasAddView parts={view} />
       <Dialog h={760} title="CH_XT_22" close={[PetAtlasAddView, 'onClickClose']}>
         <Even text="CH_XT_24" x={310} y={102} w={520} h={76} size={25} paint={color.muted} strong />
         <Well x={28} y={154} w={564} h={556}>
-          <List list={list} item={<BonusRow />} x={14} y={6} w={536} h={546} top={10} bottom={10} />
+          <List list={view.list} item={<BonusRow />} x={14} y={6} w={536} h={546} top={10} bottom={10} />
         </Well>
       </Dialog>
     </Page>

@@ -1,5 +1,5 @@
 /** The manual's long sheet, in front of the library. */
-import { Fill, partsOf, prefab, ref } from '#engine';
+import { Fill, partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -14,18 +14,18 @@ import {
   Top,
 } from '#game/common/widgets';
 import { ExBaseList } from '#game/module/ExBaseList';
-import { type AtlasCard, GradeGroup } from './atlas/PetAtlasItem';
+import { GradeGroup } from './atlas/PetAtlasItem';
 import { PetAtlasView } from './PetAtlasView';
 
 export const bundles = ['scenery-library', 'pet-cells'];
 
 export default prefab(() => {
-  const own = partsOf(ExBaseList);
-  const list = ref(ExBaseList<AtlasCard[]>);
+  const list = partsOf(ExBaseList);
+  const view = partsOf(PetAtlasView);
   const group = <GradeGroup />;
   return (
     <Page name="PetAtlasView">
-      <PetAtlasView list={list} />
+      <PetAtlasView parts={view} />
       <SlideIn />
       <Blocker>
         <Fill color="#e9c095" />
@@ -38,15 +38,15 @@ export default prefab(() => {
       </Top>
       <At active={false}>{group}</At>
       <Scroll
-        scroll={own.scrollView}
-        content={own.content}
+        scroll={list.scrollView}
+        content={list.content}
         x={25}
         y={220}
         w={700}
         h={1114}
         stretch={{ top: 220, bottom: 0 }}
       />
-      <ExBaseList ref={list} item={group} parts={own} top={14} bottom={30} />
+      <ExBaseList ref={view.list} item={group} parts={list} top={14} bottom={30} />
       <Top>
         <BelowNotch />
         <PageHead text="HERO_XINXI_29" room={380} back={[PetAtlasView, 'onClickClose']} />

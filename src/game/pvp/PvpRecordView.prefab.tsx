@@ -1,20 +1,28 @@
 /** A list of matches in a well. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
-import type { MatchRecord } from '#game/data/records';
-import { BaseList } from '#game/module/BaseList';
 import { MatchRow } from './match/PvpRecordItem';
 import { PvpRecordView } from './PvpRecordView';
 
 export default prefab(() => {
-  const list = ref(BaseList<MatchRecord>);
+  const view = partsOf(PvpRecordView);
   return (
     <Page name="PvpRecordView">
-      <PvpRecordView RecordList={list} />
+      <PvpRecordView parts={view} />
       <Dialog w={706} h={980} title="HERO_BUFF_270" close={[PvpRecordView, 'onClickClose']}>
         <Text text="HERO_BUFF_269" x={353} y={76} size={25} anchor="middle" paint={color.muted} />
         <Well x={28} y={102} w={650} h={828} />
-        <List list={list} item={<MatchRow />} x={32} y={108} w={642} h={818} radius={20} top={10} bottom={10} />
+        <List
+          list={view.RecordList}
+          item={<MatchRow />}
+          x={32}
+          y={108}
+          w={642}
+          h={818}
+          radius={20}
+          top={10}
+          bottom={10}
+        />
       </Dialog>
     </Page>
   );

@@ -1,12 +1,12 @@
 /** The field for the code, under a present. */
-import { EditBox, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Icon, Page, TextField } from '#game/common/widgets';
 import { SettingCodeView } from './SettingCodeView';
 
 export const bundles = ['setting-presents'];
 
 export default prefab(() => {
-  const editBox = ref(EditBox);
+  const view = partsOf(SettingCodeView);
   return (
     <Page name="SettingCodeView">
       <Dialog
@@ -19,7 +19,7 @@ export default prefab(() => {
       >
         <TextField
           name="field"
-          box={editBox}
+          box={view.editBox}
           x={50}
           y={84}
           w={500}
@@ -36,7 +36,7 @@ export default prefab(() => {
           click={[SettingCodeView, 'onClickExchange']}
         />
       </Dialog>
-      <SettingCodeView editBox={editBox} />
+      <SettingCodeView parts={view} />
     </Page>
   );
 });

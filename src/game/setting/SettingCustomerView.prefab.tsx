@@ -1,10 +1,10 @@
 /** An invitation to write in. The button is only the face of the host's. */
-import { Node, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
 import { SettingCustomerView } from './SettingCustomerView';
 
 export default prefab(() => {
-  const sureBtn = ref(Node);
+  const view = partsOf(SettingCustomerView);
   return (
     <Page name="SettingCustomerView">
       <Dialog
@@ -16,9 +16,17 @@ export default prefab(() => {
         close={[SettingCustomerView, 'onClickClose']}
       >
         <Even text="SERVICE_INVITATION" x={300} y={148} w={490} h={130} size={31} />
-        <CandyButton name="sureBtn" ref={sureBtn} x={140} y={246} size={[320, 102]} mark="chat" text="SERVICE_ONLINE" />
+        <CandyButton
+          name="sureBtn"
+          ref={view.sureBtn}
+          x={140}
+          y={246}
+          size={[320, 102]}
+          mark="chat"
+          text="SERVICE_ONLINE"
+        />
       </Dialog>
-      <SettingCustomerView sureBtn={sureBtn} />
+      <SettingCustomerView parts={view} />
     </Page>
   );
 });

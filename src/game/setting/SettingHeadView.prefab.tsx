@@ -1,19 +1,18 @@
 /** All heads, four in a row. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page, Well } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { HeadCell } from './heads/SettingHeadItem';
 import { SettingHeadView } from './SettingHeadView';
 
 export default prefab(() => {
-  const list = ref(BaseList);
+  const view = partsOf(SettingHeadView);
   return (
     <Page name="SettingHeadView">
       <Dialog title="SETTING_MY_HEAD" w={640} h={920} close={[SettingHeadView, 'onClickClose']}>
         <Well x={32} y={70} w={576} h={800}>
           <List
             name="heads"
-            list={list}
+            list={view.list}
             item={<HeadCell />}
             grid
             x={4}
@@ -29,7 +28,7 @@ export default prefab(() => {
           />
         </Well>
       </Dialog>
-      <SettingHeadView list={list} />
+      <SettingHeadView parts={view} />
     </Page>
   );
 });

@@ -1,16 +1,15 @@
 /** The official account's picture, the steps, and the present. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { CandyButton, Cells, Dialog, Even, Heading, Icon, Page, Paragraph, Well } from '#game/common/widgets';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
-import { BaseContent } from '#game/module/BaseContent';
 import { SettingMoreView } from './SettingMoreView';
 
 export const bundles = ['setting-presents'];
 
 export default prefab(() => {
-  const rewardList = ref(BaseContent);
+  const view = partsOf(SettingMoreView);
   const account = { 1: () => setting('OFFICIAL_ACCOUNT', i18n.t('GAME_TITLE')) };
   return (
     <Page name="SettingMoreView">
@@ -21,7 +20,7 @@ export default prefab(() => {
         <Paragraph text="HERO_BUFF_148" values={account} x={50} y={464} w={520} h={72} size={25} />
         <Paragraph text="HERO_BUFF_149" x={50} y={540} w={520} h={72} size={25} />
         <Well x={40} y={612} w={540} h={164}>
-          <Cells cells={rewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
+          <Cells cells={view.rewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
         </Well>
         <CandyButton
           name="confirm"
@@ -32,7 +31,7 @@ export default prefab(() => {
           click={[SettingMoreView, 'onClickClose']}
         />
       </Dialog>
-      <SettingMoreView rewardList={rewardList} />
+      <SettingMoreView parts={view} />
     </Page>
   );
 });

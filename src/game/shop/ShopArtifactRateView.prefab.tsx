@@ -1,8 +1,6 @@
 /** A list of goods and their chances. */
-import { partsOf, prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, Even, Frame, Icon, List, Page, Row, Text, Well } from '#game/common/widgets';
-import type { WishRateRow } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
 import { ShopArtifactRateItem, ShopArtifactRateView } from './ShopArtifactRateView';
 
 function Rate() {
@@ -20,13 +18,13 @@ function Rate() {
 }
 
 export default prefab(() => {
-  const list = ref(BaseList<WishRateRow>);
+  const view = partsOf(ShopArtifactRateView);
   return (
     <Page name="ShopArtifactRateView">
-      <ShopArtifactRateView listView={list} />
+      <ShopArtifactRateView parts={view} />
       <Dialog h={844} title="HERO_BUFF_443" close={[ShopArtifactRateView, 'onClickClose']}>
         <Well x={32} y={70} w={556} h={722}>
-          <List list={list} item={<Rate />} x={14} y={5} w={528} h={714} spacing={10} top={12} bottom={12} />
+          <List list={view.listView} item={<Rate />} x={14} y={5} w={528} h={714} spacing={10} top={12} bottom={12} />
         </Well>
       </Dialog>
     </Page>

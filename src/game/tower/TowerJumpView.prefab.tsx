@@ -1,15 +1,15 @@
 /** A gate past some of the stairs. */
-import { Label, Mask, prefab, ref } from '#engine';
+import { Mask, partsOf, prefab } from '#engine';
 import { Box, CandyButton, Dialog, Disc, Even, Figure, Flat, Icon, Page, Rays, Spin } from '#game/common/widgets';
 import { TowerJumpView } from './TowerJumpView';
 
 const WINDOW = { x: 36, y: 72, w: 548, h: 232 };
 
 export default prefab(() => {
-  const descLab = ref(Label);
+  const view = partsOf(TowerJumpView);
   return (
     <Page name="TowerJumpView">
-      <TowerJumpView descLab={descLab} />
+      <TowerJumpView parts={view} />
       <Dialog h={572} title="HERO_BUFF_552" close={[TowerJumpView, 'onClickClose']}>
         <Box {...WINDOW}>
           <Mask radius={28} />
@@ -25,7 +25,7 @@ export default prefab(() => {
           <Figure who="boo" x={444} y={186} scale={0.48} footing={50} flip />
         </Box>
         <Flat {...WINDOW} radius={28} line={5} />
-        <Even label={descLab} x={310} y={368} w={560} h={104} size={26} rich strong />
+        <Even label={view.descLab} x={310} y={368} w={560} h={104} size={26} rich strong />
         <CandyButton
           name="confirm"
           x={130}

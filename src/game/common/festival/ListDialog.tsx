@@ -1,7 +1,6 @@
 /** The paper of a `FestivalList`. */
-import { type Children, type Node, ref } from '#engine';
+import { type Children, type Node, partsOf } from '#engine';
 import type { Themed } from '#game/data/tables';
-import { BaseList } from '#game/module/BaseList';
 import { type Click, Dialog, List, Page } from '../widgets';
 import type { FestivalList } from './FestivalList';
 
@@ -20,16 +19,17 @@ interface ListDialogProps {
 }
 
 export function ListDialog({ View, title, item, grid, children }: ListDialogProps) {
-  const list = ref(BaseList<Themed>);
+  const view = partsOf(View);
   const close: Click = [View, 'onClickClose'];
   const y = children ? 118 : 60;
   return (
     <Page name={View.name}>
-      <View list={list} />
+      <View parts={view} />
       <Dialog w={702} h={H} y={150} title={title} close={close}>
         {children}
         <List
-          {...{ list, item, grid, x: 16, y, w: 670, h: H - 34 - y, radius: 22 }}
+          list={view.list}
+          {...{ item, grid, x: 16, y, w: 670, h: H - 34 - y, radius: 22 }}
           {...{ left: 8, top: 6, bottom: 8, spacing: 10, spacingX: 10, spacingY: 10 }}
         />
       </Dialog>

@@ -1,22 +1,20 @@
 /** The paid packs, two side by side. */
-import { prefab, ref } from '#engine';
+import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page } from '#game/common/widgets';
-import { BaseList } from '#game/module/BaseList';
 import { Crate } from '../Crate';
 import { NationalDayGiftView } from './NationalDayGiftView';
 import { NationalDayGiftBoxItem } from './packs/NationalDayGiftBoxItem';
-import type { PackEntry } from './packs/packs';
 
 export const bundles = ['holiday', 'icons-cells', 'icons-goods', 'icons-stock'];
 
 export default prefab(() => {
-  const GiftNode = ref(BaseList<PackEntry>);
+  const view = partsOf(NationalDayGiftView);
   return (
     <Page name="NationalDayGiftView">
-      <NationalDayGiftView GiftNode={GiftNode} />
+      <NationalDayGiftView parts={view} />
       <Dialog w={690} h={668} title="activity_national16" close={[NationalDayGiftView, 'onClickClose']}>
         <List
-          list={GiftNode}
+          list={view.GiftNode}
           item={<Crate Item={NationalDayGiftBoxItem} w={306} soldFor="money" />}
           {...{ x: 25, y: 58, w: 640, h: 574, left: 8, top: 8, spacingX: 12, spacingY: 12 }}
           grid

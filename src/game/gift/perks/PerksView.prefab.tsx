@@ -1,6 +1,6 @@
 /** The perks hub, under the big top. */
-import { prefab, ref } from '#engine';
-import { EventGround, EventTop, FootRail, TabRail } from '#game/common/events';
+import { partsOf, prefab, ref } from '#engine';
+import { EventGround, EventTop, FootRail } from '#game/common/events';
 import { Page, SlideIn } from '#game/common/widgets';
 import { CarnivalPage } from './CarnivalPage';
 import { PerksPageDraw } from './PerksPageDraw';
@@ -13,11 +13,11 @@ import { PerksView } from './PerksView';
 export const bundles = ['perks', 'icons-cells', 'icons-goods', 'icons-stock', 'icons-occasions', 'scenery-shop'];
 
 export default prefab(() => {
-  const rail = ref(TabRail);
+  const view = partsOf(PerksView);
   const [draw, sign, level, gift] = [ref(PerksPageDraw), ref(PerksPageSign), ref(PerksPageLevel), ref(PerksPageGift)];
   return (
     <Page name="PerksView">
-      <PerksView rail={rail} PageNodes={[draw, sign, level, gift]} />
+      <PerksView parts={view} PageNodes={[draw, sign, level, gift]} />
       <SlideIn />
       <EventGround place="shop" lift={150} floor="#f0b9a4" />
       <CarnivalPage page={draw} />
@@ -25,7 +25,7 @@ export default prefab(() => {
       <GrowthPage page={level} />
       <RebatePage page={gift} />
       <EventTop back={[PerksView, 'onClickClose']} />
-      <FootRail rail={rail} Item={PerksToggleItem} deep="#a83357" rim="#f0819b" />
+      <FootRail rail={view.rail} Item={PerksToggleItem} deep="#a83357" rim="#f0819b" />
     </Page>
   );
 });
