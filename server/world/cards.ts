@@ -9,11 +9,13 @@ import type { Player } from '../player/Player';
 import { powerOf, shownPower, TROOP_SLOTS, troopSide } from '../player/troops';
 import { keptFor } from '../player/watched';
 import type { Ranking } from './Ranking';
-import { rivalOf, teamsOf } from './rivals';
+import { rivalOf, teamsOf, zoneOf } from './rivals';
 import type { World } from './World';
 
 export interface Card {
   uid: number;
+  /** Not on the cards of older saves. */
+  zone?: number;
   name: string;
   headImg: number | string;
   level: number;
@@ -29,6 +31,12 @@ export function cardOf(world: World, uid: number): Card | undefined {
   if (!rival) return world.get('card', uid);
   const { name, headImg, level, d } = rival;
   return { uid, name, headImg, level, d, ...troopFields(teamsOf(rival)[0].heroes) };
+}
+
+/** Of any player, real or not. */
+export function zoneOfPlayer(world: World, uid: number): number | undefined {
+  const rival = rivalOf(uid);
+  return rival ? zoneOf(rival) : (world.get('card', uid)?.zone ?? world.other(uid)?.zone);
 }
 
 /** Here ids are numbers, which they need not be on every server. */
@@ -80,10 +88,14 @@ export function publishCard(world: World, player: Player) {
 }
 
 const ownCard = keptFor((player): Card => {
-  const { uid, name, headImg, level } = player;
+  const { uid, zone, name, headImg, level } = player;
   const heroes = heroRecords(player);
   const troop = player.troop.flatMap((id) => heroes.find((hero) => hero.uuid === id) ?? []);
-  return { uid, name, headImg, level, d: distanceOf(player), ...troopFields(troop), power: shownPower(player, troop) };
+  return {
+    ...{ uid, zone, name, headImg, level, d: distanceOf(player) },
+    ...troopFields(troop),
+    power: shownPower(player, troop),
+  };
 });
 
 export function troopFields(heroes: FightHero[]) {

@@ -10,7 +10,7 @@ import { charge } from '../player/goods';
 import { postMail } from '../player/mail';
 import { powerOf, powerWithPet } from '../player/troops';
 import { TestClient } from '../testing/TestClient';
-import { cardOf, sideOfOther, troopFields } from './cards';
+import { cardOf, sideOfOther, troopFields, zoneOfPlayer } from './cards';
 import { LAST_RANK } from './Ranking';
 import { RIVALS, rivalsNear, teamsOf } from './rivals';
 
@@ -89,5 +89,18 @@ test("a player's card follows the account, and shows the side that others will f
     }
     expect(cardOf(world, bob.player.uid)?.troop[0].equip).toEqual([1, 1, 0, 0]);
     expect([cardOf(world, 5), sideOfOther(world, 5)]).toEqual([undefined, undefined]);
+  });
+});
+
+test("the card tells a player's zone, and the account does where an older save's card lacks it", () => {
+  const ann = new TestClient();
+  const bob = ann.another('bob');
+  bob.call('zone_choose', { id: 2 });
+  bob.logIn();
+  ann.edit((_, { world }) => {
+    const card = cardOf(world, bob.player.uid) ?? expect.unreachable();
+    expect([card.zone, zoneOfPlayer(world, bob.player.uid)]).toEqual([2, 2]);
+    delete card.zone;
+    expect(zoneOfPlayer(world, bob.player.uid)).toBe(2);
   });
 });

@@ -14,9 +14,9 @@ import { grant } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
-import { playerCardOf } from '../../world/cards';
+import { playerCardOf, zoneOfPlayer } from '../../world/cards';
 import type { Scored } from '../../world/Ranking';
-import { RIVALS, rivalDice, rivalOf, zoneOf } from '../../world/rivals';
+import { RIVALS, rivalDice } from '../../world/rivals';
 import type { World } from '../../world/World';
 import { divisionLetter, rankLetter } from './letters';
 import { FESTIVAL } from './state';
@@ -129,9 +129,7 @@ export const handlers: Feature = {
     const { entry, division, best } = player.league;
     const list = (entry ? groupOf(player, entry, world, now) : []).flatMap(({ uid, score }, index) => {
       const card = playerCardOf(world, uid);
-      const rival = rivalOf(uid);
-      const zone = rival ? zoneOf(rival) : world.other(uid)?.zone;
-      return card ? [{ ...card, score, rank: index + 1, zone }] : [];
+      return card ? [{ ...card, score, rank: index + 1, zone: zoneOfPlayer(world, uid) }] : [];
     });
     return { list, level: division, maxLevel: best };
   },

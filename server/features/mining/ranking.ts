@@ -8,8 +8,8 @@ import type { Keeper } from '../../core/Keeper';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { needUnlocked } from '../../player/unlocks';
-import { playerCardOf, rankedPlayers } from '../../world/cards';
-import { type Rival, rivalDice, rivalOf, zoneOf } from '../../world/rivals';
+import { playerCardOf, rankedPlayers, zoneOfPlayer } from '../../world/cards';
+import { type Rival, rivalDice } from '../../world/rivals';
 import type { World } from '../../world/World';
 
 declare module '../../player/Player' {
@@ -71,13 +71,9 @@ export const handlers: Feature = {
   mining_rank_show({ player, now, world }) {
     needUnlocked(player, 'festival');
     const ranking = rankingAt(world, now);
-    const zoneOfRow = (uid: number) => {
-      const rival = rivalOf(uid);
-      return rival ? zoneOf(rival) : world.other(uid)?.zone;
-    };
     const own = { rank: ranking.rankOf(player.uid) ?? 0, score: depthOf(player), zone: player.zone };
     return {
-      list: rankedPlayers(world, ranking, LISTED).map((row) => ({ ...row, zone: zoneOfRow(row.u) })),
+      list: rankedPlayers(world, ranking, LISTED).map((row) => ({ ...row, zone: zoneOfPlayer(world, row.u) })),
       myRank: { ...playerCardOf(world, player.uid), ...own },
     };
   },
