@@ -15,7 +15,6 @@ import { did } from '../player/deeds';
 import { endFight } from '../player/fights';
 import { charge, countOf, grant } from '../player/goods';
 import type { Player } from '../player/Player';
-import { records } from '../player/records';
 import { isUnlocked, needUnlocked } from '../player/unlocks';
 
 declare module '../player/Player' {
@@ -49,19 +48,11 @@ export const keeper: Keeper = {
     }
   },
 
-  records: (player, now) => ({
-    fam: {
-      open: famSwitches.filter((row) => isOpenAt(row, now)).map(({ copyType }) => copyType),
-      valid: secondsToNextDay(now),
-      free: Object.fromEntries(TRIALS.map((trial) => [trial, player.trials.used[trial] ?? 0])),
-      key1: countOf(player, 'key1'),
-      ...Object.fromEntries(TRIALS.map((trial) => [TRIAL_PROGRESS[trial], highestWon(player, trial)])),
-    },
-  }),
+  records: (player, now) => ({ fam: trialsRecord(player, now) }),
 };
 
 export const handlers: Feature = {
-  fam_show: ({ player, now, world }) => ({ fam: records(player, now, world).fam }),
+  fam_show: ({ player, now }) => ({ fam: trialsRecord(player, now) }),
 
   fam_fight_show(call) {
     const { rules, row } = chosen(call);
@@ -90,6 +81,16 @@ export const handlers: Feature = {
     return { rewards: isWon ? useTry(player, rules, row) : {}, flag };
   },
 };
+
+function trialsRecord(player: Player, now: number) {
+  return {
+    open: famSwitches.filter((row) => isOpenAt(row, now)).map(({ copyType }) => copyType),
+    valid: secondsToNextDay(now),
+    free: Object.fromEntries(TRIALS.map((trial) => [trial, player.trials.used[trial] ?? 0])),
+    key1: countOf(player, 'key1'),
+    ...Object.fromEntries(TRIALS.map((trial) => [TRIAL_PROGRESS[trial], highestWon(player, trial)])),
+  };
+}
 
 const isOpenAt = ({ hide, openTime }: TrialSwitchRow, time: number) => !hide && openTime.includes(weekdayOf(time) + 1);
 

@@ -27,10 +27,7 @@ const sources = (): Source[] => [
   purses,
 ];
 
-/**
- * A handler that wants to send a record although it has not changed takes it from here: `records(…).shop`.
- * They may hold parts of the player's state, so they are for sending, not for keeping.
- */
+/** They may hold parts of the player's state, so they are for sending, not for keeping. */
 export const records = (player: Player, now: number, world: World): Records =>
   layered(...sources().map((source) => source(player, now, world)));
 
@@ -78,10 +75,10 @@ type Moment = Pick<Call, 'player' | 'now' | 'world'>;
 
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-/** Only the bag and what the features bring. It spares the heroes, which are most of the work. */
+/** Only the bag, what the features bring and the purses, for a handler that sends a record of several features. */
 export function lightRecords(player: Player, now: number, world: World): Changes {
   const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
-  return layered({ backpack: backpackRecord(player) }, ...shares);
+  return layered({ backpack: backpackRecord(player) }, ...shares, purses(player));
 }
 
 const ownRecords = (player: Player) =>

@@ -3,11 +3,12 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { grant } from '../../player/goods';
-import { records } from '../../player/records';
+import { purses } from '../../player/purses';
 import { needOwnPets } from '../../player/teamPets';
 import { needOwnTroops } from '../../player/troops';
 import { needUnlocked } from '../../player/unlocks';
 import { historyOf } from './history';
+import { arenaRecord } from './keeper';
 import { shownLadder } from './ladder';
 import { claimableBadges } from './state';
 
@@ -27,7 +28,10 @@ const TOO_FEW = {
 export const handlers: Feature = {
   arena_show({ player, now, world }) {
     needUnlocked(player, 'arena');
-    return { ...shownLadder(world, player, now), arenaInfo: records(player, now, world).arenaInfo };
+    return {
+      ...shownLadder(world, player, now),
+      arenaInfo: { ...arenaRecord(player, now), ...purses(player).arenaInfo },
+    };
   },
 
   arena_fight_record({ player, now, world }) {

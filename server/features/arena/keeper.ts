@@ -3,6 +3,7 @@ import { POINTS } from '#config/arena';
 import { Const } from '#game/data/Const';
 import { secondsUntil } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
+import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { ladderAt, rivalScore } from './ladder';
 import { settle } from './settlement';
@@ -42,22 +43,7 @@ export const keeper: Keeper = {
     },
   },
 
-  records(player, now) {
-    const { score, bestBadge, claimed, hasNewRecord, defence } = player.arena;
-    const { isRunning, closesAt, nextAt } = seasonAt(now);
-    return {
-      arenaInfo: {
-        countdown: secondsUntil(isRunning ? closesAt : nextAt, now),
-        ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
-        dayCountDown: secondsUntil(nextSettlement(now), now),
-        ...{ arenaGrade: badgeOf(score), grade: bestBadge },
-        rankRewardGot: Object.fromEntries(claimed.map((id) => [id, 1])),
-        ...{ arenaDot: Number(claimableBadges(player).length > 0), recordDot: Number(hasNewRecord) },
-        ...{ defendTroop: defence.troop, defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 } },
-        ...ticketFields(player, now),
-      },
-    };
-  },
+  records: (player, now) => ({ arenaInfo: arenaRecord(player, now) }),
 
   /** It has the points of an average computer player at its distance, and has seen and claimed what they brought. */
   seed(player, d, { now, world }) {
@@ -71,3 +57,18 @@ export const keeper: Keeper = {
     clientData[Const.ARENA_ACTIVITY_BADGE_RECORD] = arena.bestBadge;
   },
 };
+
+export function arenaRecord(player: Player, now: number) {
+  const { score, bestBadge, claimed, hasNewRecord, defence } = player.arena;
+  const { isRunning, closesAt, nextAt } = seasonAt(now);
+  return {
+    countdown: secondsUntil(isRunning ? closesAt : nextAt, now),
+    ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
+    dayCountDown: secondsUntil(nextSettlement(now), now),
+    ...{ arenaGrade: badgeOf(score), grade: bestBadge },
+    rankRewardGot: Object.fromEntries(claimed.map((id) => [id, 1])),
+    ...{ arenaDot: Number(claimableBadges(player).length > 0), recordDot: Number(hasNewRecord) },
+    ...{ defendTroop: defence.troop, defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 } },
+    ...ticketFields(player, now),
+  };
+}

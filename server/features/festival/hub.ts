@@ -5,7 +5,7 @@ import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { FESTIVALS, themeAt } from '../../player/festivals';
 import { grant } from '../../player/goods';
-import { records } from '../../player/records';
+import { lightRecords } from '../../player/records';
 
 export const keeper: Keeper = {
   events: Object.values(FESTIVALS),
@@ -27,5 +27,5 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  snow_show: ({ player, now, world }) => ({ snow: records(player, now, world).snow }),
+  snow_show: ({ player, now, world }) => ({ snow: lightRecords(player, now, world).snow }),
 };

@@ -10,7 +10,7 @@ import { deedsToday } from '../../player/deeds';
 import { priceOf } from '../../player/events';
 import { charge, grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { records } from '../../player/records';
+import { purses } from '../../player/purses';
 import { beginDay, countOnline, nextOnlineReward, paidToday, reachedTopUps, secondsOnline } from './bonus';
 import { giftRound, HOLIDAY, reachedGifts } from './event';
 import { hunt, newRing } from './ring';
@@ -71,7 +71,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  practice_show: ({ player, now, world }) => ({ practice: records(player, now, world).practice }),
+  practice_show: ({ player, now }) => ({ practice: { ...practice(player, now), ...purses(player).practice } }),
 
   practice_draw(call) {
     const { player, form, random } = call;

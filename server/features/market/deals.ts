@@ -9,7 +9,7 @@ import type { Product, Sale } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { goodsOf, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { records } from '../../player/records';
+import { lightRecords } from '../../player/records';
 import { SOLD_OUT } from '../../player/refusals';
 import { needOpen } from './gates';
 
@@ -135,5 +135,5 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  vip_show_vip: ({ player, now, world }) => ({ vip: records(player, now, world).vip }),
+  vip_show_vip: ({ player, now, world }) => ({ vip: lightRecords(player, now, world).vip }),
 };

@@ -11,9 +11,10 @@ import { refuse } from '../../core/Refusal';
 import { did } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
 import { charge, grant } from '../../player/goods';
-import { records } from '../../player/records';
+import { purses } from '../../player/purses';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { needUnlocked } from '../../player/unlocks';
+import { petRecord } from './keeper';
 import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, strangers, welcome } from './kennel';
 
 const NO_PET = {
@@ -36,7 +37,7 @@ const AT_TOP = {
 };
 
 export const handlers: Feature = {
-  pets_sys_show: ({ player, now, world }) => ({ petsSysInfo: records(player, now, world).petsSysInfo }),
+  pets_sys_show: ({ player, now }) => ({ petsSysInfo: { ...petRecord(player, now), ...purses(player).petsSysInfo } }),
   pets_sys_hatch: (call) => hatch(call, { petEgg: 1 }),
   pets_sys_hatch_diamond: (call) => hatch(call, { diamond: worth('petEgg') }),
   pets_sys_pet_lock: (call) => lock(call, 1),

@@ -75,7 +75,7 @@ export const keeper: Keeper = {
   },
 };
 
-function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
+export function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
   const { board, locks, shrineLevel, eggSince, score, met, greeted } = player.kennel;
   const isGrowing = isUnlocked(player, 'pets') && roomForEggs(player) > 0;
   return {

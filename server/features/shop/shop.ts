@@ -10,7 +10,7 @@ import { refuse } from '../../core/Refusal';
 import type { Tally } from '../../player/draws';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { records } from '../../player/records';
+import { purses } from '../../player/purses';
 import { isUnlocked, needUnlocked } from '../../player/unlocks';
 import { BOX_IDS, boxRecords, openBox } from './boxes';
 import { isWithoutVideo, payForRestock, type Restocks, restocksLeft } from './restock';
@@ -69,7 +69,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  shop_show: ({ player, now, world }) => ({ shop: records(player, now, world).shop }),
+  shop_show: ({ player, now }) => ({ shop: { ...shopRecord(player, now), ...purses(player).shop } }),
 
   shop_buy(call) {
     const uuid = call.form.oneOf('uuid', [...upTo(LAST_SPECIAL), ...BOX_IDS]);

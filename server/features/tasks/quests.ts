@@ -9,7 +9,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { deedsThisWeek, deedsToday, did } from '../../player/deeds';
 import { grant, sumOf, times } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { records } from '../../player/records';
+import { lightRecords } from '../../player/records';
 import { isUnlocked } from '../../player/unlocks';
 import { isOffered, NOTHING_TO_CLAIM } from './offered';
 
@@ -80,7 +80,7 @@ function openBoxes({ player, now, world }: Call, period: Period) {
   if (due.length === 0) refuse(NOTHING_TO_CLAIM);
   claims.boxes += due.length;
   const rewards = grant(player, sumOf(...due));
-  return { rewards, battlePass: records(player, now, world).battlePass };
+  return { rewards, battlePass: lightRecords(player, now, world).battlePass };
 }
 
 function questRecord(player: Player, period: Period, { id, des, jump, need, deed, unlock }: QuestPlan): Quest {
