@@ -7,7 +7,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import type { Game } from './harness';
-import { FIGHT_MS, storeOf, timeScale } from './steps';
+import { storeOf, timeScale } from './steps';
 
 export const HOURS_AWAY = 6;
 /** The home screen takes taps that follow each other sooner for one double tap. */
@@ -108,7 +108,7 @@ export class Newcomer {
 
   private async watchFight() {
     await this.duringFight?.(this.stage);
-    await this.game.gone('speed', FIGHT_MS);
+    await this.game.gone('speed');
   }
 
   private async leaveWin(button: string) {

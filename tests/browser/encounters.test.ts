@@ -3,12 +3,11 @@ import { expect, test } from 'vitest';
 import { did } from '#server/player/deeds';
 import { countOf } from '#server/player/goods';
 import { play } from './harness/play';
-import { FIGHT_MS } from './steps';
 
 test('the sixth quest brings both visitors: the pet is delivered, and the bat is beaten', async () => {
   const game = await play({ preset: 'day3' });
   const owned = (goods: string) => countOf(game.player, goods);
-  const won = (page: string) => game.fastForward(() => game.see(`${page}/rewardCell`, undefined, FIGHT_MS));
+  const won = (page: string) => game.fastForward(() => game.see(`${page}/rewardCell`));
   await game.tap('btnTask');
   await game.see('TaskView/claim');
   game.site.server.edit('tester', (player) => did(player, 'dailyTask', 5));

@@ -73,7 +73,7 @@ test('the boss is fought, its boxes fly, and its coins lie in the shop', async (
   await game.tap('CorpsBossView/challenge');
   await game.tap('FightView/start');
   await game.see('flyingBox');
-  await game.fastForward(() => game.see('bossEndNode/record', undefined, 60_000));
+  await game.fastForward(() => game.see('bossEndNode/record'));
   await game.see('bossEndNode/boxes', `X${game.player.guild.paidBoxes.length}`);
   await game.tap('bossEndNode/confirm');
   await game.see('CorpsBossView/best', String(game.player.guild.best));

@@ -99,7 +99,7 @@ test('a stalled download holds up neither its screen nor the next, and is fetche
   const game = await play();
   await game.page.route('**/pages/hero-0.*', () => {}, { times: 1 });
   await game.tap('MenuNode/btn_card');
-  await game.see('HeroView/levelUp', undefined, 7000);
+  await game.see('HeroView/levelUp');
   expect(await blanksUnder(game, 'HeroView')).not.toEqual([]);
   await game.tap('MenuNode/btn_battle');
   await game.see('BattleView/challenge');

@@ -24,7 +24,7 @@ test('a match is won with the order changed, a defence against another account i
   await game.drag('listbg3', 'listbg1');
   await game.tap('PvpFightPreView/save');
   await game.tap('FightView/start');
-  await game.fastForward(() => game.see('won/score', '3:0', 90_000));
+  await game.fastForward(() => game.see('won/score', '3:0'));
   expect(game.player.pinnacle.attack.troops).toEqual(troops.toReversed());
   await game.tap('won/confirm');
   await game.see('here/rank', rank);

@@ -3,9 +3,6 @@ import { Const } from '#game/data/Const';
 import type { Game } from './harness';
 import { nextFrame } from './harness/frames';
 
-/** No fight lasts longer. */
-export const FIGHT_MS = 90_000;
-
 const HAND = 'GuideNode/cover';
 /** What stands between two steps of the tutorial, and says itself how it is left. */
 const PAGES = [
@@ -19,10 +16,10 @@ export function followHand(game: Game) {
   return game.fastForward(async () => {
     for (let hands = 0; ; ) {
       await game.calm();
-      const next = await game.until(nextTap, 'the tutorial goes on', FIGHT_MS);
+      const next = await game.until(nextTap, 'the tutorial goes on');
       if (next === 'none') return hands;
-      await game.tap(next);
-      if (next === HAND) hands++;
+      // The hand may come meanwhile, and cover the page.
+      if ((await game.tapUnlessCovered(next)) && next === HAND) hands++;
     }
   });
 }
@@ -39,7 +36,7 @@ export async function startFight(game: Game) {
 /** Sits through the fight that is starting or running, and tells which page ends it. */
 export async function fightResult(game: Game) {
   await nextFrame(game.page);
-  const page = await game.fastForward(() => game.firstInReach(['win/anywhere', 'lose/upgradeHeroes'], FIGHT_MS));
+  const page = await game.fastForward(() => game.firstInReach(['win/anywhere', 'lose/upgradeHeroes']));
   return page === 'win/anywhere' ? 'win' : 'lose';
 }
 

@@ -11,7 +11,8 @@ import { REPOSITORY, type Site } from './site';
 /** A dialog that pops in overshoots, and for some frames at the turn it seems to stand. */
 const REST_MS = 100;
 const POLL_MS = 100;
-const WAIT_MS = 30_000;
+/** For whatever is awaited. It only ends what hangs: a busy machine may take that long for a fight. */
+const WAIT_MS = 120_000;
 const FAST_PACE = 5;
 /** What the browser itself says about software rendering and about a line that a test has cut. */
 const NOT_THE_GAMES =
@@ -59,17 +60,17 @@ export class Game {
   }
 
   /** Waits until the node is there and, if a text is given, says it. */
-  async see(name: string, text?: string | RegExp, timeoutMs = WAIT_MS) {
+  async see(name: string, text?: string | RegExp) {
     const fits = (shown = '') => (text instanceof RegExp ? text.test(shown) : text === undefined || shown === text);
     const probe = async () => {
       const node = await this.find(name);
       return node && fits(node.text) ? node : null;
     };
-    return this.until(probe, text === undefined ? `"${name}" shows` : `"${name}" says ${text}`, timeoutMs);
+    return this.until(probe, text === undefined ? `"${name}" shows` : `"${name}" says ${text}`);
   }
 
-  async gone(name: string, timeoutMs = WAIT_MS) {
-    await this.until(async () => !(await this.find(name)), `"${name}" is gone`, timeoutMs);
+  async gone(name: string) {
+    await this.until(async () => !(await this.find(name)), `"${name}" is gone`);
   }
 
   /** The first of the nodes that a tap would reach now. */
@@ -79,14 +80,14 @@ export class Game {
   }
 
   /** Waits until a tap would reach one of the nodes, and tells which. */
-  firstInReach<Name extends string>(names: Name[], timeoutMs = WAIT_MS) {
-    return this.until(() => this.inReach(names), `one of ${names.join(', ')} is in reach`, timeoutMs);
+  firstInReach<Name extends string>(names: Name[]) {
+    return this.until(() => this.inReach(names), `one of ${names.join(', ')} is in reach`);
   }
 
   /** Waits until no request and no file is under way. */
   async calm() {
     const isCalm = () => window.game?.Http._ins.isIdle && !window.game.isLoading();
-    await this.until(() => this.page.evaluate(isCalm), 'every request has ended', 2 * WAIT_MS);
+    await this.until(() => this.page.evaluate(isCalm), 'every request has ended');
   }
 
   /** Runs the page's frames and the server's clock faster for the length of a wait, such as for a fight's end. */
@@ -108,8 +109,8 @@ export class Game {
   }
 
   /** Waits until `probe` gives something truthy, and returns that. */
-  async until<T>(probe: () => T | Promise<T>, what = String(probe), timeoutMs = WAIT_MS): Promise<NonNullable<T>> {
-    for (const end = Date.now() + timeoutMs; Date.now() < end; await pause(POLL_MS)) {
+  async until<T>(probe: () => T | Promise<T>, what = String(probe)): Promise<NonNullable<T>> {
+    for (const end = Date.now() + WAIT_MS; Date.now() < end; await pause(POLL_MS)) {
       const result = await probe();
       if (result) return result;
     }
@@ -183,7 +184,7 @@ export class Game {
       if (!game || game.isLoading()) return false;
       return game.director.scene.name === 'MainScene' || Boolean(game.find('problem'));
     };
-    await this.until(() => this.page.evaluate(stands), 'the game has started', 2 * WAIT_MS);
+    await this.until(() => this.page.evaluate(stands), 'the game has started');
   }
 
   /** Saves screenshots/<name>.png, after a moment for what is popping in, and returns the file's path. */

@@ -40,12 +40,8 @@ async function anotherMember(game: Game) {
 const boss = [...home, ...tap('CorpsMainNode/trial', 'CorpsBossView/challenge')];
 const ranking = [...boss, ...tap('CorpsBossView/ranking', 'CorpsBossRankView')];
 const choosing = [...boss, 'CorpsBossView/challenge', see('FightView/start'), wait(2.5)];
-const fighting = [...choosing, 'FightView/start', (game: Game) => game.see('bossNode/boxes', /X[2-9]/, 60_000)];
-const ended = [
-  ...fighting,
-  (game: Game) => game.fastForward(() => game.see('bossEndNode', undefined, 90_000)),
-  wait(1),
-];
+const fighting = [...choosing, 'FightView/start', (game: Game) => game.see('bossNode/boxes', /X[2-9]/)];
+const ended = [...fighting, (game: Game) => game.fastForward(() => game.see('bossEndNode')), wait(1)];
 
 export default {
   'corps/CorpsView-none': outside,

@@ -1,10 +1,9 @@
 /** The visitors of the home screen, and their fights. */
 import { withVisitors } from '#server/testing/visitors';
 import type { Game } from '#tests/browser/harness/index';
-import { FIGHT_MS } from '#tests/browser/steps';
 import { given, type Stops, see, wait } from '../steps';
 
-const won = (page: string) => (game: Game) => game.fastForward(() => game.see(page, undefined, FIGHT_MS));
+const won = (page: string) => (game: Game) => game.fastForward(() => game.see(page));
 
 const home = given(withVisitors);
 const bat = [home, 'batNode', see('BatFightView')];

@@ -30,7 +30,7 @@ const editor = [...opponents, 'floor2/fight', see('FightView/order'), wait(2.5)]
 const fought =
   (name: string): Step =>
   (game) =>
-    game.fastForward(() => game.see(name, undefined, 120_000));
+    game.fastForward(() => game.see(name));
 const match = (level: number, end: string) => [...ladder(level), ...editor, 'FightView/start', fought(end), wait(1.2)];
 const lineup = [...ladder(), 'PvpMainView/lineup', see('team1/edit')];
 const toTheTop: Step = async (game) => {
