@@ -11,6 +11,7 @@ import type { Enemy } from '#game/data/records';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import type { FightMode, FightReport, Interlude, Verdict } from './FightMode';
+import { loadFigures } from './figures';
 import { afterKeptReports } from './requests/sendKeptReports';
 
 export type Phase =
@@ -79,16 +80,19 @@ export class Bout {
   }
 
   /** Without a word to the server: it knows of the fight, or of the match that this is a round of. */
-  begin() {
+  async begin() {
+    await this.awaitFigures();
     if (!this.watcher) return;
     this.renewMySide();
     this.enter(this.fight?.start() ? 'fighting' : 'waiting');
   }
 
-  handOver() {
+  async handOver() {
     const { fight } = this;
     if (this.phase !== 'handOver' || !fight) return;
     this.mode.teams.index++;
+    await this.awaitFigures();
+    if (!this.watcher) return;
     if (!fight.handOver(this.mySide())) throw new Error('A hand-over needs a loss, and a team that can fight');
     this.enter('fighting');
   }
@@ -124,6 +128,12 @@ export class Bout {
     this.fight = fight;
     watcher.onSetUp(fight);
     return true;
+  }
+
+  /** Nobody fights unseen. */
+  private awaitFigures() {
+    const enemies = this.enemy?.enemyHeroes.heroes ?? [];
+    return loadFigures([...this.mySide().troop, ...enemies.map(({ uuid }) => uuid)]);
   }
 
   private end(fight: Fight) {

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { prefab } from '#engine';
+import { assets, prefab } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
@@ -148,6 +148,23 @@ test('for ten seconds after a refused start no team can start; an empty one is t
   await stage.play(10);
   stage.tap('start');
   expect(posted).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, () => Promise<void>]>([
+  ['is there', () => Promise.resolve()],
+  ['is known not to come', () => Promise.reject(new Error('offline'))],
+])('the fight waits until each figure %s', async (_outcome, end) => {
+  const { stage, fight } = await open(() => ({}));
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  }).then(end);
+  vi.spyOn(assets, 'loadSkeleton').mockReturnValue(arrival);
+  stage.tap('start');
+  await stage.play(1);
+  expect([fight().phase, stage.shows('start')]).toEqual(['waiting', true]);
+  arrive();
+  await stage.until(() => fight().phase === 'running');
 });
 
 test('a second team takes over against the survivors, with a fresh clock and the same log', async () => {
