@@ -37,7 +37,8 @@ export const touches = {
   },
 
   end(point: Point, time = clock.now()) {
-    if (events.length > 0) lastTap = tapOf(events[0], point);
+    // One that was only swallowed has changed nothing: what the tap before it has asked for may still come.
+    if (events.length > 0 && !events[0].target.getComponent(BlockInput)) lastTap = tapOf(events[0], point);
     for (const event of take()) {
       event.location = point;
       event.time = time;
@@ -51,6 +52,11 @@ export const touches = {
   cancel() {
     lastTap = undefined;
     cancelRunning();
+  },
+
+  /** To be told when a screen has come or gone. The last tap may have asked for that, and shows its effect only now. */
+  expectNews() {
+    if (lastTap) lastTap.seenAt = undefined;
   },
 
   /** To be told of every frame that has been drawn. */
@@ -89,10 +95,9 @@ function repeatsTapOnSomethingElse(point: Point, time: number) {
   return distance(point, tapped) <= DOUBLE_TAP.distance && [point, tapped].every((at) => nodesAt(at)[0] !== target);
 }
 
-/** A drag is no tap, and one that was only swallowed has changed nothing. */
+/** A drag is no tap. */
 function tapOf({ target, startLocation }: TouchEvent, point: Point) {
-  const isTap = distance(point, startLocation) <= SLOP && !target.getComponent(BlockInput);
-  return isTap ? { target, point } : undefined;
+  return distance(point, startLocation) <= SLOP ? { target, point } : undefined;
 }
 
 function nodesAt(point: Point): Node[] {

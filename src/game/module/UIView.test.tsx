@@ -64,12 +64,12 @@ function takesTaps() {
 }
 
 /** Gives the function that lets the prefab arrive. */
-function holdLoad() {
+function holdLoad(page = screen) {
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  Resource.standIn(PATH, () => arrival.then(() => ({ default: screen })));
+  Resource.standIn(PATH, () => arrival.then(() => ({ default: page })));
   return arrive;
 }
 
@@ -172,6 +172,28 @@ describe('blocks and masks', () => {
     arrive();
     await opening;
     expect(takesTaps()).toBe(true);
+  });
+
+  it('an impatient tap presses nothing on a screen that has only just come', async () => {
+    const press = vi.fn();
+    const page = prefab(() => (
+      <node width={3000} height={3000}>
+        <Button click={press} />
+      </node>
+    ));
+    const arrive = holdLoad(page);
+    expect(takesTaps()).toBe(true);
+    const opening = show();
+    stage.run(1);
+    expect(takesTaps()).toBe(false);
+    stage.run(1);
+    arrive();
+    await opening;
+    stage.run(0.2);
+    expect([takesTaps(), press.mock.calls.length]).toEqual([false, 0]);
+    stage.run(0.2);
+    stage.tap('below');
+    expect(press).toHaveBeenCalledOnce();
   });
 
   it('a load goes on swallowing touches while another screen opens', async () => {
