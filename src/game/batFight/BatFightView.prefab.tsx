@@ -1,5 +1,5 @@
 /** The giant on the left and the heroes on the right, between his health and their pace. */
-import { BlockInput, Fill, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
+import { BlockInput, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
 import { Bat } from '#game/common/FlyingBat';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -26,8 +26,6 @@ import { BatFightHero } from './BatFightHero';
 import { BatFightView } from './BatFightView';
 import { SwipesPart } from './Swipes';
 
-/** Until the land has loaded. */
-const SKY = '#b9b4e6';
 const FIGURE_SCALE = 1.15;
 const BOSS = { x: 230, y: 800, width: 250, height: 340 };
 /** In lanes, so that every face is seen. The third and the fifth place are for fighters, who walk up to the boss. */
@@ -70,7 +68,6 @@ export default prefab(() => {
       <BatFightView parts={view} heroes={heroes} />
       <SlideIn />
       <BlockInput />
-      <Fill color={SKY} />
       <At x={375} y={667}>
         <Scenery place="swamp" />
       </At>

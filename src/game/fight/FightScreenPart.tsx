@@ -1,5 +1,5 @@
 /** A fight screen, from the land at the back to the notices in front. */
-import { BlockInput, Fill, Node, partsOf, ref } from '#engine';
+import { BlockInput, Node, partsOf, ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, Page, SlideIn } from '#game/common/widgets';
@@ -16,8 +16,6 @@ import { TroopEditorPart } from './troop/TroopEditorPart';
 export const BATTLE_LINE = { x: 375, y: 740 };
 /** For the prefab file's `bundles`. */
 export const FIGHT_BUNDLES = ['fight', 'heads-foes'];
-/** Until the land has loaded. */
-const SKY = '#9fdcf8';
 
 export function FightScreenPart({ screen: Screen }: { screen: new () => FightScreen<unknown> }) {
   const own = partsOf(Screen);
@@ -27,7 +25,6 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
     <Page>
       <SlideIn />
       <BlockInput />
-      <Fill color={SKY} />
       <Page name="land" ref={land}>
         <At x={375} y={667}>
           <Scenery ref={own.scenery} />

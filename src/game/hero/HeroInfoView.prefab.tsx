@@ -1,5 +1,5 @@
 /** A hero's page: the figure in the hall above, its numbers and skills below. */
-import { Button, Fill, partsOf, prefab, type Ref, refs } from '#engine';
+import { Button, partsOf, prefab, type Ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
@@ -46,8 +46,6 @@ const SHEET_TOP = 728;
 /** Where the figure stands on this page, and where the pedestal is in the painted room. */
 const GROUND = 530;
 const PEDESTAL = 998;
-/** What shows until the room has loaded. */
-const WALL = '#8fd0f5';
 
 export const bundles = ['scenery-heroes', 'icons-cells', 'icons-skills', 'icons-equipment'];
 
@@ -94,9 +92,7 @@ export default prefab(() => {
     <Page name="HeroInfoView">
       <HeroInfoView parts={view} btns={btns} />
       <SlideIn />
-      <Blocker>
-        <Fill color={WALL} />
-      </Blocker>
+      <Blocker />
       <Bottom>
         <At>
           <At ref={view.scene}>

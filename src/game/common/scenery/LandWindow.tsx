@@ -7,14 +7,11 @@ const RADIUS = 28;
 const LAND_SCALE = 0.78;
 /** Where the land's middle lies, as a share of the window's height. */
 const HORIZON = 0.84;
-/** What shows until the land has loaded. */
-const SKY = '#cfeaf7';
 
 export function LandWindow({ land, ...box }: Sized & { land: Ref<Scenery> }) {
   const frame = { w: box.w, h: box.h, radius: RADIUS };
   return (
     <Box name="land" {...box}>
-      <Flat {...frame} paint={SKY} />
       <Box w={box.w} h={box.h}>
         <Mask radius={RADIUS} />
         <At x={box.w / 2} y={box.h * HORIZON} scale={LAND_SCALE}>

@@ -16,7 +16,7 @@ const EDGES = ['top', undefined, 'bottom'] as const;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */
 const VEIL_ROWS = [10, 70, 130, 190, 250];
-/** Behind those banks, and in place of a page that is still loading. */
+/** Behind those banks. */
 const HAZE = '#d3e4f8';
 
 export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
@@ -35,7 +35,6 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
       scroll={own.mapScroll}
     >
-      <Flat w={750} h={DESIGN_HEIGHT + 2 * FURTHER} paint={HAZE} radius={0} />
       {[page(0), page(2), page(1)]}
       <Flat w={750} h={Math.max(...VEIL_ROWS)} paint={HAZE} radius={0} />
       {VEIL_ROWS.map((y, row) => (

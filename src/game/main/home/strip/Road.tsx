@@ -2,7 +2,7 @@
 import { BlockInput, Button, Mask, partsOf, type Ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, type Click, color, Disc, Flat, Icon, Picture, Pulse, Sparks } from '#game/common/widgets';
+import { At, Box, type Click, color, Disc, Flat, Icon, Picture, Pulse, Sparks } from '#game/common/widgets';
 import { CloudBank } from '../CloudBank';
 import { CLOUDS_Y, DECK_Y, ROAD_Y } from '../layout';
 import { IdleChest } from './IdleChest';
@@ -19,8 +19,6 @@ const ROOMS = [
   [-300, 140],
 ] as const;
 const DECK_PAINT = '#7d5cb8';
-/** What shows until the land has loaded. */
-const SAND = '#f3e3b0';
 
 export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click }) {
   const own = partsOf(IdleStrip);
@@ -28,13 +26,13 @@ export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click
   return (
     <At name="strip">
       <IdleStrip ref={strip} parts={own} />
-      <Flat y={CLOUDS_Y} w={750} h={height} paint={SAND} radius={0}>
+      <Box y={CLOUDS_Y} w={750} h={height}>
         <Mask />
         <BlockInput />
         <At x={375} y={LAND.y - CLOUDS_Y} scale={LAND.scale}>
           <Scenery ref={own.land} span={LAND.span} />
         </At>
-      </Flat>
+      </Box>
       <Flat name="mist" y={CLOUDS_Y - 14} w={750} h={28} paint={color.white} radius={0} />
       <CloudBank sprite={own.battleCloud} x={375} y={CLOUDS_Y} />
       <At name="field" x={FIELD_X} y={ROAD_Y} isDrawnApart>
