@@ -150,8 +150,6 @@ export class UIView extends Layers {
     const cached = this.winMap.get(path);
     if (cached?.active || (cached && this.isSweeping)) return;
     const { sweeps } = this;
-    // Each has its own hold on the block: another screen may open while this one loads.
-    const opening = {};
     if (!noLoading) this.showLoading();
     try {
       if (cached) {
@@ -159,7 +157,7 @@ export class UIView extends Layers {
         cached.active = !startHidden;
         if (path !== ViewType.MenuNode) this.returned.add(cached);
       } else {
-        this.loadBlock.raise(opening);
+        this.loadBlock.raise(this);
         const prefab = await this.load(path);
         // Another opening or a preload may have ended first.
         const node = this.winMap.get(path) ?? this.create(path, layer, prefab);
@@ -168,7 +166,8 @@ export class UIView extends Layers {
       }
       onReady?.();
     } finally {
-      this.loadBlock.lower(opening);
+      // A cached screen may open while another loads.
+      if (!cached) this.loadBlock.lower(this);
       // Before the open hook, which may raise the mask for a wait of its own. After a sweep it is another's mask.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
