@@ -1,6 +1,6 @@
-/** A skill's sign and name, over its upgrades or its levels. */
+/** A skill's sign and name, over its upgrades on paper or its levels on a slate. */
 import { Node, partsOf, prefab, ref, ScrollView } from '#engine';
-import { At, Box, color, Dialog, Icon, List, Page, Paragraph, Scroll, Title } from '#game/common/widgets';
+import { At, Board, color, Dialog, Icon, List, Page, Paragraph, Scroll, Title } from '#game/common/widgets';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { PetSkillInfoView } from './PetSkillInfoView';
 import { LevelRow, UpgradeRow } from './skills/PetSkillInfoItem';
@@ -40,7 +40,7 @@ export default prefab(() => {
             spacing={8}
           />
         </At>
-        <Box ref={view.passiveNode} x={28} y={204} w={584} h={492} active={false}>
+        <Board ref={view.passiveNode} x={28} y={204} w={584} h={492} active={false}>
           <At active={false}>{level}</At>
           <Scroll scroll={scrollView} content={content} x={18} y={8} w={548} h={480} />
           <ExBaseList
@@ -51,7 +51,7 @@ export default prefab(() => {
             bottom={8}
             spacing={12}
           />
-        </Box>
+        </Board>
       </Dialog>
     </Page>
   );

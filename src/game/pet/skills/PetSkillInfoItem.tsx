@@ -1,6 +1,6 @@
 /** One level of a pet's skill: for an active one what it adds, for a passive one all that it gives by then. */
 import { Label, type Node, partsOf, refs, Widget } from '#engine';
-import { At, Box, color, Even, Icon, LevelTag, Row, rowPaint, Text } from '#game/common/widgets';
+import { At, Box, color, Even, Flat, Icon, LevelTag, Row, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { getBuffInfoListById } from '#game/data/lookups/skills';
 import type { PetSkillRow } from '#game/data/tables';
@@ -15,7 +15,7 @@ export interface SkillLevel {
   isCurrent: boolean;
 }
 
-const FAINT = '#707e92';
+const FAINT = { onPaper: '#707e92', onSlate: '#a99bb8' };
 const HEIGHT = { head: 72, line: 34 };
 const MOST_LINES = 6;
 
@@ -28,7 +28,7 @@ export class UpgradeItem extends BaseItem<SkillLevel> {
     const gain = () => getStringByList(row.talentUpgradeDec, row.talentNum);
     const wait = () => `\n<color=#e02020>${i18n.t('CW_XG_3', { 1: row.statueLevel })}</color>`;
     this.reached.active = isUnlocked;
-    this.gain.color = isUnlocked ? color.ink : FAINT;
+    this.gain.color = isUnlocked ? color.ink : FAINT.onPaper;
     i18nUtil.t(this.gain, 'COMMON_NULL', { 1: isUnlocked ? gain : () => gain() + wait() });
   }
 }
@@ -62,7 +62,7 @@ export class PetSkillInfoItem extends BaseItem<SkillLevel> {
   onData() {
     const { row, isUnlocked, isCurrent } = this.data;
     const gains = gainsAt(row);
-    const [words, amounts] = isCurrent ? [color.ink, color.enough] : [color.muted, color.muted];
+    const [words, amounts] = isCurrent ? [color.white, '#a8f06a'] : [FAINT.onSlate, FAINT.onSlate];
     i18nUtil.t(this.LvLabel, 'COMMON_LV', { 1: row.talentLevel });
     i18nUtil.t(this.LockLabel, 'CW_XG_3', { 1: row.statueLevel });
     this.LockLabel.node.active = !isUnlocked;
@@ -95,14 +95,12 @@ export function LevelRow() {
   return (
     <At name="level" x={274} width={548} height={HEIGHT.head}>
       <PetSkillInfoItem parts={item} lines={lines} />
-      {[rowPaint.open, rowPaint.now].map((paint, i) => (
-        <Row ref={i ? item.LvBg : undefined} w={548} h={HEIGHT.head} paint={paint}>
-          <Widget all={0} />
-        </Row>
-      ))}
+      <Flat ref={item.LvBg} w={548} h={HEIGHT.head} radius={18} paint="#6d4496">
+        <Widget all={0} />
+      </Flat>
       <At ref={item.head}>
         <LevelTag label={item.LvLabel} x={-262} y={4} size={24} />
-        <Text label={item.LockLabel} x={-166} y={22} size={22} max={420} paint={color.tooLittle} strong />
+        <Text label={item.LockLabel} x={-166} y={22} size={22} max={420} paint="#ff8a7d" strong />
         <Text label={item.DesLabel} text="CW_XG_4" x={-256} y={54} size={22} max={512} />
         {lines.map((line, index) => (
           <Text
