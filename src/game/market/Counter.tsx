@@ -21,6 +21,8 @@ import {
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const RAIL = { top: 496, w: 138, first: 534, h: 104, gap: 5 };
+/** Of the paper, on all pages of the market. */
+export const PAPER_TOP = RAIL.top - 3;
 /** Down to the foot of the tallest screen. */
 const DEPTH = 1300;
 export const SHEET = { left: 152, top: 516, w: 586 };
@@ -70,7 +72,7 @@ export function Counter({ rail, host, tabs }: { rail: Ref<Rail>; host: Ref<Host>
     <>
       <HostPart host={host} x={606} y={RAIL.top + 36} room={262} />
       {[strip(RAIL.top, DEPTH, color.plum), strip(RAIL.top, 9, '#8a62cf'), strip(RAIL.top - 4, 6, color.ink)]}
-      <Paper x={RAIL.w} y={RAIL.top - 3} w={660} h={DEPTH} />
+      <Paper name="sheet" x={RAIL.w} y={PAPER_TOP} w={660} h={DEPTH} />
       <At name="rail" x={RAIL.w / 2} y={RAIL.first} width={RAIL.w} anchorY={1}>
         <Layout type="column" gapY={RAIL.gap} />
         <Rail ref={rail} choices={choices} dots={dots} captions={captions.flat()} />
@@ -106,16 +108,11 @@ function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & R
   );
 }
 
-/** Rows from `y` down to the page buttons, however tall the screen is. It goes directly into a `Page`. */
+/** Rows from `y` down to the page buttons. */
 export function SheetList({ x = SHEET.left, y = SHEET.top, w = SHEET.w, ...list }: SheetListProps) {
   const top = y - 8;
   return (
-    <List
-      fitsEdges
-      {...list}
-      {...{ x: x - 4, y: top, w: w + 8, h: FOOT_TOP - top, left: 4, top: 8, bottom: 40, spacing: 8 }}
-      stretch={{ top, bottom: 1334 - FOOT_TOP }}
-    />
+    <List {...list} {...{ x: x - 4, y: top, w: w + 8, h: FOOT_TOP - top, left: 4, top: 8, bottom: 40, spacing: 8 }} />
   );
 }
 type SheetListProps = Omit<ListProps, 'w' | 'h'> & { w?: number };

@@ -42,6 +42,17 @@ test.each([
   expect((await market(data, { preset })).shows(name)).toBe(true);
 });
 
+test('the sheet begins at the same height on every page, also on a tall phone', async () => {
+  const { stage, tap } = await market({}, { preset: 'day3', stage: { height: 1624 } });
+  const tops: number[] = [];
+  for (const page of ['fundsPage', 'dealsPage', 'passPage']) {
+    await tap(page);
+    const { y, height } = stage.find('sheet').worldBox;
+    tops.push(Math.round(y + height));
+  }
+  expect(new Set(tops).size).toBe(1);
+});
+
 test('a pass that is still locked tells when it opens', async () => {
   const { stage, shows } = await market({}, { preset: 'guided' });
   stage.tap('passPage');

@@ -1,6 +1,6 @@
 /** What the page of deals looks like. */
 import { Label, partsOf, type Ref, refs } from '#engine';
-import { At, BelowNotch, CandyButton, Note, Page, Ribbon, TimeLeft, Top } from '#game/common/widgets';
+import { AboveHomeBar, At, Bottom, CandyButton, Note, Page, Ribbon, TimeLeft } from '#game/common/widgets';
 import { Counter, SheetList } from '../Counter';
 import { DealsPage } from './DealsPage';
 import { DEAL_TABS } from './dealTabs';
@@ -13,8 +13,8 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
   return (
     <Page name="normalNode" active={false}>
       <DealsPage ref={page} parts={own} times={times} />
-      <Top>
-        <BelowNotch />
+      <Bottom>
+        <AboveHomeBar />
         <Counter
           rail={own.rail}
           host={own.host}
@@ -45,8 +45,8 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
           />
           <Note name="chosenHero" label={own.normalSelHeroName} x={572} y={466} size={22} max={300} />
         </At>
-      </Top>
-      <SheetList list={own.normalList} item={<DealLine />} />
+        <SheetList list={own.normalList} item={<DealLine />} />
+      </Bottom>
     </Page>
   );
 }

@@ -55,7 +55,7 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           <MonthCardPart type="smc" card={cards[0]} x={SHEET.left} y={SHEET.top} />
           <MonthCardPart type="bmc" card={cards[1]} x={SHEET.left + 298} y={SHEET.top} />
         </At>
-        <SheetList list={own.list} item={<MilestoneLine />} fitsEdges={false} />
+        <SheetList list={own.list} item={<MilestoneLine />} />
       </Bottom>
     </Page>
   );

@@ -2,8 +2,9 @@
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
+  AboveHomeBar,
   Bar,
-  BelowNotch,
+  Bottom,
   CandyButton,
   color,
   DoneMark,
@@ -15,7 +16,6 @@ import {
   Text,
   TimeLeft,
   Title,
-  Top,
 } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { PassLevel } from '#game/data/records';
@@ -23,7 +23,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { autoFormatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { SheetList } from '../Counter';
+import { PAPER_TOP, SheetList } from '../Counter';
 import type { MarketPage } from '../MarketPage';
 import { LevelLine, LINE } from './MarketBpItem';
 import { offerPass, ownsPass } from './paidTrack';
@@ -74,12 +74,12 @@ export class PassPage extends Component implements MarketPage {
 
 export function PassSheet({ page }: { page: Ref<PassPage> }) {
   const own = partsOf(PassPage);
-  const columnHead = { y: 536, size: 24, anchor: 'middle', strong: true } as const;
+  const columnHead = { y: PAPER_TOP + 54, size: 24, anchor: 'middle', strong: true } as const;
   return (
     <Page name="bpNode" active={false}>
       <PassPage ref={page} parts={own} />
-      <Top>
-        <BelowNotch />
+      <Bottom>
+        <AboveHomeBar />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
         <Line x={32} y={196} gap={14} anchor="start">
           <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
@@ -89,22 +89,22 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
         <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
         <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />
         <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
-        <LowerPaper y={482} />
+        <LowerPaper name="sheet" y={PAPER_TOP} />
         <Text {...columnHead} text="COMMON_HERO_GRADE_1" x={164} max={130} paint={color.muted} />
         <Text {...columnHead} text="SHOP_FUFEI32" x={348} max={220} paint="#6a3bb5" />
-        <DoneMark name="owned" ref={own.ownedMark} text="SHOP_FUFEI27" x={598} y={536} />
+        <DoneMark name="owned" ref={own.ownedMark} text="SHOP_FUFEI27" x={598} y={PAPER_TOP + 54} />
         <CandyButton
           name="buyPass"
           ref={own.buyButton}
           x={466}
-          y={498}
+          y={PAPER_TOP + 16}
           size={[264, 74]}
           text="SHOP_FUFEI28"
           click={[PassPage, 'onClickBpBuy']}
           main
         />
-      </Top>
-      <SheetList list={own.list} item={<LevelLine />} x={14} y={584} w={LINE.w} />
+        <SheetList list={own.list} item={<LevelLine />} x={14} y={PAPER_TOP + 102} w={LINE.w} />
+      </Bottom>
     </Page>
   );
 }
