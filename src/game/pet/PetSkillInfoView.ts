@@ -36,10 +36,11 @@ export class PetSkillInfoView extends ClosableView<ShownSkill> {
     if (rows.length === 0) return;
     const current = getPetSkillLv(id, lv);
     const isActive = rows[0].skillType === ACTIVE_SKILL;
-    const levels = rows.map((row) => ({
+    const levels = rows.map((row, index) => ({
       row,
       isUnlocked: row.statueLevel <= lv,
       isCurrent: row.talentLevel === current,
+      isLast: index === rows.length - 1,
     }));
     i18nUtil.t(this.kind, isActive ? 'CW_XG_1' : 'CW_XG_2');
     i18nUtil.t(this.skillName, rows[0].talentName);

@@ -13,6 +13,7 @@ export interface SkillLevel {
   row: PetSkillRow;
   isUnlocked: boolean;
   isCurrent: boolean;
+  isLast: boolean;
 }
 
 const FAINT = { onPaper: '#707e92', onSlate: '#a99bb8' };
@@ -54,19 +55,22 @@ export class PetSkillInfoItem extends BaseItem<SkillLevel> {
   /** Hangs from the item's upper edge, whatever its height. */
   head!: Node;
   LvBg!: Node;
+  separator!: Node;
   LvLabel!: Label;
   DesLabel!: Label;
   LockLabel!: Label;
   lines: Label[] = [];
 
   onData() {
-    const { row, isUnlocked, isCurrent } = this.data;
+    const { row, isUnlocked, isCurrent, isLast } = this.data;
     const gains = gainsAt(row);
     const [words, amounts] = isCurrent ? [color.white, '#a8f06a'] : [FAINT.onSlate, FAINT.onSlate];
     i18nUtil.t(this.LvLabel, 'COMMON_LV', { 1: row.talentLevel });
     i18nUtil.t(this.LockLabel, 'CW_XG_3', { 1: row.statueLevel });
     this.LockLabel.node.active = !isUnlocked;
     this.LvBg.active = isCurrent;
+    this.separator.active = !isLast;
+    this.LvLabel.color = isCurrent ? color.white : FAINT.onSlate;
     this.DesLabel.color = words;
     this.lines.forEach((line, index) => {
       const gain = gains.at(index);
@@ -97,6 +101,9 @@ export function LevelRow() {
       <PetSkillInfoItem parts={item} lines={lines} />
       <Flat ref={item.LvBg} w={548} h={HEIGHT.head} radius={18} paint="#6d4496">
         <Widget all={0} />
+      </Flat>
+      <Flat ref={item.separator} x={-256} w={512} h={4} paint={FAINT.onSlate} alpha={0.3}>
+        <Widget bottom={-8} />
       </Flat>
       <At ref={item.head}>
         <LevelTag label={item.LvLabel} x={-262} y={4} size={24} />
