@@ -21,13 +21,13 @@ export function cardTop(q: number) {
   return clip(cardWindow, band) + stroke(cardWindow, color.ink, 3.5) + ornaments(w, h, q, rim);
 }
 
-/** A ribbon in the colour of a quality with a pale field for the name, 418 × 72. */
+/** A ribbon in the colour of a quality with a dark field for the name, 418 × 72. */
 export function nameBand(q: number) {
   const [w, h, edge, arch] = [418, 72, 9, 7];
   const [from, to] = [h * 0.62 + edge, w - h * 0.62 - edge];
   const upper = `M${from} ${arch + edge}Q${w / 2} ${edge - arch} ${to} ${arch + edge}`;
   const field = `${upper}V${h - edge - 1}Q${w / 2} ${h - edge - arch * 2 - 1} ${from} ${h - edge - 1}Z`;
-  return ribbon(w, h, quality[q]) + fill(field, color.paper) + stroke(field, color.ink, 3.5);
+  return ribbon(w, h, quality[q]) + fill(field, '#43285f') + stroke(field, color.ink, 3.5);
 }
 
 /** The arched upper edge of the deck, 760 × 48; its ends lie 24 below the picture's top. */
