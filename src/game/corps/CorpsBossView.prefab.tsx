@@ -3,9 +3,11 @@ import { partsOf, prefab } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
+  AboveHomeBar,
   At,
   BelowNotch,
   Blocker,
+  Bottom,
   CandyButton,
   color,
   Entry,
@@ -40,10 +42,57 @@ export default prefab(() => {
       <CorpsBossView parts={view} />
       <SlideIn />
       <Blocker />
-      <At x={375} y={667 - 135}>
-        <Scenery place="hunt" />
-      </At>
-      <Figure name="boss" skeleton={view.boss} animation="idle_slow" x={375} y={682} scale={0.86} />
+      <Bottom>
+        <AboveHomeBar />
+        <At x={375} y={667 - 135}>
+          <Scenery place="hunt" />
+        </At>
+        <Figure name="boss" skeleton={view.boss} animation="idle_slow" x={375} y={682} scale={0.86} />
+        <LowerPaper y={SHEET} />
+        <Row x={24} y={SHEET + 24} w={702} h={112} paint="#fff0c4">
+          <Icon sprite={view.skillIcon} x={58} y={53} size={90} />
+          <Even
+            name="skill"
+            label={view.skillLab}
+            x={118}
+            y={53}
+            w={564}
+            h={92}
+            size={25}
+            paint="#6d4433"
+            anchor="start"
+            rich
+          />
+        </Row>
+        <Icon icon="target" x={46} y={SHEET + 168} size={44} />
+        <Text text="LEGION_63" x={76} y={SHEET + 168} size={27} paint={color.muted} strong />
+        <Title name="best" label={view.damageLab} x={726} y={SHEET + 168} size={34} anchor="end" paint={color.gold} />
+        <Well x={24} y={SHEET + 196} w={702} h={210} />
+        <List
+          name="boxes"
+          list={view.boxes}
+          item={<BossBoxCell />}
+          x={28}
+          y={SHEET + 202}
+          w={694}
+          h={200}
+          radius={20}
+          left={10}
+          right={10}
+          spacing={8}
+          horizontal
+        />
+        <CandyButton
+          name="challenge"
+          x={185}
+          y={SHEET + 426}
+          size="large"
+          mark="battle"
+          text="COMMON_CHALLENGE"
+          click={click('onClickBattle')}
+          main
+        />
+      </Bottom>
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={click('onClickClose')} />
@@ -53,50 +102,6 @@ export default prefab(() => {
         <Entry name="ranking" x={648} y={300} mark="ranking" text="LEGION_62" click={click('onClickRank')} />
         <Entry name="rewards" x={648} y={424} mark="gift" text="COMMON_RWD" click={click('onClickReward')} />
       </Top>
-      <LowerPaper y={SHEET} />
-      <Row x={24} y={SHEET + 24} w={702} h={112} paint="#fff0c4">
-        <Icon sprite={view.skillIcon} x={58} y={53} size={90} />
-        <Even
-          name="skill"
-          label={view.skillLab}
-          x={118}
-          y={53}
-          w={564}
-          h={92}
-          size={25}
-          paint="#6d4433"
-          anchor="start"
-          rich
-        />
-      </Row>
-      <Icon icon="target" x={46} y={SHEET + 168} size={44} />
-      <Text text="LEGION_63" x={76} y={SHEET + 168} size={27} paint={color.muted} strong />
-      <Title name="best" label={view.damageLab} x={726} y={SHEET + 168} size={34} anchor="end" paint={color.gold} />
-      <Well x={24} y={SHEET + 196} w={702} h={210} />
-      <List
-        name="boxes"
-        list={view.boxes}
-        item={<BossBoxCell />}
-        x={28}
-        y={SHEET + 202}
-        w={694}
-        h={200}
-        radius={20}
-        left={10}
-        right={10}
-        spacing={8}
-        horizontal
-      />
-      <CandyButton
-        name="challenge"
-        x={185}
-        y={SHEET + 426}
-        size="large"
-        mark="battle"
-        text="COMMON_CHALLENGE"
-        click={click('onClickBattle')}
-        main
-      />
       <GoodsTip goodsTip={view.goodsTip} />
     </Page>
   );
