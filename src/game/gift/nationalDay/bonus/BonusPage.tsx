@@ -1,6 +1,7 @@
 /** Two boards of presents, for patience and for money. */
 import { Node, partsOf, type Ref, ref } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
+import { EventTop } from '#game/common/events';
 import {
   AboveHomeBar,
   At,
@@ -32,9 +33,11 @@ export function BonusPage(node: Placed) {
   const own = partsOf(NationalDaySignNode);
   return (
     <Page name="bonus" {...node}>
+      <EventTop>
+        <Invitation page={NationalPageType.Sign} who="waddles" time={own.RemainLab} note="activity_national18" />
+      </EventTop>
       <Bottom>
         <AboveHomeBar />
-        <Invitation page={NationalPageType.Sign} who="waddles" time={own.RemainLab} note="activity_national18" />
         <Board y={446} h={354} mark="clock" title="activity_national19" text="activity_national20">
           <Cards y={122} cells={own.TimeRewards} kind="online" />
         </Board>
