@@ -4,8 +4,6 @@ import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp
 import { color } from './widgets/palette';
 
 const COLORS = { gain: '#cdf0b0', loss: '#ff8478', skill: '#ff7a4d', ownLoss: '#e0312c' };
-/** How far it reaches to either side when it is at its largest. */
-const REACH = { plain: 76, skill: 114 };
 const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, rest: 0.8 } };
 const RISE = 60;
 /** A longer number is drawn smaller, or it would lie on the neighbours. */
@@ -28,14 +26,28 @@ export class FontUp extends Component {
   skillTip!: Node;
   /** Holds all that is seen. */
   stack!: Node;
+  /** Whom it befell. */
+  over?: object;
+  /** It is drawn no higher than this. */
+  ceiling = Number.POSITIVE_INFINITY;
 
   #column: FontUp[] = [];
   /** Where it began. */
   #height = 0;
   #lift = 0;
 
-  get reach() {
-    return this.skillTip.active ? REACH.skill : REACH.plain;
+  get halfWidth() {
+    const { label, skillTip, stack, node } = this;
+    return (label.textWidth / 2 + (skillTip.active ? TAG_GAP : 0)) * stack.scale * node.scale;
+  }
+
+  get halfHeight() {
+    return (LINE_HEIGHT / 2) * this.stack.scale * this.node.scale;
+  }
+
+  /** The y of its middle as it is drawn. */
+  get height() {
+    return this.node.y + this.stack.y * this.node.scale;
   }
 
   initItem({ num, pos, lift = 0, isSkill = false, over = this, isOurs }: FloatingNumber) {
@@ -52,6 +64,8 @@ export class FontUp extends Component {
     stack.scale = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
     this.#lift = lift;
     this.#height = pos.y;
+    this.over = over;
+    this.ceiling = Number.POSITIVE_INFINITY;
     this.joinColumn(over);
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
@@ -69,16 +83,15 @@ export class FontUp extends Component {
 
   override lateUpdate() {
     this.makeRoom();
-    this.stack.y = this.#lift / this.node.scale;
+    const above = this.#column.slice(this.#column.indexOf(this) + 1);
+    const room = above.reduce((sum, { halfHeight }) => sum + 2 * halfHeight, this.halfHeight);
+    const highest = this.ceiling - room - this.node.y;
+    this.stack.y = Math.min(this.#lift, highest) / this.node.scale;
   }
 
   override onDisable() {
     const place = this.#column.indexOf(this);
     if (place >= 0) this.#column.splice(place, 1);
-  }
-
-  private get halfHeight() {
-    return (LINE_HEIGHT / 2) * this.stack.scale * this.node.scale;
   }
 
   /** For the number below; returns where its own room ends. */

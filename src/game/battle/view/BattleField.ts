@@ -72,6 +72,10 @@ export class BattleField extends Component implements Setting {
     this.#scene?.draw(dt, Math.max(0, this.#lag / STEP));
   }
 
+  override lateUpdate() {
+    this.#scene?.placeNumbers();
+  }
+
   override onDestroy() {
     EventCenter.offOwner(this);
     this.clear();

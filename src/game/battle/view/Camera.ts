@@ -1,13 +1,15 @@
 /** Frames the fighters as large as they fit. The land moves with the field, so that nobody seems to grow or slide. */
 import { clamp, director, easing, lerp, type Node, type Point } from '#engine';
 import { EDGE } from '../rules/constants';
-import { freeHeight } from './fightSize';
+import { freeHeight, freeMiddle } from './fightSize';
 import { isEntering, isWaiting } from './Lanes';
 import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
-/** What is free for the figures, seen from the battle line. */
-const FREE = { width: 2 * EDGE - 40, middle: 60 };
+/** What is free for the figures. */
+const FREE_WIDTH = 2 * EDGE - 40;
+/** How far above the free height the boards end, pets and all. */
+const BOARDS = 8;
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
 const AIR = { above: 56, below: 34 };
 /** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
@@ -45,14 +47,14 @@ function boxAround(views: readonly UnitView[]) {
 type Box = NonNullable<ReturnType<typeof boxAround>>;
 
 function shotOf({ left, right, bottom, top }: Box): Shot {
-  const zoom = clamp(Math.min(FREE.width / (right - left), freeHeight() / (top - bottom)), 1, MOST_ZOOM);
+  const zoom = clamp(Math.min(FREE_WIDTH / (right - left), freeHeight() / (top - bottom)), 1, MOST_ZOOM);
   return aimedAt({ x: (left + right) / 2, y: (bottom + top) / 2 }, zoom);
 }
 
 /** With the point in the middle, as far as the land reaches. */
 function aimedAt({ x, y }: Point, zoom: number): Shot {
   const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
-  return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(FREE.middle - zoom * y, -mostY, mostY) };
+  return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(freeMiddle() - zoom * y, -mostY, mostY) };
 }
 
 /** The same shot, but neither so close nor so far aside that somebody is cut off, or stands under cards or boards. */
@@ -62,7 +64,7 @@ function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   const closest = Math.min((2 * EDGE) / (box.right - box.left), freeHeight() / (heads - box.bottom));
   const zoom = Math.min(shot.zoom, Math.max(leastZoom, closest));
   const x = between(shot.x, -EDGE - zoom * box.left, EDGE - zoom * box.right);
-  const [floor, ceiling] = [FREE.middle - freeHeight() / 2, FREE.middle + freeHeight() / 2];
+  const [floor, ceiling] = [freeMiddle() - freeHeight() / 2, freeMiddle() + freeHeight() / 2];
   const y = between(shot.y, floor - zoom * box.bottom, ceiling - zoom * heads);
   const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
   return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
@@ -96,6 +98,12 @@ export class Camera {
   get sides(): [left: number, right: number] {
     const { zoom, x } = this.shown;
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
+  }
+
+  /** The greatest y of the field that no board covers. */
+  get ceiling(): number {
+    const { zoom, y } = this.shown;
+    return (freeMiddle() + freeHeight() / 2 + BOARDS - y) / zoom;
   }
 
   /** `views` are all that are drawn: also a figure that falls must not be cut off. */

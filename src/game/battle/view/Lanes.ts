@@ -29,7 +29,7 @@ const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -
 const FURTHEST_FIGURE = 260;
 const groundDepth = () => freeHeight() / fightSize() - FURTHEST_FIGURE;
 /** This part of the ground stays empty behind a giant, whose bar and numbers need room below the boards. */
-const ABOVE_GIANTS = 0.12;
+const ABOVE_GIANTS = 0.2;
 const GIANT_HEIGHT = 200;
 export const isWaiting = (unit: BaseHero) =>
   unit.battleController.now === 0 && unit.heroState === HERO_STATE.INIT && !unit.isOnHook;

@@ -1,12 +1,10 @@
 /** The picture of one battle: it keeps a drawing for each unit and projectile, and turns events into effects. */
-import { clamp, director, Node, type Point } from '#engine';
-import { FontUp } from '#game/common/FontUp';
+import { director, Node, type Point } from '#engine';
 import { Const } from '#game/data/Const';
-import { showFontUpItem } from '#game/module/effects/fontUp';
 import type { Battle } from '../rules/Battle';
 import type { Bullet } from '../rules/Bullet';
 import { CAMP } from '../rules/constants';
-import type { FightEvent, FightListener, NumberEvent } from '../rules/events';
+import type { FightEvent, FightListener } from '../rules/events';
 import type { PetBullet } from '../rules/pet/PetBullet';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { Blows } from './Blows';
@@ -17,6 +15,7 @@ import { Drama, SHAKE } from './Drama';
 import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
 import { isGiant } from './Lanes';
+import { Numbers } from './Numbers';
 import { preloadNeeds, preloadPetNeeds } from './needs';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
@@ -34,10 +33,6 @@ export interface Setting {
 const HEAL_SCALE = 0.75;
 const PUFF_SCALE = 0.4;
 const PET_SHOT = { y: 230, scale: 1.1 };
-/** Most numbers begin so far behind their figure's back. */
-const NUMBER_BACK = 20;
-/** Healing stays off the faces of those behind; behind a giant stands nobody, and his bar is in the way. */
-const HEAL_LIFT = -32;
 
 export class Scene {
   private readonly units = new Map<BaseHero, UnitView>();
@@ -51,7 +46,7 @@ export class Scene {
   private readonly staging: Staging;
   private readonly blows: Blows;
   private readonly buffs: Buffs;
-  private readonly numbers: Node;
+  private readonly numbers: Numbers;
   private readonly drama: Drama;
   private readonly camera: Camera;
   /** By attacker. */
@@ -82,8 +77,9 @@ export class Scene {
     this.impacts = impacts;
     this.blows = new Blows(this.effects, impacts, figureScale);
     this.buffs = new Buffs(this.units, this.layers, this.effects);
-    this.numbers = layer('numbers');
-    this.numbers.scale = figureScale;
+    const numbers = layer('numbers');
+    numbers.scale = figureScale;
+    this.numbers = new Numbers(numbers);
     this.camera = new Camera(stage, land);
     this.drama = new Drama({ picture, front: root, ground: dust, camera: this.camera });
     for (const unit of battle.units) this.add(unit);
@@ -103,6 +99,11 @@ export class Scene {
     this.effects.advance(dt);
     this.drama.advance(dt);
     this.film(dt);
+  }
+
+  /** After all that moves has moved. */
+  placeNumbers() {
+    this.numbers.makeRoom(this.camera, [...this.units.values()]);
   }
 
   clear() {
@@ -147,7 +148,7 @@ export class Scene {
       case 'maxHealthChanged':
         return view.overhead.showHealth();
       case 'number':
-        return this.floatNumber(view, event);
+        return this.numbers.float(view, event);
       case 'shieldSet':
         return view.overhead.showNewShield();
       case 'skillCast':
@@ -191,26 +192,8 @@ export class Scene {
     }
   }
 
-  /** Numbers that the screen would cut move inwards, also when the camera comes closer to them. */
   private film(dt: number) {
     this.camera.advance(dt, [...this.units.values()]);
-    const [left, right] = this.camera.sides.map((side) => side / this.numbers.scale);
-    for (const node of this.numbers.children) {
-      const reach = node.getComponent(FontUp)?.reach ?? 0;
-      node.x = clamp(node.x, left + reach, right - reach);
-    }
-  }
-
-  private floatNumber(view: UnitView, event: NumberEvent) {
-    const { amount, isSkill, isExtra, isCentred } = event;
-    const { place, unit } = view;
-    const { scale } = this.numbers;
-    const height = (unit.heroInfo.heroHeight * view.scale) / scale;
-    const x = place.x / scale - (isCentred ? 0 : NUMBER_BACK * unit.heroDirection);
-    const y = place.y / scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
-    const lift = amount > 0 && !isGiant(unit) ? HEAL_LIFT : 0;
-    const isOurs = unit.camp === CAMP.MINE;
-    showFontUpItem({ num: amount, pos: { x, y }, lift, isSkill, over: unit, isOurs }, this.numbers);
   }
 
   private showHeal(view: UnitView) {

@@ -112,10 +112,11 @@ export class UnitView {
 
   /** On the field. */
   get size(): FigureSize {
-    const { height, back, front, whole } = this.naturalSize;
+    const { height, face, back, front, whole } = this.naturalSize;
     const { scale } = this;
     return {
       height: height * scale,
+      face: face * scale,
       back: back * scale,
       front: front * scale,
       whole: { back: whole.back * scale, front: whole.front * scale },

@@ -18,6 +18,8 @@ export const WALK_SPEED = 100;
 
 /** What reaches further from the feet than `least` is a wing or a weapon, and needs no room; giants may be wider. */
 const WIDEST = { least: 56, from: 100, share: 0.75 };
+/** Of its height: where the neck is until the skeleton is there, and how far above it the middle of the face. */
+const [NECK, FACE] = [0.4, 0.12];
 const MIX_SECONDS = 0.1;
 
 export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow, fireHolder?: Node) {
@@ -30,6 +32,8 @@ export function dressFigure(skeleton: Skeleton, { uuid, animation }: HeroRow, fi
 /** How far a standing figure reaches from its feet. */
 export interface FigureSize {
   height: number;
+  /** The height of its face. */
+  face: number;
   back: number;
   front: number;
   /** With wings and weapons. */
@@ -40,8 +44,11 @@ export interface FigureSize {
 export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): FigureSize {
   const { left, right } = skeleton.sideways ?? { left: heroHeight * 0.45, right: heroHeight * 0.4 };
   const widest = Math.max(WIDEST.least, (heroHeight - WIDEST.from) * WIDEST.share);
+  const height = skeleton.heightAboveFeet || heroHeight;
+  const neck = skeleton.bonePosition('head')?.y ?? heroHeight * NECK;
   return {
-    height: skeleton.heightAboveFeet || heroHeight,
+    height,
+    face: neck + height * FACE,
     back: Math.min(left, widest),
     front: Math.min(right, widest),
     whole: { back: left, front: right },

@@ -2,8 +2,9 @@
 import { expect, test } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { DESIGN_HEIGHT, Node, Skeleton } from '#engine';
+import { DESIGN_HEIGHT, Node, type Rect, Skeleton } from '#engine';
 import { createStage } from '#engine/headless/stage';
+import { FontUp } from '#game/common/FontUp';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { fightHero } from '#game/rules/heroRecord';
 import type { Battle } from '../rules/Battle';
@@ -39,6 +40,12 @@ const CORNER = 30;
 /** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
 const [CARDS, BOARDS] = [-294, 430];
 const TALL = 1624;
+/** A number that has faded further is no longer read. */
+const READABLE = 100;
+/** Two boxes that only touch at their rims hide nothing. */
+const TOUCH = 6;
+/** Somebody may run through a number, or there is no free place near its figure. */
+const HARDLY_ANY = 0.03;
 /** Other poses may lift a weapon for a moment. */
 const AT_EASE = ['idle', 'prepare', 'walk'];
 
@@ -148,3 +155,51 @@ test.each<[string, () => Battle, number?]>([
     expect([...faults]).toEqual([]);
   },
 );
+
+/** From the chin to the brow, on the screen. */
+function faceOf(figure: Node): Rect[] {
+  const skeleton = figure.getComponent(Skeleton);
+  const chin = skeleton?.bonePosition('head');
+  if (!chin || skeleton?.current === 'die') return [];
+  const [left, right] = [-20, 20].map((x) => figure.toWorld({ x: chin.x + x, y: chin.y }).x).sort((a, b) => a - b);
+  const [bottom, top] = [0, 30].map((y) => figure.toWorld({ x: chin.x, y: chin.y + y }).y);
+  return [{ x: left, y: bottom, width: right - left, height: top - bottom }];
+}
+
+const isOn = (a: Rect, b: Rect) =>
+  Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x) > TOUCH &&
+  Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y) > TOUCH;
+
+test.each<[string, () => Fight, number]>([
+  ['heroes', () => inChapter(4, 10, 'marina', 'cluck', 'boom', 'bella', 'nibble'), DESIGN_HEIGHT],
+  ['heroes on a tall phone', () => inChapter(4, 10, 'marina', 'cluck', 'boom', 'bella', 'nibble'), TALL],
+  ['a boss', () => inChapter(5, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles'), DESIGN_HEIGHT],
+  ['a boss on a tall phone', () => inChapter(5, 15, 'pail', 'boom', 'brr', 'marina', 'bubbles'), TALL],
+])('%s: all numbers are in sight, and hardly any lies on another or on a face', async (_, make, height) => {
+  await loadFigures(make());
+  const stage = createStage({ fps: FPS, height });
+  const fight = make();
+  const field = stage.mount(new Node('field'));
+  field.addComponent(BattleField).show(fight);
+  fight.start();
+  const boards = BOARDS + (height - DESIGN_HEIGHT) / 2;
+  const count = { all: 0, cutOff: 0, onOthers: 0, onFaces: 0 };
+  while (!fight.outcome && fight.seconds < SECONDS) {
+    await stage.play(1 / FPS);
+    const faces = stage.findAll('Hero').flatMap(faceOf);
+    const numbers = stage
+      .findAll('fontUp')
+      .filter(({ opacity }) => opacity > READABLE)
+      .flatMap((node) => node.getComponent(FontUp)?.label.node.worldBox ?? []);
+    for (const box of numbers) {
+      const { x, y } = field.toLocal({ x: box.x, y: box.y });
+      count.all++;
+      if (Math.max(-x, x + box.width) > EDGE || y + box.height > boards) count.cutOff++;
+      if (numbers.some((other) => other !== box && isOn(box, other))) count.onOthers++;
+      if (faces.some((face) => isOn(box, face))) count.onFaces++;
+    }
+  }
+  expect(count.cutOff).toBe(0);
+  expect(count.all).toBeGreaterThan(100);
+  expect(Math.max(count.onOthers, count.onFaces) / count.all).toBeLessThan(HARDLY_ANY);
+});

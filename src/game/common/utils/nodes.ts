@@ -36,10 +36,12 @@ export function isNodeEnabled(node: Node): boolean {
   return node.active && (!node.parent || isNodeEnabled(node.parent));
 }
 
+export const notchHeight = () => (Global.isNotchMobile ? NOTCH_HEIGHT : 0);
+
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {
   const widget = node.getComponent(Widget);
-  if (Global.isNotchMobile && widget?.top !== undefined) widget.top += NOTCH_HEIGHT;
+  if (widget?.top !== undefined) widget.top += notchHeight();
 }
 
 /** Moves a node that is pinned to the bottom above the home bar of iOS. Call it once. */

@@ -1,0 +1,84 @@
+/** What is lost and gained floats up as numbers. None is cut off, or lies on another or on the face of somebody else. */
+import { clamp, type Node } from '#engine';
+import { FontUp } from '#game/common/FontUp';
+import { Const } from '#game/data/Const';
+import { showFontUpItem } from '#game/module/effects/fontUp';
+import { CAMP } from '../rules/constants';
+import type { NumberEvent } from '../rules/events';
+import type { Camera } from './Camera';
+import { isGiant } from './Lanes';
+import type { UnitView } from './UnitView';
+
+/** Most begin so far behind their figure's back. */
+const BACK = 20;
+/** Healing stays off the faces of those behind; behind a giant stands nobody, and his bar is in the way. */
+const HEAL_LIFT = -32;
+/** From its middle, of the figure's height. */
+const FACE_REACH = 0.17;
+/** What has no free place so near to its figure stays where it is, or nobody would know whom it befell. */
+const FARTHEST = 90;
+const ROUNDING = 1e-6;
+
+/** A face, or a number that has its place already. */
+interface Taken {
+  owner: UnitView;
+  x: number;
+  y: number;
+  halfWidth: number;
+  halfHeight: number;
+}
+
+export class Numbers {
+  constructor(private readonly layer: Node) {}
+
+  float({ place, unit, scale }: UnitView, { amount, isSkill, isExtra, isCentred }: NumberEvent) {
+    const { layer } = this;
+    const height = (unit.heroInfo.heroHeight * scale) / layer.scale;
+    const x = place.x / layer.scale - (isCentred ? 0 : BACK * unit.heroDirection);
+    const y = place.y / layer.scale + height + (isExtra ? Const.FONT_UP_HEIGHT2 : Const.FONT_UP_HEIGHT1);
+    const lift = amount > 0 && !isGiant(unit) ? HEAL_LIFT : 0;
+    const isOurs = unit.camp === CAMP.MINE;
+    showFontUpItem({ num: amount, pos: { x, y }, lift, isSkill, over: unit, isOurs }, layer);
+  }
+
+  /** In each frame, as the figures and the camera move on. The older ones choose first. */
+  makeRoom({ sides, ceiling }: Camera, views: readonly UnitView[]) {
+    const { children, scale } = this.layer;
+    if (children.length === 0) return;
+    const [left, right] = sides.map((side) => side / scale);
+    const taken = views.filter(({ unit }) => !unit.isDead).map((view) => faceOf(view, scale));
+    for (const node of children) {
+      const number = node.getComponent(FontUp);
+      if (!number) continue;
+      const { halfWidth, halfHeight, height } = number;
+      const [least, greatest] = [left + halfWidth, right - halfWidth];
+      number.ceiling = ceiling / scale;
+      node.x = clamp(node.x, least, greatest);
+      const owner = views.find(({ unit }) => unit === number.over);
+      if (!owner) continue;
+      const home = owner.place.x / scale;
+      const barred = taken
+        .filter((one) => one.owner !== owner && Math.abs(one.y - height) < one.halfHeight + halfHeight)
+        .map((one) => ({ x: one.x, reach: one.halfWidth + halfWidth }));
+      node.x = nearestFree(node.x, barred, Math.max(least, home - FARTHEST), Math.min(greatest, home + FARTHEST));
+      taken.push({ owner, x: node.x, y: height, halfWidth, halfHeight });
+    }
+  }
+}
+
+function faceOf(owner: UnitView, scale: number): Taken {
+  const { place, size } = owner;
+  const reach = (FACE_REACH * size.height) / scale;
+  return { owner, x: place.x / scale, y: (place.y + size.face) / scale, halfWidth: reach, halfHeight: reach };
+}
+
+/** The same place if it is free, or if none is. */
+function nearestFree(from: number, barred: readonly { x: number; reach: number }[], least: number, greatest: number) {
+  const isFree = (at: number) => barred.every(({ x, reach }) => Math.abs(x - at) > reach - ROUNDING);
+  if (isFree(from)) return from;
+  const [nearest = from] = barred
+    .flatMap(({ x, reach }) => [x - reach, x + reach])
+    .filter((at) => at >= least && at <= greatest && isFree(at))
+    .sort((a, b) => Math.abs(a - from) - Math.abs(b - from));
+  return nearest;
+}
