@@ -92,6 +92,8 @@ export class FontUp extends Component {
   override onDisable() {
     const place = this.#column.indexOf(this);
     if (place >= 0) this.#column.splice(place, 1);
+    // It waits in the pool, and must not keep a whole fight with it.
+    this.over = undefined;
   }
 
   /** For the number below; returns where its own room ends. */
