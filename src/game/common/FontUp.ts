@@ -28,8 +28,8 @@ export class FontUp extends Component {
   stack!: Node;
   /** Whom it befell. */
   over?: object;
-  /** It is drawn no higher than this. */
-  ceiling = Number.POSITIVE_INFINITY;
+  /** It is drawn no higher than this; a new one has not been told yet. */
+  ceiling?: number;
 
   #column: FontUp[] = [];
   /** Where it began. */
@@ -65,7 +65,7 @@ export class FontUp extends Component {
     this.#lift = lift;
     this.#height = pos.y;
     this.over = over;
-    this.ceiling = Number.POSITIVE_INFINITY;
+    this.ceiling = undefined;
     this.joinColumn(over);
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
@@ -85,7 +85,7 @@ export class FontUp extends Component {
     this.makeRoom();
     const above = this.#column.slice(this.#column.indexOf(this) + 1);
     const room = above.reduce((sum, { halfHeight }) => sum + 2 * halfHeight, this.halfHeight);
-    const highest = this.ceiling - room - this.node.y;
+    const highest = (this.ceiling ?? Number.POSITIVE_INFINITY) - room - this.node.y;
     this.stack.y = Math.min(this.#lift, highest) / this.node.scale;
   }
 

@@ -72,8 +72,8 @@ export class BattleField extends Component implements Setting {
     this.#scene?.draw(dt, Math.max(0, this.#lag / STEP));
   }
 
-  override lateUpdate() {
-    this.#scene?.placeNumbers();
+  override lateUpdate(dt: number) {
+    this.#scene?.placeNumbers(dt);
   }
 
   override onDestroy() {

@@ -17,6 +17,8 @@ const HEAL_LIFT = -32;
 const FACE_REACH = 0.17;
 /** What has no free place so near to its figure stays where it is, or nobody would know whom it befell. */
 const FARTHEST = 90;
+/** So fast it steps aside when somebody comes; a new one begins where there is room. */
+const SPEED = 500;
 const ROUNDING = 1e-6;
 
 /** A face, or a number that has its place already. */
@@ -42,7 +44,7 @@ export class Numbers {
   }
 
   /** In each frame, as the figures and the camera move on. The older ones choose first. */
-  makeRoom({ sides, ceiling }: Camera, views: readonly UnitView[]) {
+  makeRoom(dt: number, { sides, ceiling }: Camera, views: readonly UnitView[]) {
     const { children, scale } = this.layer;
     if (children.length === 0) return;
     const [left, right] = sides.map((side) => side / scale);
@@ -52,6 +54,7 @@ export class Numbers {
       if (!number) continue;
       const { halfWidth, halfHeight, height } = number;
       const [least, greatest] = [left + halfWidth, right - halfWidth];
+      const step = number.ceiling === undefined ? Number.POSITIVE_INFINITY : SPEED * dt;
       number.ceiling = ceiling / scale;
       node.x = clamp(node.x, least, greatest);
       const owner = views.find(({ unit }) => unit === number.over);
@@ -60,7 +63,8 @@ export class Numbers {
       const barred = taken
         .filter((one) => one.owner !== owner && Math.abs(one.y - height) < one.halfHeight + halfHeight)
         .map((one) => ({ x: one.x, reach: one.halfWidth + halfWidth }));
-      node.x = nearestFree(node.x, barred, Math.max(least, home - FARTHEST), Math.min(greatest, home + FARTHEST));
+      const free = nearestFree(node.x, barred, Math.max(least, home - FARTHEST), Math.min(greatest, home + FARTHEST));
+      node.x = clamp(free, node.x - step, node.x + step);
       taken.push({ owner, x: node.x, y: height, halfWidth, halfHeight });
     }
   }

@@ -102,8 +102,8 @@ export class Scene {
   }
 
   /** After all that moves has moved. */
-  placeNumbers() {
-    this.numbers.makeRoom(this.camera, [...this.units.values()]);
+  placeNumbers(dt: number) {
+    this.numbers.makeRoom(dt, this.camera, [...this.units.values()]);
   }
 
   clear() {
