@@ -21,6 +21,8 @@ import { BatFightBullet } from './BatFightBullet';
 const SECONDS = { shortestInterval: 0.1, shot: 0.3, flash: 0.3 };
 /** Hits come several a second: at full white the boss would hardly be seen. */
 const FLASH = 0.2;
+/** Nor would his face behind bursts of full size. */
+const BURST = 0.55;
 /** The share of a unit's width that is body, not wing or weapon. */
 const BODY = 0.55;
 
@@ -147,7 +149,8 @@ export class BatFightHero extends Component {
     const loss = isCritical ? 2 * damage : damage;
     this.showLoss(loss, isCritical);
     const effect = attacker.heroInfo?.hitEffect;
-    if (effect) battleController.effects.play(getHitSpine(effect), place, { animation: 'hit', direction: -1 });
+    const look = { animation: 'hit', direction: -1, scale: BURST };
+    if (effect) battleController.effects.play(getHitSpine(effect), place, look);
     this.#whiteTime = SECONDS.flash;
     this.play('repel', { next: 'idle' });
     this.setHeroHp(this.heroHp - loss);

@@ -7,6 +7,7 @@ import { CAMP } from '../rules/constants';
 import type { NumberEvent } from '../rules/events';
 import type { Camera } from './Camera';
 import { isGiant } from './Lanes';
+import type { Room } from './strolling';
 import type { UnitView } from './UnitView';
 
 /** Most begin so far behind their figure's back. */
@@ -17,6 +18,8 @@ const HEAL_LIFT = -32;
 const FACE_REACH = 0.17;
 /** What has no free place so near to its figure stays where it is, or nobody would know whom it befell. */
 const FARTHEST = 90;
+/** In the skirmish it reaches so far beyond its row's room, as the figures do. */
+const BEYOND_ROOM = 20;
 /** So fast it steps aside when somebody comes; a new one begins where there is room. */
 const SPEED = 500;
 const ROUNDING = 1e-6;
@@ -31,7 +34,11 @@ interface Taken {
 }
 
 export class Numbers {
-  constructor(private readonly layer: Node) {}
+  constructor(
+    private readonly layer: Node,
+    /** Of the skirmish's rows. */
+    private readonly rooms: readonly Room[],
+  ) {}
 
   float({ place, unit, scale }: UnitView, { amount, isSkill, isExtra, isCentred }: NumberEvent) {
     const { layer } = this;
@@ -47,17 +54,17 @@ export class Numbers {
   makeRoom(dt: number, { sides, ceiling }: Camera, views: readonly UnitView[]) {
     const { children, scale } = this.layer;
     if (children.length === 0) return;
-    const [left, right] = sides.map((side) => side / scale);
     const taken = views.filter(({ unit }) => !unit.isDead).map((view) => faceOf(view, scale));
     for (const node of children) {
       const number = node.getComponent(FontUp);
       if (!number) continue;
       const { halfWidth, halfHeight, height } = number;
-      const [least, greatest] = [left + halfWidth, right - halfWidth];
+      const owner = views.find(({ unit }) => unit === number.over);
+      const [left, right] = owner?.unit.isOnHook ? this.roomOf(owner) : sides;
+      const [least, greatest] = [left / scale + halfWidth, right / scale - halfWidth];
       const step = number.ceiling === undefined ? Number.POSITIVE_INFINITY : SPEED * dt;
       number.ceiling = ceiling / scale;
       node.x = clamp(node.x, least, greatest);
-      const owner = views.find(({ unit }) => unit === number.over);
       if (!owner) continue;
       const home = owner.place.x / scale;
       const barred = taken
@@ -67,6 +74,11 @@ export class Numbers {
       node.x = clamp(free, node.x - step, node.x + step);
       taken.push({ owner, x: node.x, y: height, halfWidth, halfHeight });
     }
+  }
+
+  private roomOf({ unit }: UnitView): Room {
+    const [left, right] = this.rooms[unit.rowNum - 1];
+    return [left - BEYOND_ROOM, right + BEYOND_ROOM];
   }
 }
 

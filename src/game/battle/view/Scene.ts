@@ -79,7 +79,7 @@ export class Scene {
     this.buffs = new Buffs(this.units, this.layers, this.effects);
     const numbers = layer('numbers');
     numbers.scale = figureScale;
-    this.numbers = new Numbers(numbers);
+    this.numbers = new Numbers(numbers, rooms);
     this.camera = new Camera(stage, land);
     this.drama = new Drama({ picture, front: root, ground: dust, camera: this.camera });
     for (const unit of battle.units) this.add(unit);
