@@ -104,10 +104,15 @@ add('dot', 34, 34, () => dot(17, 17));
 add('twinkle', 52, 52, piece.twinkle);
 for (const [index, draw] of piece.confettiShapes.entries()) add(`confetti-${index}`, 24, 24, draw);
 
+/** Banners of great moments, as the bundle `kit-banners`: on the graphics card they weigh as much as the whole rest. */
+const BANNER = /^images\/kit\/ribbon-\w+-136/;
 /** What the login scene is made of. It comes with the first screen, as the bundle `kit-login`; the rest comes later. */
 const OF_LOGIN = /^images\/kit\/(box-|outline-|white|paper|ribbon-blue-84|button-\w+-(92|104|114)|bar-\w+-38)/;
 
 const entries = Object.entries(pictures);
-export const loginPictures = Object.fromEntries(entries.filter(([path]) => OF_LOGIN.test(path)));
+const matching = (of: RegExp) => Object.fromEntries(entries.filter(([path]) => of.test(path)));
+export const loginPictures = matching(OF_LOGIN);
+export const banners = matching(BANNER);
 
-export default { pictures: Object.fromEntries(entries.filter(([path]) => !OF_LOGIN.test(path))) } satisfies Bundle;
+const isElsewhere = (path: string) => path in loginPictures || path in banners;
+export default { pictures: Object.fromEntries(entries.filter(([path]) => !isElsewhere(path))) } satisfies Bundle;

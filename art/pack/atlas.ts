@@ -8,6 +8,8 @@ import type { Bitmap } from './bitmap';
 const { MaxRectsPacker }: typeof MaxRects = createRequire(import.meta.url)('maxrects-packer');
 
 const PAGE_SIZE = 2048;
+/** The library fills a page's whole width before its height, so that narrower pages often leave less empty. */
+const WIDTHS = [0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1].map((share) => share * PAGE_SIZE);
 /** A picture's edge pixels are repeated this far around it, so that filtering never reads a neighbour. */
 const BLEED = 2;
 
@@ -24,15 +26,8 @@ export const pageOfItsOwn = (bitmap: Bitmap): Page => ({
 });
 
 export function layOut(bitmaps: Bitmap[]): Page[] {
-  const packer = new MaxRectsPacker<Spot>(PAGE_SIZE, PAGE_SIZE, 0, { smart: true, pot: false, square: false });
   const fits = ({ width, height }: Bitmap) => Math.max(width, height) + 2 * BLEED <= PAGE_SIZE;
-  packer.addArray(
-    bitmaps
-      .filter(fits)
-      .map((bitmap) => ({ bitmap, x: 0, y: 0, width: bitmap.width + 2 * BLEED, height: bitmap.height + 2 * BLEED })),
-  );
-
-  const shared = packer.bins.map(({ width, height, rects }) => {
+  const shared = tightest(bitmaps.filter(fits)).map(({ width, height, rects }) => {
     const page: Page = { bitmap: { width, height, pixels: Buffer.alloc(width * height * 4) }, frames: new Map() };
     for (const { bitmap, x, y } of rects) {
       paste(page.bitmap, bitmap, x + BLEED, y + BLEED);
@@ -41,6 +36,24 @@ export function layOut(bitmaps: Bitmap[]): Page[] {
     return page;
   });
   return [...shared, ...bitmaps.filter((one) => !fits(one)).map(pageOfItsOwn)];
+}
+
+/** As few pages as possible, and of those the smallest. */
+function tightest(bitmaps: Bitmap[]) {
+  const widest = Math.max(0, ...bitmaps.map(({ width }) => width + 2 * BLEED));
+  const layouts = WIDTHS.filter((width) => width >= widest).map((pageWidth) => {
+    const packer = new MaxRectsPacker<Spot>(pageWidth, PAGE_SIZE, 0, { smart: true, pot: false, square: false });
+    packer.addArray(
+      bitmaps.map((bitmap) => {
+        const [width, height] = [bitmap.width + 2 * BLEED, bitmap.height + 2 * BLEED];
+        return { bitmap, x: 0, y: 0, width, height };
+      }),
+    );
+    return packer.bins;
+  });
+  const area = (pages: { width: number; height: number }[]) =>
+    pages.reduce((sum, { width, height }) => sum + width * height, 0);
+  return layouts.sort((a, b) => a.length - b.length || area(a) - area(b))[0];
 }
 
 function paste(page: Bitmap, { width, height, pixels }: Bitmap, x: number, y: number) {

@@ -77,6 +77,22 @@ test('pictures keep their colours, see-through ones too, and neighbours do not t
   expect(manifest().pictures['images/sky']).toMatchObject({ page: 2, frame: [0, 0, 12, 12], size: [8, 8] });
 });
 
+test('what is empty around a drawing takes no room on the page, and is known', async () => {
+  const dot = (slice = '') => `{ width: 40, height: 20, ${slice} draw: () => '<path d="M10 4h8v6h-8z" fill="#f00"/>' }`;
+  write(
+    'bundles/a.ts',
+    `export default { pictures: { 'images/dot': ${dot()}, 'images/plate': ${dot('slice: [2, 2, 2, 2],')} } }`,
+  );
+  await pack();
+  const { dot: trimmed, plate } = Object.fromEntries(
+    Object.entries(manifest().pictures).map(([path, entry]) => [path.slice('images/'.length), entry]),
+  );
+  // In pixels, of which two stay on each side.
+  expect(trimmed).toMatchObject({ size: [40, 20], rim: [13, 4, 31, 13] });
+  expect(trimmed.frame.slice(2)).toEqual([16, 13]);
+  expect([plate.frame.slice(2), plate.rim]).toEqual([[60, 30], undefined]);
+});
+
 test('packs only what changed, also through imports, and ends as a run from nothing does', async () => {
   write('paint.ts', `export const paint = '#f00';`);
   write('drawing.ts', `export {\n  paint,\n} from './paint';`);

@@ -1,11 +1,12 @@
 /** Draws and writes everything that one bundle holds. */
 import type { SkeletonEntry } from '#engine/assets/manifest';
 import { layOut, pageOfItsOwn } from './atlas';
-import { type Bitmap, decode, drawPicture, encode } from './bitmap';
+import { decode, drawPicture, encode } from './bitmap';
 import type { Bundle, Picture, SkeletonFiles } from './bundle';
 import { hash, type Output } from './files';
 import type { Overrides } from './overrides';
 import { emptyLists, type Packed } from './packed';
+import { type Trimmed, withoutRim } from './rim';
 
 export async function packBundle(name: string, bundle: Bundle, overrides: Overrides, output: Output): Promise<Packed> {
   return {
@@ -37,17 +38,17 @@ async function mapPaths<From, To>(list: Record<string, From> = {}, map: (from: F
 
 async function packPictures(name: string, pictures: Record<string, Picture>, overrides: Overrides, output: Output) {
   // Paths with equal pixels share one frame.
-  const distinct = new Map<string, Bitmap>();
+  const distinct = new Map<string, Trimmed>();
   const bitmaps = await mapPaths(pictures, async (picture, path) => {
     const file = overrides.read(path, 'png', 'webp', 'jpg', 'jpeg');
     const bitmap = file ? await decode(file, picture) : drawPicture(picture);
-    const key = hash(bitmap.pixels, `${bitmap.width} ${picture.alone}`);
-    const first = distinct.get(key) ?? bitmap;
+    const key = hash(bitmap.pixels, `${bitmap.width} ${picture.alone} ${picture.slice}`);
+    const first = distinct.get(key) ?? (picture.slice ? { bitmap } : withoutRim(bitmap));
     distinct.set(key, first);
     return first;
   });
   const paths = Object.keys(pictures);
-  const bitmapsOf = (wanted: string[]) => [...new Set(wanted.map((path) => bitmaps[path]))];
+  const bitmapsOf = (wanted: string[]) => [...new Set(wanted.map((path) => bitmaps[path].bitmap))];
   const shared = layOut(bitmapsOf(paths.filter((path) => !pictures[path].alone)));
   const pages = [...shared, ...bitmapsOf(paths.filter((path) => pictures[path].alone)).map(pageOfItsOwn)];
 
@@ -55,9 +56,10 @@ async function packPictures(name: string, pictures: Record<string, Picture>, ove
   const encoded = pages.map(({ bitmap, frames }, page) => {
     let stretches = false;
     for (const [path, { width, height, slice }] of Object.entries(pictures)) {
-      const frame = frames.get(bitmaps[path]);
+      const { bitmap: trimmed, rim } = bitmaps[path];
+      const frame = frames.get(trimmed);
       if (!frame) continue;
-      entries[path] = { page, frame, size: [width, height], slice };
+      entries[path] = { page, frame, rim, size: [width, height], slice };
       if (slice) stretches = true;
     }
     // Stretching would draw the noise of lossy compression out into stripes.

@@ -9,7 +9,7 @@ const FIRST_SCREEN = ['login', 'kit-login', 'scenery-login', 'notices', 'surroun
 /** With these a new player gets through his first minutes. On a fresh clone they are packed first. */
 export const FIRST_MINUTES = [
   ...FIRST_SCREEN.filter((name) => !name.startsWith('music')),
-  ...[FONTS, 'kit', 'lettering', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells'],
+  ...[FONTS, 'kit', 'kit-banners', 'lettering', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells'],
   ...['home', 'map', 'scenery-map-1', 'scenery-meadow', 'heads', 'guide', 'narrator'],
   ...['fight', 'battle', 'heads-foes', 'heroes', 'beasts', 'effects', 'buffs'],
 ];

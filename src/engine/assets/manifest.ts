@@ -6,8 +6,10 @@ export type Margins = [left: number, top: number, right: number, bottom: number]
 export interface PictureEntry {
   /** Index into `pages`. */
   page: number;
-  /** x, y, width, height on the page, in pixels. Never rotated or trimmed. */
+  /** x, y, width, height on the page, in pixels. Never rotated. */
   frame: [x: number, y: number, width: number, height: number];
+  /** Empty pixels around what the frame holds. They belong to the picture, but are not on the page. */
+  rim?: [left: number, top: number, right: number, bottom: number];
   /** Natural size in design units. */
   size: [width: number, height: number];
   /** Present on pictures that stretch as nine slices. */

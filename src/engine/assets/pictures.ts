@@ -39,10 +39,17 @@ export function peekPicture(path: string): Texture | undefined {
   if (!entry && !isAddress(path)) return catalogue.rest ? undefined : missingTile(path);
   const source = pages.peek(entry ? catalogue.pages[entry.page] : path);
   if (!source) return undefined;
-  const cut = entry && { frame: new Rectangle(...entry.frame), orig: new Rectangle(0, 0, ...entry.size) };
-  const texture = new Texture({ source, ...cut });
+  const texture = new Texture({ source, ...(entry && cutOf(entry)) });
   textures.set(normalPath(path), texture);
   return texture;
+}
+
+function cutOf({ frame, size, rim }: PictureEntry) {
+  const cut = { frame: new Rectangle(...frame), orig: new Rectangle(0, 0, ...size) };
+  if (!rim) return cut;
+  const [[left, top, right, bottom], [, , width, height]] = [rim, frame];
+  const [across, down] = [size[0] / (left + width + right), size[1] / (top + height + bottom)];
+  return { ...cut, trim: new Rectangle(left * across, top * down, width * across, height * down) };
 }
 
 /** Never fails. Nothing if its page or address did not come; a name that stands for nothing is a tile. */

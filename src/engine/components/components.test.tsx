@@ -1,6 +1,9 @@
+import type { Sprite as PixiSprite } from 'pixi.js';
 import { describe, expect, it, vi } from 'vitest';
 import { director, EditBox, escapeMarkup, Label, Layout, Node, RichText, ref, Skeleton, Sprite, Widget } from '#engine';
 import { createStage } from '#engine/headless/stage';
+import { catalogue } from '../assets/catalogue';
+import type { PictureEntry } from '../assets/manifest';
 import { parseMarkup, type TextStyle } from '../text/runs';
 import { type Typeset, typeset } from '../text/typeset';
 
@@ -148,6 +151,19 @@ describe('a skeleton', () => {
     expect([onComplete.mock.calls.length, warn.mock.calls.length]).toEqual([2, 1]);
     warn.mockRestore();
   });
+});
+
+it('shows a picture that was packed without its empty rim in its place', async () => {
+  const stage = createStage();
+  const trimmed = { page: 0, frame: [7, 9, 10, 20], rim: [20, 0, 30, 10], size: [40, 20] } satisfies PictureEntry;
+  catalogue.pictures['images/trimmed'] = trimmed;
+  const { node } = stage.mount(new Node()).addComponent(Sprite, { path: 'images/trimmed' });
+  await stage.settle();
+  expect([node.width, node.height]).toEqual([40, 20]);
+  const [drawing] = node.view.children as PixiSprite[];
+  const { minX, minY, maxX, maxY } = drawing.visualBounds;
+  expect([minX, minY, maxX, maxY].map(Math.round)).toEqual([13, 0, 20, 13]);
+  delete catalogue.pictures['images/trimmed'];
 });
 
 it('shows the last picture asked for, whichever load ends last', async () => {

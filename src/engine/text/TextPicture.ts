@@ -105,9 +105,11 @@ function paintOutline(pen: CanvasRenderingContext2D, { text, style }: Piece, x: 
 function paintFace(pen: CanvasRenderingContext2D, { text, style, image }: Piece, x: number, y: number) {
   const picture = image && peekPicture(image.path);
   if (picture) {
-    const { frame, source } = picture;
+    const { frame, orig, trim = orig, source } = picture;
     const top = y - style.size * BASELINE[style.font] - image.height / 2;
-    pen.drawImage(source.resource, frame.x, frame.y, frame.width, frame.height, x, top, image.width, image.height);
+    const [across, down] = [image.width / orig.width, image.height / orig.height];
+    const place = [x + trim.x * across, top + trim.y * down, trim.width * across, trim.height * down] as const;
+    pen.drawImage(source.resource, frame.x, frame.y, frame.width, frame.height, ...place);
   }
   pen.fillStyle = style.color;
   pen.fillText(text, x, y);

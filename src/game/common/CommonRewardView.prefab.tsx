@@ -24,7 +24,7 @@ import {
 
 const CELL = { size: 134, gap: 23.5 };
 
-export const bundles = ['dialogs', 'icons-cells', 'icons-goods'];
+export const bundles = ['dialogs', 'kit-banners', 'icons-cells', 'icons-goods'];
 
 /** The look, which `RewardView` shares. */
 export const rewardPage = (Screen: typeof CommonRewardView) =>

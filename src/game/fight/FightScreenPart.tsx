@@ -15,7 +15,7 @@ import { TroopEditorPart } from './troop/TroopEditorPart';
 /** The field's origin on the page. */
 export const BATTLE_LINE = { x: 375, y: 740 };
 /** For the prefab file's `bundles`. */
-export const FIGHT_BUNDLES = ['fight', 'heads-foes'];
+export const FIGHT_BUNDLES = ['fight', 'heads-foes', 'kit-banners'];
 
 export function FightScreenPart({ screen: Screen }: { screen: new () => FightScreen<unknown> }) {
   const own = partsOf(Screen);

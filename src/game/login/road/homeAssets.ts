@@ -10,7 +10,7 @@ import { campaignPosition } from '#game/rules/campaign';
 import { inTime } from './inTime';
 
 /** Art bundles; a name without a bundle is passed over. */
-const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map'];
+const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'kit-banners'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
 const SCRIPT_TIMEOUT_MS = 45_000;
 
