@@ -1,18 +1,16 @@
 /** What pictures and the heap take with a real phone's pixels: at home, and on a tour of all screens. */
 import { allStops, isBeforeLogin } from '../../art/sheet/screens/allStops';
 import { goHome, midGame } from '../../art/sheet/screens/steps';
-import { type Game, launchGame } from '../browser/harness';
-import { countPictures, heapGrowth, MEMORY, pictureMemory } from '../browser/harness/memory';
+import { type Game, launchGame, type PlayOptions } from '../browser/harness';
+import { heapGrowth, MEMORY, PHONE, pictureMemory } from '../browser/harness/memory';
 import { withTestClient } from '../browser/harness/site';
 import { judge } from './aims';
 
 /** The tour is cut into so many legs, which are walked side by side. Each fills the card many times over. */
 const LEGS = 4;
 
-async function onPhone<T>(play: (game: Game) => Promise<T>): Promise<T> {
-  const options = { realPhone: true, beforeLoad: countPictures, setUp: midGame };
-  const game = await launchGame({ ...options, preset: 'guided' });
-  await game.see('BattleView/challenge');
+async function onPhone<T>(play: (game: Game) => Promise<T>, options?: PlayOptions): Promise<T> {
+  const game = await launchGame({ ...PHONE, ...options });
   return play(game).finally(() => game.close());
 }
 
@@ -38,17 +36,20 @@ async function walk(game: Game, names: string[]) {
 
 await withTestClient(async () => {
   await onPhone(async (game) => {
-    judge('Textures at home', await textures(game), MEMORY.textures.home, 'MB');
+    await game.see('FirstRechargeView');
+    judge("Textures at home, beneath the day's offer", await textures(game), MEMORY.textures.home, 'MB');
     const { after, growth } = await heapGrowth(game);
     judge(`Growth of the heap in 20 rounds, to ${Math.round(after / 1e6)} MB`, growth, MEMORY.heapGrowth, 'MB');
+    judge('Textures at home after them', await textures(game), MEMORY.textures.home, 'MB');
   });
 
   const names = Object.keys(allStops).filter((name) => !isBeforeLogin(name));
   const length = Math.ceil(names.length / LEGS);
   console.log(`Now ${LEGS} browsers walk to ${length} stops each, which takes some seconds a stop.`);
+  const tourist = { preset: 'guided', setUp: midGame, showsOffer: false } as const;
   const legs = await Promise.all(
     Array.from({ length: LEGS }, (_, leg) =>
-      onPhone((game) => walk(game, names.slice(leg * length, (leg + 1) * length))),
+      onPhone((game) => walk(game, names.slice(leg * length, (leg + 1) * length)), tourist),
     ),
   );
   const [most] = legs.flatMap(({ stops }) => stops).sort((a, b) => b.bytes - a.bytes);

@@ -1,7 +1,7 @@
 /** What the game may hold of a phone's memory, and that nothing looks different for what it frees. */
 import { expect, test } from 'vitest';
 import type { Game } from './harness';
-import { countPictures, heapGrowth, MEMORY, pictureMemory } from './harness/memory';
+import { heapGrowth, MEMORY, PHONE, pictureMemory } from './harness/memory';
 import { rememberMenu } from './harness/menuLook';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
@@ -9,16 +9,18 @@ import { readManifest } from './harness/site';
 const textures = async (game: Game) => (await pictureMemory(game)).textures;
 
 test('pictures keep their budgets whatever is loaded, and those that were freed are back at once', async () => {
-  const game = await play({ realPhone: true, beforeLoad: countPictures });
-  await game.see('BattleView/challenge');
+  const game = await play(PHONE);
+  await game.see('FirstRechargeView');
   await game.calm();
   expect(await textures(game)).toBeLessThan(MEMORY.textures.home);
 
+  await game.tap('FirstRechargeView/close');
+  await game.gone('FirstRechargeView');
   const expectSameMenu = await rememberMenu(game);
   await game.page.evaluate('window.game.director.scene.opacity = 0');
   const others = Object.keys(readManifest().bundles).filter((name) => !/^(kit|icons-home)/.test(name));
   await game.page.evaluate((names) => Promise.all(names.map(window.game.assets.loadBundle)), others);
-  await game.until(async () => (await textures(game)) < MEMORY.textures.anywhere, 'pictures are freed');
+  await game.until(async () => (await textures(game)) < MEMORY.textures.home, 'pictures are freed');
   expect((await pictureMemory(game)).mostDecoded).toBeLessThan(MEMORY.decoded);
 
   await game.page.evaluate('window.game.director.scene.opacity = 255');

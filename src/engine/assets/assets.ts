@@ -70,6 +70,12 @@ export const assets = {
     if (isIdle) void loadForLater();
   },
 
+  /**
+   * Fewer hidden pictures stay on the graphics card while the game rests on the screen that it always comes back to. While
+   * that is hidden, there is room for its own pictures too, so that it is back without a hitch.
+   */
+  rest: (isAtRest: boolean) => host().rest?.(isAtRest),
+
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,
 
   /** Makes the typefaces of a language the ones in use; all labels are set anew. */

@@ -1,6 +1,6 @@
 /** The home screen: the chapter's map, the troop at work beside the idle chest, and the way forward. It runs no fight. */
 
-import type { Node, Point } from '#engine';
+import { assets, type Node, type Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { openFestival, openSnowMine } from '#game/common/festival/ways';
@@ -74,6 +74,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   onOpen() {
+    assets.rest(true);
+    this.whenClosed(() => assets.rest(false));
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
     tutorial.resume();

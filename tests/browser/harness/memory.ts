@@ -1,6 +1,7 @@
 /** What a page holds in memory, counted at the browser's own functions and not by the engine. */
 import type { Page } from 'playwright-core';
 import type { Game } from './Game';
+import type { PlayOptions } from './index';
 
 /** In bytes, with a real phone's pixels. */
 export const MEMORY = {
@@ -16,11 +17,19 @@ declare global {
   }
 }
 
-/** For `beforeLoad`. */
-export function countPictures(page: Page) {
+/** Three pixels a point, and an account a week old, for which the day's offer opens over home. */
+export const PHONE = {
+  realPhone: true,
+  preset: 'day8',
+  showsOffer: true,
+  beforeLoad: countPictures,
+} satisfies PlayOptions;
+
+/** Textures are all that the game puts on the graphics card: pictures, texts and render targets. */
+function countPictures(page: Page) {
   return page.addInitScript(() => {
     const gl = WebGL2RenderingContext.prototype;
-    const { texImage2D, generateMipmap, deleteTexture } = gl;
+    const { texImage2D, generateMipmap, deleteTexture, renderbufferStorage, deleteRenderbuffer } = gl;
     const textures = new Map<unknown, { bytes: number; share: number }>();
     gl.texImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
       const bytes = Number(values[3]) * Number(values[4]) * 4;
@@ -35,6 +44,14 @@ export function countPictures(page: Page) {
     gl.deleteTexture = function (texture) {
       textures.delete(texture);
       deleteTexture.call(this, texture);
+    };
+    gl.renderbufferStorage = function (target, format, width, height) {
+      textures.set(this.getParameter(this.RENDERBUFFER_BINDING), { bytes: width * height * 4, share: 1 });
+      renderbufferStorage.call(this, target, format, width, height);
+    };
+    gl.deleteRenderbuffer = function (buffer) {
+      textures.delete(buffer);
+      deleteRenderbuffer.call(this, buffer);
     };
 
     // A bitmap that has been closed measures nothing.
