@@ -1,5 +1,6 @@
 /** Loads prefabs, pictures and skeletons by path. Every load completes in a later turn. */
-import { assets, clock, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
+import { assets, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
+import { awaitAtMost } from './patience';
 
 /** A `*.prefab.tsx` file. */
 export interface PrefabModule {
@@ -125,12 +126,7 @@ async function readWithArt(path: string, bundles: string[]) {
   if (!HOME_FOLDERS.test(path)) art.push(assets.loadAllSigns().catch(warn));
   const module = await readModule(path);
   art.push(...loadBundles(module.bundles ?? []));
-  let timeout: number | undefined;
-  const patience = new Promise<void>((resolve) => {
-    timeout = clock.setTimeout(resolve, ART_PATIENCE_MS);
-  });
-  await Promise.race([Promise.all(art), patience]);
-  clock.clear(timeout);
+  await awaitAtMost(ART_PATIENCE_MS, Promise.all(art));
   return module.default;
 }
 

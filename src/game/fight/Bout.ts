@@ -131,9 +131,10 @@ export class Bout {
   }
 
   /** Nobody fights unseen. */
-  private awaitFigures() {
+  private async awaitFigures() {
+    if (!this.watcher) return;
     const enemies = this.enemy?.enemyHeroes.heroes ?? [];
-    return loadFigures([...this.mySide().troop, ...enemies.map(({ uuid }) => uuid)]);
+    await loadFigures([...this.mySide().troop, ...enemies.map(({ uuid }) => uuid)]);
   }
 
   private end(fight: Fight) {

@@ -150,21 +150,29 @@ test('for ten seconds after a refused start no team can start; an empty one is t
   expect(posted).toHaveBeenCalledTimes(2);
 });
 
-test.each<[string, () => Promise<void>]>([
-  ['is there', () => Promise.resolve()],
-  ['is known not to come', () => Promise.reject(new Error('offline'))],
+/** Gives the functions that end all loads of figures from now on. */
+function holdFigures() {
+  let [come, fail] = [() => {}, () => {}];
+  const load = new Promise<void>((resolve, reject) => {
+    [come, fail] = [resolve, () => reject(new Error('offline'))];
+  });
+  vi.spyOn(assets, 'loadSkeleton').mockReturnValue(load);
+  return { come, fail };
+}
+
+test.each<[string, (figures: ReturnType<typeof holdFigures>) => void]>([
+  ['is there', ({ come }) => come()],
+  ['is known not to come', ({ fail }) => fail()],
+  ['has hung for long', () => {}],
 ])('the fight waits until each figure %s', async (_outcome, end) => {
   const { stage, fight } = await open(() => ({}));
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
-  }).then(end);
-  vi.spyOn(assets, 'loadSkeleton').mockReturnValue(arrival);
+  const figures = holdFigures();
   stage.tap('start');
   await stage.play(1);
   expect([fight().phase, stage.shows('start')]).toEqual(['waiting', true]);
-  arrive();
-  await stage.until(() => fight().phase === 'running');
+  end(figures);
+  await stage.until(() => fight().phase === 'running', 15);
+  figures.come();
 });
 
 test('a second team takes over against the survivors, with a fresh clock and the same log', async () => {
@@ -191,6 +199,9 @@ test('a second team takes over against the survivors, with a fresh clock and the
   stage.tap('start');
   await see('secondTeam');
   const firstSeconds = fight().outcome?.seconds ?? 0;
+  const figures = holdFigures();
+  await see('waiting');
+  figures.come();
   await see(`head${TWIG}`);
   expect([heroIdsOf(fight(), CAMP.MINE), fight().currentHp(CAMP.OTHER)]).toEqual([[TWIG, RIBBIT], atHandOver.hp]);
   expect(fight().timeLeft).toBeCloseTo(Data.constConfig.countDown, 0);

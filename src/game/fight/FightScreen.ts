@@ -22,6 +22,7 @@ import type { LineNotice } from './ending/LineNotice';
 import type { ResultPages } from './ending/ResultPages';
 import { showStatistics } from './ending/statistics';
 import type { FightControls, FightMode } from './FightMode';
+import { loadFigures } from './figures';
 import type { FightHud } from './hud/FightHud';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
@@ -99,7 +100,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.field.show(fight);
     this.hud.showSides(fight);
     if (!this.#ownStart) return;
-    const start = this.#ownStart === 'next' ? () => this.startFight() : () => this.bout?.begin();
+    const start = this.#ownStart === 'next' ? () => this.startFight() : () => this.fightOn('begin');
     this.banner.play(start, this.#mode.banner?.(this.#ownStart));
   }
 
@@ -111,6 +112,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (phase === 'fighting' && this.bout?.fight) {
       this.hud.showFight(this.bout.fight);
       preloadCrowd(this.bout.fight.side(CAMP.MINE).troop.filter(Boolean));
+      const { troops, index } = this.#mode.teams;
+      loadFigures(troops[index + 1] ?? []);
     }
     if (phase === 'fighting' || (phase === 'waiting' && before === 'fetching')) this.announceTeam();
     if (before === 'fighting') {
@@ -315,7 +318,13 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   private handOver() {
-    this.banner.play(() => this.bout?.handOver(), this.#mode.banner?.('handOver'));
+    this.banner.play(() => this.fightOn('handOver'), this.#mode.banner?.('handOver'));
+  }
+
+  /** On a slow line the player hears what the next troop waits for. */
+  private fightOn(how: 'begin' | 'handOver') {
+    this.notice.show('starting');
+    this.bout?.[how]();
   }
 
   private nextRound() {
