@@ -1,5 +1,5 @@
 /** A number that pops up over a unit and floats away: red for a loss, larger and with a tag for a skill's, green for a gain. */
-import { Component, easing, type Label, type Node, tween } from '#engine';
+import { Component, clamp, easing, type Label, type Node, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
 import { color } from './widgets/palette';
 
@@ -15,6 +15,8 @@ const LINE_HEIGHT = 52;
 /** What begins so much higher than an older one stands above it. Any other lifts it, and makes it smaller. */
 const CLEARLY_HIGHER = 25;
 const SHRINK = 0.8;
+/** So fast it is lifted by the next one. */
+const PUSH_SPEED = 1000;
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
@@ -35,6 +37,8 @@ export class FontUp extends Component {
   /** Where it began. */
   #height = 0;
   #lift = 0;
+  /** The part of the lift that is seen yet; a new one begins where it belongs. */
+  #raised?: number;
 
   get halfWidth() {
     const { label, skillTip, stack, node } = this;
@@ -66,6 +70,7 @@ export class FontUp extends Component {
     this.#height = pos.y;
     this.over = over;
     this.ceiling = undefined;
+    this.#raised = undefined;
     this.joinColumn(over);
 
     const { peak, rest } = isSkill ? SCALES.skill : SCALES.plain;
@@ -78,15 +83,24 @@ export class FontUp extends Component {
       .to(0.8, { y: pos.y + RISE, opacity: 0 }, easing.quintOut)
       .call(() => hideFontUpItem(node))
       .start();
-    this.lateUpdate();
+    this.stack.y = this.goal / node.scale;
   }
 
-  override lateUpdate() {
+  override lateUpdate(dt: number) {
+    const { goal, node, stack } = this;
+    const step = PUSH_SPEED * dt;
+    this.#raised = this.#raised === undefined ? goal : clamp(goal, this.#raised - step, this.#raised + step);
+    stack.y = this.#raised / node.scale;
+  }
+
+  /** How far above its place it belongs. */
+  private get goal(): number {
     this.makeRoom();
     const above = this.#column.slice(this.#column.indexOf(this) + 1);
-    const room = above.reduce((sum, { halfHeight }) => sum + 2 * halfHeight, this.halfHeight);
+    // One that fades gives its room up.
+    const room = above.reduce((sum, one) => sum + (2 * one.halfHeight * one.node.opacity) / 255, this.halfHeight);
     const highest = (this.ceiling ?? Number.POSITIVE_INFINITY) - room - this.node.y;
-    this.stack.y = Math.min(this.#lift, highest) / this.node.scale;
+    return Math.min(this.#lift, highest);
   }
 
   override onDisable() {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { Node, Skeleton, screen } from '#engine';
+import { Node, type Rect, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -25,6 +25,9 @@ import { WalkHero } from './WalkHero';
 const options = { tables, seed: 1 };
 /** A recoil or a lunge may still be ebbing when a figure comes to stand. */
 const SETTLING_FRAMES = 18;
+/** A number that moves further in a frame seems to blink. */
+const LEAP = 20;
+const PUSH_FRAMES = 4;
 let stage: Stage;
 let field: BattleField;
 
@@ -119,19 +122,27 @@ test('every amount floats at once as a number of its own, at its place over whom
   ]);
 });
 
-test.each([-10, 0, 10, 30])('no number hides the one before it, though the figure has risen by %i', async (rise) => {
-  const [layer, over] = [stage.mount(new Node('numbers')), {}];
-  const add = (y: number, isSkill: boolean) => showFontUpItem({ num: -888, pos: { x: 0, y }, isSkill, over }, layer);
-  add(0, false);
-  await stage.play(0.1);
-  add(rise, true);
-  for (let frame = 0; frame < 60; frame++) {
-    stage.step();
-    const [one, other] = stage.findAll('fontUp/number').map((node) => node.worldBox);
-    const apart = Math.abs(one.y + one.height / 2 - other.y - other.height / 2);
-    expect(apart / (one.height + other.height)).toBeGreaterThan(0.45);
-  }
-});
+test.each([-10, 0, 10, 30])(
+  'the next number pushes one away without a leap, also if the figure has risen by %i',
+  async (rise) => {
+    const [layer, over] = [stage.mount(new Node('numbers')), {}];
+    const add = (y: number, isSkill: boolean) => showFontUpItem({ num: -888, pos: { x: 0, y }, isSkill, over }, layer);
+    const boxes = () => stage.findAll('fontUp/number').map((node) => node.worldBox);
+    const middleOf = ({ y, height }: Rect) => y + height / 2;
+    add(0, false);
+    await stage.play(0.1);
+    let last = middleOf(boxes()[0]);
+    add(rise, true);
+    for (let frame = 0; frame < 60; frame++) {
+      stage.step();
+      const [one, other] = boxes();
+      expect(Math.abs(middleOf(one) - last)).toBeLessThan(LEAP);
+      last = middleOf(one);
+      const apart = Math.abs(last - middleOf(other)) / (one.height + other.height);
+      if (frame >= PUSH_FRAMES) expect(apart).toBeGreaterThan(0.45);
+    }
+  },
+);
 
 test('the bar over a head shows for a second after a hit', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
