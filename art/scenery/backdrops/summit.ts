@@ -11,6 +11,9 @@ const masts = [
   [488, 628],
 ];
 
+/** Between the flags: at the sides they would stand behind the pets and the edge of the screen. */
+const JURY = { judge: { x: 338, y: 522 }, doubter: { x: 418, y: 544 } };
+
 export const summit = {
   sky: pinnacle.sky,
   far: () =>
@@ -19,8 +22,8 @@ export const summit = {
     put(390, 560, peak({ width: 300, height: 160, stone: '#cfcdf0' })) +
     cloudBank(520, '#eceafa', 2) +
     cloudBank(566, '#ffffff', 3) +
-    put(76, 700, needle(238)) +
-    put(648, 700, needle(262, 66)),
+    put(JURY.judge.x, 640, needle(640 - JURY.judge.y, 46)) +
+    put(JURY.doubter.x, 640, needle(640 - JURY.doubter.y, 44)),
   stage: () =>
     cloudBank(606, '#e3e3f8', 4) +
     cloudBank(660, '#f7f6fe', 5) +
@@ -36,8 +39,11 @@ export const summit = {
       [120, 150, 230],
       [430, 330, 190],
     ]),
-    mover('judge', 'far', 648, 440, goat(7), { bob: [3, 2.4] }),
-    mover('doubter', 'far', 76, 464, goat(2), { bob: [3, 2.8], phase: 0.5 }),
+    mover('judge', 'far', JURY.judge.x, JURY.judge.y + 2, put(0, 0, goat(7), { scale: 0.62 }), { bob: [3, 2.4] }),
+    mover('doubter', 'far', JURY.doubter.x, JURY.doubter.y + 2, put(0, 0, goat(2), { scale: 0.62 }), {
+      bob: [3, 2.8],
+      phase: 0.5,
+    }),
     masts.map(([at, down], i) =>
       pennant('stage', at, down - 150, i % 2 ? '#f58f8a' : '#8fb9e8', { size: 1.3, name: `flag-${i + 1}` }),
     ),
