@@ -71,10 +71,10 @@ export const assets = {
   },
 
   /**
-   * Fewer hidden pictures stay on the graphics card while the game rests on the screen that it always comes back to. While
-   * that is hidden, there is room for its own pictures too, so that it is back without a hitch.
+   * Fewer hidden pictures stay on the graphics card. For the screen that the game always comes back to, while it shows:
+   * while it is hidden there has to be room for its own pictures too, so that it is back without a hitch.
    */
-  rest: (isAtRest: boolean) => host().rest?.(isAtRest),
+  saveMemory: (isSaving: boolean) => host().saveMemory?.(isSaving),
 
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,
 

@@ -8,7 +8,7 @@
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
 /** For all textures, texts and the renderer's own among them. Pages that are on screen stay even beyond it. */
-const CARD_BYTES = { usual: 150e6, atRest: 110e6 };
+const CARD_BYTES = { usual: 150e6, saving: 110e6 };
 /** Pages wait decoded for their first frame; beyond this, on the card. The one being decoded adds up to 17 MB. */
 const DECODED_BYTES = 22e6;
 /** A page drawn or asked for this recently counts as on screen. */
@@ -26,9 +26,14 @@ interface Page {
 export class PageMemory {
   private readonly pages = new Map<TextureSource, Page>();
   private lastDecoding: Promise<unknown> = Promise.resolve();
-  isAtRest = false;
+  private savesSince = Number.POSITIVE_INFINITY;
 
   constructor(private readonly renderer: WebGLRenderer) {}
+
+  /** See `assets.saveMemory`. */
+  save(isSaving: boolean) {
+    this.savesSince = isSaving ? performance.now() : Number.POSITIVE_INFINITY;
+  }
 
   async add(file: Blob, options: { mipmaps: boolean }): Promise<TextureSource> {
     const image = await imageOf(file);
@@ -55,10 +60,12 @@ export class PageMemory {
     for (const page of this.decodedPages()) {
       if (this.isOnCard(page) || now - page.preparedAt > LONGEST_WAIT_MS) closeBitmap(page);
     }
-    const most = this.isAtRest ? CARD_BYTES.atRest : CARD_BYTES.usual;
+    const held = [...this.pages.values()].filter((page) => this.isOnCard(page));
+    // Until the screen that saves has been drawn, its own pictures would be the first to go.
+    const isSaving = held.some(({ source }) => source._gcLastUsed > this.savesSince);
+    const most = isSaving ? CARD_BYTES.saving : CARD_BYTES.usual;
     let bytes = sum(this.renderer.texture.managedTextures.filter(Boolean).map(bytesOnCard));
     if (bytes <= most) return;
-    const held = [...this.pages.values()].filter((page) => this.isOnCard(page));
     for (const page of held.sort((a, b) => lastUse(a) - lastUse(b))) {
       if (bytes <= most || now - lastUse(page) < IN_USE_MS) return;
       bytes -= bytesOnCard(page.source);

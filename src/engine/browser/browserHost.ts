@@ -40,9 +40,7 @@ export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDown
     readImage: async (file, { isShownSmall }) =>
       pages.add(await read(file), { mipmaps: isShownSmall || screen.resolution < FINE_SCREEN }),
     prepareImage: (image) => pages.prepare(image),
-    rest(isAtRest) {
-      pages.isAtRest = isAtRest;
-    },
+    saveMemory: (isSaving) => pages.save(isSaving),
     async addFont(family, file) {
       const bytes = await (await read(file)).arrayBuffer();
       document.fonts.add(await new FontFace(family, bytes).load());

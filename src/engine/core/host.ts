@@ -45,8 +45,8 @@ export interface Host {
   readImage(file: string, use: { isShownSmall: boolean }): Promise<TextureSource>;
   /** Spares the next frame that draws the image the work of decoding it. */
   prepareImage?(image: TextureSource): Promise<void>;
-  /** See `assets.rest`. */
-  rest?(isAtRest: boolean): void;
+  /** See `assets.saveMemory`. */
+  saveMemory?(isSaving: boolean): void;
   addFont(family: string, file: string): Promise<void>;
   playSound(file: string, options: VoiceOptions): Voice;
   /** Fetches it once the line is free, so that it is at hand when it is first played. */

@@ -74,8 +74,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   onOpen() {
-    assets.rest(true);
-    this.whenClosed(() => assets.rest(false));
+    assets.saveMemory(true);
+    this.whenClosed(() => assets.saveMemory(false));
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
     tutorial.resume();
