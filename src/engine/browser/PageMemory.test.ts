@@ -1,0 +1,44 @@
+import type { WebGLRenderer } from 'pixi.js';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { PageMemory } from './PageMemory';
+
+/** Of 40 MB. */
+class Picture {
+  width = 4000;
+  height = 2500;
+  onload?: () => void;
+  set src(_: string) {
+    queueMicrotask(() => this.onload?.());
+  }
+}
+
+beforeEach(() => {
+  vi.stubGlobal('Image', Picture);
+  vi.useFakeTimers({ toFake: ['performance'] });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+it('frees the pictures of others, and not those of the screen that comes back and saves memory', async () => {
+  const managedTextures: object[] = [];
+  const pages = new PageMemory({ uid: 1, texture: { managedTextures } } as unknown as WebGLRenderer);
+  const [home, shop, fight] = await Promise.all([1, 2, 3].map(() => pages.add(new Blob(), { mipmaps: false })));
+  managedTextures.push(home, shop, fight);
+  const isOnCard = () => [home, shop, fight].map((page) => 1 in page._gpuData);
+  const draw = (page: typeof home) => {
+    vi.advanceTimersByTime(5000);
+    page._gpuData[1] = { destroy() {} } as never;
+    page._gcLastUsed = performance.now();
+  };
+  for (const page of [home, shop, fight]) draw(page);
+  vi.advanceTimersByTime(5000);
+
+  pages.save(true);
+  pages.trim();
+  expect(isOnCard()).toEqual([true, true, true]);
+  draw(home);
+  pages.trim();
+  expect(isOnCard()).toEqual([true, false, true]);
+});
