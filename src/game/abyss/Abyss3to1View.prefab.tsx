@@ -9,7 +9,7 @@ const LEFT = (750 - 3 * CARD.w - 2 * GAP) / 2;
 /** Around the point of a `Line`. */
 const BUTTON = { y: -52, size: [320, 104], mark: 'camera' } as const;
 
-export const bundles = ['abyss-map', 'icons-cells'];
+export const bundles = ['abyss-map', 'icons-cells', 'kit-banners'];
 
 export default prefab(() => {
   const [cards, vipMarks] = [refs(AbyssBuffItem, 3), refs(Sprite, 2)];

@@ -36,7 +36,7 @@ const MODES = [
   },
 ] as const;
 
-export const bundles = ['icons-modes'];
+export const bundles = ['icons-modes', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(AbyssDiffSelView);

@@ -4,6 +4,8 @@ import { At, Icon, Line, Page, SlideIn, TapAnywhere, TapToClose } from '#game/co
 import { ArenaBadgeUpView } from './ArenaBadgeUpView';
 import { PROMOTION } from './shows';
 
+export const bundles = ['kit-banners'];
+
 export default prefab(() => {
   const view = partsOf(ArenaBadgeUpView);
   return (

@@ -43,7 +43,7 @@ const BAT_POINTS = [
   [520, 320],
 ] as const;
 
-export const bundles = ['battle', 'scenery-swamp'];
+export const bundles = ['battle', 'scenery-swamp', 'kit-banners'];
 
 function Unit({ unit, ...place }: typeof BOSS & { unit: Ref<BatFightHero> }) {
   const heroSpine = ref(Skeleton);

@@ -21,6 +21,8 @@ import { WareUse } from '#game/data/tables';
 import { BlacksmithResultView } from './BlacksmithResultView';
 import { FreshWareStage, freshWareRefs } from './parts/FreshWare';
 
+export const bundles = ['kit-banners'];
+
 const SHEET = { w: 630, middle: 315 };
 
 export default prefab(() => {

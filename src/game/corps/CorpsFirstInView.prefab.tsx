@@ -18,6 +18,8 @@ import {
 import { Banner } from './Banner';
 import { CorpsFirstInView } from './CorpsFirstInView';
 
+export const bundles = ['kit-banners'];
+
 const GAINS = [
   { icon: 'wheel', text: 'LEGION_56' },
   { icon: 'chestGold', text: 'LEGION_57' },

@@ -7,7 +7,7 @@ import { Piece, PieceCell } from './equipment/PieceCell';
 import { Shine } from './flourishes';
 import { HeroEquipActivationView } from './HeroEquipActivationView';
 
-export const bundles = ['icons-cells', 'icons-equipment'];
+export const bundles = ['icons-cells', 'icons-equipment', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(HeroEquipActivationView);

@@ -5,7 +5,7 @@ import { Triumph } from '#game/common/triumph/Triumph';
 import { Cells, Figure, Page, Paper } from '#game/common/widgets';
 import { HeroEquipResetEndView } from './HeroEquipResetEndView';
 
-export const bundles = ['icons-cells', 'icons-goods'];
+export const bundles = ['icons-cells', 'icons-goods', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(HeroEquipResetEndView);

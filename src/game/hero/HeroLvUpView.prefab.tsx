@@ -6,7 +6,7 @@ import { Triumph } from '#game/common/triumph/Triumph';
 import { Cells, color, Figure, Heading, Page, Paper, RollingNumber, Title } from '#game/common/widgets';
 import { HeroLvUpView } from './HeroLvUpView';
 
-export const bundles = ['icons-cells', 'icons-goods'];
+export const bundles = ['icons-cells', 'icons-goods', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(HeroLvUpView);

@@ -5,6 +5,8 @@ import { color, Figure, Icon, Line, Page, Paper, RollingNumber, Stars, Title } f
 import { HeroStarUpEndView } from './HeroStarUpEndView';
 import { Comparison } from './stars/StarComparison';
 
+export const bundles = ['kit-banners'];
+
 export default prefab(() => {
   const view = partsOf(HeroStarUpEndView);
   return (

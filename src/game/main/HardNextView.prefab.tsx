@@ -3,6 +3,8 @@ import { Node, prefab, refs, Skeleton } from '#engine';
 import { At, Burst, Figure, Footing, Page, Ribbon, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { HardNextView } from './HardNextView';
 
+export const bundles = ['kit-banners'];
+
 const BANNERS = [
   { paint: '#8a3fa8', cloth: 'yellow', text: 'KNGk_4', boss: 'grumbo' },
   { paint: '#5a1f3c', cloth: 'red', text: 'HERO_BUFF_56', boss: 'scorch' },

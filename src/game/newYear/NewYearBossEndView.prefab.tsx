@@ -19,7 +19,7 @@ import {
 import { AirshipFigure } from './boss/Airship';
 import { NewYearBossEndView } from './NewYearBossEndView';
 
-export const bundles = ['island-board', 'dialogs'];
+export const bundles = ['island-board', 'dialogs', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(NewYearBossEndView);

@@ -6,6 +6,8 @@ import { Triumph } from '#game/common/triumph/Triumph';
 import { Cells, color, Figure, Heading, Page, Paper, Picture, Text, Title } from '#game/common/widgets';
 import { PetStatueLvUpView } from './PetStatueLvUpView';
 
+export const bundles = ['kit-banners'];
+
 export default prefab(() => {
   const view = partsOf(PetStatueLvUpView);
   const admirers = refs(Skeleton, 2);

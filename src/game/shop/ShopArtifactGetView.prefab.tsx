@@ -5,7 +5,7 @@ import { DrawResultPage } from './dealing/DrawResultPage';
 import { WishCardTemplate } from './dealing/WishCard';
 import { ShopArtifactGetView } from './ShopArtifactGetView';
 
-export const bundles = ['dealing', 'icons-cells', 'icons-stock', 'icons-rare-goods'];
+export const bundles = ['dealing', 'icons-cells', 'icons-stock', 'icons-rare-goods', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(ShopArtifactGetView);

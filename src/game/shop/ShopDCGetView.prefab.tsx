@@ -10,7 +10,7 @@ const KINDS = [
   { paint: '#2a9d96', box: 'experienceBox' },
 ];
 
-export const bundles = ['dealing'];
+export const bundles = ['dealing', 'kit-banners'];
 
 export default prefab(() => {
   const [grounds, boxes] = [refs(Node, KINDS.length), refs(Node, KINDS.length)];

@@ -5,7 +5,7 @@ import { DrawResultPage } from './dealing/DrawResultPage';
 import { HeroCardTemplate } from './dealing/HeroDrawCard';
 import { ShopHeroGetView } from './ShopHeroGetView';
 
-export const bundles = ['dealing', 'hero', 'icons-cells'];
+export const bundles = ['dealing', 'hero', 'icons-cells', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(ShopHeroGetView);

@@ -21,7 +21,7 @@ import {
 import { Stage } from './reveal/Entrance';
 import { ShopHighQView } from './ShopHighQView';
 
-export const bundles = ['dealing', 'hero', 'icons-cells'];
+export const bundles = ['dealing', 'hero', 'icons-cells', 'kit-banners'];
 
 const BUTTON = [324, 112] as const;
 

@@ -7,7 +7,7 @@ import { Cells, color, Figure, Heading, Icon, Line, Page, Paper, Title } from '#
 import { StatueLvUpView } from './StatueLvUpView';
 import { BONUSES } from './statue/bonuses';
 
-export const bundles = ['icons-cells', 'icons-goods'];
+export const bundles = ['icons-cells', 'icons-goods', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(StatueLvUpView);

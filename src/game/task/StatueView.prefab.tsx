@@ -27,7 +27,7 @@ import { StatueView } from './StatueView';
 
 const BUTTON = { x: 195, y: 1150, size: [360, 112] } as const;
 
-export const bundles = ['icons-cells', 'icons-goods'];
+export const bundles = ['icons-cells', 'icons-goods', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(StatueView);

@@ -3,6 +3,8 @@ import { partsOf, prefab } from '#engine';
 import { Blocker, Burst, Confetti, Figure, Icon, Page, Ribbon } from '#game/common/widgets';
 import { VipOpenView } from './VipOpenView';
 
+export const bundles = ['kit-banners'];
+
 export default prefab(() => {
   const view = partsOf(VipOpenView);
   return (

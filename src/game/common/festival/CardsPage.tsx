@@ -28,7 +28,14 @@ import {
 import { CardsView } from './CardsView';
 import { type DrawKind, prizesOf } from './draw';
 
-export const CARDS_BUNDLES = ['dealing', 'icons-cells', 'icons-goods', 'icons-stock', 'icons-rare-goods'];
+export const CARDS_BUNDLES = [
+  'dealing',
+  'icons-cells',
+  'icons-goods',
+  'icons-stock',
+  'icons-rare-goods',
+  'kit-banners',
+];
 
 class FestivalCard extends DealtCard {
   goods!: CommonRewardItem;

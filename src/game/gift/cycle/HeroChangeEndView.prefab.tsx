@@ -6,7 +6,7 @@ import { Triumph } from '#game/common/triumph/Triumph';
 import { Figure, Page } from '#game/common/widgets';
 import { HeroChangeEndView } from './HeroChangeEndView';
 
-export const bundles = ['icons-cells'];
+export const bundles = ['icons-cells', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(HeroChangeEndView);
