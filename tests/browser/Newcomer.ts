@@ -58,11 +58,17 @@ export class Newcomer {
 
   private async playOn(isDone: () => boolean) {
     for (;;) {
-      await this.game.calm();
+      await this.calmOrFighting();
       const sight = await this.game.firstInReach(Object.keys(this.reactions));
       if (sight === 'BattleView/chest' && isDone()) return this.checkHome();
       await this.reactions[sight](sight);
     }
+  }
+
+  /** On a bad line a fight may be over before all is calm. */
+  private calmOrFighting() {
+    const { game } = this;
+    return game.until(async () => (await game.isCalm()) || game.inReach(['speed']), 'all is calm, or a fight runs');
   }
 
   private async atHome() {

@@ -14,7 +14,7 @@ import { HOURS_AWAY, Newcomer } from './Newcomer';
 import { followHand } from './steps';
 
 const NAME = 'Newcomer';
-const RELOAD_IN = 'Stage1-6';
+const FIRST_ALONE = 'Stage1-5';
 const GUIDED_STAGES = 4;
 const JOURNEY_MS = 900_000;
 const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
@@ -43,7 +43,8 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
 
   if (kind === 'bad') loseAnswers(line);
   newcomer.duringFight = async (stage) => {
-    if (stage !== RELOAD_IN) return;
+    // On the bad line this one has its own trouble.
+    if (stage === FIRST_ALONE) return;
     newcomer.duringFight = undefined;
     await game.reload();
   };

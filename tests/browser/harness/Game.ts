@@ -86,8 +86,11 @@ export class Game {
 
   /** Waits until no request and no file is under way. */
   async calm() {
-    const isCalm = () => window.game?.Http._ins.isIdle && !window.game.isLoading();
-    await this.until(() => this.page.evaluate(isCalm), 'every request has ended');
+    await this.until(() => this.isCalm(), 'every request has ended');
+  }
+
+  isCalm() {
+    return this.page.evaluate(() => window.game?.Http._ins.isIdle && !window.game.isLoading());
   }
 
   /** Runs the page's frames and the server's clock faster for the length of a wait, such as for a fight's end. */
