@@ -22,7 +22,7 @@ import type { LineNotice } from './ending/LineNotice';
 import type { ResultPages } from './ending/ResultPages';
 import { showStatistics } from './ending/statistics';
 import type { FightControls, FightMode } from './FightMode';
-import { loadFigures } from './figures';
+import { preloadFigures } from './figures';
 import type { FightHud } from './hud/FightHud';
 import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
@@ -113,7 +113,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
       this.hud.showFight(this.bout.fight);
       preloadCrowd(this.bout.fight.side(CAMP.MINE).troop.filter(Boolean));
       const { troops, index } = this.#mode.teams;
-      loadFigures(troops[index + 1] ?? []);
+      preloadFigures(troops[index + 1] ?? []);
     }
     if (phase === 'fighting' || (phase === 'waiting' && before === 'fetching')) this.announceTeam();
     if (before === 'fighting') {

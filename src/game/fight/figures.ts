@@ -7,9 +7,16 @@ import { getHeroInfoById } from '#game/data/lookups/heroes';
 /** Enough for ten on a slow line. A download that hangs takes far longer to give up. */
 const PATIENCE_MS = 10_000;
 
+const pathsOf = (heroIds: readonly number[]) =>
+  heroIds.flatMap((id) => getHeroInfoById(id) ?? []).map(({ uuid, animation }) => getHeroSpine(uuid, animation));
+
 /** Never fails: of a figure that did not come, the field tells the player. */
 export async function loadFigures(heroIds: readonly number[]) {
-  const rows = heroIds.flatMap((id) => getHeroInfoById(id) ?? []);
-  const loads = rows.map(({ uuid, animation }) => assets.loadSkeleton(getHeroSpine(uuid, animation)));
+  const loads = pathsOf(heroIds).map((path) => assets.loadSkeleton(path));
   await awaitAtMost(PATIENCE_MS, Promise.allSettled(loads));
+}
+
+/** For the next troop: its figures let pass those of the present fight. */
+export function preloadFigures(heroIds: readonly number[]) {
+  for (const path of pathsOf(heroIds)) assets.loadSkeletonAhead(path);
 }
