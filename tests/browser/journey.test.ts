@@ -21,7 +21,7 @@ const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
 const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
 /** More than the client and the browser resend: the server acts, and only a re-sync tells the client so. */
-const LOST_FOR_GOOD = Array<Fault>(8).fill('cutAnswer');
+const LOST_FOR_GOOD = Array<Fault>(12).fill('cutAnswer');
 
 function loseAnswers(line: Line) {
   const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;

@@ -245,7 +245,7 @@ describe('the result', () => {
   test('a loss that was booked unheard is shown when it is sent again', async () => {
     const game = await arrive({ id: 17, level: 1 });
     await game.fight();
-    game.line.next(END, ...Array(4).fill('cutAnswer'));
+    game.line.next(END, ...Array(6).fill('cutAnswer'));
     await game.see('retry');
     await game.stage.play(0.6);
     game.stage.tap('retry');
@@ -270,7 +270,7 @@ describe('a win on a bad line is paid once and shown', () => {
     line.mend();
     stage.tap('retry');
   }
-  const cuts = Array<'cutAnswer'>(4).fill('cutAnswer');
+  const cuts = Array<'cutAnswer'>(6).fill('cutAnswer');
 
   test.each<[string, (game: Game) => unknown]>([
     ['sent twice', ({ line }) => line.next(END, 'repeat')],

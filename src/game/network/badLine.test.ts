@@ -57,6 +57,18 @@ test.each<Fault>(['cutRequest', 'cutAnswer', 'garble', 'silence', 'repeat', 'str
   },
 );
 
+test('a purchase whose answer is lost on the way into a tunnel is told of behind it', async () => {
+  const game = await enter();
+  const [success, error] = [vi.fn(updateData), vi.fn()];
+  game.line.next(BUY, 'cutAnswer');
+  Http._ins.postReq<string>(BUY, 'id=0', success, error);
+  game.line.down = true;
+  game.stage.time.advance(6000);
+  game.line.mend();
+  await game.settle();
+  expect([success.mock.calls.length, error.mock.calls.length, game.player.goods.gold]).toEqual([1, 0, 4999]);
+});
+
 test('a purchase whose answer was lost for good shows up when the server is back', async () => {
   const game = await enter();
   const error = vi.fn();
@@ -114,14 +126,14 @@ test('what is asked for quietly after each re-sync, and never answered, comes to
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
   read();
   await game.settle();
-  const attempts = 4;
+  const attempts = 6;
   expect(game.line.count(BUY)).toBe(2 * attempts);
 });
 
 test('a quiet request whose answer is lost again much later brings another re-sync', async () => {
   const game = await enter();
   for (const id of [0, 1]) {
-    game.line.next(BUY, ...Array<Fault>(4).fill('cutAnswer'));
+    game.line.next(BUY, ...Array<Fault>(6).fill('cutAnswer'));
     Http._ins.postReq<string>(BUY, `id=${id}`, updateData, undefined, { quiet: true });
     await game.settle();
     expect(Data.PlayerData.gold).toBe(4999 - id);

@@ -5,7 +5,8 @@ import type { Transport, WireOutcome, WireRequest } from './transport';
 import { readEnvelope } from './wire';
 
 const TIMEOUT_MS = 10_000;
-const RESEND_PAUSES_MS = [200, 600, 1200];
+/** Without a line every attempt fails at once. Together they last through a tunnel or a change of cells. */
+const RESEND_PAUSES_MS = [200, 600, 1200, 2000, 3000];
 /** No resend starts later than this after the first attempt: the player is waiting. */
 const PATIENCE_MS = 15_000;
 

@@ -20,7 +20,7 @@ import { openBossBoard } from './openBoard';
 import { Ring } from './Ring';
 
 /** Also for the tries that the client makes by itself. */
-const LOST = Array<Fault>(4).fill('cutAnswer');
+const LOST = Array<Fault>(6).fill('cutAnswer');
 const MOST = BOARD.drumsticks.most;
 /** `BOARD_TURNS=3000` for a long run. */
 const TURNS = Number(process.env.BOARD_TURNS ?? 150);
