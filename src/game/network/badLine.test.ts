@@ -57,14 +57,24 @@ test.each<Fault>(['cutRequest', 'cutAnswer', 'garble', 'silence', 'repeat', 'str
   },
 );
 
-test('a purchase whose answer is lost on the way into a tunnel is told of behind it', async () => {
+type Game = Awaited<ReturnType<typeof enter>>;
+
+test.each<[string, (game: Game) => void]>([
+  [
+    'the player drives through a tunnel',
+    ({ line, stage }) => {
+      line.down = true;
+      stage.time.advance(6000);
+      line.mend();
+    },
+  ],
+  ['the phone is locked', ({ stage }) => stage.time.jump(600_000)],
+])('a purchase whose answer is lost as %s is told of afterwards', async (_, pass) => {
   const game = await enter();
   const [success, error] = [vi.fn(updateData), vi.fn()];
   game.line.next(BUY, 'cutAnswer');
   Http._ins.postReq<string>(BUY, 'id=0', success, error);
-  game.line.down = true;
-  game.stage.time.advance(6000);
-  game.line.mend();
+  pass(game);
   await game.settle();
   expect([success.mock.calls.length, error.mock.calls.length, game.player.goods.gold]).toEqual([1, 0, 4999]);
 });

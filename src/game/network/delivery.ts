@@ -7,7 +7,7 @@ import { readEnvelope } from './wire';
 const TIMEOUT_MS = 10_000;
 /** Without a line every attempt fails at once. Together they last through a tunnel or a change of cells. */
 const RESEND_PAUSES_MS = [200, 600, 1200, 2000, 3000];
-/** No resend starts later than this after the first attempt: the player is waiting. */
+/** No resend starts once the player has waited longer than this. */
 const PATIENCE_MS = 15_000;
 
 export type Failure = Exclude<WireOutcome, { kind: 'answer' }> | { kind: 'timeout' } | { kind: 'unreadable' };
@@ -23,15 +23,18 @@ export function deliver(
   { resend }: { resend: boolean },
   done: (result: Delivered, attempts: number) => void,
 ): () => void {
-  const startedAt = clock.now();
-  let attempts = 0;
+  let [attempts, waited, sentAt] = [0, 0, clock.now()];
   let giveUp = attempt(transport, request, onResult);
 
   function onResult(result: Delivered) {
+    // An attempt that seems to have lasted longer has met a locked phone, whose player has not waited.
+    waited += Math.min(clock.now() - sentAt, TIMEOUT_MS);
     const pause = RESEND_PAUSES_MS[attempts++];
-    const mayResend = resend && pause !== undefined && clock.now() - startedAt <= PATIENCE_MS;
+    const mayResend = resend && pause !== undefined && waited <= PATIENCE_MS;
     if (result.kind === 'answer' || !mayResend) return done(result, attempts);
+    waited += pause;
     const timer = clock.setTimeout(() => {
+      sentAt = clock.now();
       giveUp = attempt(transport, request, onResult);
     }, pause);
     giveUp = () => clock.clear(timer);
