@@ -80,6 +80,14 @@ it('music that was stopped before its file came does not take its own next start
   expect([second.unload.mock.calls, warn.mock.calls]).toEqual([[], []]);
 });
 
+it('the next sound brings back what a phone call has suspended', () => {
+  const resume = vi.fn();
+  Object.assign(library.ctx, { state: 'suspended', resume });
+  audio.playEffect('audio/click');
+  clip.arrive();
+  expect([clip.plays, resume.mock.calls.length]).toEqual([1, 1]);
+});
+
 it.each([
   ['for a slow file', () => vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000)],
   [

@@ -23,6 +23,7 @@ export function playSound(
   function begin() {
     if (state !== 'playing' || id !== undefined || clip.state() !== 'loaded') return;
     if (!loop && !isMusic && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
+    wake();
     id = clip.play();
     clip.volume(volume, id).loop(loop, id).rate(rate, id);
     if (!loop) clip.once('end', finish, id);
@@ -76,6 +77,11 @@ export function playSound(
 
 export function muteIfHidden() {
   Howler.mute(document.hidden);
+}
+
+/** A call or unplugged headphones suspend a phone's sound. The library does not notice, and would stay silent. */
+function wake() {
+  if (Howler.ctx?.state === 'suspended') void Howler.ctx.resume();
 }
 
 /** Until then a browser holds all sound back, and every effect asked for meanwhile would come in one blast. */
