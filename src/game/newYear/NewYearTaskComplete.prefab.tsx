@@ -1,5 +1,6 @@
 /** Slides in over everything when a task of the New Year event has been done. */
 import { Component, type Label, partsOf, prefab } from '#engine';
+import { notchHeight } from '#game/common/utils/nodes';
 import { At, color, Icon, Price, Slab, Text, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { type TaskTab, taskRows } from './tasks';
@@ -21,7 +22,7 @@ export default prefab(() => {
   return (
     <At name="NewYearTaskComplete">
       <NewYearTaskComplete parts={own} />
-      <Slab x={-327} y={-84} w={654} h={110} radius={40} paint={color.slate} cutY={8} width={6}>
+      <Slab x={-327} y={notchHeight() - 84} w={654} h={110} radius={40} paint={color.slate} cutY={8} width={6}>
         <Icon icon="check" x={63} y={51} size={78} />
         <Title text="CJ_HD43" x={115} y={33} size={30} anchor="start" paint={color.gain} />
         <Text name="task" label={own.taskLab} x={115} y={73} size={27} max={380} paint={color.paper} strong />
