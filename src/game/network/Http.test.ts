@@ -132,6 +132,31 @@ test('a handler that throws is reported, and what it asked for goes to the back'
   expect(takeErrors()).toEqual([expect.stringContaining(BUY)]);
 });
 
+test('a tap that waits long for its answer gets a word until then, but not what a screen asks for by itself', () => {
+  const wait = (ms: number) => {
+    stage.time.advance(ms);
+    endLast(answer(0));
+  };
+  new RequestLock().postReq(BUY, '');
+  wait(2000);
+  new RequestLock().getReq(SHOW, '');
+  wait(9000);
+  new RequestLock({ quiet: true }).postReq(BUY, '');
+  wait(9000);
+  expect(toasts).toEqual([]);
+  new RequestLock().postReq(BUY, '');
+  wait(9000);
+  expect(toasts).toEqual(['Waiting for the server…']);
+
+  const toast = new Node();
+  vi.mocked(Toast.show).mockReturnValueOnce(toast);
+  new RequestLock().postReq(BUY, '');
+  stage.time.advance(2600);
+  expect(toast.isValid).toBe(true);
+  endLast(answer(0));
+  expect(toast.isValid).toBe(false);
+});
+
 test('failures are reported at most every three seconds', () => {
   for (const wait of [0, 3000, 1]) {
     stage.time.advance(wait);
@@ -190,12 +215,12 @@ describe('a new login', () => {
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();
-    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    new RequestLock().postReq(BUY, '', ...handlers('buy'));
     Http._ins.postReq(SIGN, '', ...handlers('sign'));
     endLast(answer(40005));
     await stage.play(11);
     expect(stage.text('CommonTipView')).toContain('Network Error');
-    expect([paths(), ended]).toEqual([[BUY], []]);
+    expect([paths(), ended, toasts]).toEqual([[BUY], [], []]);
 
     respond();
     await stage.until(() => director.scene.name === 'LoadingScene');

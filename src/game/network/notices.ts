@@ -1,4 +1,4 @@
-/** What the player is shown when a request does not succeed. */
+/** What the player is shown when a request takes long or does not succeed. */
 import { Component, reportError } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -26,6 +26,10 @@ export function showFailure({ kind }: Failure) {
   if (kind === 'error') Toast.show(i18n.t('ERROR_2'));
   if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
 }
+
+/** Not over the dialog below: while that is open, no answer comes. */
+export const showWaiting = () =>
+  UIView._ins.isShow(ViewType.CommonTipView) ? undefined : Toast.show(i18n.t('WAIT_SERVER'));
 
 /**
  * No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. The player may be faster: a

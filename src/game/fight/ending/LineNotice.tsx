@@ -10,8 +10,8 @@ const PATIENCE_SECONDS = 0.8;
 const BUTTON = { w: 250, h: 92, leftOfTwo: -135 };
 
 const WAITS: Partial<Record<Phase, string>> = {
-  fetching: 'FIGHT_WAIT_SERVER',
-  starting: 'FIGHT_WAIT_SERVER',
+  fetching: 'WAIT_SERVER',
+  starting: 'WAIT_SERVER',
   reporting: 'FIGHT_WAIT_RESULT',
 };
 const FAILURES: Partial<Record<Phase, string>> = {

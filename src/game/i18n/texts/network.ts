@@ -1,4 +1,4 @@
-/** What the player is told when a request, a download or a video fails. */
+/** What the player is told when a request, a download or a video takes long or fails. */
 import type { Texts } from '../wording';
 
 export default {
@@ -9,6 +9,12 @@ export default {
     zh: '无法读取服务器的回复',
     tw: '無法讀取伺服器的回覆',
     id: 'Jawaban server tidak terbaca',
+  },
+  WAIT_SERVER: {
+    en: 'Waiting for the server…',
+    zh: '正在等待服务器…',
+    tw: '正在等待伺服器…',
+    id: 'Menunggu server…',
   },
   HERO_BUFF_151: { en: 'Network Error', zh: '网络异常', tw: '網路異常', id: 'Gangguan Jaringan' },
   HERO_BUFF_152: { en: 'Reconnect', zh: '重新连接', tw: '重新連線', id: 'Sambung Ulang' },
