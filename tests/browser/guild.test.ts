@@ -82,3 +82,15 @@ test('the boss is fought, its boxes fly, and its coins lie in the shop', async (
   await game.see('AbyssShopView/coins', String(game.player.goods.legionCoin));
   expect(game.problems).toEqual([]);
 });
+
+test("what is typed stays in sight above a phone's keyboard", async () => {
+  const game = await play({ preset: 'leader' });
+  await game.tap('MenuNode/btn_soon');
+  await game.tap('chatBox');
+  const field = game.page.locator('input:focus');
+  await field.fill('Good night');
+  await game.page.setViewportSize({ width: 750, height: 700 });
+  await game.until(async () => (await game.see('CorpsMainNode/send')).y < 700);
+  const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
+  expect(y + height).toBeLessThan(700);
+});

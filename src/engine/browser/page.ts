@@ -3,9 +3,12 @@ import { clamp, type Point } from '../core/geometry';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, MAX_HEIGHT, screen } from '../core/screen';
 
 const MAX_RESOLUTION = 2;
+/** CSS pixels between a phone's keyboard and the field above it. */
+const KEYBOARD_GAP = 12;
 
 /** The canvas' upper left corner in the window, and CSS pixels per design unit. */
 export const placement = { left: 0, top: 0, scale: 1 };
+let restingTop = 0;
 
 /** Sizes the canvas for the window and returns what the game has to draw. */
 export function fitToWindow(canvas: HTMLCanvasElement) {
@@ -14,10 +17,19 @@ export function fitToWindow(canvas: HTMLCanvasElement) {
   const scale = Math.min(innerWidth / DESIGN_WIDTH, innerHeight / height);
   const [left, top] = [(innerWidth - DESIGN_WIDTH * scale) / 2, (innerHeight - height * scale) / 2];
   Object.assign(placement, { left, top, scale });
+  restingTop = top;
   canvas.style.cssText = `position:fixed;left:${left}px;top:${top}px;width:${DESIGN_WIDTH * scale}px;height:${height * scale}px;touch-action:none`;
   // On a coarse display, drawing twice as fine keeps the thin lines smooth.
   const pixels = scale * devicePixelRatio;
   return { height, resolution: Math.min(MAX_RESOLUTION, pixels < 0.99 ? pixels * 2 : pixels) };
+}
+
+/** Moves the game, and the field that lies on it, up as far as the keyboard would hide the field, or back down. */
+export function keepAboveKeyboard(canvas: HTMLElement, field: HTMLElement) {
+  const hidden = field.getBoundingClientRect().bottom + KEYBOARD_GAP - window.innerHeight;
+  const rise = Math.max(hidden, placement.top - restingTop);
+  placement.top -= rise;
+  for (const { style } of [canvas, field]) style.top = `${Number.parseFloat(style.top) - rise}px`;
 }
 
 export const toPage = ({ x, y }: Point): Point => ({

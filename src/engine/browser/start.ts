@@ -12,7 +12,7 @@ import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
 import { listenToPointer } from './input';
 import { silenceWhileHidden } from './lateSound';
-import { fitToWindow } from './page';
+import { fitToWindow, keepAboveKeyboard } from './page';
 import { scriptImporter } from './scripts';
 
 const TRIM_EVERY_MS = 500;
@@ -48,8 +48,8 @@ export async function startEngine(options: EngineOptions) {
   const adapt = () => {
     const field = document.activeElement;
     if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) {
-      // A phone's keyboard makes the window lower, and the game stays as it is under it. A turn ends the typing.
-      if (window.innerWidth === fittedWidth) return;
+      // A phone's keyboard makes the window lower, and the game keeps its size behind it. A turn ends the typing.
+      if (window.innerWidth === fittedWidth) return keepAboveKeyboard(canvas, field);
       field.blur();
     }
     fittedWidth = window.innerWidth;
