@@ -83,7 +83,7 @@ test('the boss is fought, its boxes fly, and its coins lie in the shop', async (
   expect(game.problems).toEqual([]);
 });
 
-test("what is typed stays in sight above a phone's keyboard", async () => {
+test("what is typed stays in sight above a phone's keyboard, which waits for a slow finger to send it", async () => {
   const game = await play({ preset: 'leader' });
   await game.tap('MenuNode/btn_soon');
   await game.tap('chatBox');
@@ -93,4 +93,10 @@ test("what is typed stays in sight above a phone's keyboard", async () => {
   await game.until(async () => (await game.see('CorpsMainNode/send')).y < 700);
   const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
   expect(y + height).toBeLessThan(700);
+
+  await game.finger.down(await game.see('CorpsMainNode/send'));
+  expect(await field.count()).toBe(1);
+  await game.finger.up();
+  await game.page.setViewportSize({ width: 750, height: 1334 });
+  await hears(game, 'Good night');
 });

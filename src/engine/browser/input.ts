@@ -15,7 +15,6 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     if (event.button !== 0) return;
     // Keeps the mouse events that follow a touch from taking the focus off a field that the touch has opened.
     event.preventDefault();
-    document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
     canvas.setPointerCapture(event.pointerId);
     touches.start(fromPage(event), timeOf(event));
   });
@@ -28,6 +27,8 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     hover(event);
   });
   on('pointerup', (event) => {
+    // Not before: the phone's keyboard goes with the focus, and the game would move away from under the finger.
+    document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
     touches.end(fromPage(event), timeOf(event));
     hover(event);
   });
