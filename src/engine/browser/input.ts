@@ -71,10 +71,13 @@ export function openInput(input: TextInput) {
     field.remove();
     onEnd();
   };
-  field.addEventListener('input', (event) => {
+  const take = (isComposing: boolean) => {
     const corrected = onChange(field.value);
-    if (corrected !== field.value && !(event as InputEvent).isComposing) field.value = corrected;
-  });
+    if (corrected !== field.value && !isComposing) field.value = corrected;
+  };
+  field.addEventListener('input', (event) => take((event as InputEvent).isComposing));
+  // No input follows it. Android's keyboards compose each word.
+  field.addEventListener('compositionend', () => take(false));
   field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && close());
   field.addEventListener('blur', close);
   document.body.append(field);
