@@ -78,7 +78,11 @@ export function openInput(input: TextInput) {
   field.addEventListener('input', (event) => take((event as InputEvent).isComposing));
   // No input follows it. Android's keyboards compose each word.
   field.addEventListener('compositionend', () => take(false));
-  field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && close());
+  field.addEventListener('keydown', (event) => {
+    // Safari ends the composition before it tells of the return key that has confirmed it, but keeps this code for it.
+    const isConfirming = event.isComposing || event.keyCode === 229;
+    if (event.key === 'Enter' && !isConfirming) close();
+  });
   field.addEventListener('blur', close);
   document.body.append(field);
   field.focus();
