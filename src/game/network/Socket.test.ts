@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
+import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
@@ -68,6 +69,26 @@ test("after a new login the old player's pushes are dropped, and closing names t
   push('mailDot');
   expect(latest().sent).toEqual([{ type: 'login', fromUid: 7, zoneId: 1, content: '', token: Data.PlayerData.token }]);
   expect(Data.PlayerData.mailDot).toBe(1);
+});
+
+test('what the guild was told while the line was down is fetched, but not for an outsider or a new login', () => {
+  Data.CorpsData = { corpsBasic: corpsBasicWith() };
+  const heard = vi.spyOn(EventCenter, 'dispatchEvent');
+  const reopen = () => {
+    latest().close();
+    game.stage.time.advance(4000);
+    latest().onopen?.();
+    return heard.mock.calls.splice(0).flat();
+  };
+  connect();
+  expect(heard).not.toHaveBeenCalled();
+  expect(reopen()).toEqual(['UPDATE_CORPS_SHOW']);
+  Data.CorpsData = { corpsRecommendList: [CORPS_ENTRY] };
+  expect(reopen()).toEqual([]);
+  Data.CorpsData = { corpsRecommendList: [{ ...CORPS_ENTRY, status: CorpStatus.Applied }] };
+  expect(reopen()).toEqual(['UPDATE_CORPS_SHOW']);
+  nextGeneration();
+  expect(reopen()).toEqual([]);
 });
 
 test.each([

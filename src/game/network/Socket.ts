@@ -1,7 +1,11 @@
 /** The push channel of the game server. It names the player when it opens, and reopens whenever it closes. */
 import { clock, random } from '#engine';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
+import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { isHasCorps } from '#game/data/lookups/corps';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { platform } from '#game/platform/Platform';
 import { Http } from './Http';
@@ -24,6 +28,8 @@ export class Socket {
   };
 
   socket!: Connection;
+  /** The line was down while this player was in the game. */
+  private hasMissed = false;
 
   constructor() {
     this.connect();
@@ -38,6 +44,8 @@ export class Socket {
       Global.socketReconnectTimes = 0;
       generation = currentGeneration();
       socket.send(loginFrame());
+      if (this.hasMissed) catchUp();
+      this.hasMissed = false;
     };
     socket.onmessage = ({ data }) => {
       console.debug('Push socket:', data);
@@ -48,6 +56,7 @@ export class Socket {
     socket.onerror = () => console.debug('Push socket: error');
     socket.onclose = () => {
       console.debug('Push socket: closed');
+      this.hasMissed = isCurrentGeneration(generation);
       this.reconnectLater();
     };
   }
@@ -67,6 +76,15 @@ export class Socket {
       shortest + random.next() * (longest - shortest),
     );
   }
+}
+
+/**
+ * Most pushes tell of the guild, and what they told meanwhile, such as its chat, comes with no other answer. Who neither has
+ * one nor has applied would only get other guilds to choose from, under the finger.
+ */
+function catchUp() {
+  const hasApplied = Data.CorpsData.corpsRecommendList?.some(({ status }) => status === CorpStatus.Applied);
+  if (isHasCorps() || hasApplied) EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
 }
 
 /** The plain protocol has no token here: on a server that speaks only that, whoever knows a player's id can listen in. */
