@@ -25,6 +25,13 @@ import { UnlockWalk } from './unlock/UnlockWalk';
 
 /** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
 const KEPT_REPORT_SECONDS = 30;
+/** Longer than a browser lets the timers of a hidden page wait. */
+const SLEEP_SECONDS = 90;
+
+/** A phone that slept may have lost the push line without being told. */
+function renewPushesAfterSleep(seconds: number) {
+  if (seconds > SLEEP_SECONDS) Global.SocketItem?.close();
+}
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -48,7 +55,8 @@ export class MainScene extends Component {
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
     this.stopNewDays = announceNewDays();
-    this.stopTickers = everySecond(onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD);
+    const tickers = [onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD];
+    this.stopTickers = everySecond(...tickers, renewPushesAfterSleep);
   }
 
   start() {

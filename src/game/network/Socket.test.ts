@@ -91,6 +91,18 @@ test('what the guild was told while the line was down is fetched, but not for an
   expect(reopen()).toEqual([]);
 });
 
+test('a dead line that does not answer the closing is replaced, by one other', () => {
+  const socket = connect();
+  const dead = latest();
+  const { onclose } = dead;
+  dead.close = () => {};
+  socket.close();
+  socket.close();
+  onclose?.();
+  game.stage.time.advance(30_000);
+  expect(connections.length).toBe(2);
+});
+
 test.each([
   ['isTW', 'wx', 'ws://localhost/ws'],
   ['isWX', 'wx', 'wx-prod'],

@@ -30,6 +30,8 @@ export class Socket {
   socket!: Connection;
   /** The line was down while this player was in the game. */
   private hasMissed = false;
+  /** To be called once for each connection. */
+  private onClosed?: () => void;
 
   constructor() {
     this.connect();
@@ -54,16 +56,21 @@ export class Socket {
     };
     // A close follows.
     socket.onerror = () => console.debug('Push socket: error');
-    socket.onclose = () => {
+    const onClosed = () => {
+      if (this.onClosed !== onClosed) return;
+      this.onClosed = undefined;
       console.debug('Push socket: closed');
       this.hasMissed = isCurrentGeneration(generation);
       this.reconnectLater();
     };
+    socket.onclose = this.onClosed = onClosed;
   }
 
   /** Amounts to connecting again, as the player who is logged in by then. */
   close() {
     this.socket.close();
+    // A dead line takes more than a minute to say so.
+    this.onClosed?.();
   }
 
   private reconnectLater() {
