@@ -9,6 +9,8 @@ import { Http } from '#game/network/Http';
  * one that is shown. So nothing is bought until the state has come again.
  */
 export function confirmPricesAreCurrent() {
-  if (!Http._ins.isInStep) Toast.show(i18n.t('ERROR_2'));
-  return Http._ins.isInStep;
+  if (Http._ins.isInStep) return true;
+  Toast.show(i18n.t('ERROR_2'));
+  Http._ins.refetchState();
+  return false;
 }

@@ -1,5 +1,5 @@
 /** Brings the store back in step with the server, by fetching the player's whole state. */
-import { clock } from '#engine';
+import { clock, random } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { announceChanges } from '#game/data/changes';
@@ -10,7 +10,11 @@ import { isRecord } from '#game/data/shapes';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
-const RETRY_MS = 3000;
+/** For a minute, as long as a bad line lasts. */
+const QUICK_RETRIES = 20;
+const QUICK_RETRY_MS = 3000;
+/** After it the server is away. Every open page waits for it, most of them with nobody in front. */
+const SLOW_RETRY_MS = [10_000, 20_000] as const;
 
 type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () => void) => void;
 
@@ -31,6 +35,7 @@ export class Resync {
   isLoginDue = false;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
+  private retries = 0;
 
   constructor(private readonly fetchFirst: Fetch) {}
 
@@ -46,6 +51,7 @@ export class Resync {
   /** A login begins, or ends. */
   reset(login?: Login) {
     clock.clear(this.retry);
+    this.retries = 0;
     this.path = login?.syncPath;
     this.loginForm = login?.form;
     this.givenUp.clear();
@@ -62,8 +68,10 @@ export class Resync {
     else this.isLoginDue = true;
   }
 
+  /** The line is back. */
   onAnswer() {
     if (this.isLoginDue) this.repeatLogin();
+    else if (this.state === 'waiting') this.start();
   }
 
   /** What even a login lacks is no reason for another. */
@@ -99,7 +107,8 @@ export class Resync {
 
   private fetchLater(request: Outgoing) {
     this.state = 'waiting';
-    this.retry = clock.setTimeout(() => this.fetch(request), RETRY_MS);
+    const pause = this.retries++ < QUICK_RETRIES ? QUICK_RETRY_MS : random.between(...SLOW_RETRY_MS);
+    this.retry = clock.setTimeout(() => this.fetch(request), pause);
   }
 
   private take(state: unknown, { isLogin }: { isLogin: boolean }): boolean {
@@ -107,6 +116,7 @@ export class Resync {
     if (isLogin && typeof state.token === 'string') Data.PlayerData.token = state.token;
     if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token }, this.givenUp)) return false;
     this.state = 'inStep';
+    this.retries = 0;
     // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
     announceChanges(ALL_RECORDS);

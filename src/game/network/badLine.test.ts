@@ -96,6 +96,19 @@ test('a purchase whose answer was lost for good shows up when the server is back
   expect(Data.PlayerData.gold).toBe(4998);
 });
 
+test('a server that stays away is asked for the state less often, and at once when it answers again', async () => {
+  const game = await enter();
+  game.line.down = true;
+  Http._ins.postReq<string>(BUY, 'id=0');
+  game.stage.time.advance(3_600_000);
+  expect(game.line.sent.length).toBeLessThan(400);
+
+  game.line.mend();
+  Http._ins.postReq<string>(BUY, 'id=0');
+  game.stage.time.advance(1);
+  expect([Http._ins.isIdle, Data.PlayerData.gold]).toEqual([true, 4999]);
+});
+
 test('an answer that cannot be used fails its request, and the re-sync renews records that a login leaves out', async () => {
   const game = await enter();
   const [success, error] = [vi.fn(), vi.fn()];
