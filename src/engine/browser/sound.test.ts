@@ -62,6 +62,18 @@ it.each([
   expect(clip.plays).toBe(audio.music ? 1 : 0);
 });
 
+it('music goes on for days, which the library alone does not let it', () => {
+  audio.playMusic('audio/beijing');
+  clip.arrive();
+  const begunAt = performance.now();
+  const playsAfter = (hours: number) => {
+    vi.spyOn(performance, 'now').mockReturnValue(begunAt + hours * 3_600_000);
+    clip.emit('end');
+    return clip.plays;
+  };
+  expect([1, 23.5, 24, 47].map(playsAfter)).toEqual([1, 2, 2, 3]);
+});
+
 it('music whose file did not come is no longer taken to be on', async () => {
   audio.playMusic('audio/beijing');
   clip.emit('loaderror');

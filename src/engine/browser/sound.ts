@@ -7,6 +7,8 @@ import type { Voice, VoiceOptions } from '../core/host';
 const LATEST_START_MS = 1000;
 /** What is stopped fades this fast: cut off in the middle of a tone, it would tick. */
 const FADE_MS = { effect: 30, music: 500 };
+/** The library starts a loop for 24 hours, after which it would be silent. */
+const LOOP_MS = 23 * 3_600_000;
 
 const clips = new Map<string, Howl>();
 
@@ -18,6 +20,7 @@ export function playSound(
 ): Voice {
   const clip = clipAt(address);
   let id: number | undefined;
+  let begunAt = 0;
   let state: 'playing' | 'paused' | 'stopped' = 'playing';
 
   function begin() {
@@ -26,7 +29,16 @@ export function playSound(
     wake();
     id = clip.play();
     clip.volume(volume, id).loop(loop, id).rate(rate, id);
-    if (!loop) clip.once('end', finish, id);
+    begunAt = performance.now();
+    if (loop) clip.on('end', renew, id);
+    else clip.once('end', finish, id);
+  }
+
+  /** At the end of each round. */
+  function renew() {
+    if (performance.now() - begunAt < LOOP_MS) return;
+    begunAt = performance.now();
+    clip.stop(id).play(id);
   }
 
   function finish() {
@@ -51,7 +63,7 @@ export function playSound(
       // Whoever plays it again during the fade gets a clip of his own.
       if (isMusic) clips.delete(address);
       const fadeMs = isMusic ? FADE_MS.music : FADE_MS.effect;
-      if (id !== undefined) clip.off('end', finish, id).fade(volume, 0, fadeMs, id);
+      if (id !== undefined) clip.off('end', loop ? renew : finish, id).fade(volume, 0, fadeMs, id);
       setTimeout(() => {
         if (isMusic) clip.unload();
         else if (id !== undefined) clip.stop(id);
