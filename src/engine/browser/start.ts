@@ -10,12 +10,15 @@ import { useHost } from '../core/host';
 import { screen } from '../core/screen';
 import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
-import { listenToPointer } from './input';
+import { handsOffMs, listenToPointer } from './input';
 import { silenceWhileHidden } from './lateSound';
 import { fitToWindow, keepAboveKeyboard } from './page';
 import { scriptImporter } from './scripts';
 
 const TRIM_EVERY_MS = 500;
+/** A display of 120 Hz shows each frame for less. All of them are drawn only under a hand, and while a list rolls out. */
+const FAST_FRAME_MS = 9;
+const ROLL_OUT_MS = 3000;
 
 export interface EngineOptions {
   assetFolder: string;
@@ -72,6 +75,7 @@ export async function startEngine(options: EngineOptions) {
   let scene = director.scene.name;
   const onFrame = (now: number) => {
     requestAnimationFrame(onFrame);
+    if (now - last < FAST_FRAME_MS && handsOffMs() > ROLL_OUT_MS) return;
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     try {
