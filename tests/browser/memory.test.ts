@@ -25,6 +25,7 @@ test('pictures keep their budgets whatever is loaded, and those that were freed 
 
   await game.page.evaluate('window.game.director.scene.opacity = 255');
   await expectSameMenu();
+  expect((await pictureMemory(game)).keptDecoded).toBe(0);
   expect(game.problems).toEqual([]);
 });
 

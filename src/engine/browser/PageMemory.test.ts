@@ -23,7 +23,8 @@ afterEach(() => {
 
 it('frees the pictures of others, and not those of the screen that comes back and saves memory', async () => {
   const managedTextures: object[] = [];
-  const pages = new PageMemory({ uid: 1, texture: { managedTextures } } as unknown as WebGLRenderer);
+  const renderer = { uid: 1, texture: { managedTextures }, runners: { contextChange: new Set() } };
+  const pages = new PageMemory(renderer as unknown as WebGLRenderer);
   const [home, shop, fight] = await Promise.all([1, 2, 3].map(() => pages.add(new Blob(), { mipmaps: false })));
   managedTextures.push(home, shop, fight);
   const isOnCard = () => [home, shop, fight].map((page) => 1 in page._gpuData);

@@ -28,7 +28,14 @@ export class PageMemory {
   private lastDecoding: Promise<unknown> = Promise.resolve();
   private savesSince = Number.POSITIVE_INFINITY;
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(private readonly renderer: WebGLRenderer) {
+    renderer.runners.contextChange.add(this);
+  }
+
+  /** Safari keeps an image element decoded beside its texture if it had to apply a colour profile. Ours have none. */
+  contextChange(gl: WebGL2RenderingContext) {
+    gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);
+  }
 
   /** See `assets.saveMemory`. */
   save(isSaving: boolean) {

@@ -13,7 +13,7 @@ export const MEMORY = {
 
 declare global {
   interface Window {
-    pictureMemory(): { textures: number; mostDecoded: number };
+    pictureMemory(): { textures: number; mostDecoded: number; keptDecoded: number };
   }
 }
 
@@ -31,9 +31,13 @@ function countPictures(page: Page) {
     const gl = WebGL2RenderingContext.prototype;
     const { texImage2D, generateMipmap, deleteTexture, renderbufferStorage, deleteRenderbuffer } = gl;
     const textures = new Map<unknown, { bytes: number; share: number }>();
+    // Safari keeps an image element decoded beside its texture, unless the upload leaves the colour profile aside.
+    let keptDecoded = 0;
     gl.texImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
       const bytes = Number(values[3]) * Number(values[4]) * 4;
       if (values[1] === 0) textures.set(this.getParameter(this.TEXTURE_BINDING_2D), { bytes, share: 1 });
+      const hasProfile = this.getParameter(this.UNPACK_COLORSPACE_CONVERSION_WEBGL) !== this.NONE;
+      if (hasProfile && values.at(-1) instanceof HTMLImageElement) keptDecoded += bytes;
       Reflect.apply(texImage2D, this, values);
     };
     gl.generateMipmap = function (target) {
@@ -69,6 +73,7 @@ function countPictures(page: Page) {
     window.pictureMemory = () => ({
       textures: [...textures.values()].reduce((sum, { bytes, share }) => sum + bytes * share, 0),
       mostDecoded,
+      keptDecoded,
     });
   });
 }
