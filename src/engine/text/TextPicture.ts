@@ -44,7 +44,7 @@ export class TextPicture extends Sprite {
 
   override destroy() {
     super.destroy();
-    this.painted?.destroy(true);
+    free(this.painted);
   }
 
   private freshCanvas(textWidth: number, textHeight: number) {
@@ -57,7 +57,7 @@ export class TextPicture extends Sprite {
       const source = new CanvasSource({ resource: DOMAdapter.get().createCanvas(width, height), resolution });
       const former = this.painted;
       this.texture = this.painted = new Texture({ source });
-      former?.destroy(true);
+      free(former);
     }
     const pen = this.painted.source.context2D;
     pen.resetTransform();
@@ -65,6 +65,13 @@ export class TextPicture extends Sprite {
     pen.setTransform(resolution, 0, 0, resolution, this.margin * resolution, this.margin * resolution);
     return pen;
   }
+}
+
+/** A canvas that is only dropped keeps its pixels until the browser next collects garbage, which may be minutes. */
+function free(painted?: Texture<CanvasSource>) {
+  const canvas = painted?.source.resource;
+  painted?.destroy(true);
+  if (canvas) canvas.width = canvas.height = 0;
 }
 
 function baselineOf(line: Line, { style }: Piece) {
