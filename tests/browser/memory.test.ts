@@ -1,10 +1,17 @@
 /** What the game may hold of a phone's memory, and that nothing looks different for what it frees. */
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Game } from './harness';
 import { heapGrowth, MEMORY, PHONE, pictureMemory } from './harness/memory';
 import { rememberMenu } from './harness/menuLook';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
+
+declare global {
+  interface Window {
+    stoppedMusic: AudioBufferSourceNode[];
+  }
+}
 
 const textures = async (game: Game) => (await pictureMemory(game)).textures;
 
@@ -46,4 +53,21 @@ test('pictures come back after the graphics card has been lost', async () => {
 test('screens that are opened and closed leave nothing on the heap', async () => {
   const game = await play();
   expect((await heapGrowth(game)).growth).toBeLessThan(MEMORY.heapGrowth);
+});
+
+test('music that was stopped is not kept decoded', async () => {
+  const beforeLoad = (page: Page) =>
+    page.addInitScript(() => {
+      window.stoppedMusic = [];
+      AudioBufferSourceNode.prototype.disconnect = function () {
+        if (this.buffer && this.buffer.duration > 10) window.stoppedMusic.push(this);
+        Reflect.apply(AudioNode.prototype.disconnect, this, []);
+      };
+    });
+  const game = await play({ beforeLoad });
+  await game.tap('MenuNode/btn_card');
+  await game.page.evaluate(() => window.game.open('blacksmith/BlacksmithView'));
+  const stopped = () => game.page.evaluate(() => window.stoppedMusic.map(({ buffer }) => buffer?.duration));
+  await game.until(async () => (await stopped()).length > 0, 'the music changes');
+  expect((await stopped()).filter(Boolean)).toEqual([]);
 });

@@ -12,6 +12,18 @@ const LOOP_MS = 23 * 3_600_000;
 
 const clips = new Map<string, Howl>();
 
+/**
+ * The library disconnects what it stops in the same moment. Safari then never sees it end and keeps it for good, decoded:
+ * up to 20 MB with each change of the music.
+ */
+const library = Howl.prototype as { _cleanBuffer?(place: { bufferSource: AudioBufferSourceNode | null }): void };
+const disconnect = library._cleanBuffer;
+library._cleanBuffer = function (place) {
+  const source = place.bufferSource;
+  disconnect?.call(this, place);
+  if (source) source.buffer = null;
+};
+
 /** Nothing is handed to the library before the file is there: it would play it later, whatever has happened since. */
 export function playSound(
   address: string,
