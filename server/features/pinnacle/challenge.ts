@@ -1,8 +1,7 @@
 /** A challenge from the list of opponents to the end of its third round. It is used up when it starts. */
 import { upTo } from '#config/numbers';
 import { PINNACLE } from '#config/pinnacle';
-import type { LadderMatches, MatchEnd, MatchPlayer, MatchRecord, PinnacleChallenge, Side } from '#game/data/records';
-import { clientDate } from '../../core/clock';
+import type { LadderMatches, MatchEnd, MatchPlayer, PinnacleChallenge, Side } from '#game/data/records';
 import { shuffled } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
@@ -12,7 +11,7 @@ import { charge, countOf, grant } from '../../player/goods';
 import type { Opposition } from '../../player/plausibility';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
-import { keepMatch } from './history';
+import { keepMatch, type Match, recordOf } from './history';
 import { holderOf, standingAt, swapPlaces } from './ladder';
 import { NO_CHALLENGES, PLACE_CHANGED } from './refusals';
 import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace, type TeamChoice } from './state';
@@ -166,20 +165,21 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
   pinnacle.best -= hrAdd;
   if (!isWon) charge(player, { valdorCurrency: Math.min(PINNACLE.coinsForLoss, countOf(player, 'valdorCurrency')) });
 
-  const record: MatchRecord = {
+  const match: Match = {
     s: { u: player.uid, h: player.headImg, n: player.name, tg: player.level },
     e: challenge.face,
     d: roundsOf(call, challenge, results),
-    ...{ fw: Number(isWon), c: clientDate(now), a: 1, ra: rAdd },
+    ...{ fw: Number(isWon), at: now, a: 1, ra: rAdd },
   };
-  keepMatch(world, player.uid, record);
-  keepMatch(world, challenge.uid, seenByDefender(record));
+  keepMatch(world, player.uid, match);
+  keepMatch(world, challenge.uid, seenByDefender(match));
   const lostTo = rAdd > 0 ? before.place : undefined;
   world.post(challenge.uid, 'pinnacleDefence', { lostTo, time: now });
   call.push(challenge.uid, 'pinRecord');
 
   const rewards = hrAdd > 0 ? grant(player, { diamond: hrAdd * PINNACLE.diamondsPerBestPlace }) : {};
   const gains = { rAdd, hrAdd, sAdd: pinnacle.box.speed - before.speed };
+  const record = recordOf(match);
   return { ...standingAt(place), ...incomeOf(player), ...gains, scores: [won, results.length - won], record, rewards };
 }
 
@@ -192,7 +192,7 @@ function roundsOf({ player, form }: Call, { teams, start }: Challenge, results: 
   }));
 }
 
-function seenByDefender({ s, e, d, fw, c, ra }: MatchRecord): MatchRecord {
+function seenByDefender({ s, e, d, fw, at, ra }: Match): Match {
   const rounds = d?.map(({ w, st, et }) => ({ w: 1 - w, st: et, et: st }));
-  return { s: e, e: s, d: rounds, fw: 1 - fw, c, a: 0, ra: -ra };
+  return { s: e, e: s, d: rounds, fw: 1 - fw, at, a: 0, ra: -ra };
 }

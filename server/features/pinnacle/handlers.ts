@@ -7,7 +7,7 @@ import { refuse } from '../../core/Refusal';
 import { charge, countOf, grant } from '../../player/goods';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { byTeamNumber, defenceOf, entryAt } from './contestants';
-import { matchesOf } from './history';
+import { recordsOf } from './history';
 import { bestPlacesOf, stageOf, standingAt } from './ladder';
 import { BOX_EMPTY, NO_MORE_TO_BUY } from './refusals';
 import { challengesLeft, coinsInBox, earnAt, incomeOf, ownPlace } from './state';
@@ -64,7 +64,7 @@ export const handlers: Feature = {
 
   pinnacle_record({ player, world }) {
     player.pinnacle.hasUnseenMatch = false;
-    return { list: matchesOf(world, player.uid) };
+    return { list: recordsOf(world, player.uid) };
   },
 
   pinnacle_rank_reward(call): StageRewards {

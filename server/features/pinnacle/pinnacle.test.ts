@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { PINNACLE } from '#config/pinnacle';
 import type * as records from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
+import { setClockOffset } from '../../core/clock';
 import { countOf } from '../../player/goods';
 import type { Push } from '../../service/GameServer';
 import { challenge, ownTeams } from '../../testing/pinnacleMatch';
@@ -47,6 +48,16 @@ test('a save that still holds its matches keeps them, in their order', () => {
   ann.edit(({ pinnacle }) => Object.assign(pinnacle, { matches }));
   expect(ann.call('pinnacle_record').list).toEqual(matches);
   expect(ann.player.pinnacle.matches).toBeUndefined();
+});
+
+test('a match is as old to the client as to the server, though the clock was set ahead after it', () => {
+  const [ann] = climbers('ann');
+  const { record } = challenge(ann).end([1, 1, 1]).data;
+  expect(record?.c).toBe(Math.floor(ann.now / 1000));
+  onTestFinished(() => setClockOffset());
+  setClockOffset('15d');
+  ann.passTime(15 * 24 * HOUR);
+  expect(ann.call('pinnacle_record').list).toEqual([{ ...record, c: Number(record?.c) - 15 * 24 * HOUR }]);
 });
 
 test('of two wins over one place the later is void and gives its challenge back', () => {
