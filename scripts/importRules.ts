@@ -13,7 +13,7 @@ export const FRAMEWORK = [
   'battle',
   'fight',
 ];
-const ENGINE_LIBRARIES = /^(pixi\.js|@esotericsoftware|howler)(\/|$)/;
+const ENGINE_LIBRARIES = /^(pixi\.js|@esotericsoftware)(\/|$)/;
 const FACADES = /^src\/game\/common\/(Utils|UIUtils|DataProxy|ViewManager)$/;
 /** What the server and its tables share with the client. */
 const SHARED =

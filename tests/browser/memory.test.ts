@@ -9,7 +9,7 @@ import { readManifest } from './harness/site';
 
 declare global {
   interface Window {
-    stoppedMusic: AudioBufferSourceNode[];
+    music: { begun: number; ended: number; cutOff: number };
   }
 }
 
@@ -55,19 +55,30 @@ test('screens that are opened and closed leave nothing on the heap', async () =>
   expect((await heapGrowth(game)).growth).toBeLessThan(MEMORY.heapGrowth);
 });
 
-test('music that was stopped is not kept decoded', async () => {
+test('music that was stopped ends before it is let go, as Safari keeps it decoded otherwise', async () => {
   const beforeLoad = (page: Page) =>
     page.addInitScript(() => {
-      window.stoppedMusic = [];
+      window.music = { begun: 0, ended: 0, cutOff: 0 };
+      const { start, disconnect } = AudioBufferSourceNode.prototype;
+      const running = new WeakSet<AudioNode>();
+      AudioBufferSourceNode.prototype.start = function (...when) {
+        if (this.buffer && this.buffer.duration > 10) {
+          window.music.begun++;
+          running.add(this);
+          this.addEventListener('ended', () => running.delete(this) && window.music.ended++);
+        }
+        start.apply(this, when);
+      };
       AudioBufferSourceNode.prototype.disconnect = function () {
-        if (this.buffer && this.buffer.duration > 10) window.stoppedMusic.push(this);
-        Reflect.apply(AudioNode.prototype.disconnect, this, []);
+        if (running.has(this)) window.music.cutOff++;
+        Reflect.apply(disconnect, this, []);
       };
     });
   const game = await play({ beforeLoad });
+  const music = () => game.page.evaluate(() => window.music);
   await game.tap('MenuNode/btn_card');
+  await game.until(async () => (await music()).begun === 1, 'the melody begins');
   await game.page.evaluate(() => window.game.open('blacksmith/BlacksmithView'));
-  const stopped = () => game.page.evaluate(() => window.stoppedMusic.map(({ buffer }) => buffer?.duration));
-  await game.until(async () => (await stopped()).length > 0, 'the music changes');
-  expect((await stopped()).filter(Boolean)).toEqual([]);
+  await game.until(async () => (await music()).ended === 1, 'the melody ends');
+  expect((await music()).cutOff).toBe(0);
 });

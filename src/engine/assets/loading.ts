@@ -32,7 +32,7 @@ export function inOrder<T>(load: Promise<T>): Promise<T> {
 export const pendingLoads = (): Promise<unknown>[] => [...pending];
 
 /** How long no load has been under way. */
-export const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
+const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
 
 /** Waits until no load has been under way for a while, but not for ever. */
 export async function whenQuiet({ forMs, atMostMs }: { forMs: number; atMostMs: number }) {

@@ -6,8 +6,8 @@ import { screen } from '../core/screen';
 import { memoryStorage } from '../core/storage';
 import { download } from './download';
 import { openInput } from './input';
-import { playWhenReady, prepareSound } from './lateSound';
 import { PageMemory } from './PageMemory';
+import { playSound, prepareSound } from './sound';
 
 /** From this many pixels a unit on, only what is shown far below its size needs smaller copies. */
 const FINE_SCREEN = 1.5;
@@ -45,7 +45,7 @@ export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDown
       const bytes = await (await read(file)).arrayBuffer();
       document.fonts.add(await new FontFace(family, bytes).load());
     },
-    playSound: (file, options) => playWhenReady(addressOf(file), options),
+    playSound: (file, options) => playSound(addressOf(file), options),
     prepareSound: (file) => prepareSound(addressOf(file)),
     openInput,
     storage: deviceStorage(),

@@ -1,50 +1,98 @@
-import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { audio } from '../assets/audio';
 import { host, useHost } from '../core/host';
 import { createStage } from '../headless/stage';
 
-interface ClipOptions {
-  onloaderror(id: number, error: string): void;
-}
-
-const library = vi.hoisted(() => ({ create: (_: ClipOptions): object => ({}), ctx: { state: 'running' } }));
-vi.mock('howler', () => ({
-  Howl: new Proxy(class {}, { construct: (_, [options]) => library.create(options) }),
-  Howler: library,
+/** Each file that was asked for, to be answered by the test. */
+const files: { arrive(file: Blob): void; fail(): void }[] = [];
+vi.mock('./download', () => ({
+  download: () => new Promise((arrive, fail) => files.push({ arrive, fail })),
 }));
 
-class Clip extends EventEmitter {
-  plays = 0;
-  isLoaded = false;
-  state = () => (this.isLoaded ? 'loaded' : 'loading');
-  play = () => ++this.plays;
-  volume = () => this;
-  loop = () => this;
-  rate = () => this;
-  stop = () => this;
-  fade = () => this;
-  unload = vi.fn(() => null);
+const sources: Source[] = [];
 
-  arrive() {
-    this.isLoaded = true;
-    this.emit('load');
+class Source {
+  isStarted = false;
+  readonly playbackRate: { value: number };
+
+  constructor(_device: Device, options: { playbackRate: number }) {
+    this.playbackRate = { value: options.playbackRate };
+    sources.push(this);
+  }
+
+  get isHeard() {
+    return this.isStarted && this.playbackRate.value > 0 && device.state === 'running';
+  }
+
+  connect = (next: object) => next;
+  start() {
+    this.isStarted = true;
+  }
+  stop() {
+    this.isStarted = false;
   }
 }
 
-let clip: Clip;
+class Gain {
+  readonly gain = { setValueAtTime: () => this.gain, linearRampToValueAtTime: () => this.gain };
+  connect = (next: object) => next;
+}
+
+class Device {
+  state = 'running';
+  decodeAudioData = async () => ({});
+  async resume() {
+    this.state = 'running';
+  }
+  async suspend() {
+    this.state = 'suspended';
+  }
+}
+
+let device: Device;
+let page: EventTarget & { hidden: boolean };
+
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+async function playMusic() {
+  audio.playMusic('audio/beijing');
+  // It waits until the line is free.
+  await pass(1000);
+}
+
+const heard = () => sources.filter(({ isHeard }) => isHeard).length;
+
+async function arrive(file = files.length - 1) {
+  files[file].arrive(new Blob());
+  await pass(0);
+}
+
+const touch = () => void page.dispatchEvent(new Event('pointerup'));
+
+function show(isShown: boolean) {
+  page.hidden = !isShown;
+  page.dispatchEvent(new Event('visibilitychange'));
+}
 
 beforeEach(async () => {
+  vi.useFakeTimers();
   createStage();
   vi.resetModules();
-  const { playSound } = await import('./sound');
+  files.length = sources.length = 0;
+  device = new Device();
+  page = Object.assign(new EventTarget(), { hidden: false });
+  const globals = { document: page, window: page, AudioBufferSourceNode: Source, GainNode: Gain };
+  for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  vi.stubGlobal('AudioContext', function open() {
+    return device;
+  });
+  const { playSound, tendSound } = await import('./sound');
+  tendSound();
   useHost({ ...host(), playSound });
-  clip = new Clip();
-  library.create = () => clip;
-  library.ctx.state = 'running';
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
@@ -53,66 +101,58 @@ it.each([
   ['plays', () => {}, 1],
   ['is silent once stopped', audio.stopMusic, 0],
   ['is silent while paused', audio.pauseMusic, 0],
-])('music whose file comes late %s', (_, meanwhile, plays) => {
-  audio.playMusic('audio/beijing');
+])('music whose file comes late %s', async (_, meanwhile, voices) => {
+  await playMusic();
   meanwhile();
-  clip.arrive();
-  expect(clip.plays).toBe(plays);
+  await arrive();
+  expect(heard()).toBe(voices);
   audio.resumeMusic();
-  expect(clip.plays).toBe(audio.music ? 1 : 0);
+  expect(heard()).toBe(audio.music ? 1 : 0);
 });
 
-it('music goes on for days, which the library alone does not let it', () => {
-  audio.playMusic('audio/beijing');
-  clip.arrive();
-  const begunAt = performance.now();
-  const playsAfter = (hours: number) => {
-    vi.spyOn(performance, 'now').mockReturnValue(begunAt + hours * 3_600_000);
-    clip.emit('end');
-    return clip.plays;
-  };
-  expect([1, 23.5, 24, 47].map(playsAfter)).toEqual([1, 2, 2, 3]);
-});
-
-it('music whose file did not come is no longer taken to be on', async () => {
-  audio.playMusic('audio/beijing');
-  clip.emit('loaderror');
-  await Promise.resolve();
+it('music whose file did not come is no longer taken to be on, unless it was started anew', async () => {
+  await playMusic();
+  audio.stopMusic();
+  await playMusic();
+  files[0].fail();
+  await pass(0);
+  expect(audio.music).toBe('audio/beijing');
+  files[1].fail();
+  await pass(0);
   expect(audio.music).toBeUndefined();
 });
 
-it('music that was stopped before its file came does not take its own next start along', () => {
-  const [first, second] = [new Clip(), new Clip()];
-  const [warn, failures] = [vi.spyOn(console, 'warn'), [] as ClipOptions['onloaderror'][]];
-  library.create = ({ onloaderror }) => (failures.push(onloaderror) === 1 ? first : second);
-  audio.playMusic('audio/beijing');
-  audio.stopMusic();
-  audio.playMusic('audio/beijing');
-  failures[0](0, 'Decoding audio data failed.');
-  expect([second.unload.mock.calls, warn.mock.calls]).toEqual([[], []]);
-});
-
-it('the next sound brings back what a phone call has suspended', () => {
-  const resume = vi.fn();
-  Object.assign(library.ctx, { state: 'suspended', resume });
-  audio.playEffect('audio/click');
-  clip.arrive();
-  expect([clip.plays, resume.mock.calls.length]).toEqual([1, 1]);
-});
-
 it.each([
-  ['for a slow file', () => vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000)],
-  [
-    'for the first tap',
-    () => {
-      library.ctx.state = 'suspended';
-      vi.stubGlobal('navigator', { userActivation: { hasBeenActive: false } });
-    },
-  ],
-])('effects do not pile up waiting %s', async (_, holdUp) => {
+  ['with the next sound', () => audio.playEffect('audio/click')],
+  ['with a touch', touch],
+  ['when the page is shown again', () => [false, true].forEach(show)],
+])('music that a phone call has silenced is back %s', async (_, act) => {
+  touch();
+  await playMusic();
+  await arrive();
+  device.state = 'interrupted';
+  await pass(1000);
+  expect(heard()).toBe(0);
+  act();
+  expect(heard()).toBe(1);
+});
+
+it.each<[string, () => void, () => unknown]>([
+  ['for a slow file', () => {}, () => pass(5000)],
+  ['for the first touch', () => void device.suspend(), touch],
+  ['while the page is hidden', () => show(false), () => show(true)],
+])('effects do not pile up waiting %s', async (_, holdBack, letGo) => {
+  holdBack();
   for (let i = 0; i < 3; i++) audio.playEffect('audio/click');
-  holdUp();
-  clip.arrive();
-  await Promise.resolve();
-  expect([clip.plays, audio.effectCount]).toEqual([0, 0]);
+  await letGo();
+  await arrive();
+  expect([heard(), audio.effectCount]).toEqual([0, 0]);
+});
+
+it('the touch that first lets sound through is answered by its own', async () => {
+  await device.suspend();
+  touch();
+  audio.playEffect('audio/click');
+  await arrive();
+  expect(heard()).toBe(1);
 });

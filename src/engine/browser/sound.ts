@@ -1,132 +1,118 @@
-/** Plays sounds in the browser. */
-import { Howl, Howler } from 'howler';
+/** Plays sounds in the browser. Effects stay decoded; music is large, and does so only for as long as it plays. */
+import { whenQuiet } from '../assets/loading';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
+import { download } from './download';
 
+/** Music keeps out of the way of pictures. Longer than the gap between two loads of which one leads to the other. */
+const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 /** An effect whose file takes longer no longer belongs to what is on screen. */
 const LATEST_START_MS = 1000;
 /** What is stopped fades this fast: cut off in the middle of a tone, it would tick. */
-const FADE_MS = { effect: 30, music: 500 };
-/** The library starts a loop for 24 hours, after which it would be silent. */
-const LOOP_MS = 23 * 3_600_000;
+const FADE_SECONDS = { effect: 0.03, music: 0.5 };
+/** An effect this soon after a touch answers it. */
+const ANSWER_MS = 300;
 
-const clips = new Map<string, Howl>();
+const effects = new Map<string, Promise<AudioBuffer>>();
+let opened: AudioContext | undefined;
+let touchedAt = Number.NEGATIVE_INFINITY;
 
-/**
- * The library disconnects what it stops in the same moment. Safari then never sees it end and keeps it for good, decoded:
- * up to 20 MB with each change of the music.
- */
-const library = Howl.prototype as { _cleanBuffer?(place: { bufferSource: AudioBufferSourceNode | null }): void };
-const disconnect = library._cleanBuffer;
-library._cleanBuffer = function (place) {
-  const source = place.bufferSource;
-  disconnect?.call(this, place);
-  if (source) source.buffer = null;
-};
+export function playSound(address: string, { volume, loop, rate, isMusic, onEnd }: VoiceOptions): Voice {
+  const device = openDevice();
+  const source = new AudioBufferSourceNode(device, { loop, playbackRate: rate });
+  const gain = new GainNode(device, { gain: volume });
+  const askedAt = performance.now();
+  const isFleeting = !isMusic && !loop;
+  const isUnheard = isFleeting && isHeldBack(device);
+  let isOver = false;
 
-/** Nothing is handed to the library before the file is there: it would play it later, whatever has happened since. */
-export function playSound(
-  address: string,
-  { volume, loop, rate, isMusic, onEnd }: VoiceOptions,
-  askedAt = performance.now(),
-): Voice {
-  const clip = clipAt(address);
-  let id: number | undefined;
-  let begunAt = 0;
-  let state: 'playing' | 'paused' | 'stopped' = 'playing';
-
-  function begin() {
-    if (state !== 'playing' || id !== undefined || clip.state() !== 'loaded') return;
-    if (!loop && !isMusic && (performance.now() - askedAt > LATEST_START_MS || awaitsFirstTap())) return giveUp();
-    wake();
-    id = clip.play();
-    clip.volume(volume, id).loop(loop, id).rate(rate, id);
-    begunAt = performance.now();
-    if (loop) clip.on('end', renew, id);
-    else clip.once('end', finish, id);
+  async function play() {
+    if (isMusic) await whenQuiet(FREE_LINE);
+    if (isOver) return;
+    const clip = await (isMusic ? fetchClip(address) : fetchEffect(address));
+    if (isOver) return;
+    if (isUnheard || (isFleeting && performance.now() - askedAt > LATEST_START_MS)) return end();
+    source.buffer = clip;
+    source.connect(gain).connect(device.destination);
+    source.onended = end;
+    source.start();
   }
 
-  /** At the end of each round. */
-  function renew() {
-    if (performance.now() - begunAt < LOOP_MS) return;
-    begunAt = performance.now();
-    clip.stop(id).play(id);
+  function end() {
+    if (!isOver) onEnd();
+    isOver = true;
   }
 
-  function finish() {
-    if (state === 'stopped') return;
-    state = 'stopped';
-    if (isMusic) forget(address);
-    onEnd();
-  }
-
-  function giveUp() {
-    if (state !== 'stopped') queueMicrotask(onEnd);
-    state = 'stopped';
-  }
-
-  if (clip.state() === 'loaded') begin();
-  else clip.once('load', begin).once('loaderror', giveUp);
+  play().catch((error) => {
+    warnOnce(`Could not play ${address}: ${error}`);
+    end();
+  });
 
   return {
     stop() {
-      if (state === 'stopped') return;
-      state = 'stopped';
-      // Whoever plays it again during the fade gets a clip of his own.
-      if (isMusic) clips.delete(address);
-      const fadeMs = isMusic ? FADE_MS.music : FADE_MS.effect;
-      if (id !== undefined) clip.off('end', loop ? renew : finish, id).fade(volume, 0, fadeMs, id);
-      setTimeout(() => {
-        if (isMusic) clip.unload();
-        else if (id !== undefined) clip.stop(id);
-      }, fadeMs);
+      isOver = true;
+      if (!source.buffer) return;
+      const [now, fade] = [device.currentTime, isMusic ? FADE_SECONDS.music : FADE_SECONDS.effect];
+      gain.gain.setValueAtTime(gain.gain.value, now).linearRampToValueAtTime(0, now + fade);
+      source.stop(now + fade);
     },
     pause() {
-      if (state !== 'playing') return;
-      state = 'paused';
-      if (id !== undefined) clip.pause(id);
+      source.playbackRate.value = 0;
     },
     resume() {
-      if (state !== 'paused') return;
-      state = 'playing';
-      if (id === undefined) begin();
-      else clip.play(id);
+      source.playbackRate.value = rate;
     },
     setVolume(next) {
-      volume = next;
-      if (id !== undefined) clip.volume(next, id);
+      gain.gain.value = next;
     },
   };
 }
 
-export function muteIfHidden() {
-  Howler.mute(document.hidden);
-}
+/** If this fails, the first playing asks for it again. */
+export const prepareSound = (address: string) =>
+  void whenQuiet(FREE_LINE)
+    .then(() => fetchEffect(address))
+    .catch(() => {});
 
-/** A call or unplugged headphones suspend a phone's sound. The library does not notice, and would stay silent. */
-function wake() {
-  if (Howler.ctx?.state === 'suspended') void Howler.ctx.resume();
-}
-
-/** Until then a browser holds all sound back, and every effect asked for meanwhile would come in one blast. */
-const awaitsFirstTap = () => Howler.ctx?.state !== 'running' && navigator.userActivation?.hasBeenActive === false;
-
-function clipAt(address: string) {
-  const known = clips.get(address);
-  if (known) return known;
-  const onloaderror = (_: number, error: unknown) => {
-    // The library also calls it a failure when a clip was dropped before its file came; another may have its place by now.
-    if (clips.get(address) !== clip) return;
-    warnOnce(`Could not load ${address}: ${error}`);
-    forget(address);
+/** Sound rests while the page is hidden, and comes with the first touch, which browsers wait for. */
+export function tendSound() {
+  const onTouch = () => {
+    touchedAt = performance.now();
+    wake();
   };
-  const clip = new Howl({ src: [address], onloaderror });
-  clips.set(address, clip);
+  // Older iPhones take only the second for a touch.
+  for (const type of ['pointerup', 'touchend']) window.addEventListener(type, onTouch, true);
+  document.addEventListener('visibilitychange', () => (document.hidden ? void opened?.suspend() : wake()));
+}
+
+function openDevice() {
+  opened ??= new AudioContext();
+  if (document.hidden) void opened.suspend();
+  // Before the first touch the browser would only complain.
+  else if (touchedAt >= 0) wake();
+  return opened;
+}
+
+/** A call or unplugged headphones suspend a phone's sound too. */
+function wake() {
+  if (!opened || document.hidden || opened.state === 'running') return;
+  // Refused during a call, say. The next sound or touch tries again.
+  opened.resume().catch(() => {});
+}
+
+/** All effects that were asked for meanwhile would come in one blast. Only that of the waking touch itself may wait. */
+const isHeldBack = ({ state }: AudioContext) => state !== 'running' && performance.now() - touchedAt > ANSWER_MS;
+
+function fetchEffect(address: string): Promise<AudioBuffer> {
+  const known = effects.get(address);
+  if (known) return known;
+  const clip = fetchClip(address);
+  effects.set(address, clip);
+  clip.catch(() => effects.delete(address));
   return clip;
 }
 
-/** Decoded music is large, and the browser has the file at hand. */
-function forget(address: string) {
-  clips.get(address)?.unload();
-  clips.delete(address);
+async function fetchClip(address: string): Promise<AudioBuffer> {
+  const file = await download(address);
+  return openDevice().decodeAudioData(await file.arrayBuffer());
 }

@@ -11,9 +11,9 @@ import { screen } from '../core/screen';
 import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
 import { handsOffMs, listenToPointer } from './input';
-import { silenceWhileHidden } from './lateSound';
 import { fitToWindow, keepAboveKeyboard } from './page';
 import { scriptImporter } from './scripts';
+import { tendSound } from './sound';
 
 const TRIM_EVERY_MS = 500;
 /** A display of 120 Hz shows each frame for less. All of them are drawn only under a hand, and while a list rolls out. */
@@ -68,7 +68,7 @@ export async function startEngine(options: EngineOptions) {
   document.body.append(canvas);
   takeStillsWith(renderer);
   listenToPointer(canvas);
-  silenceWhileHidden();
+  tendSound();
   setInterval(() => host.pages.trim(), TRIM_EVERY_MS);
 
   let last = performance.now();

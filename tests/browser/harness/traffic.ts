@@ -20,7 +20,7 @@ export interface Fetched {
 }
 
 /** It follows the pictures, and nobody waits for it. */
-const isSound = ({ path }: Fetched) => /\/audio\/|\/code\/sound-/.test(path);
+const isSound = ({ path }: Fetched) => path.includes('/audio/');
 const isScript = ({ path }: Fetched) => path.endsWith('.js') && !path.includes('texts-');
 const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
 
