@@ -21,7 +21,9 @@ export type Fault =
   /** The server acts; its answer arrives with other data. */
   | { change(data: object): unknown }
   /** The request is refused with this code and never reaches the server. */
-  | { refuse: number };
+  | { refuse: number }
+  /** The request is cut however often the client, or its browser, sends it again. A later one gets through. */
+  | { forGood: 'cutRequest' | 'cutAnswer' };
 
 /** What a bad line does unless told otherwise. The client mends each of these without the player noticing. */
 const EVERYDAY_FAULTS: Fault[] = ['cutRequest', 'cutAnswer', 'garble', 'repeat', 'straggle', { delay: 800 }];
@@ -36,6 +38,8 @@ export class Line {
   /** What the server has refused, with its reason. */
   readonly refused: string[] = [];
   private readonly planned: { path: string; fault: Fault }[] = [];
+  /** What is cut for good, by the bytes of the request: they are the same whenever it is sent again. */
+  private readonly lost = new Map<string, Fault>();
   private draw: () => Fault | undefined = () => undefined;
 
   constructor(
@@ -43,7 +47,7 @@ export class Line {
     private readonly later: (action: () => void, ms: number) => void,
   ) {}
 
-  /** Lets the next requests to `path` go wrong, one fault each. Mind that the client resends after a cut. */
+  /** Lets the next requests to `path` go wrong, one fault each. The client resends what was cut; `forGood` cuts that, too. */
   next(path: string, ...faults: Fault[]) {
     this.planned.push(...faults.map((fault) => ({ path, fault })));
   }
@@ -57,6 +61,7 @@ export class Line {
   mend() {
     this.down = false;
     this.planned.length = 0;
+    this.lost.clear();
     this.draw = () => undefined;
   }
 
@@ -67,7 +72,7 @@ export class Line {
 
   readonly transport: Transport = (request, report) => {
     const path = new URL(request.address).pathname;
-    const fault = this.faultFor(path);
+    const fault = this.faultFor(request, path);
     this.sent.push({ ...request, path });
     const delay = typeof fault === 'object' && 'delay' in fault ? fault.delay : 0;
     this.later(() => {
@@ -78,10 +83,15 @@ export class Line {
     return () => {};
   };
 
-  private faultFor(path: string): Fault | undefined {
+  private faultFor({ address, body }: WireRequest, path: string): Fault | undefined {
     if (this.down) return 'cutRequest';
+    const bytes = `${address} ${body}`;
+    if (this.lost.has(bytes)) return this.lost.get(bytes);
     const index = this.planned.findIndex((plan) => plan.path === path);
-    return index >= 0 ? this.planned.splice(index, 1)[0].fault : this.draw();
+    const fault = index >= 0 ? this.planned.splice(index, 1)[0].fault : this.draw();
+    if (typeof fault !== 'object' || !('forGood' in fault)) return fault;
+    this.lost.set(bytes, fault.forGood);
+    return fault.forGood;
   }
 
   private carry(request: WireRequest, fault?: Fault): WireOutcome | undefined {

@@ -6,7 +6,7 @@ import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { endpoints } from '#game/network/endpoints';
 import { SYNC_PATH } from '#server/service/GameServer';
-import type { Fault, Line } from '#server/testing/Line';
+import type { Line } from '#server/testing/Line';
 import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';
 import { sharedChrome } from './harness/chrome';
@@ -20,12 +20,11 @@ const JOURNEY_MS = 900_000;
 const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
 const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
-/** More than the client and the browser resend: the server acts, and only a re-sync tells the client so. */
-const LOST_FOR_GOOD = Array<Fault>(12).fill('cutAnswer');
-
+/** The server acts, and only a re-sync tells the client so. */
 function loseAnswers(line: Line) {
   const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;
-  for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp]) line.next(path, ...LOST_FOR_GOOD);
+  for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp])
+    line.next(path, { forGood: 'cutAnswer' });
 }
 
 // Side by side, since both spend most of their time waiting.

@@ -151,13 +151,13 @@ const REQUESTS = [
   ...['barrier_show', 'fight_update', 'barrier_end', 'hangup_rewards_show', 'hangup_rewards_got', 'hero_new_levelUp'],
   ...['shop_buy', 'novice_got', 'sign_got', 'player_set_client_data'],
 ] as const;
-const FAULTS = { refused: [{ refuse: 40001 }], lost: Array.from({ length: 6 }, () => 'cutAnswer' as const) };
+const FAULTS = { refused: { refuse: 40001 }, lost: { forGood: 'cutAnswer' } } as const;
 
 test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((fault) => [request, fault] as const)))(
   'with one %s %s it reaches the end',
   async (request, fault) => {
     const game = await begin();
-    game.line.next(ServerMsg[request], ...FAULTS[fault]);
+    game.line.next(ServerMsg[request], FAULTS[fault]);
     await followHand(game);
     expect(game.line.sent.map(({ path }) => path)).toContain(ServerMsg[request]);
     expect(takeErrors()).toEqual([]);
@@ -167,7 +167,7 @@ test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((faul
 
 test('who leaves the first won fight before its report gets through is not left without the hero that it brought', async () => {
   const game = await begin();
-  game.line.next(ServerMsg.barrier_end, ...Array.from({ length: 6 }, () => 'cutRequest' as const));
+  game.line.next(ServerMsg.barrier_end, { forGood: 'cutRequest' });
   await followHand(game, undefined, 'leave');
   expectFinished(game);
 });

@@ -73,7 +73,7 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
 
 test('a win whose answers are all lost shows what was paid: gold and the goods of the floor', async () => {
   const game = await enter();
-  game.line.next(ServerMsg.abyss_fight_end, ...Array(6).fill('cutAnswer'));
+  game.line.next(ServerMsg.abyss_fight_end, { forGood: 'cutAnswer' });
   const before = { ...game.player.goods };
   await game.tap('floor1', 'AbyssBarrierView/challenge');
   await game.stage.play(2);
@@ -88,7 +88,7 @@ test('a win whose answers are all lost shows what was paid: gold and the goods o
 
 test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
   const game = await enter(undefined, enterMainScene);
-  for (let attempt = 0; attempt < 8; attempt++) game.line.next(ServerMsg.abyss_fight_end, 'cutRequest');
+  game.line.next(ServerMsg.abyss_fight_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' });
   await game.tap('floor1', 'AbyssBarrierView/challenge');
   await game.stage.play(2);
   await game.tap('AbyssFightView/start');
@@ -106,12 +106,11 @@ test('a loss that the line has kept back still leaves its wounds; the troop with
   const { line, stage } = game;
   const { troop } = game.player;
   const [first] = troop;
-  line.next(ServerMsg.abyss_fight_end, ...Array(20).fill('cutRequest'));
+  line.next(ServerMsg.abyss_fight_end, { forGood: 'cutRequest' });
   await game.tap('floor1', 'AbyssBarrierView/challenge');
   await stage.play(2);
   await game.tap('AbyssFightView/start');
   await stage.until(() => stage.shows('retry'), 200);
-  line.mend();
   UIView._ins.onBackPressed();
   await stage.until(() => Data.AbyssData.blood[first] === 0, 60);
   expect(game.player.abyss.guardBlood).not.toEqual({});

@@ -172,10 +172,8 @@ test("a member's card follows the guild, also when the answer to the leader's de
   const { u } = Data.CorpsData.corpsMember?.find(({ post }) => post === CorpsMemberPost.Member) ?? {};
   await tap('members', `member${u}`);
   const decide = async (button: string, request: string) => {
-    line.next(request, ...Array(99).fill('cutAnswer'));
+    line.next(request, { forGood: 'cutAnswer' });
     await tap(`CorpsPlayerInfoView/${button}`, 'CommonTipView/confirm');
-    await stage.play(60);
-    line.mend();
     await stage.play(20);
     await settle();
   };

@@ -54,7 +54,7 @@ test('after a lost answer to its claim the daily box shows what has become of it
   await stage.play(0.6);
   stage.tap('shareTab');
   await game.settle();
-  game.line.next(ServerMsg.share_got, ...Array(6).fill('cutAnswer'));
+  game.line.next(ServerMsg.share_got, { forGood: 'cutAnswer' });
   stage.tap('ShareNode/box');
   await game.settle();
   expect(stage.text('ShareNode/progress')).toBe('Shared today: 1/3');

@@ -82,7 +82,7 @@ it('takes no more choices than there are boxes, and none back that were not take
 
 it('shows what is left when a use that seemed lost has counted', async () => {
   const game = await openFirst({ hang_exp_2: 3 });
-  game.line.next(ServerMsg.backpack_exchange, ...new Array(20).fill('cutAnswer'));
+  game.line.next(ServerMsg.backpack_exchange, { forGood: 'cutAnswer' });
   game.stage.tap('use');
   await game.settle();
   await game.stage.play(0.5);

@@ -245,7 +245,7 @@ describe('the result', () => {
   test('a loss that was booked unheard is shown when it is sent again', async () => {
     const game = await arrive({ id: 17, level: 1 });
     await game.fight();
-    game.line.next(END, ...Array(6).fill('cutAnswer'));
+    game.line.next(END, { forGood: 'cutAnswer' });
     await game.see('retry');
     await game.stage.play(0.6);
     game.stage.tap('retry');
@@ -270,7 +270,6 @@ describe('a win on a bad line is paid once and shown', () => {
     line.mend();
     stage.tap('retry');
   }
-  const cuts = Array<'cutAnswer'>(6).fill('cutAnswer');
 
   test.each<[string, (game: Game) => unknown]>([
     ['sent twice', ({ line }) => line.next(END, 'repeat')],
@@ -281,7 +280,7 @@ describe('a win on a bad line is paid once and shown', () => {
         return see('waiting');
       },
     ],
-    ['booked, but never answered', ({ line }) => line.next(END, ...cuts)],
+    ['booked, but never answered', ({ line }) => line.next(END, { forGood: 'cutAnswer' })],
     [
       'cut off, then sent again',
       (game) => {
@@ -305,7 +304,7 @@ describe('a win on a bad line is paid once and shown', () => {
     [
       'booked unheard, then sent again',
       async (game) => {
-        game.line.next(END, ...cuts);
+        game.line.next(END, { forGood: 'cutAnswer' });
         await game.stage.until(() => game.line.count(END) > 0, 120);
         game.line.down = true;
         await retry(game);

@@ -160,7 +160,7 @@ test('a fight that is begun while the last report is under way waits until that 
   await stage.until(() => !stage.shows('startBanner') && stage.shows('start'), 120);
   await stage.play(1);
   stage.tap('start');
-  line.next(ServerMsg.barrier_end, ...Array<Fault>(6).fill('cutRequest'));
+  line.next(ServerMsg.barrier_end, { forGood: 'cutRequest' });
   await stage.until(() => line.count(ServerMsg.barrier_end), 200);
   UIView._ins.destroyView(ViewType.FightView);
   await stage.open(ViewType.FightView);

@@ -168,14 +168,11 @@ test('a lost loot lets go of the cave, also when the player leaves by an advice'
 test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when its report meets %s', async (fault) => {
   const { game, stage, line, see, tap } = await onMap(HELD);
   const before = Data.PlayerData.gold;
-  line.next(ServerMsg.cave_mine_plunder, ...Array(20).fill(fault));
+  // Also the second report, which goes out as the player leaves.
+  line.next(ServerMsg.cave_mine_plunder, { forGood: fault }, { forGood: fault });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
   await see('retry');
-  // The line comes back only when the player is on the map again.
   UIView._ins.getViewComponent<{ onClickClose(): void }>(ViewType.MineFightView)?.onClickClose();
-  line.next(ServerMsg.cave_mine_plunder, ...Array(99).fill(fault));
-  await stage.play(60);
-  line.mend();
   await stage.play(60);
   await game.settle();
   expect([Data.PlayerData.gold - before, game.player.goods.gold - before, stage.shows('cave1')]).toEqual([
@@ -194,10 +191,8 @@ test('whoever starts or stops a mine while the line is lost comes back to the ma
     [ServerMsg.cave_mine_exploit, ['dig'], 'MineExploitView'],
     [ServerMsg.cave_mine_interrupt, ['queue1', 'giveUp', 'CommonTipView/confirm'], 'MineExploitingView'],
   ] as const) {
-    line.next(request, ...Array(99).fill('cutAnswer'));
+    line.next(request, { forGood: 'cutAnswer' });
     await tap(...button);
-    await stage.play(60);
-    line.mend();
     await stage.play(20);
     await game.settle();
     expect([view, stage.shows(view), stage.shows('MineView/cave1')]).toEqual([
@@ -214,7 +209,7 @@ test('with too little stamina a loot offers more, and a dead line does not hold 
   await tap('cave1');
   Data.PlayerData.energy = LOOT.energy - 1;
   await tap('MineBarrierView/fight', 'EnergyGetView/close');
-  line.next(ServerMsg.cave_plunder_cancel, ...Array(20).fill('cutRequest'));
+  line.next(ServerMsg.cave_plunder_cancel, { forGood: 'cutRequest' });
   await tap('MineBarrierView/close');
   expect([stage.shows('MineBarrierView'), stage.shows('MineView')]).toEqual([false, true]);
 });

@@ -145,18 +145,17 @@ test('a read that stays broken and is repeated after each re-sync comes to rest'
 test('what is asked for quietly after each re-sync, and never answered, comes to rest', async () => {
   const game = await enter();
   game.line.next(BUY, ...Array<Fault>(100).fill('garble'));
-  const read = () => Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true });
+  const read = vi.fn(() => Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true }));
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
   read();
   await game.settle();
-  const attempts = 6;
-  expect(game.line.count(BUY)).toBe(2 * attempts);
+  expect(read).toHaveBeenCalledTimes(2);
 });
 
 test('a quiet request whose answer is lost again much later brings another re-sync', async () => {
   const game = await enter();
   for (const id of [0, 1]) {
-    game.line.next(BUY, ...Array<Fault>(6).fill('cutAnswer'));
+    game.line.next(BUY, { forGood: 'cutAnswer' });
     Http._ins.postReq<string>(BUY, `id=${id}`, updateData, undefined, { quiet: true });
     await game.settle();
     expect(Data.PlayerData.gold).toBe(4999 - id);

@@ -42,7 +42,7 @@ test('a merge shows at once, and a refusal puts both pets back', async () => {
 
 test('after a merge whose answer never comes, the board is as the server has it', async () => {
   const game = await paddock();
-  game.line.next(ServerMsg.pets_sys_merge_move, ...Array.from({ length: 10 }, () => 'cutAnswer' as const));
+  game.line.next(ServerMsg.pets_sys_merge_move, { forGood: 'cutAnswer' });
   game.stage.drag('petNode_0', 'petNode_1');
   await game.settle();
   expect(game.player.kennel.board[0]).toBe(0);

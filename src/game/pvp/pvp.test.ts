@@ -104,7 +104,7 @@ test('a team that the opponent has left empty loses its round', async () => {
 test('a match that was booked while all answers were lost ends as what it was', async () => {
   const { game, stage, tap, challenge } = await enter(strong);
   await challenge();
-  game.line.next(ServerMsg.pinnacle_fight_end, ...Array(6).fill('cutAnswer'));
+  game.line.next(ServerMsg.pinnacle_fight_end, { forGood: 'cutAnswer' });
   await tap('start', 'trouble/retry', 'win/anywhere');
   expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
 });

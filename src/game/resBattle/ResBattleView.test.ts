@@ -129,7 +129,7 @@ test('a win that the line has kept back is sent from the hub when the line is ba
     ...{ act: Trial.Gold, curNum: 1, map: 7 },
   });
   // Both the fight's own report and home's first one.
-  for (let attempt = 0; attempt < 8; attempt++) line.next(ServerMsg.fam_fight_end, 'cutRequest');
+  line.next(ServerMsg.fam_fight_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' });
   await stage.play(2);
   stage.tap('FightView/start');
   await stage.until(() => line.count(ServerMsg.fam_fight_end) > 0, 200);

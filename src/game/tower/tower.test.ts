@@ -102,10 +102,9 @@ test('a win that the server never heard of is paid when the tower is next opened
   const game = await inTower();
   await game.tap('challenge');
   await game.stage.play(2);
-  game.line.next(ServerMsg.tower_fight_finish, ...Array.from({ length: 20 }, () => 'cutRequest' as const));
+  game.line.next(ServerMsg.tower_fight_finish, { forGood: 'cutRequest' });
   await game.tap('start');
   await game.until('retry');
-  game.line.mend();
   await game.tap('FightView/leave', 'TowerView/back', 'ActivityView/tower');
   expect([game.player.tower.cleared[0], game.stage.shows(`floor${FLOOR + 1}/challenge`)]).toEqual([FLOOR, true]);
 });

@@ -127,7 +127,7 @@ test.each([
   ['TW android', ServerMsg.pay_on_google_dispatch],
 ])('%s keeps a purchase whose delivery is cut off, until the server has answered', async (channel, dispatch) => {
   const game = await onChannel(channel);
-  for (let attempt = 0; attempt < 6; attempt++) game.line.next(dispatch, 'cutRequest');
+  game.line.next(dispatch, { forGood: 'cutRequest' });
   await game.buy('Pay');
   await game.settle();
   expect([game.deliveries(), game.calls['dispatchOver:']]).toEqual([[0, 0], undefined]);

@@ -91,8 +91,8 @@ test('over many random digs the board equals the server’s, whether the answer 
 
 test.each<[string, Fault[]]>([
   ['refused', [{ refuse: 1 }]],
-  ['never delivered', Array(9).fill('cutRequest')],
-  ['taken, but never answered', Array(9).fill('cutAnswer')],
+  ['never delivered', [{ forGood: 'cutRequest' }]],
+  ['taken, but never answered', [{ forGood: 'cutAnswer' }]],
   ['answered with nonsense', [{ change: (data) => ({ ...data, posRewardInfo: 3 }) }]],
 ])('after a dig that is %s the board is the server’s, and digging goes on', async (_, faults) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -101,7 +101,6 @@ test.each<[string, Fault[]]>([
   game.use(Bit, [5, 2]);
   await game.rest();
   expect(takeErrors().filter((error) => !error.includes('no readable posRewardInfo'))).toEqual([]);
-  game.line.mend();
   const { mining, goods } = game.player;
   game.expectDrawn(gridOf(mining.map));
   expect(game.stage.text('Bit/count')).toBe(String(goods.bit));

@@ -72,7 +72,7 @@ test('a run goes through all teams of the next stage by itself, whatever the squ
 test('a win whose answers are all lost is shown and paid once', async () => {
   const game = await arrive(2);
   const before = game.player.goods.gold;
-  game.line.next(ServerMsg.barrier_hard_fight_end, 'cutAnswer', 'cutAnswer', 'cutAnswer');
+  game.line.next(ServerMsg.barrier_hard_fight_end, { forGood: 'cutAnswer' });
   await game.tap('FightView/start');
   await game.see('FightView/next');
   expect(game.player.goods.gold - before).toBe(rewardsOfRow(configFile.hardBarrierRewards[1]).gold);

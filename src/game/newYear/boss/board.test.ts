@@ -20,7 +20,7 @@ import { openBossBoard } from './openBoard';
 import { Ring } from './Ring';
 
 /** Also for the tries that the client makes by itself. */
-const LOST = Array<Fault>(6).fill('cutAnswer');
+const LOST: Fault = { forGood: 'cutAnswer' };
 const MOST = BOARD.drumsticks.most;
 /** `BOARD_TURNS=3000` for a long run. */
 const TURNS = Number(process.env.BOARD_TURNS ?? 150);
@@ -133,7 +133,7 @@ test('a refused turn changes nothing, and one whose answer is lost is caught up 
   expect(game.stage.text('start')).toBe('Start');
   game.expectBoardOfServer();
 
-  game.line.next(ServerMsg.beast_run, ...LOST);
+  game.line.next(ServerMsg.beast_run, LOST);
   await game.tap('start', 'start');
   await game.rest();
   await game.takeChest();
@@ -142,7 +142,7 @@ test('a refused turn changes nothing, and one whose answer is lost is caught up 
 });
 
 test.each([
-  ['its answer is lost', LOST, true],
+  ['its answer is lost', [LOST], true],
   ['it is refused every time', Array<Fault>(2).fill({ refuse: ErrorCode.Refused }), false],
 ])('the chest lets the board go on when %s', async (_, faults, isPaid) => {
   const game = await onBoard(ONE_BOMB_FROM_THE_END);

@@ -36,7 +36,7 @@ test('a loss offers another try, and the balloon stays on its side', async () =>
 
 test('a win whose answers are all lost shows the gift that was paid', async () => {
   const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
-  game.line.next(ServerMsg.pets_fight_end, ...Array.from({ length: 6 }, () => 'cutAnswer' as const));
+  game.line.next(ServerMsg.pets_fight_end, { forGood: 'cutAnswer' });
   await tap('FightView/start');
   await stage.until(() => stage.shows('winNodePet/rewards'), 120);
   expect([
@@ -50,7 +50,7 @@ test('a win whose answers are all lost shows the gift that was paid', async () =
 
 test('a win that the line has kept back frees the pet as soon as there is one, without another fight', async () => {
   const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
-  game.line.next(ServerMsg.pets_fight_end, ...Array.from({ length: 6 }, () => 'cutRequest' as const));
+  game.line.next(ServerMsg.pets_fight_end, { forGood: 'cutRequest' });
   await tap('FightView/start');
   await tap('trouble/leave');
   await stage.play(3);
