@@ -1,7 +1,7 @@
 /** The home screen by real taps: map, stage screen, goal and the way into the next chapter. */
 import { expect, test } from 'vitest';
 import { atSection } from '../headless/campaign';
-import { rememberMenu } from './harness/menuLook';
+import { rememberLook } from './harness/look';
 import { play } from './harness/play';
 
 test('a new player finds the troop at work and can look at the stages', async () => {
@@ -46,7 +46,7 @@ test('a double tap enters one chapter, which a reload keeps', async () => {
 test("the menu stays at the foot of a window that grows, as when a phone's address bar goes", async () => {
   const game = await play();
   await game.calm();
-  const expectSameMenu = await rememberMenu(game);
+  const expectSameMenu = await rememberLook(game, 60);
   await game.page.setViewportSize({ width: 750, height: 1500 });
   await expectSameMenu();
 });

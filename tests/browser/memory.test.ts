@@ -2,8 +2,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Game } from './harness';
+import { rememberLook } from './harness/look';
 import { heapGrowth, MEMORY, PHONE, pictureMemory } from './harness/memory';
-import { rememberMenu } from './harness/menuLook';
 import { play } from './harness/play';
 import { readManifest } from './harness/site';
 
@@ -23,7 +23,7 @@ test('pictures keep their budgets whatever is loaded, and those that were freed 
 
   await game.tap('FirstRechargeView/close');
   await game.gone('FirstRechargeView');
-  const expectSameMenu = await rememberMenu(game);
+  const expectSameLook = await rememberLook(game);
   await game.page.evaluate('window.game.director.scene.opacity = 0');
   const others = Object.keys(readManifest().bundles).filter((name) => !/^(kit|icons-home)/.test(name));
   await game.page.evaluate((names) => Promise.all(names.map(window.game.assets.loadBundle)), others);
@@ -31,15 +31,15 @@ test('pictures keep their budgets whatever is loaded, and those that were freed 
   expect((await pictureMemory(game)).mostDecoded).toBeLessThan(MEMORY.decoded);
 
   await game.page.evaluate('window.game.director.scene.opacity = 255');
-  await expectSameMenu();
+  await expectSameLook();
   expect((await pictureMemory(game)).keptDecoded).toBe(0);
   expect(game.problems).toEqual([]);
 });
 
-test('pictures come back after the graphics card has been lost', async () => {
-  const game = await play({ realPhone: true });
+test('the page looks the same after the graphics card has been lost', async () => {
+  const game = await play({ realPhone: true, preset: 'day3' });
   await game.calm();
-  const expectSameMenu = await rememberMenu(game);
+  const expectSameLook = await rememberLook(game);
   await game.page.evaluate(async () => {
     const canvas = document.querySelector('canvas');
     const loss = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
@@ -47,7 +47,7 @@ test('pictures come back after the graphics card has been lost', async () => {
     await Promise.all([event('webglcontextlost'), loss?.loseContext()]);
     await Promise.all([event('webglcontextrestored'), loss?.restoreContext()]);
   });
-  await expectSameMenu();
+  await expectSameLook();
 });
 
 test('screens that are opened and closed leave nothing on the heap', async () => {

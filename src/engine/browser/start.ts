@@ -66,6 +66,8 @@ export async function startEngine(options: EngineOptions) {
   adapt();
   window.addEventListener('resize', adapt);
   document.body.append(canvas);
+  // The renderer itself forgets only what 16 texture units held, and some cards have more.
+  canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
   takeStillsWith(renderer);
   listenToPointer(canvas);
   tendSound();
