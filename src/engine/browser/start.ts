@@ -16,8 +16,11 @@ import { scriptImporter } from './scripts';
 import { tendSound } from './sound';
 
 const TRIM_EVERY_MS = 500;
-/** A display of 120 Hz shows each frame for less. All of them are drawn only under a hand, and while a list rolls out. */
-const FAST_FRAME_MS = 9;
+/**
+ * A display of 120 Hz shows each frame for less, also by Safari's clock, which counts whole milliseconds. All of them are
+ * drawn only under a hand, and while a list rolls out.
+ */
+const FAST_FRAME_MS = 9.5;
 const ROLL_OUT_MS = 3000;
 
 export interface EngineOptions {
