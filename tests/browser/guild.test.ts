@@ -89,14 +89,51 @@ test("what is typed stays in sight above a phone's keyboard, which waits for a s
   await game.tap('chatBox');
   const field = game.page.locator('input:focus');
   await field.fill('Good night');
+  const foot = async () => {
+    const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
+    return y + height;
+  };
   await game.page.setViewportSize({ width: 750, height: 700 });
-  await game.until(async () => (await game.see('CorpsMainNode/send')).y < 700);
-  const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
-  expect(y + height).toBeLessThan(700);
+  await game.until(async () => (await foot()) < 700);
+  await game.page.setViewportSize({ width: 750, height: 1334 });
+  await game.until(async () => (await foot()) > 1100);
+
+  // Most keyboards only cover the window's foot. Some browsers push the page up for them.
+  const show = (height: number, offsetTop = 0) =>
+    game.page.evaluate(
+      (part) => {
+        for (const [name, value] of Object.entries(part)) {
+          Object.defineProperty(window.visualViewport, name, { value, configurable: true });
+        }
+        window.visualViewport?.dispatchEvent(new Event('resize'));
+      },
+      { height, offsetTop },
+    );
+  await show(700, 200);
+  expect(await foot()).toBeLessThan(900);
+  expect(await foot()).toBeGreaterThan(850);
 
   await game.finger.down(await game.see('CorpsMainNode/send'));
   expect(await field.count()).toBe(1);
   await game.finger.up();
-  await game.page.setViewportSize({ width: 750, height: 1334 });
+  await show(1334);
+  expect((await game.see('CorpsMainNode/send')).y).toBeGreaterThan(1100);
   await hears(game, 'Good night');
+});
+
+test('an input method takes its time over Chinese signs, of which the field keeps what a name may hold', async () => {
+  const game = await play({ preset: 'day1' });
+  await game.tap('MenuNode/btn_soon');
+  await game.tap('CorpsJoinNode/create');
+  await game.tap('CorpsCreateView/nameBox');
+  const field = game.page.locator('input:focus');
+  const keyboard = await game.page.context().newCDPSession(game.page);
+  await keyboard.send('Input.imeSetComposition', { text: 'mao tou ying', selectionStart: 12, selectionEnd: 12 });
+  await keyboard.send('Input.insertText', { text: '猫头鹰猫头鹰猫头鹰' });
+  expect(await field.inputValue()).toBe('猫头鹰猫头鹰猫头');
+  // Safari's return key that has confirmed the signs, then one that ends the typing.
+  await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
+  expect(await field.count()).toBe(1);
+  await field.press('Enter');
+  expect(await field.count()).toBe(0);
 });

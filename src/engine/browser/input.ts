@@ -2,7 +2,7 @@
 import type { TextInput } from '../core/host';
 import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
-import { fromPage, placement, toPage } from './page';
+import { fromPage, openField, placement, toPage } from './page';
 
 /** When the finger moved, by the game's clock. Behind a long frame the event has waited. */
 const timeOf = ({ timeStamp }: Event) => clock.now() - Math.max(0, performance.now() - timeStamp);
@@ -38,7 +38,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   });
   on('pointerup', (event) => {
     // Not before: the phone's keyboard goes with the focus, and the game would move away from under the finger.
-    document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
+    openField()?.blur();
     touches.end(fromPage(event), timeOf(event));
     hover(event);
   });

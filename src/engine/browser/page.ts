@@ -24,9 +24,15 @@ export function fitToWindow(canvas: HTMLCanvasElement) {
   return { height, resolution: Math.min(MAX_RESOLUTION, pixels < 0.99 ? pixels * 2 : pixels) };
 }
 
-/** Moves the game, and the field that lies on it, up as far as the keyboard would hide the field, or back down. */
-export function keepAboveKeyboard(canvas: HTMLElement, field: HTMLElement) {
-  const hidden = field.getBoundingClientRect().bottom + KEYBOARD_GAP - window.innerHeight;
+/** What the player types into. */
+export const openField = () => document.querySelector<HTMLElement>('input:focus, textarea:focus');
+
+/** Moves the game, and the field that lies on it, up as far as a phone's keyboard hides the field, or back down. */
+export function keepAboveKeyboard(canvas: HTMLElement) {
+  const field = openField();
+  const inSight = window.visualViewport;
+  if (!field || !inSight) return;
+  const hidden = field.getBoundingClientRect().bottom + KEYBOARD_GAP - (inSight.offsetTop + inSight.height);
   const rise = Math.max(hidden, placement.top - restingTop);
   placement.top -= rise;
   for (const { style } of [canvas, field]) style.top = `${Number.parseFloat(style.top) - rise}px`;

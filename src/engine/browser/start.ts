@@ -11,7 +11,7 @@ import { screen } from '../core/screen';
 import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
 import { handsOffMs, listenToPointer } from './input';
-import { fitToWindow, keepAboveKeyboard } from './page';
+import { fitToWindow, keepAboveKeyboard, openField } from './page';
 import { scriptImporter } from './scripts';
 import { tendSound } from './sound';
 
@@ -50,15 +50,17 @@ export async function startEngine(options: EngineOptions) {
   if (surroundFile) document.body.style.setProperty('--surround', `url(${assetFolder}${surroundFile})`);
 
   const stage = new Container({ children: [director.scene.view] });
+  const followKeyboard = () => keepAboveKeyboard(canvas);
+  const hasTouch = window.matchMedia('(any-pointer: coarse)').matches;
   let fittedWidth = 0;
   const adapt = () => {
-    const field = document.activeElement;
-    if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) {
-      // A phone's keyboard makes the window lower, and the game keeps its size behind it. A turn ends the typing.
-      if (window.innerWidth === fittedWidth) return keepAboveKeyboard(canvas, field);
-      field.blur();
-    }
+    const field = openField();
+    // A phone's keyboard may make the window lower, and the game keeps its size behind it. All else ends the typing.
+    if (field && hasTouch && window.innerWidth === fittedWidth) return followKeyboard();
+    field?.blur();
     fittedWidth = window.innerWidth;
+    // Some iPhones leave the page where their keyboard has pushed it.
+    window.scrollTo(0, 0);
     const { height, resolution } = fitToWindow(canvas);
     screen.resolution = Math.round(resolution * screen.width) / screen.width;
     renderer.resize(screen.width, height, screen.resolution);
@@ -67,7 +69,10 @@ export async function startEngine(options: EngineOptions) {
     Label.refreshAll();
   };
   adapt();
-  window.addEventListener('resize', adapt);
+  // Other keyboards only cover the window's foot, and the browser may push the page up above them.
+  window.visualViewport?.addEventListener('resize', adapt);
+  window.visualViewport?.addEventListener('scroll', followKeyboard);
+  window.addEventListener('focusin', followKeyboard);
   document.body.append(canvas);
   // The renderer itself forgets only what 16 texture units held, and some cards have more.
   canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
