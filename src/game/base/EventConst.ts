@@ -16,6 +16,8 @@ const NAMES = [
   'RECORD_GAPS',
   // The whole store was fetched anew after a lost answer: any record may have changed.
   'STATE_RESYNCED',
+  // The push line is open again after it was down.
+  'PUSHES_MISSED',
   // The store has the new day's records. Only for what follows no record, such as an answer that a screen keeps.
   'NEW_DAY',
   'UPDATE_USER_NAME',

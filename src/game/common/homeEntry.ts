@@ -52,6 +52,8 @@ export interface HomeEntry {
   hasDot?(): unknown;
   /** It is drawn grey and locked, and still takes taps. */
   isLocked?(): boolean;
+  /** Asks again, without a word, for what lights the dot: a push may have been missed. */
+  fetchDot?(): void;
   /** More on the plate, placed from its corner: a tag, a gear, a count-down. */
   extras?(): Children;
   /** Follows every redraw, shown or not, for the extras. */

@@ -7,8 +7,9 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { inviteInfo } from './inviteInfo';
+import { inviteInfo, storeInviteInfo } from './inviteInfo';
 
 const INVITE_FUNCTION = 5;
 
@@ -20,6 +21,10 @@ export default {
   isGuarded: true,
   isShown: () => (Global.isWX || Global.isQQ) && isFuncUnlock(INVITE_FUNCTION),
   hasDot: () => Data.PlayerData.inviteInfo?.inviteDot,
+  fetchDot() {
+    const onFetched = expecting({ inviteInfo }, (answer) => storeInviteInfo(answer.inviteInfo));
+    Http._ins.getReq(ServerMsg.invite_show, '', onFetched, undefined, { quiet: true });
+  },
   open(request) {
     const onShown = expecting({ inviteInfo }, (answer) => {
       UIView._ins.showView(ViewType.InviteShareView, LayerType.uiLayer, answer);

@@ -18,6 +18,7 @@ import { isMiniGame, platform } from '#game/platform/Platform';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
+import { fetchMissedPushes } from './scene/missedPushes';
 import { announceNewDays } from './scene/newDay';
 import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
 import { mainUnlockAni } from './unlock/homeHands';
@@ -93,6 +94,7 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_BASIC, updateCorpsBasic, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST, updateCorpsAskList, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
+    EventCenter.onEvent(EventConst.PUSHES_MISSED, fetchMissedPushes, this);
   }
 
   /** An open fight screen sees to its report itself. */

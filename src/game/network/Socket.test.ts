@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
-import { CorpStatus } from '#game/data/Const';
+import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
 import { Toast } from '#game/module/Toast';
 import { CORPS_ENTRY, corpsBasicWith, messageWith } from '#tests/headless/corps';
+import { heard } from '#tests/headless/heard';
 import { logIn } from '#tests/headless/logIn';
 import { productionServers, ServerMsg } from './ServerMsg';
 import { Socket } from './Socket';
@@ -71,24 +72,24 @@ test("after a new login the old player's pushes are dropped, and closing names t
   expect(Data.PlayerData.mailDot).toBe(1);
 });
 
-test('what the guild was told while the line was down is fetched, but not for an outsider or a new login', () => {
-  Data.CorpsData = { corpsBasic: corpsBasicWith() };
-  const heard = vi.spyOn(EventCenter, 'dispatchEvent');
+test('what was missed is asked for after each opening but the first, and no more than twice a minute', () => {
+  const missed = heard(EventConst.PUSHES_MISSED);
   const reopen = () => {
     latest().close();
     game.stage.time.advance(4000);
     latest().onopen?.();
-    return heard.mock.calls.splice(0).flat();
+    game.stage.time.advance(0);
+    return missed.length;
   };
   connect();
-  expect(heard).not.toHaveBeenCalled();
-  expect(reopen()).toEqual(['UPDATE_CORPS_SHOW']);
-  Data.CorpsData = { corpsRecommendList: [CORPS_ENTRY] };
-  expect(reopen()).toEqual([]);
-  Data.CorpsData = { corpsRecommendList: [{ ...CORPS_ENTRY, status: CorpStatus.Applied }] };
-  expect(reopen()).toEqual(['UPDATE_CORPS_SHOW']);
-  nextGeneration();
-  expect(reopen()).toEqual([]);
+  game.stage.time.advance(60_000);
+  expect(missed.length).toBe(0);
+  expect(reopen()).toBe(1);
+  // The server hangs up at once.
+  for (let round = 0; round < 15; round++) reopen();
+  expect(missed.length).toBe(3);
+  game.stage.time.advance(60_000);
+  expect(missed.length).toBe(4);
 });
 
 test('a dead line that does not answer the closing is replaced, by one other', () => {

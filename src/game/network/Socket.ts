@@ -2,10 +2,8 @@
 import { clock, random } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { isHasCorps } from '#game/data/lookups/corps';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { platform } from '#game/platform/Platform';
 import { Http } from './Http';
@@ -15,6 +13,8 @@ import { productionServers, ServerMsg } from './ServerMsg';
 const QUICK_ATTEMPTS = 3;
 const QUICK_DELAY_MS = [1000, 4000];
 const SLOW_DELAY_MS = [10_000, 20_000];
+/** A push server that hangs up again and again would else have every player ask each time. */
+const CATCH_UP_PAUSE_MS = 30_000;
 
 export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'>;
 
@@ -28,8 +28,9 @@ export class Socket {
   };
 
   socket!: Connection;
-  /** The line was down while this player was in the game. */
-  private hasMissed = false;
+  private wasDown = false;
+  private caughtUpAt = Number.NEGATIVE_INFINITY;
+  private catchingUp?: number;
   /** To be called once for each connection. */
   private onClosed?: () => void;
 
@@ -46,8 +47,7 @@ export class Socket {
       Global.socketReconnectTimes = 0;
       generation = currentGeneration();
       socket.send(loginFrame());
-      if (this.hasMissed) catchUp();
-      this.hasMissed = false;
+      if (this.wasDown) this.catchUp();
     };
     socket.onmessage = ({ data }) => {
       console.debug('Push socket:', data);
@@ -60,7 +60,7 @@ export class Socket {
       if (this.onClosed !== onClosed) return;
       this.onClosed = undefined;
       console.debug('Push socket: closed');
-      this.hasMissed = isCurrentGeneration(generation);
+      this.wasDown = true;
       this.reconnectLater();
     };
     socket.onclose = this.onClosed = onClosed;
@@ -73,6 +73,17 @@ export class Socket {
     this.onClosed?.();
   }
 
+  /** Also after the last opening, though not at once if another was shortly before. */
+  private catchUp() {
+    const sinceLast = Math.abs(clock.now() - this.caughtUpAt);
+    const announce = () => {
+      this.caughtUpAt = clock.now();
+      EventCenter.dispatchEvent(EventConst.PUSHES_MISSED);
+    };
+    clock.clear(this.catchingUp);
+    this.catchingUp = clock.setTimeout(announce, Math.max(0, CATCH_UP_PAUSE_MS - sinceLast));
+  }
+
   private reconnectLater() {
     const [shortest, longest] = Global.socketReconnectTimes < QUICK_ATTEMPTS ? QUICK_DELAY_MS : SLOW_DELAY_MS;
     clock.setTimeout(
@@ -83,15 +94,6 @@ export class Socket {
       shortest + random.next() * (longest - shortest),
     );
   }
-}
-
-/**
- * Most pushes tell of the guild, and what they told meanwhile, such as its chat, comes with no other answer. Who neither has
- * one nor has applied would only get other guilds to choose from, under the finger.
- */
-function catchUp() {
-  const hasApplied = Data.CorpsData.corpsRecommendList?.some(({ status }) => status === CorpStatus.Applied);
-  if (isHasCorps() || hasApplied) EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
 }
 
 /** The plain protocol has no token here: on a server that speaks only that, whoever knows a player's id can listen in. */

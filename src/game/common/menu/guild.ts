@@ -4,11 +4,11 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
-import { Http } from '#game/network/Http';
+import { Http, type Manner } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isOwnId } from '../players/playerActions';
 
-export const updateCorpsShow = () => fetchGuild(ServerMsg.corps_show);
+export const updateCorpsShow = (manner?: Manner) => fetchGuild(ServerMsg.corps_show, manner);
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 
 export function updateCorpsAskList() {
@@ -31,12 +31,13 @@ export function announceGuild() {
   EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
 }
 
-function fetchGuild(url: string) {
-  Http._ins.getReq(url, '', (answer) => {
+function fetchGuild(url: string, manner?: Manner) {
+  const onFetched = (answer: unknown) => {
     const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     announceGuild();
-  });
+  };
+  Http._ins.getReq(url, '', onFetched, undefined, manner);
 }

@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { CorpStatus } from '#game/data/Const';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { Socket } from '#game/network/Socket';
+import { postMail } from '#server/player/mail';
+import { TestClient } from '#server/testing/TestClient';
+import { RIVALS } from '#server/world/rivals';
+import { CORPS_ENTRY, corpsBasicWith } from '#tests/headless/corps';
+import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMainScene';
+import { logIn, plainProtocol } from '#tests/headless/logIn';
+import { fetchMissedPushes } from './missedPushes';
+
+const MAIL = { content: 'Sorry about that.', rewards: {}, got: 1, title: 'Sheep', id: 1 };
+
+/** The scene with an open push line, on one of the two hosts that know invitations. */
+async function listen(options: MainSceneOptions) {
+  const lines: { onopen: (() => void) | null }[] = [];
+  const prepare = () => {
+    Global.isWX = true;
+    Socket.open = () => {
+      const line = { send() {}, close() {}, onopen: null, onmessage: null, onclose: null, onerror: null };
+      lines.push(line);
+      return line;
+    };
+  };
+  const game = await enterMainScene({ ...options, prepare });
+  const open = () => lines[lines.length - 1].onopen?.();
+  open();
+  return { ...game, lines, open };
+}
+
+const dots = () => {
+  const { mailDot, inviteInfo, pinnacleDot } = Data.PlayerData;
+  return { mail: mailDot, invitation: inviteInfo.inviteDot, match: pinnacleDot.recordDot };
+};
+
+async function sleep({ stage, open, settle }: Awaited<ReturnType<typeof listen>>) {
+  stage.time.jump(100_000);
+  await stage.play(6);
+  open();
+  await stage.play(0.1);
+  await settle();
+}
+
+test.each([
+  ['a member of a guild', {}, true, 1],
+  ['an outsider', {}, false, 1],
+  // Such a server would tell of new matches only to a page that shows them.
+  ['an outsider on a server that tells no more than it is asked', { changeLogin: plainProtocol }, false, 0],
+])('%s who has slept learns what came meanwhile, and reads on', async (_, options, isMember, match) => {
+  const game = await listen({ preset: 'day3', ...options });
+  const { stage, server, line, player } = game;
+  const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
+  if (!isMember) Http._ins.postReq(ServerMsg.corps_quit, '', updateData);
+  await game.settle();
+  await stage.open(ViewType.MailContentView, MAIL);
+  expect(dots()).toEqual({ mail: 0, invitation: 0, match: 0 });
+
+  bob.call('corps_send', { msg: 'Are you there?' });
+  bob.edit((_player, around) => {
+    postMail({ ...around, now: server.now() }, player.uid, { title: 'Raided', content: '' });
+    around.world.post(player.uid, 'pinnacleDefence', { time: server.now() });
+    for (const { uid } of RIVALS.slice(-5)) around.world.post(player.uid, 'guest', { uid });
+  });
+  const withoutNews = (answer: object) => ({ ...answer, due: undefined });
+  if (match === 0)
+    for (const path of [ServerMsg.mail_show, ServerMsg.invite_show]) line.next(path, { change: withoutNews });
+  await sleep(game);
+  expect(dots()).toEqual({ mail: 1, invitation: 1, match });
+  expect(Data.CorpsData.corpsMsgList?.[0].msg).toBe(isMember ? 'Are you there?' : undefined);
+  expect(stage.isOpen(ViewType.MailContentView)).toBe(true);
+});
+
+test.each([
+  ['a member', { corpsBasic: corpsBasicWith() }, 1],
+  ['who waits to be let in', { corpsRecommendList: [{ ...CORPS_ENTRY, status: CorpStatus.Applied }] }, 1],
+  ['nobody else, whose list of guilds would change under the finger', { corpsRecommendList: [CORPS_ENTRY] }, 0],
+])('the guild is asked for by %s', async (_, record, requests) => {
+  const { line, settle } = await logIn();
+  Data.CorpsData = record;
+  fetchMissedPushes();
+  await settle();
+  expect(line.count(ServerMsg.corps_show)).toBe(requests);
+});
+
+test('nobody reads that he could not be told what he has missed', async () => {
+  const game = await listen({ preset: 'day3' });
+  const asked = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
+  const before = asked.map((path) => game.line.count(path));
+  for (const path of asked) game.line.next(path, { refuse: 40001 });
+  await sleep(game);
+  expect(asked.map((path, index) => game.line.count(path) - before[index])).toEqual([1, 1, 1]);
+  expect(game.stage.toasts).toEqual([]);
+});
