@@ -26,13 +26,8 @@ import { UnlockWalk } from './unlock/UnlockWalk';
 
 /** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
 const KEPT_REPORT_SECONDS = 30;
-/** Longer than a browser lets the timers of a hidden page wait. */
-const SLEEP_SECONDS = 90;
-
-/** A phone that slept may have lost the push line without being told. */
-function renewPushesAfterSleep(seconds: number) {
-  if (seconds > SLEEP_SECONDS) Global.SocketItem?.close();
-}
+/** No page that is awake is so late. */
+const SLEEP_SECONDS = 10;
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -40,6 +35,7 @@ export class MainScene extends Component {
   private stopTickers?: () => void;
   private stopBackKey?: () => void;
   private stopForeground?: () => void;
+  private hasSlept = false;
 
   onLoad() {
     Global.stageWidth = screen.width;
@@ -57,7 +53,7 @@ export class MainScene extends Component {
     WXPayManager._ins.check();
     this.stopNewDays = announceNewDays();
     const tickers = [onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD];
-    this.stopTickers = everySecond(...tickers, renewPushesAfterSleep);
+    this.stopTickers = everySecond(...tickers, (seconds) => this.renewPushesAfterSleep(seconds));
   }
 
   start() {
@@ -95,6 +91,16 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST, updateCorpsAskList, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
     EventCenter.onEvent(EventConst.PUSHES_MISSED, fetchMissedPushes, this);
+  }
+
+  /**
+   * A phone that sleeps may lose the push line without being told. The beat of a hidden tab is as slow, but its line lives:
+   * so this waits until the beat is back, and renews the line once.
+   */
+  private renewPushesAfterSleep(seconds: number) {
+    const sleeps = seconds >= SLEEP_SECONDS;
+    if (this.hasSlept && !sleeps) Global.SocketItem?.close();
+    this.hasSlept = sleeps;
   }
 
   /** An open fight screen sees to its report itself. */

@@ -40,7 +40,7 @@ const dots = () => {
 };
 
 async function sleep({ stage, open, settle }: Awaited<ReturnType<typeof listen>>) {
-  stage.time.jump(100_000);
+  stage.time.jump(20_000);
   await stage.play(6);
   open();
   await stage.play(0.1);
@@ -96,4 +96,12 @@ test('nobody reads that he could not be told what he has missed', async () => {
   await sleep(game);
   expect(asked.map((path, index) => game.line.count(path) - before[index])).toEqual([1, 1, 1]);
   expect(game.stage.toasts).toEqual([]);
+});
+
+test('the line of a hidden page, whose seconds come once a minute, is renewed when it is looked at again', async () => {
+  const { stage, lines } = await listen({});
+  for (let minute = 0; minute < 5; minute++) stage.time.jump(60_000);
+  expect(lines.length).toBe(1);
+  await stage.play(6);
+  expect(lines.length).toBe(2);
 });
