@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { endpoints } from '#game/network/endpoints';
 import type { Game } from './harness/index';
 import { play } from './harness/play';
 
@@ -113,12 +114,16 @@ test("what is typed stays in sight above a phone's keyboard, which waits for a s
   expect(await foot()).toBeLessThan(900);
   expect(await foot()).toBeGreaterThan(850);
 
+  game.site.line.next(endpoints.corps_send, { delay: 1000 });
   await game.finger.down(await game.see('CorpsMainNode/send'));
   expect(await field.count()).toBe(1);
   await game.finger.up();
   await show(1334);
   expect((await game.see('CorpsMainNode/send')).y).toBeGreaterThan(1100);
+  // Who types on finds the field empty once the message is out.
+  await game.tap('chatBox');
   await hears(game, 'Good night');
+  expect(await field.inputValue()).toBe('');
 });
 
 test('an input method takes its time over Chinese signs, of which the field keeps what a name may hold', async () => {

@@ -1,5 +1,5 @@
 /** Pointer, wheel and keyboard of the browser. */
-import type { TextInput } from '../core/host';
+import type { OpenInput, TextInput } from '../core/host';
 import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
 import { fromPage, openField, placement, toPage } from './page';
@@ -52,7 +52,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   window.addEventListener('blur', () => touches.cancel());
 }
 
-export function openInput(input: TextInput) {
+export function openInput(input: TextInput): OpenInput {
   const { box, value, maxLength, wraps, font, fontSize, color, align, onChange, onEnd } = input;
   const { scale } = placement;
   const corner = toPage({ x: box.x, y: box.y + box.height });
@@ -81,13 +81,14 @@ export function openInput(input: TextInput) {
     field.remove();
     onEnd();
   };
-  const take = (isComposing: boolean) => {
-    const corrected = onChange(field.value);
-    if (corrected !== field.value && !isComposing) field.value = corrected;
+  let isComposing = false;
+  const take = (event: Event) => {
+    isComposing = event instanceof InputEvent && event.isComposing;
+    onChange(field.value);
   };
-  field.addEventListener('input', (event) => take((event as InputEvent).isComposing));
+  field.addEventListener('input', take);
   // No input follows it. Android's keyboards compose each word.
-  field.addEventListener('compositionend', () => take(false));
+  field.addEventListener('compositionend', take);
   field.addEventListener('keydown', (event) => {
     // Safari ends the composition before it tells of the return key that has confirmed it, but keeps this code for it.
     const isConfirming = event.isComposing || event.keyCode === 229;
@@ -96,5 +97,8 @@ export function openInput(input: TextInput) {
   field.addEventListener('blur', close);
   document.body.append(field);
   field.focus();
-  return close;
+  const show = (text: string) => {
+    if (text !== field.value && !isComposing) field.value = text;
+  };
+  return { show, close };
 }

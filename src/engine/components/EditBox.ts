@@ -1,6 +1,6 @@
 /** Text that the player types. While it is edited, a real input field lies over the node. */
 import { Component } from '../core/Component';
-import { host } from '../core/host';
+import { host, type OpenInput } from '../core/host';
 import type { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
@@ -22,7 +22,7 @@ export class EditBox extends Component {
   changed?: Handler<EditBox>;
   ended?: Handler<EditBox>;
 
-  #closeInput?: () => void;
+  #input?: OpenInput;
 
   override onAttach() {
     for (const handler of [this.changed, this.ended]) checkHandler(handler);
@@ -36,14 +36,14 @@ export class EditBox extends Component {
 
   override onDisable() {
     this.node.off('touchend', this.focus, this);
-    this.#closeInput?.();
+    this.#input?.close();
   }
 
   private focus() {
-    if (this.#closeInput) return;
+    if (this.#input) return;
     const { font, bold, fontSize, color, align } = this.label;
     const box = this.node.worldBox;
-    this.#closeInput = host().openInput({
+    this.#input = host().openInput({
       box: { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
       value: this.string,
       maxLength: this.maxLength,
@@ -55,10 +55,10 @@ export class EditBox extends Component {
       onChange: (value) => {
         this.string = value.slice(0, this.maxLength);
         callHandler(this.changed, this.node, this);
-        return this.string;
+        this.#input?.show(this.string);
       },
       onEnd: () => {
-        this.#closeInput = undefined;
+        this.#input = undefined;
         if (!this.isValid) return;
         this.refresh();
         callHandler(this.ended, this.node, this);
@@ -69,9 +69,9 @@ export class EditBox extends Component {
 
   private refresh() {
     if (!this.label) return;
-    const isEditing = this.#closeInput !== undefined;
     this.label.string = this.string;
-    this.label.node.opacity = isEditing ? 0 : 255;
+    this.label.node.opacity = this.#input ? 0 : 255;
+    this.#input?.show(this.string);
     if (this.placeholder) this.placeholder.active = this.string === '';
   }
 }

@@ -30,9 +30,15 @@ export interface TextInput {
   fontSize: number;
   color: string;
   align: 'left' | 'center' | 'right';
-  /** Returns the text that the field shall hold. */
-  onChange(value: string): string;
+  onChange(value: string): void;
   onEnd(): void;
+}
+
+/** The field that the player types into. */
+export interface OpenInput {
+  /** Replaces what it holds, but not what an input method is still composing. */
+  show(text: string): void;
+  close(): void;
 }
 
 /** A `file` is named as in the manifest. */
@@ -51,8 +57,7 @@ export interface Host {
   playSound(file: string, options: VoiceOptions): Voice;
   /** Fetches it once the line is free, so that it is at hand when it is first played. */
   prepareSound?(file: string): void;
-  /** Lets the player type; returns the way to end that. */
-  openInput(input: TextInput): () => void;
+  openInput(input: TextInput): OpenInput;
   storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
 }
 

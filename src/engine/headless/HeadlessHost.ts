@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { GlobalFonts } from '@napi-rs/canvas';
 import { TextureSource } from 'pixi.js';
 import type { AssetManifest } from '../assets/manifest';
-import type { Host, TextInput, Voice } from '../core/host';
+import type { Host, OpenInput, TextInput, Voice } from '../core/host';
 import { memoryStorage } from '../core/storage';
 
 const pathOf = (file: string) => fileURLToPath(new URL(`../../../public/assets/${file}`, import.meta.url));
@@ -36,8 +36,8 @@ export class HeadlessHost implements Host {
     return { stop() {}, pause() {}, resume() {}, setVolume() {} };
   }
 
-  openInput(input: TextInput) {
+  openInput(input: TextInput): OpenInput {
     this.input = input;
-    return input.onEnd;
+    return { show: (text) => Object.assign(input, { value: text }), close: input.onEnd };
   }
 }
