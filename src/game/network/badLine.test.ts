@@ -68,7 +68,15 @@ test.each<[string, (game: Game) => void]>([
       line.mend();
     },
   ],
-  ['the phone is locked', ({ stage }) => stage.time.jump(600_000)],
+  [
+    'the phone is locked, twice',
+    ({ line, stage }) => {
+      line.next(BUY, 'silence');
+      stage.time.jump(600_000);
+      stage.time.advance(1000);
+      stage.time.jump(600_000);
+    },
+  ],
 ])('a purchase whose answer is lost as %s is told of afterwards', async (_, pass) => {
   const game = await enter();
   const [success, error] = [vi.fn(updateData), vi.fn()];
@@ -166,6 +174,16 @@ test('a quiet request whose answer is lost again much later brings another re-sy
 describe('to a server that speaks only the plain protocol', () => {
   const noRewards: Fault = { change: (data) => ({ ...data, rewards: null }) };
   const buy = (id: number) => Http._ins.postReq<string>(BUY, `id=${id}`, expecting({ rewards }, updateData));
+
+  test('an answer that has come while the phone was locked is read, though its time has run out', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    // At waking, the clocks are first.
+    game.line.next(BUY, { delay: 10_500 });
+    buy(0);
+    game.stage.time.jump(600_000);
+    await game.settle();
+    expect([Data.PlayerData.gold, game.line.sent.length]).toEqual([4999, 2]);
+  });
 
   test.each<[string, Fault[]]>([
     ['', []],

@@ -2,12 +2,13 @@
 import { clock } from '#engine';
 import type { Envelope } from './envelope';
 import type { Transport, WireOutcome, WireRequest } from './transport';
+import { wakefulTimeout } from './wakefulTimeout';
 import { readEnvelope } from './wire';
 
 const TIMEOUT_MS = 10_000;
 /** Without a line every attempt fails at once. Together they last through a tunnel or a change of cells. */
 const RESEND_PAUSES_MS = [200, 600, 1200, 2000, 3000];
-/** No resend starts once the player has waited longer than this. */
+/** Once the player has waited longer than this, no further resend follows. */
 const PATIENCE_MS = 15_000;
 
 export type Failure = Exclude<WireOutcome, { kind: 'answer' }> | { kind: 'timeout' } | { kind: 'unreadable' };
@@ -27,8 +28,9 @@ export function deliver(
   let giveUp = attempt(transport, request, onResult);
 
   function onResult(result: Delivered) {
-    // An attempt that seems to have lasted longer has met a locked phone, whose player has not waited.
-    waited += Math.min(clock.now() - sentAt, TIMEOUT_MS);
+    const lasted = clock.now() - sentAt;
+    // One that seems to have lasted longer than it may has met a locked phone, whose player has not waited.
+    if (lasted < 1.2 * TIMEOUT_MS) waited += lasted;
     const pause = RESEND_PAUSES_MS[attempts++];
     const mayResend = resend && pause !== undefined && waited <= PATIENCE_MS;
     if (result.kind === 'answer' || !mayResend) return done(result, attempts);
@@ -45,7 +47,7 @@ export function deliver(
 
 function attempt(transport: Transport, request: WireRequest, done: (result: Delivered) => void): () => void {
   let over = false;
-  const timer = clock.setTimeout(() => {
+  const stopTimer = wakefulTimeout(() => {
     giveUp();
     done({ kind: 'timeout' });
   }, TIMEOUT_MS);
@@ -53,7 +55,7 @@ function attempt(transport: Transport, request: WireRequest, done: (result: Deli
   const abort = transport(request, (outcome) => {
     if (over) return;
     over = true;
-    clock.clear(timer);
+    stopTimer();
     if (outcome.kind !== 'answer') return done(outcome);
     const envelope = readEnvelope(outcome.body);
     done(envelope ? { kind: 'answer', envelope } : { kind: 'unreadable' });
@@ -61,7 +63,7 @@ function attempt(transport: Transport, request: WireRequest, done: (result: Deli
 
   function giveUp() {
     over = true;
-    clock.clear(timer);
+    stopTimer();
     abort();
   }
   return giveUp;

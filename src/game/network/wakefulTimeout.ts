@@ -1,0 +1,12 @@
+/** As a locked phone wakes, all timers that ran out meanwhile fire at once, ahead of the answers that have come. */
+import { clock } from '#engine';
+
+const LAST_STEP_MS = 1000;
+
+/** Whatever has passed, the last second is still to come after waking. Returns the way to cancel. */
+export function wakefulTimeout(callback: () => void, ms: number): () => void {
+  let timer = clock.setTimeout(() => {
+    timer = clock.setTimeout(callback, LAST_STEP_MS);
+  }, ms - LAST_STEP_MS);
+  return () => clock.clear(timer);
+}
