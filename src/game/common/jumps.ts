@@ -71,6 +71,8 @@ export function jumpToStatueView() {
       updateData({ statueInfo });
       UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
     }),
+    undefined,
+    { awaited: true },
   );
 }
 

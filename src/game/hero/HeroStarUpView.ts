@@ -57,10 +57,11 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
     if (card < needCard) return Toast.show(i18n.t('LIMIT_CARD'));
     if (this.#isSent || !confirmPricesAreCurrent()) return;
     this.#isSent = true;
-    Http._ins.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, (answer) => {
+    const onRisen = (answer: unknown) => {
       updateData(answer);
       this.celebrate();
-    });
+    };
+    Http._ins.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, onRisen, undefined, { awaited: true });
   }
 
   /** The answer was lost, but the star may have been bought: then the same button must not buy the next. */

@@ -1,5 +1,5 @@
 /** A short message in the middle of the screen. It blocks nothing, and a later one lies over an earlier one. */
-import { director, instantiate, type Node, type Prefab, screen, tween } from '#engine';
+import { director, instantiate, type Prefab, screen, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { isGoodNews } from './goodNews';
 import { SoundManager } from './SoundManager';
@@ -17,11 +17,10 @@ export class Toast {
     });
   }
 
-  /** Returns it for whoever may have to take it back. */
-  static show(text: string, ms = DEFAULT_MS): Node | undefined {
+  static show(text: string, ms = DEFAULT_MS) {
     if (!Toast.prefab) {
       console.warn(`Toast show without prefab, msg : ${text}`);
-      return undefined;
+      return;
     }
     SoundManager._ins.playEffect(isGoodNews(text) ? SoundType.done : SoundType.notice);
     const node = instantiate(Toast.prefab);
@@ -39,6 +38,5 @@ export class Toast {
       .to(2 * tenth, { opacity: 0 })
       .call(() => node.destroy())
       .start();
-    return node;
   }
 }

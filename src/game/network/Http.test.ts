@@ -132,29 +132,25 @@ test('a handler that throws is reported, and what it asked for goes to the back'
   expect(takeErrors()).toEqual([expect.stringContaining(BUY)]);
 });
 
-test('a tap that waits long for its answer gets a word until then, but not what a screen asks for by itself', () => {
-  const wait = (ms: number) => {
+test('whoever waits long is told so once, until the last answer has come', () => {
+  const note = () => stage.findAll('waitNote').length;
+  const told = (ms: number) => {
     stage.time.advance(ms);
-    endLast(answer(0));
+    return note();
   };
-  new RequestLock().postReq(BUY, '');
-  wait(2000);
-  new RequestLock().getReq(SHOW, '');
-  wait(9000);
   new RequestLock({ quiet: true }).postReq(BUY, '');
-  wait(9000);
-  expect(toasts).toEqual([]);
-  new RequestLock().postReq(BUY, '');
-  wait(9000);
-  expect(toasts).toEqual(['Waiting for the server…']);
-
-  const toast = new Node();
-  vi.mocked(Toast.show).mockReturnValueOnce(toast);
-  new RequestLock().postReq(BUY, '');
-  stage.time.advance(2600);
-  expect(toast.isValid).toBe(true);
+  expect(told(9000)).toBe(0);
   endLast(answer(0));
-  expect(toast.isValid).toBe(false);
+
+  new RequestLock().getReq(SHOW, '');
+  new RequestLock().postReq(BUY, '');
+  // As the phone wakes, the answers may be there at once.
+  stage.time.jump(8000);
+  expect([note(), told(900), told(100)]).toEqual([0, 0, 1]);
+  endLast(answer(0));
+  expect(note()).toBe(1);
+  endLast(answer(0));
+  expect([note(), toasts]).toEqual([0, []]);
 });
 
 test('failures are reported at most every three seconds', () => {
@@ -216,11 +212,12 @@ describe('a new login', () => {
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();
     new RequestLock().postReq(BUY, '', ...handlers('buy'));
-    Http._ins.postReq(SIGN, '', ...handlers('sign'));
+    new RequestLock().postReq(SIGN, '', ...handlers('sign'));
     endLast(answer(40005));
     await stage.play(11);
     expect(stage.text('CommonTipView')).toContain('Network Error');
-    expect([paths(), ended, toasts]).toEqual([[BUY], [], []]);
+    // No answer will come.
+    expect([paths(), ended, stage.shows('waitNote')]).toEqual([[BUY], [], false]);
 
     respond();
     await stage.until(() => director.scene.name === 'LoadingScene');

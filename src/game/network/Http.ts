@@ -10,7 +10,7 @@ import { type Delivered, deliver, type Failure } from './delivery';
 import type { Endpoint } from './endpoints';
 import { type Envelope, ErrorCode, type RepeatSafeLogin } from './envelope';
 import { leaveGame, openLoadingScene } from './leaveGame';
-import { askToLogInAgain, checkVersion, showFailure, showRefusal } from './notices';
+import { askForPatience, askToLogInAgain, checkVersion, showFailure, showRefusal } from './notices';
 import { Resync } from './Resync';
 import { ServerMsg } from './ServerMsg';
 import { fetchTransport, type Transport, type WireRequest } from './transport';
@@ -37,6 +37,8 @@ export interface Manner extends Pick<Outgoing, 'server'> {
    * a re-sync or a new day, or a report that was kept.
    */
   quiet?: boolean;
+  /** The player has tapped for it, and is told when the answer takes long. */
+  awaited?: boolean;
 }
 
 /** What is asked for, with the form that belongs to that endpoint. */
@@ -54,6 +56,7 @@ interface Request extends Outgoing, Manner {
   generation: number;
   /** A re-sync sends it. */
   isState?: boolean;
+  endPatience?(): void;
 }
 
 export class Http {
@@ -156,6 +159,7 @@ export class Http {
 
   private enqueue(request: Request) {
     if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
+    if (request.awaited && !request.quiet) request.endPatience = askForPatience();
     this._serialize.push(request);
     this.send();
   }
@@ -222,6 +226,7 @@ export class Http {
     // The queue stands still until `reLogin` empties it.
     const isSessionOver = result.envelope.errcode === ErrorCode.LoginAgain && !(request.isState && isLogin(request));
     if (isSessionOver) {
+      for (const { endPatience } of this._serialize) endPatience?.();
       const letGo = () => this._serialize[0] === request && this.end(() => fail(request));
       return askToLogInAgain(() => this.reLogin(), letGo);
     }
@@ -250,6 +255,7 @@ export class Http {
 
   private succeed(request: Request, data: unknown) {
     const { url } = request;
+    request.endPatience?.();
     let fault: unknown;
     let dueFault: unknown;
     const gaps = recordsDuring('RECORD_GAPS', () => {
@@ -321,5 +327,6 @@ function takeDue(data: unknown, taken: ReadonlySet<string>) {
 
 function fail(request: Request, refusal?: Envelope) {
   const { url, error } = request;
+  request.endPatience?.();
   guarded(() => (refusal ? error?.(refusal) : error?.()), `The error handler of ${url}`);
 }

@@ -12,6 +12,9 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Failure } from './delivery';
 import { type Envelope, ErrorCode } from './envelope';
+import { wakefulTimeout } from './wakefulTimeout';
+
+const PATIENCE_MS = 2500;
 
 export function checkVersion({ version }: Envelope) {
   if (version && compareVersion(Global.version, version) < 0) EventCenter.dispatchEvent(EventConst.NEED_UPDATE);
@@ -27,9 +30,15 @@ export function showFailure({ kind }: Failure) {
   if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
 }
 
-/** Not over the dialog below: while that is open, no answer comes. */
-export const showWaiting = () =>
-  UIView._ins.isShow(ViewType.CommonTipView) ? undefined : Toast.show(i18n.t('WAIT_SERVER'));
+/** Soon the player reads that the answer is still to come, until the returned function is called. */
+export function askForPatience(): () => void {
+  const wait = {};
+  const stopTimer = wakefulTimeout(() => UIView._ins.waitNote.raise(wait), PATIENCE_MS);
+  return () => {
+    stopTimer();
+    UIView._ins.waitNote.lower(wait);
+  };
+}
 
 /**
  * No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. The player may be faster: a

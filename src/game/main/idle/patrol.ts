@@ -41,5 +41,7 @@ function patrolQuickly(income: IdleIncome, payment: OfferPayment) {
       updateData(answer);
       showRewardCommon(answer.rewards, true, false);
     }),
+    undefined,
+    { awaited: true },
   );
 }

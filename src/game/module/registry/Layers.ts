@@ -4,6 +4,7 @@ import { LayerType } from '../LayerType';
 import { addCover } from './cover';
 import { InputBlock } from './InputBlock';
 import { WaitMask } from './WaitMask';
+import { WaitNote } from './WaitNote';
 
 export class Layers {
   readonly root = new Node('UIView');
@@ -19,6 +20,8 @@ export class Layers {
   readonly loadBlock = new InputBlock(this.layerMap.highestLayer, 'loadBlock');
   /** For the tutorial. */
   readonly guideBlock = new InputBlock(this.layerMap.guideLayer, 'guideBlock');
+  /** Up while the player waits long for an answer. */
+  readonly waitNote = new WaitNote(this.layerMap.topLayer);
 
   constructor() {
     director.persist(this.root);

@@ -49,7 +49,8 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
       showRewardCommon(answer.rewards, true);
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
     });
-    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
+    const form = `stage=${this.data.stage}` as const;
+    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, form, onClaimed, undefined, { awaited: true });
   }
 }
 
