@@ -20,6 +20,9 @@ let hovered: Node | undefined;
 let lastTap: { target: Node; point: Point; seenAt?: number } | undefined;
 
 export const touches = {
+  /** True while the game acts on a finger that was lifted. */
+  isActing: false,
+
   start(point: Point, time = clock.now()) {
     cancelRunning();
     events = targetsAt(point, time).map((target) => new TouchEvent(target, point, time));
@@ -39,6 +42,7 @@ export const touches = {
   end(point: Point, time = clock.now()) {
     // One that was only swallowed has changed nothing: what the tap before it has asked for may still come.
     if (events.length > 0 && !events[0].target.getComponent(BlockInput)) lastTap = tapOf(events[0], point);
+    touches.isActing = true;
     for (const event of take()) {
       event.location = point;
       event.time = time;
@@ -47,6 +51,7 @@ export const touches = {
       event.releasedOutside = isShown && !target.containsWorldPoint(point) && hasStrayed(event);
       send(event, isShown && !event.releasedOutside ? 'end' : 'cancel');
     }
+    touches.isActing = false;
   },
 
   cancel() {

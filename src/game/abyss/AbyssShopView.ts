@@ -79,7 +79,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private remainCnt = 0;
   private _diamondCnt = 0;
   private readonly refreshing = new RequestLock();
-  private readonly restocking = new RequestLock({ awaited: false });
+  private readonly restocking = new RequestLock();
 
   onOpen() {
     this.showLocks();

@@ -71,8 +71,6 @@ export function jumpToStatueView() {
       updateData({ statueInfo });
       UIView._ins.showView(ViewType.StatueView, LayerType.uiLayer);
     }),
-    undefined,
-    { awaited: true },
   );
 }
 

@@ -68,7 +68,7 @@ export class CorpsSignView extends BaseView {
       const slot = Data.corpsSignDrawsConfig.findIndex(({ id }) => id === answer.corpsDrawId);
       if (this.isOpen) this.spinTo(Math.max(0, slot), answer.rewards);
     });
-    Http._ins.postReq(ServerMsg.corps_sign, '', onDrawn, () => this.isOpen && this.close(), { awaited: true });
+    Http._ins.postReq(ServerMsg.corps_sign, '', onDrawn, () => this.isOpen && this.close());
   }
 
   private reveal() {

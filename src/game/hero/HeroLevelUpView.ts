@@ -49,15 +49,13 @@ export class HeroLevelUpView extends ClosableView {
     const ids = risen.map(({ uuid }) => uuid);
     if (ids.length === 0) return Toast.show(i18n.t('EVOLUTION_5'));
     if (!confirmPricesAreCurrent()) return;
-    const onRisen = (answer: unknown) => {
+    Http._ins.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
       this.close();
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
       UIView._ins.getViewComponent<HeroView>(ViewType.HeroView)?.celebrateStars(risen);
-    };
-    const form = `heros=${JSON.stringify(ids)}` as const;
-    Http._ins.postReq(ServerMsg.hero_new_batch_starUp, form, onRisen, undefined, { awaited: true });
+    });
   }
 
   private get ticked() {

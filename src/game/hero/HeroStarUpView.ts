@@ -57,11 +57,10 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
     if (card < needCard) return Toast.show(i18n.t('LIMIT_CARD'));
     if (this.#isSent || !confirmPricesAreCurrent()) return;
     this.#isSent = true;
-    const onRisen = (answer: unknown) => {
+    Http._ins.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, (answer) => {
       updateData(answer);
       this.celebrate();
-    };
-    Http._ins.postReq(ServerMsg.hero_new_starUp, `hero=${uuid}`, onRisen, undefined, { awaited: true });
+    });
   }
 
   /** The answer was lost, but the star may have been bought: then the same button must not buy the next. */

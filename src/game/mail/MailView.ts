@@ -90,7 +90,7 @@ export class MailView extends BaseView<MailData> {
       winType: 1,
       title: () => i18n.t('MAIL_DELETE'),
       des: () => i18n.t('MAIL_DELETE_TIP'),
-      endFunc: () => Http._ins.postReq(ServerMsg.mail_del_all, '', onDeleted, undefined, { awaited: true }),
+      endFunc: () => Http._ins.postReq(ServerMsg.mail_del_all, '', onDeleted),
     });
   }
 

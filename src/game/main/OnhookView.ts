@@ -86,8 +86,6 @@ export class OnhookView extends ClosableView<IdleIncome> {
         EventCenter.dispatchEvent(EventConst.IDLE_GOLD_COLLECTED, answer.rewards.gold ?? 0);
         if (this.isOpen) this.close();
       }),
-      undefined,
-      { awaited: true },
     );
   }
 

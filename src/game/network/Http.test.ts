@@ -39,6 +39,14 @@ const handlers = (name: string) =>
     (refusal?: { errcode: number }) => void ended.push(`${name} error ${refusal?.errcode ?? '-'}`),
   ] as const;
 
+function onTap(action: () => void) {
+  const button = stage.root.addChild(Object.assign(new Node('button'), { width: 10, height: 10 }));
+  button.on('touchend', action);
+  stage.tap(button);
+  button.destroy();
+  stage.run(0.5);
+}
+
 beforeEach(async () => {
   stage = await openGame();
   [sent, ended, toasts] = [[], [], []];
@@ -132,18 +140,22 @@ test('a handler that throws is reported, and what it asked for goes to the back'
   expect(takeErrors()).toEqual([expect.stringContaining(BUY)]);
 });
 
-test('whoever waits long is told so once, until the last answer has come', () => {
+test('whoever has tapped and waits long is told so once, until the last answer has come', () => {
   const note = () => stage.findAll('waitNote').length;
   const told = (ms: number) => {
     stage.time.advance(ms);
     return note();
   };
-  new RequestLock({ quiet: true }).postReq(BUY, '');
+  Http._ins.getReq(SHOW, '');
+  onTap(() => Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true }));
   expect(told(9000)).toBe(0);
   endLast(answer(0));
+  endLast(answer(0));
 
-  new RequestLock().getReq(SHOW, '');
-  new RequestLock().postReq(BUY, '');
+  onTap(() => {
+    Http._ins.getReq(SHOW, '');
+    Http._ins.postReq(BUY, '');
+  });
   // As the phone wakes, the answers may be there at once.
   stage.time.jump(8000);
   expect([note(), told(900), told(100)]).toEqual([0, 0, 1]);
@@ -208,11 +220,13 @@ describe('a new login', () => {
     ['its button', () => stage.tap('CommonTipView/confirm')],
     ['the back key', () => UIView._ins.onBackPressed()],
   ])('is forced through a dialog over another and over a block, which %s answers', async (_, respond) => {
+    onTap(() => {
+      Http._ins.postReq(BUY, '', ...handlers('buy'));
+      Http._ins.postReq(SIGN, '', ...handlers('sign'));
+    });
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();
-    new RequestLock().postReq(BUY, '', ...handlers('buy'));
-    new RequestLock().postReq(SIGN, '', ...handlers('sign'));
     endLast(answer(40005));
     await stage.play(11);
     expect(stage.text('CommonTipView')).toContain('Network Error');

@@ -1,5 +1,5 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
-import { clock, guarded, reportError } from '#engine';
+import { clock, guarded, reportError, touches } from '#engine';
 import { recordsDuring } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -37,8 +37,6 @@ export interface Manner extends Pick<Outgoing, 'server'> {
    * a re-sync or a new day, or a report that was kept.
    */
   quiet?: boolean;
-  /** The player has tapped for it, and is told when the answer takes long. */
-  awaited?: boolean;
 }
 
 /** What is asked for, with the form that belongs to that endpoint. */
@@ -56,6 +54,7 @@ interface Request extends Outgoing, Manner {
   generation: number;
   /** A re-sync sends it. */
   isState?: boolean;
+  /** Of a player who has tapped for the answer. */
   endPatience?(): void;
 }
 
@@ -159,7 +158,7 @@ export class Http {
 
   private enqueue(request: Request) {
     if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
-    if (request.awaited && !request.quiet) request.endPatience = askForPatience();
+    if (touches.isActing && !request.quiet && !isReport(request)) request.endPatience = askForPatience();
     this._serialize.push(request);
     this.send();
   }

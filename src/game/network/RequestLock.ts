@@ -11,7 +11,7 @@ export class RequestLock {
   private waiting?: object;
 
   /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
-  constructor(private readonly options: { blocksInput?: boolean } & Pick<Manner, 'quiet' | 'awaited'> = {}) {}
+  constructor(private readonly options: { blocksInput?: boolean } & Pick<Manner, 'quiet'> = {}) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
@@ -46,7 +46,7 @@ export class RequestLock {
         open();
         error?.(refusal);
       },
-      { quiet: this.options.quiet, awaited: this.options.awaited ?? true, ...manner },
+      { quiet: this.options.quiet, ...manner },
     );
   }
 }

@@ -70,8 +70,7 @@ export class PetView extends BaseView {
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });
-    const url = egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond;
-    Http._ins.postReq(url, '', onHatched, undefined, { awaited: true });
+    Http._ins.postReq(egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond, '', onHatched);
   }
 
   onClickAtlas() {
@@ -82,8 +81,6 @@ export class PetView extends BaseView {
       expecting({ detail: mapOf(petAtlasEntry) }, (answer) => {
         if (this.isOpen) UIView._ins.showView(ViewType.PetAtlasView, LayerType.uiLayer, answer);
       }),
-      undefined,
-      { awaited: true },
     );
   }
 

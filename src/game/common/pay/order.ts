@@ -15,8 +15,8 @@ export interface PurchaseRequest {
   cid?: number[];
 }
 
-/** One for all buy buttons: a double tap is one order. The mask tells of the wait. */
-export const ordering = new RequestLock({ awaited: false });
+/** One for all buy buttons: a double tap is one order. */
+export const ordering = new RequestLock();
 
 export const orderBody = ({ purchaseId, id = 0, cid = [] }: PurchaseRequest) =>
   `purchaseId=${purchaseId}&id=${id}&cid=[${cid.join(',')}]` as const;

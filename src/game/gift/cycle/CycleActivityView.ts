@@ -41,8 +41,8 @@ export class CycleActivityView extends BaseView {
   /** Which week's pages are drawn, and whether as running. */
   private drawnWeek = '';
   private readonly idleRequest = new RequestLock();
-  private readonly nextWeek = new RequestLock({ awaited: false });
-  private readonly nextMonth = new RequestLock({ awaited: false });
+  private readonly nextWeek = new RequestLock();
+  private readonly nextMonth = new RequestLock();
 
   onOpen() {
     this.selectTab(WEEKLY);

@@ -96,9 +96,8 @@ export class LevelUpRow extends Component {
     const onRisen = expecting(LEVEL_UP, (answer) =>
       this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer, isGuided),
     );
-    // While the button is held, each call sends a level, also before the last has come. They may lag behind the finger.
-    const awaited = !Http._ins.isAsking(ServerMsg.hero_new_levelUp);
-    Http._ins.postReq(ServerMsg.hero_new_levelUp, '', onRisen, undefined, { awaited });
+    // While the button is held, each call sends a level, also before the last has come.
+    Http._ins.postReq(ServerMsg.hero_new_levelUp, '', onRisen);
   }
 
   private onLevelUp(answer: LevelUpAnswer, isGuided: boolean) {

@@ -41,7 +41,5 @@ function patrolQuickly(income: IdleIncome, payment: OfferPayment) {
       updateData(answer);
       showRewardCommon(answer.rewards, true, false);
     }),
-    undefined,
-    { awaited: true },
   );
 }

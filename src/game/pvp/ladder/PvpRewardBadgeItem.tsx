@@ -49,8 +49,7 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
       showRewardCommon(answer.rewards, true);
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
     });
-    const form = `stage=${this.data.stage}` as const;
-    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, form, onClaimed, undefined, { awaited: true });
+    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
   }
 }
 

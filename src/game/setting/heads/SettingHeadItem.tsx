@@ -71,12 +71,10 @@ export class SettingHeadItem extends BaseItem<HeadRow> {
     playClickSound();
     const row = this.data;
     if (this.lockNode.active) return void UIView._ins.showView(ViewType.SettingHeroView, LayerType.uiLayer, row);
-    const onChosen = () => {
+    Http._ins.postReq(ServerMsg.setting_modify_headImg, `headImg=${row.uuid}`, () => {
       Data.PlayerData.headImg = row.uuid;
       EventCenter.dispatchEvent(EventConst.CHANGE_HEAD, row);
-    };
-    const form = `headImg=${row.uuid}` as const;
-    Http._ins.postReq(ServerMsg.setting_modify_headImg, form, onChosen, undefined, { awaited: true });
+    });
   }
 }
 
