@@ -56,7 +56,7 @@ export class Global {
   static videoCoolingTime = 0;
   static lastSelectVideoType = '';
   static socketReconnectTimes = 0;
-  static SocketItem: { close(): void } | null = null;
+  static SocketItem: { close(): void; renew(): void } | null = null;
   static shopProductConf: StoreProduct[] = [];
 
   // Logins of the editions.

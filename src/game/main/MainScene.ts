@@ -99,7 +99,7 @@ export class MainScene extends Component {
    */
   private renewPushesAfterSleep(seconds: number) {
     const sleeps = seconds >= SLEEP_SECONDS;
-    if (this.hasSlept && !sleeps) Global.SocketItem?.close();
+    if (this.hasSlept && !sleeps) Global.SocketItem?.renew();
     this.hasSlept = sleeps;
   }
 

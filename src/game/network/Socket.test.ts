@@ -72,7 +72,7 @@ test("after a new login the old player's pushes are dropped, and closing names t
   expect(Data.PlayerData.mailDot).toBe(1);
 });
 
-test('what was missed is asked for after each opening but the first, and no more than twice a minute', () => {
+test('what was missed is asked for after each opening but the first, and every ten seconds at most', () => {
   const missed = heard(EventConst.PUSHES_MISSED);
   const reopen = () => {
     latest().close();
@@ -86,22 +86,36 @@ test('what was missed is asked for after each opening but the first, and no more
   expect(missed.length).toBe(0);
   expect(reopen()).toBe(1);
   // The server hangs up at once.
-  for (let round = 0; round < 15; round++) reopen();
-  expect(missed.length).toBe(3);
+  for (let round = 0; round < 14; round++) reopen();
+  expect(missed.length).toBe(6);
   game.stage.time.advance(60_000);
-  expect(missed.length).toBe(4);
+  expect(missed.length).toBe(7);
 });
 
 test('a dead line that does not answer the closing is replaced, by one other', () => {
   const socket = connect();
   const dead = latest();
   const { onclose } = dead;
-  dead.close = () => {};
+  dead.close = vi.fn();
   socket.close();
+  expect(dead.close).toHaveBeenCalledOnce();
   socket.close();
+  game.stage.time.advance(4000);
+  expect(connections.length).toBe(2);
   onclose?.();
   game.stage.time.advance(30_000);
   expect(connections.length).toBe(2);
+});
+
+test('a line that may be dead is listened to until the next one takes its place', () => {
+  const socket = connect();
+  const [before] = connections;
+  const close = vi.spyOn(before, 'close');
+  socket.renew();
+  push('mailDot');
+  expect([Data.PlayerData.mailDot, close.mock.calls.length]).toEqual([1, 0]);
+  game.stage.time.advance(30_000);
+  expect([connections.length, close.mock.calls.length]).toEqual([2, 1]);
 });
 
 test.each([

@@ -13,8 +13,8 @@ import { productionServers, ServerMsg } from './ServerMsg';
 const QUICK_ATTEMPTS = 3;
 const QUICK_DELAY_MS = [1000, 4000];
 const SLOW_DELAY_MS = [10_000, 20_000];
-/** A push server that hangs up again and again would else have every player ask each time. */
-const CATCH_UP_PAUSE_MS = 30_000;
+/** A push server that hangs up again and again would else have every player ask each time. No sleep is shorter. */
+const CATCH_UP_PAUSE_MS = 10_000;
 
 export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'>;
 
@@ -28,11 +28,9 @@ export class Socket {
   };
 
   socket!: Connection;
-  private wasDown = false;
+  private reconnecting?: number;
   private caughtUpAt = Number.NEGATIVE_INFINITY;
   private catchingUp?: number;
-  /** To be called once for each connection. */
-  private onClosed?: () => void;
 
   constructor() {
     this.connect();
@@ -44,10 +42,11 @@ export class Socket {
     this.socket = socket;
     socket.onopen = () => {
       console.debug('Push socket: open');
+      const isFirst = Global.socketReconnectTimes === 0;
       Global.socketReconnectTimes = 0;
       generation = currentGeneration();
       socket.send(loginFrame());
-      if (this.wasDown) this.catchUp();
+      if (!isFirst) this.catchUp();
     };
     socket.onmessage = ({ data }) => {
       console.debug('Push socket:', data);
@@ -56,43 +55,41 @@ export class Socket {
     };
     // A close follows.
     socket.onerror = () => console.debug('Push socket: error');
-    const onClosed = () => {
-      if (this.onClosed !== onClosed) return;
-      this.onClosed = undefined;
+    socket.onclose = () => {
       console.debug('Push socket: closed');
-      this.wasDown = true;
-      this.reconnectLater();
+      if (this.socket === socket) this.renew();
     };
-    socket.onclose = this.onClosed = onClosed;
   }
 
   /** Amounts to connecting again, as the player who is logged in by then. */
   close() {
     this.socket.close();
-    // A dead line takes more than a minute to say so.
-    this.onClosed?.();
+    // A dead line takes more than a minute to say that it has closed.
+    this.renew();
+  }
+
+  /** Connects again. A line that is still sound is listened to until then. */
+  renew() {
+    const [shortest, longest] = Global.socketReconnectTimes < QUICK_ATTEMPTS ? QUICK_DELAY_MS : SLOW_DELAY_MS;
+    const reconnect = () => {
+      this.reconnecting = undefined;
+      Global.socketReconnectTimes++;
+      const last = this.socket;
+      this.connect();
+      last.close();
+    };
+    this.reconnecting ??= clock.setTimeout(reconnect, shortest + random.next() * (longest - shortest));
   }
 
   /** Also after the last opening, though not at once if another was shortly before. */
   private catchUp() {
-    const sinceLast = Math.abs(clock.now() - this.caughtUpAt);
+    const pause = CATCH_UP_PAUSE_MS - Math.abs(clock.now() - this.caughtUpAt);
     const announce = () => {
       this.caughtUpAt = clock.now();
       EventCenter.dispatchEvent(EventConst.PUSHES_MISSED);
     };
     clock.clear(this.catchingUp);
-    this.catchingUp = clock.setTimeout(announce, Math.max(0, CATCH_UP_PAUSE_MS - sinceLast));
-  }
-
-  private reconnectLater() {
-    const [shortest, longest] = Global.socketReconnectTimes < QUICK_ATTEMPTS ? QUICK_DELAY_MS : SLOW_DELAY_MS;
-    clock.setTimeout(
-      () => {
-        Global.socketReconnectTimes++;
-        this.connect();
-      },
-      shortest + random.next() * (longest - shortest),
-    );
+    this.catchingUp = clock.setTimeout(announce, Math.max(0, pause));
   }
 }
 
