@@ -4,6 +4,7 @@ import { takeErrors } from '#engine/headless/stage';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
+import type { CorpsRecord } from '#game/data/records';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
@@ -87,6 +88,20 @@ describe("a member's page", () => {
     await settle();
     await stage.play(0.6);
     expect(stage.shows(`ask${asked}`)).toBe(false);
+  });
+
+  test('what is pushed while the guild is being fetched stays, and stands there once', async () => {
+    const { line, settle } = await openTab('day3');
+    const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));
+    const change = ({ corps }: { corps?: CorpsRecord }) => {
+      for (const message of [early, late])
+        handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(message) }));
+      return { corps: { ...corps, corpsMsgList: [early] } };
+    };
+    line.next(ServerMsg.corps_show, { change });
+    handlePush('{"type":"corps:join"}');
+    await settle();
+    expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([late.msg, early.msg]);
   });
 
   test('a chest that has filled is collected by the page, once', async () => {

@@ -31,7 +31,8 @@ const ATTRIBUTION = [
 export const pushReceivers = {
   /** Until the guild chat is there to add its time lines, a message only goes into the guild's record. */
   addCorpsMsg(message: ChatMessage) {
-    Data.CorpsData.corpsMsgList = [message, ...(Data.CorpsData.corpsMsgList ?? [])];
+    Data.CorpsData.corpsMsgList ??= [];
+    Data.CorpsData.corpsMsgList.unshift(message);
   },
   cleanCorpsMsgList: undefined as (() => void) | undefined,
 };

@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
+import type { ChatMessage } from '#game/data/records';
 import { Http, type Manner } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isOwnId } from '../players/playerActions';
@@ -32,12 +33,24 @@ export function announceGuild() {
 }
 
 function fetchGuild(url: string, manner?: Manner) {
+  const { corpsMsgList: talk = [] } = Data.CorpsData;
+  const known = talk.length;
   const onFetched = (answer: unknown) => {
     const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
+    keepMessages(talk.slice(0, talk.length - known));
     announceGuild();
   };
   Http._ins.getReq(url, '', onFetched, undefined, manner);
+}
+
+/** They were pushed since the guild was asked for: its answer may have been written before. */
+function keepMessages(pushed: ChatMessage[]) {
+  const { corpsMsgList: talk = [] } = Data.CorpsData;
+  // The player's own went out ahead of that request.
+  const isMissing = ({ uid, msg }: ChatMessage) =>
+    !isOwnId(uid) && !talk.some((other) => other.uid === uid && other.msg === msg);
+  talk.unshift(...pushed.filter(isMissing));
 }
