@@ -42,6 +42,7 @@ export class MailContentView extends ClosableView<Letter> {
   claimLabel!: Label;
 
   private readonly request = new RequestLock();
+  private hasFailedToClaim = false;
 
   onOpen() {
     const { id, title, content, got } = this.data;
@@ -62,7 +63,7 @@ export class MailContentView extends ClosableView<Letter> {
 
   /** The claim may have been booked: the list underneath knows. */
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.close);
+    this.listen(EventConst.STATE_RESYNCED, () => this.hasFailedToClaim && this.close());
   }
 
   onClickSure() {
@@ -75,6 +76,8 @@ export class MailContentView extends ClosableView<Letter> {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
     });
-    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed);
+    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed, () => {
+      this.hasFailedToClaim = true;
+    });
   }
 }

@@ -4,6 +4,7 @@ import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sendMail } from '#server/player/mail';
 import { asEdition } from '#tests/headless/edition';
@@ -60,6 +61,22 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
   expect(await litFor({})).toEqual([]);
   expect(await litFor({ gold: 1 })).toEqual(['claimAll']);
   expect(await litFor({ gold: 1 }, true)).toEqual(['deleteAll']);
+});
+
+test('a letter is read on while the state is fetched anew, unless its goods may have been claimed', async () => {
+  const { stage, line, settle, player } = await logIn({
+    preset: 'day1',
+    setUp: (account) => sendMail(account, { title: 'Hi', content: '', rewards: { gold: 1 } }, 0),
+  });
+  const { id } = player.mailbox.mails[0];
+  await stage.open(ViewType.MailContentView, { id, title: 'Hi', content: '', rewards: { gold: 1 }, got: 0 });
+  Http._ins.refetchState();
+  await settle();
+  expect(stage.isOpen(ViewType.MailContentView)).toBe(true);
+  line.next(ServerMsg.mail_get, { forGood: 'cutAnswer' });
+  stage.tap('claim');
+  await settle();
+  expect(stage.isOpen(ViewType.MailContentView)).toBe(false);
 });
 
 test('a notice reaches only the four links, and they open only web addresses', async () => {
