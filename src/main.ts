@@ -70,6 +70,8 @@ function showStartFailure(error: unknown) {
   document.body.replaceChildren(notice);
 }
 
+// Safari keeps a page that the player leaves, and drops for good what that was loading: all later loads wait behind it.
+window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 // Until the engine can read the stored choice.
 i18n.init('en');
 start()

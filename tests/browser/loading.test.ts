@@ -66,6 +66,13 @@ test('a language whose texts do not come leaves the present one, and the next ta
   expect(await game.text('BattleView/challenge')).not.toContain('id.');
 });
 
+test('a page that the browser has kept starts anew when the player goes back to it', async () => {
+  const game = await play();
+  const comeBack = () => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  await Promise.all([game.page.waitForEvent('load', { timeout: 0 }), game.page.evaluate(comeBack)]);
+  await game.started();
+});
+
 /** The paths of the pictures and figures under a node that should show and don't. */
 const blanksUnder = (game: Game, name: string) =>
   game.page.evaluate((top) => {
