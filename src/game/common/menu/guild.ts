@@ -50,7 +50,7 @@ function fetchGuild(url: string, manner?: Manner) {
 function keepMessages(pushed: ChatMessage[]) {
   const { corpsMsgList: talk = [] } = Data.CorpsData;
   // The player's own went out ahead of that request.
-  const isMissing = ({ uid, msg }: ChatMessage) =>
-    !isOwnId(uid) && !talk.some((other) => other.uid === uid && other.msg === msg);
+  const isMissing = ({ uid, at, msg }: ChatMessage) =>
+    !isOwnId(uid) && !talk.some((other) => other.uid === uid && other.at === at && other.msg === msg);
   talk.unshift(...pushed.filter(isMissing));
 }
