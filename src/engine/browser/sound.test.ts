@@ -12,7 +12,8 @@ vi.mock('./download', () => ({
 const sources: Source[] = [];
 
 class Source {
-  isStarted = false;
+  buffer: object | null = null;
+  private isStarted = false;
   readonly playbackRate: { value: number };
 
   constructor(_device: Device, options: { playbackRate: number }) {
@@ -21,7 +22,7 @@ class Source {
   }
 
   get isHeard() {
-    return this.isStarted && this.playbackRate.value > 0 && device.state === 'running';
+    return this.isStarted && !!this.buffer && this.playbackRate.value > 0 && device.state === 'running';
   }
 
   connect = (next: object) => next;
@@ -29,23 +30,34 @@ class Source {
     this.isStarted = true;
   }
   stop() {
-    this.isStarted = false;
+    // A resting device comes to no end.
+    if (device.state === 'running') this.isStarted = false;
   }
 }
 
 class Gain {
-  readonly gain = { setValueAtTime: () => this.gain, linearRampToValueAtTime: () => this.gain };
+  readonly gain = { setTargetAtTime() {} };
   connect = (next: object) => next;
 }
 
-class Device {
-  state = 'running';
+/** Obeys late, as phones do. What it already is, it need not become. */
+class Device extends EventTarget {
+  state = 'suspended';
+  /** Until the first touch, and during a call. */
+  isBlocked = false;
+  currentTime = 0;
   decodeAudioData = async () => ({});
+
   async resume() {
-    this.state = 'running';
+    if (this.isBlocked) throw new Error('Blocked');
+    if (this.state !== 'running') setTimeout(() => this.become('running'), 20);
   }
   async suspend() {
-    this.state = 'suspended';
+    if (this.state !== 'suspended') setTimeout(() => this.become('suspended'), 20);
+  }
+  become(state: string) {
+    this.state = state;
+    this.dispatchEvent(new Event('statechange'));
   }
 }
 
@@ -67,6 +79,11 @@ async function arrive(file = files.length - 1) {
   await pass(0);
 }
 
+function call() {
+  device.isBlocked = true;
+  device.become('interrupted');
+}
+
 const touch = () => void page.dispatchEvent(new Event('pointerup'));
 
 function show(isShown: boolean) {
@@ -84,6 +101,7 @@ beforeEach(async () => {
   const globals = { document: page, window: page, AudioBufferSourceNode: Source, GainNode: Gain };
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   vi.stubGlobal('AudioContext', function open() {
+    device.resume().catch(() => {});
     return device;
   });
   const { playSound, tendSound } = await import('./sound');
@@ -123,6 +141,7 @@ it('music whose file did not come is no longer taken to be on, unless it was sta
 });
 
 it.each([
+  ['by itself', () => device.become('suspended')],
   ['with the next sound', () => audio.playEffect('audio/click')],
   ['with a touch', touch],
   ['when the page is shown again', () => [false, true].forEach(show)],
@@ -130,29 +149,61 @@ it.each([
   touch();
   await playMusic();
   await arrive();
-  device.state = 'interrupted';
+  call();
   await pass(1000);
   expect(heard()).toBe(0);
+  device.isBlocked = false;
   act();
+  await pass(100);
+  expect(heard()).toBe(1);
+});
+
+it('music follows a page that is hidden and shown faster than the device obeys', async () => {
+  await playMusic();
+  await arrive();
+  for (const isShown of [false, true]) show(isShown);
+  await pass(100);
+  expect(heard()).toBe(1);
+  for (const isShown of [false, true, false]) show(isShown);
+  await pass(100);
+  expect(heard()).toBe(0);
+});
+
+it('of music that changes during a phone call only the last is kept', async () => {
+  await playMusic();
+  await arrive();
+  call();
+  for (let i = 0; i < 3; i++) {
+    await playMusic();
+    await arrive();
+  }
+  expect(sources.filter(({ buffer }) => buffer)).toHaveLength(1);
+  device.isBlocked = false;
+  touch();
+  await pass(100);
   expect(heard()).toBe(1);
 });
 
 it.each<[string, () => void, () => unknown]>([
-  ['for a slow file', () => {}, () => pass(5000)],
-  ['for the first touch', () => void device.suspend(), touch],
-  ['while the page is hidden', () => show(false), () => show(true)],
-])('effects do not pile up waiting %s', async (_, holdBack, letGo) => {
+  ['a slow file', () => {}, () => pass(5000)],
+  ['the first touch', () => Object.assign(device, { isBlocked: true }), () => arrive()],
+  ['the end of a phone call', () => void [call(), touch()], () => arrive().then(() => pass(5000))],
+  ['a hidden page', () => show(false), () => arrive().then(() => show(true))],
+])('effects do not pile up waiting for %s', async (_, holdBack, wait) => {
   holdBack();
   for (let i = 0; i < 3; i++) audio.playEffect('audio/click');
-  await letGo();
+  await wait();
+  device.isBlocked = false;
+  touch();
   await arrive();
+  await pass(100);
   expect([heard(), audio.effectCount]).toEqual([0, 0]);
 });
 
-it('the touch that first lets sound through is answered by its own', async () => {
-  await device.suspend();
+it('the first touch is answered, though the device wakes only with it', async () => {
   touch();
   audio.playEffect('audio/click');
   await arrive();
+  await pass(100);
   expect(heard()).toBe(1);
 });

@@ -8,8 +8,8 @@ import { download } from './download';
 const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 /** An effect whose file takes longer no longer belongs to what is on screen. */
 const LATEST_START_MS = 1000;
-/** What is stopped fades this fast: cut off in the middle of a tone, it would tick. */
-const FADE_SECONDS = { effect: 0.03, music: 0.5 };
+/** In the middle of a tone, a sudden end or another volume would tick. */
+const FADE_SECONDS = { quick: 0.03, music: 0.5 };
 /** An effect this soon after a touch answers it. */
 const ANSWER_MS = 300;
 
@@ -23,19 +23,29 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   const gain = new GainNode(device, { gain: volume });
   const askedAt = performance.now();
   const isFleeting = !isMusic && !loop;
-  const isUnheard = isFleeting && isHeldBack(device);
   let isOver = false;
 
   async function play() {
     if (isMusic) await whenQuiet(FREE_LINE);
     if (isOver) return;
     const clip = await (isMusic ? fetchClip(address) : fetchEffect(address));
+    if (isFleeting && !(await isInTime())) return end();
     if (isOver) return;
-    if (isUnheard || (isFleeting && performance.now() - askedAt > LATEST_START_MS)) return end();
     source.buffer = clip;
     source.connect(gain).connect(device.destination);
     source.onended = end;
     source.start();
+  }
+
+  /** What was asked for while the device rests would come in one blast. Only the answer to the waking touch may wait. */
+  async function isInTime() {
+    if (device.state !== 'running' && askedAt - touchedAt > ANSWER_MS) return false;
+    await untilRunning(device);
+    return performance.now() - askedAt <= LATEST_START_MS;
+  }
+
+  function fadeTo(next: number, seconds: number) {
+    gain.gain.setTargetAtTime(next, device.currentTime, seconds / 5);
   }
 
   function end() {
@@ -52,9 +62,12 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
     stop() {
       isOver = true;
       if (!source.buffer) return;
-      const [now, fade] = [device.currentTime, isMusic ? FADE_SECONDS.music : FADE_SECONDS.effect];
-      gain.gain.setValueAtTime(gain.gain.value, now).linearRampToValueAtTime(0, now + fade);
-      source.stop(now + fade);
+      // A resting device ends nothing: it would keep all that was stopped, and play it in one when it wakes.
+      if (device.state !== 'running') source.buffer = null;
+      const seconds = isMusic ? FADE_SECONDS.music : FADE_SECONDS.quick;
+      fadeTo(0, seconds);
+      // Never disconnected: Safari would not see it end, and would keep it decoded.
+      source.stop(device.currentTime + seconds);
     },
     pause() {
       source.playbackRate.value = 0;
@@ -63,7 +76,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
       source.playbackRate.value = rate;
     },
     setVolume(next) {
-      gain.gain.value = next;
+      fadeTo(next, FADE_SECONDS.quick);
     },
   };
 }
@@ -78,30 +91,35 @@ export const prepareSound = (address: string) =>
 export function tendSound() {
   const onTouch = () => {
     touchedAt = performance.now();
-    wake();
+    followPage();
   };
   // Older iPhones take only the second for a touch.
   for (const type of ['pointerup', 'touchend']) window.addEventListener(type, onTouch, true);
-  document.addEventListener('visibilitychange', () => (document.hidden ? void opened?.suspend() : wake()));
+  document.addEventListener('visibilitychange', followPage);
 }
 
 function openDevice() {
-  opened ??= new AudioContext();
-  if (document.hidden) void opened.suspend();
+  if (!opened) {
+    opened = new AudioContext();
+    // It obeys late, when the page may already be shown or hidden again, and a call may leave it suspended.
+    opened.addEventListener('statechange', followPage);
+  }
   // Before the first touch the browser would only complain.
-  else if (touchedAt >= 0) wake();
+  if (touchedAt >= 0) followPage();
   return opened;
 }
 
-/** A call or unplugged headphones suspend a phone's sound too. */
-function wake() {
-  if (!opened || document.hidden || opened.state === 'running') return;
+function followPage() {
+  if (document.hidden) void opened?.suspend();
   // Refused during a call, say. The next sound or touch tries again.
-  opened.resume().catch(() => {});
+  else if (opened?.state !== 'running') opened?.resume().catch(() => {});
 }
 
-/** All effects that were asked for meanwhile would come in one blast. Only that of the waking touch itself may wait. */
-const isHeldBack = ({ state }: AudioContext) => state !== 'running' && performance.now() - touchedAt > ANSWER_MS;
+async function untilRunning(device: AudioContext) {
+  while (device.state !== 'running') {
+    await new Promise((resolve) => device.addEventListener('statechange', resolve, { once: true }));
+  }
+}
 
 function fetchEffect(address: string): Promise<AudioBuffer> {
   const known = effects.get(address);
