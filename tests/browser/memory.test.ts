@@ -9,7 +9,7 @@ import { readManifest } from './harness/site';
 
 declare global {
   interface Window {
-    music: { begun: number; ended: number; cutOff: number };
+    music: WeakRef<AudioBuffer>[];
   }
 }
 
@@ -55,30 +55,27 @@ test('screens that are opened and closed leave nothing on the heap', async () =>
   expect((await heapGrowth(game)).growth).toBeLessThan(MEMORY.heapGrowth);
 });
 
-test('music that was stopped ends before it is let go, as Safari keeps it decoded otherwise', async () => {
+test('music that was stopped is not kept decoded', async () => {
   const beforeLoad = (page: Page) =>
     page.addInitScript(() => {
-      window.music = { begun: 0, ended: 0, cutOff: 0 };
-      const { start, disconnect } = AudioBufferSourceNode.prototype;
-      const running = new WeakSet<AudioNode>();
+      window.music = [];
+      const { start } = AudioBufferSourceNode.prototype;
       AudioBufferSourceNode.prototype.start = function (...when) {
-        if (this.buffer && this.buffer.duration > 10) {
-          window.music.begun++;
-          running.add(this);
-          this.addEventListener('ended', () => running.delete(this) && window.music.ended++);
-        }
+        if (this.buffer && this.buffer.duration > 10) window.music.push(new WeakRef(this.buffer));
         start.apply(this, when);
       };
-      AudioBufferSourceNode.prototype.disconnect = function () {
-        if (running.has(this)) window.music.cutOff++;
-        Reflect.apply(disconnect, this, []);
+      AudioNode.prototype.disconnect = () => {
+        throw new Error('Safari does not see the end of what is disconnected, and keeps it');
       };
     });
   const game = await play({ beforeLoad });
-  const music = () => game.page.evaluate(() => window.music);
+  const isDecoded = async () => {
+    await game.page.requestGC();
+    return game.page.evaluate(() => window.music.map((clip) => !!clip.deref()));
+  };
   await game.tap('MenuNode/btn_card');
-  await game.until(async () => (await music()).begun === 1, 'the melody begins');
+  await game.until(async () => (await isDecoded()).length === 1, 'the melody begins');
   await game.page.evaluate(() => window.game.open('blacksmith/BlacksmithView'));
-  await game.until(async () => (await music()).ended === 1, 'the melody ends');
-  expect((await music()).cutOff).toBe(0);
+  await game.until(async () => `${await isDecoded()}` === 'false,true', 'only the new melody is decoded');
+  expect(game.problems).toEqual([]);
 });
