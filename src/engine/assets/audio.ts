@@ -91,9 +91,4 @@ export const audio = {
     audio.stopMusic();
     audio.stopAllEffects();
   },
-
-  resumeAll() {
-    audio.resumeMusic();
-    for (const voice of effects.values()) voice.resume();
-  },
 };

@@ -50,7 +50,7 @@ export class AdManager {
 
   resumeSound() {
     Global.isSoundOn = true;
-    audio.resumeAll();
+    audio.resumeMusic();
   }
 
   private showInBrowser(success: OnEarned, fail?: () => void) {
