@@ -7,17 +7,7 @@ import { fromPage, openField, placement, toPage } from './page';
 /** When the finger moved, by the game's clock. Behind a long frame the event has waited. */
 const timeOf = ({ timeStamp }: Event) => clock.now() - Math.max(0, performance.now() - timeStamp);
 
-let lastMoveAt = 0;
-/** How long neither a finger nor a mouse has stirred. */
-export const handsOffMs = () => performance.now() - lastMoveAt;
-
 export function listenToPointer(canvas: HTMLCanvasElement) {
-  const noteMove = () => {
-    lastMoveAt = performance.now();
-  };
-  for (const type of ['pointerdown', 'pointermove', 'pointerup', 'wheel']) {
-    canvas.addEventListener(type, noteMove, { passive: true });
-  }
   const on = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', act: (e: PointerEvent) => void) =>
     canvas.addEventListener(type, (event) => event.isPrimary && act(event));
 

@@ -10,7 +10,7 @@ import { useHost } from '../core/host';
 import { screen } from '../core/screen';
 import { touches } from '../touch/touches';
 import { browserHost } from './browserHost';
-import { handsOffMs, listenToPointer } from './input';
+import { listenToPointer } from './input';
 import { fitToWindow, keepAboveKeyboard, openField } from './page';
 import { scriptImporter } from './scripts';
 import { tendSound } from './sound';
@@ -85,7 +85,7 @@ export async function startEngine(options: EngineOptions) {
   let scene = director.scene.name;
   const onFrame = (now: number) => {
     requestAnimationFrame(onFrame);
-    if (now - last < FAST_FRAME_MS && handsOffMs() > ROLL_OUT_MS) return;
+    if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     try {

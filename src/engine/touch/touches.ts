@@ -18,18 +18,23 @@ let events: TouchEvent[] = [];
 let hovered: Node | undefined;
 /** Its effect can be seen once a frame has been drawn. */
 let lastTap: { target: Node; point: Point; seenAt?: number } | undefined;
+let lastStirAt = Number.NEGATIVE_INFINITY;
 
 export const touches = {
-  /** True while the game acts on a finger that was lifted. */
-  isActing: false,
+  /** How long neither a finger nor a mouse has stirred. */
+  get handsOffMs() {
+    return clock.now() - lastStirAt;
+  },
 
   start(point: Point, time = clock.now()) {
+    noteStir();
     cancelRunning();
     events = targetsAt(point, time).map((target) => new TouchEvent(target, point, time));
     for (const event of events) send(event, 'start');
   },
 
   move(point: Point, time = clock.now()) {
+    noteStir();
     for (const event of events) {
       event.delta = { x: point.x - event.location.x, y: point.y - event.location.y };
       event.location = point;
@@ -40,9 +45,9 @@ export const touches = {
   },
 
   end(point: Point, time = clock.now()) {
+    noteStir();
     // One that was only swallowed has changed nothing: what the tap before it has asked for may still come.
     if (events.length > 0 && !events[0].target.getComponent(BlockInput)) lastTap = tapOf(events[0], point);
-    touches.isActing = true;
     for (const event of take()) {
       event.location = point;
       event.time = time;
@@ -51,10 +56,10 @@ export const touches = {
       event.releasedOutside = isShown && !target.containsWorldPoint(point) && hasStrayed(event);
       send(event, isShown && !event.releasedOutside ? 'end' : 'cancel');
     }
-    touches.isActing = false;
   },
 
   cancel() {
+    lastStirAt = Number.NEGATIVE_INFINITY;
     lastTap = undefined;
     cancelRunning();
   },
@@ -81,11 +86,16 @@ export const touches = {
   },
 
   wheel(point: Point, amount: number) {
+    noteStir();
     let node: Node | null = targetsAt(point)[0] ?? null;
     while (node && !node.listensTo('wheel')) node = node.parent;
     node?.emit('wheel', amount);
   },
 };
+
+function noteStir() {
+  lastStirAt = clock.now();
+}
 
 /** The nodes that a touch at the point reaches, from the front. */
 export function targetsAt(point: Point, time = clock.now()): Node[] {

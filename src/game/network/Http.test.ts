@@ -39,13 +39,7 @@ const handlers = (name: string) =>
     (refusal?: { errcode: number }) => void ended.push(`${name} error ${refusal?.errcode ?? '-'}`),
   ] as const;
 
-function onTap(action: () => void) {
-  const button = stage.root.addChild(Object.assign(new Node('button'), { width: 10, height: 10 }));
-  button.on('touchend', action);
-  stage.tap(button);
-  button.destroy();
-  stage.run(0.5);
-}
+const touchScreen = () => stage.tapAt({ x: 0, y: 0 });
 
 beforeEach(async () => {
   stage = await openGame();
@@ -147,15 +141,15 @@ test('whoever has tapped and waits long is told so once, until the last answer h
     return note();
   };
   Http._ins.getReq(SHOW, '');
-  onTap(() => Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true }));
+  touchScreen();
+  Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true });
   expect(told(9000)).toBe(0);
   endLast(answer(0));
   endLast(answer(0));
 
-  onTap(() => {
-    Http._ins.getReq(SHOW, '');
-    Http._ins.postReq(BUY, '');
-  });
+  // The screen that the tap has opened had to be loaded.
+  Http._ins.getReq(SHOW, '');
+  Http._ins.postReq(BUY, '');
   // As the phone wakes, the answers may be there at once.
   stage.time.jump(8000);
   expect([note(), told(900), told(100)]).toEqual([0, 0, 1]);
@@ -220,10 +214,9 @@ describe('a new login', () => {
     ['its button', () => stage.tap('CommonTipView/confirm')],
     ['the back key', () => UIView._ins.onBackPressed()],
   ])('is forced through a dialog over another and over a block, which %s answers', async (_, respond) => {
-    onTap(() => {
-      Http._ins.postReq(BUY, '', ...handlers('buy'));
-      Http._ins.postReq(SIGN, '', ...handlers('sign'));
-    });
+    touchScreen();
+    Http._ins.postReq(BUY, '', ...handlers('buy'));
+    Http._ins.postReq(SIGN, '', ...handlers('sign'));
     await UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, { title: 'Sell it?', des: '' });
     UIView._ins.clickBlock.raise(stage);
     UIView._ins.showLoading();

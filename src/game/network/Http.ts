@@ -1,5 +1,5 @@
 /** The only client of the game server: one queue, one request in flight, and every request ends in one handler. */
-import { clock, guarded, reportError, touches } from '#engine';
+import { clock, guarded, reportError } from '#engine';
 import { recordsDuring } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -54,7 +54,6 @@ interface Request extends Outgoing, Manner {
   generation: number;
   /** A re-sync sends it. */
   isState?: boolean;
-  /** Of a player who has tapped for the answer. */
   endPatience?(): void;
 }
 
@@ -158,7 +157,7 @@ export class Http {
 
   private enqueue(request: Request) {
     if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
-    if (touches.isActing && !request.quiet && !isReport(request)) request.endPatience = askForPatience();
+    if (!request.quiet && !isReport(request)) request.endPatience = askForPatience();
     this._serialize.push(request);
     this.send();
   }

@@ -1,5 +1,5 @@
 /** What the player is shown when a request takes long or does not succeed. */
-import { Component, reportError } from '#engine';
+import { Component, reportError, touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { compareVersion } from '#game/base/version';
@@ -15,6 +15,8 @@ import { type Envelope, ErrorCode } from './envelope';
 import { wakefulTimeout } from './wakefulTimeout';
 
 const PATIENCE_MS = 2500;
+/** Whoever has touched nothing for so long waits for nothing. A tap's request may follow a screen that had to load. */
+const HANDS_OFF_MS = 15_000;
 
 export function checkVersion({ version }: Envelope) {
   if (version && compareVersion(Global.version, version) < 0) EventCenter.dispatchEvent(EventConst.NEED_UPDATE);
@@ -30,8 +32,9 @@ export function showFailure({ kind }: Failure) {
   if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
 }
 
-/** Soon the player reads that the answer is still to come, until the returned function is called. */
-export function askForPatience(): () => void {
+/** Soon a player who has tapped reads that the answer is still to come, until the returned function is called. */
+export function askForPatience() {
+  if (touches.handsOffMs > HANDS_OFF_MS) return undefined;
   const wait = {};
   const stopTimer = wakefulTimeout(() => UIView._ins.waitNote.raise(wait), PATIENCE_MS);
   return () => {
