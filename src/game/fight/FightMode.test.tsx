@@ -200,7 +200,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
   await see('secondTeam');
   const firstSeconds = fight().outcome?.seconds ?? 0;
   const figures = holdFigures();
-  await see('waiting');
+  await see('waitNote');
   figures.come();
   await see(`head${TWIG}`);
   expect([heroIdsOf(fight(), CAMP.MINE), fight().currentHp(CAMP.OTHER)]).toEqual([[TWIG, RIBBIT], atHandOver.hp]);

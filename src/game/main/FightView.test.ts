@@ -277,7 +277,7 @@ describe('a win on a bad line is paid once and shown', () => {
       'answered late',
       ({ line, see }) => {
         line.next(END, { delay: 6000 });
-        return see('waiting');
+        return see('waitNote');
       },
     ],
     ['booked, but never answered', ({ line }) => line.next(END, { forGood: 'cutAnswer' })],
@@ -330,7 +330,7 @@ describe('a win on a bad line is paid once and shown', () => {
     await game.fight();
     line.down = isDown;
     if (!isDown) line.next(END, { delay: 3000 });
-    await game.see(isDown ? 'trouble' : 'waiting');
+    await game.see(isDown ? 'trouble' : 'waitNote');
     UIView._ins.destroyView(ViewType.FightView);
     line.mend();
     await game.open();
@@ -384,7 +384,7 @@ describe('a win on a bad line is paid once and shown', () => {
 test.each([
   ['startBanner', false],
   ['speed', false],
-  ['waiting', true],
+  ['waitNote', true],
   ['nextTime', true],
 ])('destroyed while "%s" shows, the screen leaves nothing behind', async (moment, isPaid) => {
   const game = await arrive({ id: configFile.constConfig.automaticBattle + 1, level: 80 });
@@ -400,6 +400,7 @@ test.each([
   await stage.play(20);
 
   expect([director.timeScale, UIView._ins.clickBlock.active, audio.music]).toEqual([1, false, 'audio/beijing']);
+  expect(stage.shows('waitNote')).toBe(false);
   expect([line.sent.length, stage.sounds.length]).toEqual([requests, sounds]);
   expect(stopEffect.mock.calls.length > 0).toBe(isPaid);
   expect(Data.PlayerData.gold).toBe(isPaid ? goldAfter(configFile.constConfig.automaticBattle + 1) : START.gold);

@@ -1,19 +1,16 @@
 /** Tells the player what became of a request that the fight cannot go on without. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
-import { CandyButton, type Click, Dialog, Even, Note, Page } from '#game/common/widgets';
+import { CandyButton, type Click, Dialog, Even, Page } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playOpening } from '#game/module/effects/opening';
+import { UIView } from '#game/module/UIView';
 import type { Phase } from '../Bout';
 
 /** An answer that comes sooner needs no word. */
 const PATIENCE_SECONDS = 0.8;
 const BUTTON = { w: 250, h: 92, leftOfTwo: -135 };
 
-const WAITS: Partial<Record<Phase, string>> = {
-  fetching: 'WAIT_SERVER',
-  starting: 'WAIT_SERVER',
-  reporting: 'FIGHT_WAIT_RESULT',
-};
+const WAITS: Phase[] = ['fetching', 'starting', 'reporting'];
 const FAILURES: Partial<Record<Phase, string>> = {
   fetchFailed: 'FIGHT_NO_ENEMY',
   reportFailed: 'FIGHT_REPORT_FAILED',
@@ -22,21 +19,20 @@ const FAILURES: Partial<Record<Phase, string>> = {
 };
 
 export class LineNotice extends Component {
-  waiting!: Node;
-  waitingText!: Label;
   dialog!: Node;
   message!: Label;
   retryButton!: Node;
   leaveButton!: Node;
 
+  onDisable() {
+    UIView._ins.waitNote.lower(this);
+  }
+
   show(phase: Phase) {
-    const [wait, failure] = [WAITS[phase], FAILURES[phase]];
-    this.waiting.active = false;
-    this.unschedule(this.showWaiting);
-    if (wait) {
-      i18nUtil.t(this.waitingText, wait);
-      this.scheduleOnce(this.showWaiting, PATIENCE_SECONDS);
-    }
+    const failure = FAILURES[phase];
+    UIView._ins.waitNote.lower(this);
+    this.unschedule(this.askForPatience);
+    if (WAITS.includes(phase)) this.scheduleOnce(this.askForPatience, PATIENCE_SECONDS);
     this.dialog.active = failure !== undefined;
     if (!failure) return;
     i18nUtil.t(this.message, failure);
@@ -45,8 +41,8 @@ export class LineNotice extends Component {
     playOpening(this.dialog, () => {});
   }
 
-  private showWaiting() {
-    this.waiting.active = true;
+  private askForPatience() {
+    UIView._ins.waitNote.raise(this);
   }
 }
 
@@ -55,7 +51,6 @@ export function LineNoticePart({ notice, retry, leave }: { notice: Ref<LineNotic
   const button = { y: 284, size: [BUTTON.w, BUTTON.h] as const };
   return (
     <Page>
-      <Note name="waiting" ref={own.waiting} label={own.waitingText} x={375} y={380} size={30} active={false} />
       <Page name="trouble" ref={own.dialog} active={false}>
         {/* Above the middle, where the toast of the failed request appears. */}
         <Dialog y={190} h={420} title="FIGHT_TROUBLE" paint="red">

@@ -81,12 +81,6 @@ export default {
   BARRIER_LOSE_DESC_1: { en: 'Upgrade Heroes', zh: '升级英雄', tw: '升級英雄', id: 'Tingkatkan Hero' },
   BARRIER_LOSE_DESC_2: { en: 'Improve Gear', zh: '强化装备', tw: '強化裝備', id: 'Perkuat Perlengkapan' },
   BARRIER_LOSE_DESC_3: { en: 'Get Resources', zh: '获取资源', tw: '取得資源', id: 'Dapatkan Sumber Daya' },
-  FIGHT_WAIT_RESULT: {
-    en: 'Reporting the result…',
-    zh: '正在提交战斗结果…',
-    tw: '正在提交戰鬥結果…',
-    id: 'Mengirim hasil…',
-  },
   FIGHT_TROUBLE: { en: 'Something went wrong', zh: '出了点问题', tw: '出了點問題', id: 'Terjadi kendala' },
   FIGHT_NO_ENEMY: {
     en: 'The enemy could not be loaded.',
