@@ -43,10 +43,10 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
 }
 
 export function openInput(input: TextInput): OpenInput {
-  const { box, value, maxLength, wraps, font, fontSize, color, align, onChange, onEnd } = input;
+  const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
   const { scale } = placement;
   const corner = toPage({ x: box.x, y: box.y + box.height });
-  const element: HTMLElement = document.createElement(wraps ? 'textarea' : 'input');
+  const element: HTMLElement = document.createElement(lineSpacing ? 'textarea' : 'input');
   const field = Object.assign(element, { value, maxLength, spellcheck: false });
   Object.assign(field.style, {
     position: 'fixed',
@@ -55,6 +55,7 @@ export function openInput(input: TextInput): OpenInput {
     width: `${box.width * scale}px`,
     height: `${box.height * scale}px`,
     font: `${fontSize * scale}px ${font}`,
+    lineHeight: lineSpacing,
     color,
     textAlign: align,
     background: 'none',

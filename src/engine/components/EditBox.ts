@@ -14,9 +14,9 @@ export class EditBox extends Component {
   placeholder?: Node;
   string = '';
   maxLength = 20;
-  /** The input field wraps; give it a label that does so too. The return key still ends the editing. */
+  /** The input field takes the place of the label, which has to wrap too. The return key still ends the editing. */
   multiline = false;
-  /** Free room between the node's sides and the input field. */
+  /** Free room between the node's sides and an input field of one line. */
   padding = 0;
   /** May set `string` to correct what was typed. */
   changed?: Handler<EditBox>;
@@ -41,13 +41,15 @@ export class EditBox extends Component {
 
   private focus() {
     if (this.#input) return;
-    const { font, bold, fontSize, color, align } = this.label;
+    const { font, bold, fontSize, color, align, lineSpacing } = this.label;
     const box = this.node.worldBox;
     this.#input = host().openInput({
-      box: { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
+      box: this.multiline
+        ? this.label.node.worldBox
+        : { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
       value: this.string,
       maxLength: this.maxLength,
-      wraps: this.multiline,
+      lineSpacing: this.multiline ? lineSpacing : undefined,
       font: fonts.family(bold ? 'strong' : font),
       fontSize,
       color,

@@ -24,8 +24,8 @@ export interface TextInput {
   box: Rect;
   value: string;
   maxLength: number;
-  /** The text wraps inside the box. */
-  wraps: boolean;
+  /** Where the text wraps inside the box: the height of a line as a multiple of the font size. */
+  lineSpacing?: number;
   font: string;
   fontSize: number;
   color: string;

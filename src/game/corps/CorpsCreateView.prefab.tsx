@@ -93,7 +93,6 @@ export default prefab(() => {
             ref={view.noticeBox}
             label={noticeLab}
             placeholder={placeholder}
-            padding={MOTTO.x}
             maxLength={2 * GUILD_LIMITS.motto}
             multiline
             {...TYPING}
