@@ -52,6 +52,7 @@ beforeEach(async () => {
     return () => {};
   };
   Data.PlayerData.token = 'a+b=';
+  Global.MainSceneOpen = true;
 });
 
 afterEach(() => vi.restoreAllMocks());

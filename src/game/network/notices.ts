@@ -16,7 +16,7 @@ import { wakefulTimeout } from './wakefulTimeout';
 
 const PATIENCE_MS = 2500;
 /** Whoever has touched nothing for so long waits for nothing. A tap's request may follow a screen that had to load. */
-const HANDS_OFF_MS = 15_000;
+const HANDS_OFF_MS = 10_000;
 
 export function checkVersion({ version }: Envelope) {
   if (version && compareVersion(Global.version, version) < 0) EventCenter.dispatchEvent(EventConst.NEED_UPDATE);
@@ -32,9 +32,12 @@ export function showFailure({ kind }: Failure) {
   if (kind === 'timeout') Toast.show(i18n.t('ERROR_1'));
 }
 
-/** Soon a player who has tapped reads that the answer is still to come, until the returned function is called. */
+/**
+ * Soon a player who has tapped reads that the answer is still to come, until the returned function is called. The login
+ * tells of its steps itself.
+ */
 export function askForPatience() {
-  if (touches.handsOffMs > HANDS_OFF_MS) return undefined;
+  if (!Global.MainSceneOpen || touches.handsOffMs > HANDS_OFF_MS) return undefined;
   const wait = {};
   const stopTimer = wakefulTimeout(() => UIView._ins.waitNote.raise(wait), PATIENCE_MS);
   return () => {
