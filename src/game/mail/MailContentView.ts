@@ -42,7 +42,6 @@ export class MailContentView extends ClosableView<Letter> {
   claimLabel!: Label;
 
   private readonly request = new RequestLock();
-  private hasFailedToClaim = false;
 
   onOpen() {
     const { id, title, content, got } = this.data;
@@ -61,9 +60,9 @@ export class MailContentView extends ClosableView<Letter> {
     this.goodsList.setDataProvider(goods.map((entry) => ({ ...entry, state: got ? 'taken' : 'ahead' })));
   }
 
-  /** The claim may have been booked: the list underneath knows. */
+  /** Its goods may have been claimed by now: the list underneath knows. */
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, () => this.hasFailedToClaim && this.close());
+    this.listen(EventConst.STATE_RESYNCED, () => this.goodsFoot.active && !this.data.got && this.close());
   }
 
   onClickSure() {
@@ -76,8 +75,6 @@ export class MailContentView extends ClosableView<Letter> {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
     });
-    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed, () => {
-      this.hasFailedToClaim = true;
-    });
+    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed);
   }
 }
