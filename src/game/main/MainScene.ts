@@ -18,7 +18,7 @@ import { isMiniGame, platform } from '#game/platform/Platform';
 import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
-import { fetchMissedPushes } from './scene/missedPushes';
+import { fetchMissedPushes, renewPushesAfterSleep } from './scene/missedPushes';
 import { announceNewDays } from './scene/newDay';
 import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/playerTimes';
 import { mainUnlockAni } from './unlock/homeHands';
@@ -26,8 +26,6 @@ import { UnlockWalk } from './unlock/UnlockWalk';
 
 /** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
 const KEPT_REPORT_SECONDS = 30;
-/** No page that is awake is so late. */
-const SLEEP_SECONDS = 10;
 
 export class MainScene extends Component {
   private readonly unlocks = new UnlockWalk();
@@ -35,7 +33,6 @@ export class MainScene extends Component {
   private stopTickers?: () => void;
   private stopBackKey?: () => void;
   private stopForeground?: () => void;
-  private hasSlept = false;
 
   onLoad() {
     Global.stageWidth = screen.width;
@@ -52,8 +49,8 @@ export class MainScene extends Component {
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
     this.stopNewDays = announceNewDays();
-    const tickers = [onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD];
-    this.stopTickers = everySecond(...tickers, (seconds) => this.renewPushesAfterSleep(seconds));
+    const countDowns = [onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD];
+    this.stopTickers = everySecond(...countDowns, renewPushesAfterSleep());
   }
 
   start() {
@@ -91,16 +88,6 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST, updateCorpsAskList, this);
     EventCenter.onEvent(EventConst.UPDATE_CORPS_SHOW, updateCorpsShow, this);
     EventCenter.onEvent(EventConst.PUSHES_MISSED, fetchMissedPushes, this);
-  }
-
-  /**
-   * A phone that sleeps may lose the push line without being told. The beat of a hidden tab is as slow, but its line lives:
-   * so this waits until the beat is back, and renews the line once.
-   */
-  private renewPushesAfterSleep(seconds: number) {
-    const sleeps = seconds >= SLEEP_SECONDS;
-    if (this.hasSlept && !sleeps) Global.SocketItem?.renew();
-    this.hasSlept = sleeps;
   }
 
   /** An open fight screen sees to its report itself. */

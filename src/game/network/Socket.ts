@@ -13,7 +13,7 @@ import { productionServers, ServerMsg } from './ServerMsg';
 const QUICK_ATTEMPTS = 3;
 const QUICK_DELAY_MS = [1000, 4000];
 const SLOW_DELAY_MS = [10_000, 20_000];
-/** A push server that hangs up again and again would else have every player ask each time. No sleep is shorter. */
+/** A push server that hangs up again and again would else have every player ask each time. */
 const CATCH_UP_PAUSE_MS = 10_000;
 
 export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'>;
@@ -81,7 +81,7 @@ export class Socket {
     this.reconnecting ??= clock.setTimeout(reconnect, shortest + random.next() * (longest - shortest));
   }
 
-  /** Also after the last opening, though not at once if another was shortly before. */
+  /** At once, or as soon as the pause since the last time is over. */
   private catchUp() {
     const pause = CATCH_UP_PAUSE_MS - Math.abs(clock.now() - this.caughtUpAt);
     const announce = () => {
