@@ -1,6 +1,6 @@
 /** On a slow line the figures come later than the server's word. */
 import { assets } from '#engine';
-import { awaitAtMost } from '#game/base/patience';
+import { inTimeOrNot } from '#game/base/inTime';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 
@@ -13,7 +13,7 @@ const pathsOf = (heroIds: readonly number[]) =>
 /** Never fails: of a figure that did not come, the field tells the player. */
 export async function loadFigures(heroIds: readonly number[]) {
   const loads = pathsOf(heroIds).map((path) => assets.loadSkeleton(path));
-  await awaitAtMost(PATIENCE_MS, Promise.allSettled(loads));
+  await inTimeOrNot(Promise.allSettled(loads), PATIENCE_MS);
 }
 
 /** For the next troop: its figures let pass those of the present fight. */

@@ -1,8 +1,8 @@
 /** A mini-game's very first scene: the picture stands while the game's scripts are fetched. */
 import { Component, DESIGN_HEIGHT, director, type Node, random } from '#engine';
+import { inTime } from '#game/base/inTime';
 import { Resource } from '#game/base/Resource';
 import { Toast } from '#game/module/Toast';
-import { inTime } from './road/inTime';
 import type { LoadingBar } from './scene/LoadingBar';
 
 const PATIENCE_MS = 10_000;

@@ -1,5 +1,6 @@
 /** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
 import { assets } from '#engine';
+import { inTime } from '#game/base/inTime';
 import { Resource } from '#game/base/Resource';
 import { loadScenery, mapPageOf } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
@@ -7,7 +8,6 @@ import { Global } from '#game/data/Global';
 import { HOME_VIEWS } from '#game/module/ViewType';
 import { isMiniGame } from '#game/platform/Platform';
 import { campaignPosition } from '#game/rules/campaign';
-import { inTime } from './inTime';
 
 /** Art bundles; a name without a bundle is passed over. */
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'kit-banners'];

@@ -1,0 +1,13 @@
+/** Loads that may stall: a browser waits for a file without end. */
+import { clock } from '#engine';
+
+/** Fails like the load, or when the time is over. */
+export function inTime(load: Promise<unknown>, mostMs: number) {
+  return new Promise<void>((resolve, reject) => {
+    const timeout = clock.setTimeout(() => reject(new Error(`A load took over ${mostMs / 1000} s`)), mostMs);
+    load.then(() => resolve(), reject).finally(() => clock.clear(timeout));
+  });
+}
+
+/** For what can be done without. */
+export const inTimeOrNot = (load: Promise<unknown>, mostMs: number) => inTime(load, mostMs).catch(() => {});
