@@ -15,6 +15,7 @@ import { charge, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { goldWith, privilegeLevel } from '../../player/privileges';
+import { NOT_THIS_FLOOR } from '../../player/refusals';
 import { needOwnPets } from '../../player/teamPets';
 import { troopHeroes } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
@@ -27,12 +28,6 @@ const MODE_CHOSEN = {
   zh: '本轮已选择难度',
   tw: '本輪已選擇難度',
   id: 'Mode babak ini sudah dipilih.',
-};
-const NOT_THIS_FLOOR = {
-  en: 'This floor is not open.',
-  zh: '该层当前无法挑战',
-  tw: '該層目前無法挑戰',
-  id: 'Lantai ini tidak terbuka.',
 };
 const CHOOSE_FIRST = {
   en: 'Choose your reward first.',

@@ -6,6 +6,7 @@ import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import { goodsOf, grant } from '../../player/goods';
+import { CLAIMED } from '../../player/refusals';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -22,12 +23,6 @@ const USED = {
   zh: '兑换码已使用',
   tw: '兌換碼已使用',
   id: 'Kode sudah kamu pakai.',
-};
-const CLAIMED = {
-  en: 'You have claimed this already.',
-  zh: '奖励已领取',
-  tw: '獎勵已領取',
-  id: 'Hadiah sudah diklaim.',
 };
 
 export const keeper: Keeper = {

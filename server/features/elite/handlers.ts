@@ -12,6 +12,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { beginFight, endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { NO_CHALLENGES } from '../../player/refusals';
 import { needOwnPets } from '../../player/teamPets';
 import { TROOP_SLOTS } from '../../player/troops';
 import { LOCKED, needUnlocked } from '../../player/unlocks';
@@ -23,12 +24,6 @@ const TROOPS = 2;
 const LISTED = 50;
 const UNRANKED = -1;
 
-const NO_TICKET = {
-  en: 'Not enough challenges',
-  zh: '挑战次数不足',
-  tw: '挑戰次數不足',
-  id: 'Jatah tantangan tidak cukup',
-};
 const TOO_FEW_STARS = {
   en: 'This chest needs more stars.',
   zh: '星星不足，无法开启宝箱',
@@ -62,7 +57,7 @@ export const handlers: Feature = {
     Object.assign(elite, { troops, pets: needOwnPets(call, TROOPS) });
     elite.starts[elite.shown] ??= notPaid();
     payStart(player, elite.starts[elite.shown], () => {
-      if (elite.tickets < 1) refuse(NO_TICKET);
+      if (elite.tickets < 1) refuse(NO_CHALLENGES);
       elite.tickets--;
     });
   },

@@ -9,11 +9,12 @@ import { did } from '../../player/deeds';
 import { beginFight, bookReport, endFight, isBelieved, type StartedFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
 import type { Opposition } from '../../player/plausibility';
+import { NO_CHALLENGES } from '../../player/refusals';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
 import { keepMatch, type Match, recordOf } from './history';
 import { holderOf, standingAt, swapPlaces } from './ladder';
-import { NO_CHALLENGES, PLACE_CHANGED } from './refusals';
+import { PLACE_CHANGED } from './refusals';
 import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace, type TeamChoice } from './state';
 import { chosenTeams, slotsByTeam } from './teamFields';
 

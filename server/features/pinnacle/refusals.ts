@@ -6,12 +6,6 @@ export const BOX_EMPTY = {
   tw: '寶箱裡還沒有收益',
   id: 'Petinya masih kosong.',
 };
-export const NO_CHALLENGES = {
-  en: 'Not enough challenges',
-  zh: '挑战次数不足',
-  tw: '挑戰次數不足',
-  id: 'Jatah tantangan tidak cukup',
-};
 export const NO_MORE_TO_BUY = {
   en: 'No more challenges can be bought today.',
   zh: '今日购买次数已用完',

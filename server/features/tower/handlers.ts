@@ -10,6 +10,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
+import { NOT_THIS_FLOOR } from '../../player/refusals';
 import { powerWithPet, troopSide } from '../../player/troops';
 import { needUnlocked } from '../../player/unlocks';
 import { watchVideo } from '../../player/videos';
@@ -21,12 +22,6 @@ const CLOSED = {
   zh: '该塔今日未开放',
   tw: '該塔今日未開放',
   id: 'Menara ini tutup hari ini.',
-};
-const NOT_THIS_FLOOR = {
-  en: 'This floor is not open.',
-  zh: '该层当前无法挑战',
-  tw: '該層目前無法挑戰',
-  id: 'Lantai ini tidak terbuka.',
 };
 const NO_ENERGY = {
   en: 'Not enough tower stamina.',
