@@ -68,6 +68,10 @@ export const kept: IdleNames[] = [
     names: 'onClickEneygyAdd onClickBtnDegg onClickBtnMine getShowFuncIds',
     reason: 'Ways from the menu and from home for which the present layout has no button',
   },
+  {
+    names: 'showHttpLoading',
+    reason: 'It would keep the finger out during a request. `waitNote` tells who waits long, and lets him go on',
+  },
   { names: 'EliteCoinView FirstRecharge2View', reason: 'Whole screens to which nothing leads' },
   {
     names: 'preLoad BtnGotType CorpsMemberPost PrivilegeAddType FUNCTION_ID',
