@@ -1,7 +1,7 @@
 /** Plays the music and the effects as the player's options allow. A clip is fetched when it is first played. */
 import { audio } from '#engine';
 import { Global } from '#game/data/Global';
-import { SoundType } from './SoundType';
+import { MusicTrack, SoundType } from './SoundType';
 import { Crowd } from './sound/Crowd';
 
 /** At these levels a crowded fight stays clear of the ceiling. */
@@ -9,15 +9,14 @@ const MUSIC_VOLUME = 0.6;
 const EFFECT_VOLUME = 0.7;
 const QUIET_VOLUME = 0.2;
 
-/** Track 1 first; `MusicTrack` names the numbers. */
-const TRACKS = [
-  SoundType.beijing,
-  SoundType.battle_start,
-  SoundType.smithy_bgm,
-  SoundType.dEggs_bgm,
-  SoundType.ny_boss_bgm,
-  SoundType.battle_start2,
-];
+const TRACKS: Record<number, SoundType | undefined> = {
+  [MusicTrack.Home]: SoundType.beijing,
+  [MusicTrack.Fight]: SoundType.battle_start,
+  [MusicTrack.Workshop]: SoundType.smithy_bgm,
+  [MusicTrack.SnowFestival]: SoundType.dEggs_bgm,
+  [MusicTrack.NewYearBoss]: SoundType.ny_boss_bgm,
+  [MusicTrack.HardFight]: SoundType.battle_start2,
+};
 
 const ANSWERS_TO_TAPS = [SoundType.click, SoundType.notice, SoundType.done, SoundType.collect];
 
@@ -56,7 +55,7 @@ export class SoundManager {
   }
 
   changeBGM(track: number) {
-    const path = TRACKS[track - 1];
+    const path = TRACKS[track];
     if (path) this.playMusic(path);
   }
 
