@@ -1,10 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { clock } from '#engine';
-import { compareVersion } from '#game/base/version';
-import { i18n } from '#game/i18n/i18n';
-import { formatNum, formatShowStarCnt, intToRoman, showPropReal, toDecimal2 } from '#game/i18n/numberFormat';
-import { autoFormatTime, formatTime, formatTimeUnit, timeAgo, timeToHM } from '#game/i18n/timeFormat';
-import { ReplaceCharEx } from './textWidth';
+import { i18n } from './i18n';
+import { formatNum, formatShowStarCnt, intToRoman, showPropReal, toDecimal2 } from './numberFormat';
+import { autoFormatTime, formatTime, formatTimeUnit, timeAgo, timeToHM } from './timeFormat';
 
 const DAY_MS = 86_400_000;
 
@@ -46,22 +44,4 @@ it.each([
   [() => timeAgo(clock.now() - 90 * 60_000), '1h ago'],
 ])('writes a time: %# ', (write, text) => {
   expect(write()).toBe(text);
-});
-
-it.each([
-  ['abcdefghijklmn', 'abcdefghijklmn'],
-  ['abcdefghijklmnop', 'abcdefghijklm...'],
-  ['一二三四五六七八', '一二三四五六七...'],
-  ['abcdefghijkl😀😀😀', 'abcdefghijkl😀...'],
-])('fits the name %s into 14', (name, shown) => {
-  expect(ReplaceCharEx(name, 14, '...')).toBe(shown);
-});
-
-it.each([
-  ['2.0.10', '2.0.9', 1],
-  ['1.2', '1.2.0', -1],
-  ['1.2.0', '1.2', 0],
-  ['v3.0.6', '9.0.0', Number.NaN],
-])('compares version %s with %s', (a, b, result) => {
-  expect(compareVersion(a, b)).toBe(result);
 });

@@ -1,0 +1,11 @@
+import { expect, it } from 'vitest';
+import { ReplaceCharEx } from './textWidth';
+
+it.each([
+  ['abcdefghijklmn', 'abcdefghijklmn'],
+  ['abcdefghijklmnop', 'abcdefghijklm...'],
+  ['一二三四五六七八', '一二三四五六七...'],
+  ['abcdefghijkl😀😀😀', 'abcdefghijkl😀...'],
+])('fits the name %s into 14', (name, shown) => {
+  expect(ReplaceCharEx(name, 14, '...')).toBe(shown);
+});
