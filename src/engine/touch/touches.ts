@@ -58,6 +58,7 @@ export const touches = {
     }
   },
 
+  /** The browser has taken the finger away, or the player looks at another window: he waits for nothing here. */
   cancel() {
     lastStirAt = Number.NEGATIVE_INFINITY;
     lastTap = undefined;
