@@ -4,7 +4,7 @@ import { takeErrors } from '#engine/headless/stage';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
-import type { CorpsRecord } from '#game/data/records';
+import type { ChatMessage, CorpsRecord } from '#game/data/records';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
@@ -16,6 +16,7 @@ import { usePlatform } from '#game/platform/Platform';
 import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
 import { appoint, release } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
+import type { Fault } from '#server/testing/Line';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -90,16 +91,17 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
-  test('what is pushed while the guild is being fetched stays, and stands there once', async () => {
+  test('what is pushed while the guild is being fetched, twice in a row, stays, and stands there once', async () => {
     const { line, settle } = await openTab('day3');
     const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));
-    const change = ({ corps }: { corps?: CorpsRecord }) => {
-      for (const message of [early, late])
+    const answerAfter = (message: ChatMessage): Fault => ({
+      change({ corps }: { corps?: CorpsRecord }) {
         handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(message) }));
-      return { corps: { ...corps, corpsMsgList: [early] } };
-    };
-    line.next(ServerMsg.corps_show, { change });
-    handlePush('{"type":"corps:join"}');
+        return { corps: { ...corps, corpsMsgList: [early] } };
+      },
+    });
+    line.next(ServerMsg.corps_show, answerAfter(early), answerAfter(late));
+    for (let fetches = 0; fetches < 2; fetches++) handlePush('{"type":"corps:join"}');
     await settle();
     expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([late.msg, early.msg]);
   });

@@ -33,24 +33,26 @@ export function announceGuild() {
 }
 
 function fetchGuild(url: string, manner?: Manner) {
-  const { corpsMsgList: talk = [] } = Data.CorpsData;
-  const known = talk.length;
+  const pushed: ChatMessage[] = [];
+  const note = () => pushed.unshift(...(Data.CorpsData.corpsMsgList ?? []).slice(0, 1));
+  const stopNoting = () => EventCenter.offOwner(pushed);
+  EventCenter.onEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG, note, pushed);
   const onFetched = (answer: unknown) => {
+    stopNoting();
     const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
-    keepMessages(talk.slice(0, talk.length - known));
+    keepMessages(pushed);
     announceGuild();
   };
-  Http._ins.getReq(url, '', onFetched, undefined, manner);
+  Http._ins.getReq(url, '', onFetched, stopNoting, manner);
 }
 
-/** They were pushed since the guild was asked for: its answer may have been written before. */
+/** They have come since the guild was asked for: its answer may have been written before. */
 function keepMessages(pushed: ChatMessage[]) {
   const { corpsMsgList: talk = [] } = Data.CorpsData;
-  // The player's own went out ahead of that request.
   const isMissing = ({ uid, at, msg }: ChatMessage) =>
-    !isOwnId(uid) && !talk.some((other) => other.uid === uid && other.at === at && other.msg === msg);
+    !talk.some((other) => other.uid === uid && other.at === at && other.msg === msg);
   talk.unshift(...pushed.filter(isMissing));
 }
