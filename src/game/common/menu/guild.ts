@@ -3,8 +3,9 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
+import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
-import type { ChatMessage } from '#game/data/records';
+import type { ChatMessage, CorpsEntry } from '#game/data/records';
 import { Http, type Manner } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isOwnId } from '../players/playerActions';
@@ -39,8 +40,9 @@ function fetchGuild(url: string, manner?: Manner) {
   EventCenter.onEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG, note, pushed);
   const onFetched = (answer: unknown) => {
     stopNoting();
-    const { firstJoinCorps } = Data.CorpsData;
+    const { firstJoinCorps, corpsRecommendList } = Data.CorpsData;
     updateData(answer);
+    if (manner?.quiet && corpsRecommendList && !isHasCorps()) keepPlaces(corpsRecommendList);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     keepMessages(pushed);
@@ -55,4 +57,11 @@ function keepMessages(pushed: ChatMessage[]) {
   const isMissing = ({ uid, at, msg }: ChatMessage) =>
     !talk.some((other) => other.uid === uid && other.at === at && other.msg === msg);
   talk.unshift(...pushed.filter(isMissing));
+}
+
+/** Whoever waits to be let in has not asked for other guilds, and one of these may be under the finger. */
+function keepPlaces(shown: CorpsEntry[]) {
+  const { corpsRecommendList: others = [] } = Data.CorpsData;
+  const newsOf = (id: Id) => others.find(({ corpsBasic }) => sameId(corpsBasic.id, id));
+  updateData({ corpsRecommendList: shown.map((entry) => newsOf(entry.corpsBasic.id) ?? entry) });
 }

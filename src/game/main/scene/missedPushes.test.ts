@@ -88,6 +88,19 @@ test.each([
   expect(line.count(ServerMsg.corps_show)).toBe(requests);
 });
 
+test('who waits to be let in hears of an answer, and finds every guild in its place', async () => {
+  const { line, settle } = await logIn();
+  const list = (...entries: [id: number, status: CorpStatus][]) =>
+    entries.map(([id, status]) => ({ ...CORPS_ENTRY, corpsBasic: corpsBasicWith({ id }), status }));
+  const { Applied, CanApply, CanJoin } = CorpStatus;
+  Data.CorpsData = { corpsRecommendList: list([1, CanJoin], [2, Applied], [3, CanJoin]) };
+  const corps = { corpsBasic: null, corpsRecommendList: list([2, CanApply], [4, CanJoin], [1, CanJoin]) };
+  line.next(ServerMsg.corps_show, { change: () => ({ corps }) });
+  fetchMissedPushes();
+  await settle();
+  expect(Data.CorpsData.corpsRecommendList).toEqual(list([1, CanJoin], [2, CanApply], [3, CanJoin]));
+});
+
 test('nobody reads that he could not be told what he has missed', async () => {
   const game = await listen({ preset: 'day3' });
   const asked = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
