@@ -94,6 +94,12 @@ test('taps in the first half second do nothing, and those beside the hole shake 
   expect([getGuideData(), line.sent.length, director.scene, stage.shows('FingerItem')]).toEqual([0, sent, scene, true]);
 });
 
+test('the hand comes while an answer is still to come', async () => {
+  const { stage } = await begin();
+  UIView._ins.waitNote.raise(stage);
+  await stage.until(() => stage.shows('FingerItem'));
+});
+
 test('a server without lines leaves the narrator her own', async () => {
   const game = await begin();
   const { stage } = game;

@@ -163,8 +163,9 @@ function isBusy() {
   return !Http._ins.isIdle || clickBlock.active || loadBlock.active || Boolean(mainMenu()?.isSwitching);
 }
 
-/** The rewards of the last step: the next one would dim them. */
-const isAnythingFlying = () => UIView._ins.layerMap.topLayer.children.some(({ active }) => active);
+/** The rewards of the last step: the next one would dim them. The word for a slow server may stay for long. */
+const isAnythingFlying = () =>
+  UIView._ins.layerMap.topLayer.children.some(({ active, name }) => active && name !== 'waitNote');
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
 
