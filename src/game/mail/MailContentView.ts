@@ -17,6 +17,7 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { MAIL_DETAIL } from './answers';
 
 type Letter = MailDetail & { id: number; title: string };
 
@@ -60,9 +61,8 @@ export class MailContentView extends ClosableView<Letter> {
     this.goodsList.setDataProvider(goods.map((entry) => ({ ...entry, state: got ? 'taken' : 'ahead' })));
   }
 
-  /** Its goods may have been claimed by now: the list underneath knows. */
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, () => this.goodsFoot.active && !this.data.got && this.close());
+    this.listen(EventConst.STATE_RESYNCED, this.closeIfClaimed);
   }
 
   onClickSure() {
@@ -76,5 +76,13 @@ export class MailContentView extends ClosableView<Letter> {
       EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
     });
     this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed);
+  }
+
+  /** A claim whose answer was lost may have been booked. Until that is known, the button is locked. */
+  private closeIfClaimed() {
+    const { id, got } = this.data;
+    if (got || !this.goodsFoot.active) return;
+    const onDetail = expecting(MAIL_DETAIL, (detail) => detail.got && this.isOpen && this.close());
+    this.request.getReq(ServerMsg.mail_detail, `id=${id}`, onDetail, undefined, { quiet: true });
   }
 }

@@ -63,16 +63,20 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
   expect(await litFor({ gold: 1 }, true)).toEqual(['deleteAll']);
 });
 
-test.each([
-  ['', {}, 0, true],
-  [' with its goods claimed', { gold: 1 }, 1, true],
-  [', but not one whose goods may have been claimed', { gold: 1 }, 0, false],
-])('a letter%s is read on while the state is fetched anew', async (_, rewards, got, staysOpen) => {
-  const { stage, settle } = await logIn();
-  await stage.open(ViewType.MailContentView, { id: 1, title: 'Hi', content: '', rewards, got });
+test('a letter is read on while the state is fetched anew, unless its goods have been claimed unheard', async () => {
+  const { stage, line, settle, player } = await logIn({
+    preset: 'day1',
+    setUp: (account) => sendMail(account, { title: 'Hi', content: '', rewards: { gold: 1 } }, 0),
+  });
+  const { id } = player.mailbox.mails[0];
+  await stage.open(ViewType.MailContentView, { id, title: 'Hi', content: '', rewards: { gold: 1 }, got: 0 });
   Http._ins.refetchState();
   await settle();
-  expect(stage.isOpen(ViewType.MailContentView)).toBe(staysOpen);
+  expect(stage.isOpen(ViewType.MailContentView)).toBe(true);
+  line.next(ServerMsg.mail_get, { forGood: 'cutAnswer' });
+  stage.tap('claim');
+  await settle();
+  expect(stage.isOpen(ViewType.MailContentView)).toBe(false);
 });
 
 test('a notice reaches only the four links, and they open only web addresses', async () => {
