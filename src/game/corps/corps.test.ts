@@ -65,8 +65,8 @@ describe('the chat store', () => {
 describe("a member's page", () => {
   test('shows what was sent, keeps what was typed meanwhile, and has the requests above the oldest message', async () => {
     const { stage, line, settle } = await openTab('day3');
-    for (let said = 0; said < 40; said++)
-      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith()) }));
+    for (let at = 0; at < 40; at++)
+      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith({ at })) }));
     stage.type('chatBox', '<b>tea</b> & cake');
     line.next(ServerMsg.corps_send, { delay: 1000 });
     stage.tap('send');
@@ -94,15 +94,18 @@ describe("a member's page", () => {
   test('what is pushed while the guild is being fetched, twice in a row, stays, and stands there once', async () => {
     const { line, settle } = await openTab('day3');
     const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));
+    const push = (message: ChatMessage) =>
+      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(message) }));
     const answerAfter = (message: ChatMessage): Fault => ({
       change({ corps }: { corps?: CorpsRecord }) {
-        handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(message) }));
+        push(message);
         return { corps: { ...corps, corpsMsgList: [early] } };
       },
     });
     line.next(ServerMsg.corps_show, answerAfter(early), answerAfter(late));
     for (let fetches = 0; fetches < 2; fetches++) handlePush('{"type":"corps:join"}');
     await settle();
+    push(early);
     expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([late.msg, early.msg]);
   });
 

@@ -37,6 +37,9 @@ export const pushReceivers = {
   cleanCorpsMsgList: undefined as (() => void) | undefined,
 };
 
+export const isInChat = ({ uid, at, msg }: ChatMessage) =>
+  Data.CorpsData.corpsMsgList?.some((other) => other.uid === uid && other.at === at && other.msg === msg);
+
 /** A push that cannot be used is reported, and what it may have meant comes with the whole state. */
 export function handlePush(frame: string) {
   try {
@@ -69,6 +72,8 @@ function actOn(frame: string) {
     case 'corps:chat':
       if (!content) return;
       if (!fits(chatMessage, content)) throw new BrokenAnswer(['content']);
+      // An answer may have overtaken it.
+      if (isInChat(content)) return;
       pushReceivers.addCorpsMsg(content);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':

@@ -7,6 +7,7 @@ import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import type { ChatMessage, CorpsEntry } from '#game/data/records';
 import { Http, type Manner } from '#game/network/Http';
+import { isInChat } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isOwnId } from '../players/playerActions';
 
@@ -45,18 +46,11 @@ function fetchGuild(url: string, manner?: Manner) {
     if (manner?.quiet && corpsRecommendList && !isHasCorps()) keepPlaces(corpsRecommendList);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
-    keepMessages(pushed);
+    // The answer may have been written before them.
+    Data.CorpsData.corpsMsgList?.unshift(...pushed.filter((message) => !isInChat(message)));
     announceGuild();
   };
   Http._ins.getReq(url, '', onFetched, stopNoting, manner);
-}
-
-/** They have come since the guild was asked for: its answer may have been written before. */
-function keepMessages(pushed: ChatMessage[]) {
-  const { corpsMsgList: talk = [] } = Data.CorpsData;
-  const isMissing = ({ uid, at, msg }: ChatMessage) =>
-    !talk.some((other) => other.uid === uid && other.at === at && other.msg === msg);
-  talk.unshift(...pushed.filter(isMissing));
 }
 
 /** Whoever waits to be let in has not asked for other guilds, and one of these may be under the finger. */
