@@ -289,8 +289,10 @@ export class Http {
   private onFailure(request: Request, failure: Failure) {
     if (request.isState) return fail(request);
     if (!request.quiet) guarded(() => showFailure(failure), 'Showing a failure');
-    // The server may have acted without the client hearing of it.
-    if (!isReport(request)) this.resyncAfter(request);
+    // The server may have acted without the client hearing of it. But what the game asks by itself is not worth a login,
+    // which closes dialogs, and costs the session if its own answer is lost.
+    const isIdleQuestion = request.quiet && request.method === 'GET' && !this.resync.isOffered;
+    if (!isReport(request) && !isIdleQuestion) this.resyncAfter(request);
     fail(request);
     if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
     this.lastLogTime = clock.now();

@@ -200,6 +200,15 @@ describe('to a server that speaks only the plain protocol', () => {
     expect(takeErrors()).toHaveLength(1);
   });
 
+  test('it is not repeated for the lost answer to a quiet question', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    game.line.next(BUY, 'cutRequest');
+    Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true });
+    buy(1);
+    await game.settle();
+    expect([Data.PlayerData.gold, game.line.count(ServerMsg.user_login)]).toEqual([4999, 1]);
+  });
+
   test('it is repeated once for what is always missing, and no more once it has been refused', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     const logins = [
