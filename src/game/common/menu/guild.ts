@@ -53,7 +53,7 @@ function fetchGuild(url: string, manner?: Manner) {
   Http._ins.getReq(url, '', onFetched, stopNoting, manner);
 }
 
-/** Whoever waits to be let in has not asked for other guilds, and one of these may be under the finger. */
+/** Nobody has asked for other guilds, and one of these may be under the finger. */
 function keepPlaces(shown: CorpsEntry[]) {
   const { corpsRecommendList: others = [] } = Data.CorpsData;
   const newsOf = (id: Id) => others.find(({ corpsBasic }) => sameId(corpsBasic.id, id));

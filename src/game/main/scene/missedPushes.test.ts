@@ -15,6 +15,7 @@ import { enterMainScene, type MainSceneOptions } from '#tests/headless/enterMain
 import { logIn, plainProtocol } from '#tests/headless/logIn';
 import { fetchMissedPushes } from './missedPushes';
 
+const ASKED = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
 const MAIL = { content: 'Sorry about that.', rewards: {}, got: 1, title: 'Sheep', id: 1 };
 
 /** The scene with an open push line, on one of the two hosts that know invitations. */
@@ -67,9 +68,8 @@ test.each([
     around.world.post(player.uid, 'pinnacleDefence', { time: server.now() });
     for (const { uid } of RIVALS.slice(-5)) around.world.post(player.uid, 'guest', { uid });
   });
-  const withoutNews = (answer: object) => ({ ...answer, due: undefined });
-  if (match === 0)
-    for (const path of [ServerMsg.mail_show, ServerMsg.invite_show]) line.next(path, { change: withoutNews });
+  const withoutNews = (answer: object) => ({ ...answer, due: undefined, pinnacleDot: undefined });
+  if (match === 0) for (const path of ASKED) line.next(path, { change: withoutNews });
   await sleep(game);
   expect(dots()).toEqual({ mail: 1, invitation: 1, match });
   expect(Data.CorpsData.corpsMsgList?.[0].msg).toBe(isMember ? 'Are you there?' : undefined);
@@ -78,8 +78,8 @@ test.each([
 
 test.each([
   ['a member', { corpsBasic: corpsBasicWith() }, 1],
-  ['who waits to be let in', { corpsRecommendList: [{ ...CORPS_ENTRY, status: CorpStatus.Applied }] }, 1],
-  ['nobody else, whose list of guilds would change under the finger', { corpsRecommendList: [CORPS_ENTRY] }, 0],
+  ['an outsider, who may have been let into one that is not in the list', { corpsRecommendList: [CORPS_ENTRY] }, 1],
+  ['nobody to whom guilds are still locked', {}, 0],
 ])('the guild is asked for by %s', async (_, record, requests) => {
   const { line, settle } = await logIn();
   Data.CorpsData = record;
@@ -88,7 +88,7 @@ test.each([
   expect(line.count(ServerMsg.corps_show)).toBe(requests);
 });
 
-test('who waits to be let in hears of an answer, and finds every guild in its place', async () => {
+test('an outsider hears of an answer, and finds every guild in its place', async () => {
   const { line, settle } = await logIn();
   const list = (...entries: [id: number, status: CorpStatus][]) =>
     entries.map(([id, status]) => ({ ...CORPS_ENTRY, corpsBasic: corpsBasicWith({ id }), status }));
@@ -103,11 +103,10 @@ test('who waits to be let in hears of an answer, and finds every guild in its pl
 
 test('nobody reads that he could not be told what he has missed', async () => {
   const game = await listen({ preset: 'day3' });
-  const asked = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
-  const before = asked.map((path) => game.line.count(path));
-  for (const path of asked) game.line.next(path, { refuse: 40001 });
+  const before = ASKED.map((path) => game.line.count(path));
+  for (const path of ASKED) game.line.next(path, { refuse: 40001 });
   await sleep(game);
-  expect(asked.map((path, index) => game.line.count(path) - before[index])).toEqual([1, 1, 1]);
+  expect(ASKED.map((path, index) => game.line.count(path) - before[index])).toEqual([1, 1, 1]);
   expect(game.stage.toasts).toEqual([]);
 });
 

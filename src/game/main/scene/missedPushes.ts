@@ -1,6 +1,5 @@
 /** What was pushed while the line was down, nobody repeats. Asking for it leaves all pages as they are. */
 import { updateCorpsShow } from '#game/common/menu/guild';
-import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
@@ -24,8 +23,7 @@ export function renewPushesAfterSleep() {
 
 /** The answers also bring what else fell due meanwhile, if the server sends that with any answer. */
 export function fetchMissedPushes() {
-  // Anybody else would only get other guilds to choose from, under the finger.
-  const hasApplied = Data.CorpsData.corpsRecommendList?.some(({ status }) => status === CorpStatus.Applied);
-  if (isHasCorps() || hasApplied) updateCorpsShow({ quiet: true });
+  // An outsider may have been let in. Before guilds are unlocked there is neither.
+  if (isHasCorps() || Data.CorpsData.corpsRecommendList) updateCorpsShow({ quiet: true });
   for (const entry of declaredEntries.filter(isAvailable)) entry.fetchDot?.();
 }
