@@ -70,7 +70,7 @@ describe("a member's page", () => {
     stage.type('chatBox', '<b>tea</b> & cake');
     line.next(ServerMsg.corps_send, { delay: 1000 });
     stage.tap('send');
-    stage.type('chatBox', 'and more');
+    stage.type('chatBox', '<b>tea</b> & cake and more');
     await settle();
     stage.run(0.1);
     const said = stage

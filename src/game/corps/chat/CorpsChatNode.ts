@@ -75,7 +75,9 @@ export class CorpsChatNode extends Component {
     this.#sending.postReq(ServerMsg.corps_send, `msg=${encodeContent(msg)}`, () => {
       chat.ChatProxy.addCorpsMsg(chat.ChatProxy.getChatMsgData(msg));
       if (!this.isValid) return;
-      if (this.editBox.string === msg) this.editBox.string = '';
+      // Whoever has typed on has done so behind it.
+      const { string } = this.editBox;
+      if (string.startsWith(msg)) this.editBox.string = string.slice(msg.length).trimStart();
       this.updateMessages();
     });
   }
