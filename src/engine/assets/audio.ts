@@ -22,8 +22,13 @@ let musicVolume = 1;
 
 function play(path: string, options: VoiceOptions): Voice | undefined {
   const file = catalogue.sounds[normalPath(path)];
-  if (file) return host().playSound(file, options);
-  warnOnce(`Missing asset: ${path}`);
+  try {
+    if (file) return host().playSound(file, options);
+    warnOnce(`Missing asset: ${path}`);
+  } catch (error) {
+    // Some browsers have all sound turned off, and buttons click before they act.
+    warnOnce(`No sound: ${error}`);
+  }
   return undefined;
 }
 

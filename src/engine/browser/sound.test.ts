@@ -207,3 +207,10 @@ it('the first touch is answered, though the device wakes only with it', async ()
   await pass(100);
   expect(heard()).toBe(1);
 });
+
+it('a browser that has sound turned off stays silent, and what else a tap does goes on', () => {
+  vi.stubGlobal('AudioContext', undefined);
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  for (const play of [audio.playMusic, audio.playEffect, audio.playEffect]) play('audio/click');
+  expect(warn).toHaveBeenCalledOnce();
+});
