@@ -208,6 +208,15 @@ it('the first touch is answered, though the device wakes only with it', async ()
   expect(heard()).toBe(1);
 });
 
+it('a tap on a device without loudspeakers leaves nothing behind', async () => {
+  call();
+  touch();
+  audio.playEffect('audio/click');
+  await arrive();
+  await pass(2000);
+  expect(audio.effectCount).toBe(0);
+});
+
 it('a browser that has sound turned off stays silent, and what else a tap does goes on', () => {
   vi.stubGlobal('AudioContext', undefined);
   const warn = vi.spyOn(console, 'warn').mockReturnValue();

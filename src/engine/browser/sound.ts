@@ -12,6 +12,7 @@ const LATEST_START_MS = 1000;
 const FADE_SECONDS = { quick: 0.03, music: 0.5 };
 /** An effect this soon after a touch answers it. */
 const ANSWER_MS = 300;
+const POLL_MS = 20;
 
 const effects = new Map<string, Promise<AudioBuffer>>();
 let opened: AudioContext | undefined;
@@ -40,8 +41,12 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   /** What was asked for while the device rests would come in one blast. Only the answer to the waking touch may wait. */
   async function isInTime() {
     if (device.state !== 'running' && askedAt - touchedAt > ANSWER_MS) return false;
-    await untilRunning(device);
-    return performance.now() - askedAt <= LATEST_START_MS;
+    // Without loudspeakers it may never wake.
+    while (performance.now() - askedAt <= LATEST_START_MS) {
+      if (device.state === 'running') return true;
+      await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    }
+    return false;
   }
 
   function fadeTo(next: number, seconds: number) {
@@ -113,12 +118,6 @@ function followPage() {
   if (document.hidden) void opened?.suspend();
   // Refused during a call, say. The next sound or touch tries again.
   else if (opened?.state !== 'running') opened?.resume().catch(() => {});
-}
-
-async function untilRunning(device: AudioContext) {
-  while (device.state !== 'running') {
-    await new Promise((resolve) => device.addEventListener('statechange', resolve, { once: true }));
-  }
 }
 
 function fetchEffect(address: string): Promise<AudioBuffer> {
