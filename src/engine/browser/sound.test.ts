@@ -22,7 +22,7 @@ class Source {
   }
 
   get isHeard() {
-    return this.isStarted && !!this.buffer && this.playbackRate.value > 0 && device.state === 'running';
+    return this.isStarted && !!this.buffer && this.playbackRate.value > 0.001 && device.state === 'running';
   }
 
   connect = (next: object) => next;

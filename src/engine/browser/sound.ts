@@ -75,7 +75,8 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
       source.stop(device.currentTime + seconds);
     },
     pause() {
-      source.playbackRate.value = 0;
+      // As good as still. Firefox would take 0 for 1.
+      source.playbackRate.value = 1e-4;
     },
     resume() {
       source.playbackRate.value = rate;
