@@ -49,6 +49,12 @@ describe('text', () => {
     }
   });
 
+  it('breaks between emojis and not within', () => {
+    const run = { text: '👍🏽❤️🇮🇩👨‍👩‍👧', style: { font: 'text', size: 20, color: '#000000' } as TextStyle };
+    const letters = typeset([run], 20, 1).lines.map(({ pieces }) => pieces[0].text);
+    expect(letters).toEqual(['👍🏽', '❤️', '🇮🇩', '👨‍👩‍👧']);
+  });
+
   it('that shrinks gets smaller before it breaks a word in two', () => {
     const node = Object.assign(new Node(), { width: 100, height: 80 });
     const label = node.addComponent(Label, { string: 'Konfirmasi ya', overflow: 'shrink' });

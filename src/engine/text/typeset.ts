@@ -33,6 +33,8 @@ const TOKEN =
   /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
+/** With its accents, or a whole emoji: torn apart, a flag would be two letters. */
+const LETTER = /\p{RI}{2}|\P{M}[\p{M}\p{EMod}]*(?:\u200d\P{M}[\p{M}\p{EMod}]*)*|./gu;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
@@ -95,7 +97,7 @@ function breakLines(runs: Run[], room: number) {
     else if (widthOf(word) <= room) put(word);
     else {
       breaksWord = true;
-      for (const piece of word) for (const letter of piece.text) put([pieceOf(piece, letter)]);
+      for (const piece of word) for (const letter of piece.text.match(LETTER) ?? []) put([pieceOf(piece, letter)]);
     }
   }
   return { rows, breaksWord };
