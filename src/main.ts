@@ -66,7 +66,8 @@ function showStartFailure(error: unknown) {
     id: 'start-failed',
     onclick: () => location.reload(),
   });
-  notice.textContent = i18n.t('HERO_BUFF_124');
+  const canDraw = document.createElement('canvas').getContext('webgl');
+  notice.textContent = i18n.t(canDraw ? 'HERO_BUFF_124' : 'LOGIN_NO_GRAPHICS');
   document.body.replaceChildren(notice);
 }
 

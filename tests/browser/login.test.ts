@@ -41,6 +41,12 @@ test('each failure on the way in is explained, and the game goes on from there',
   expect(line.count(endpoints.user_login)).toBe(logins);
 });
 
+test('whoever has a browser without WebGL is told so', async () => {
+  const takeWebGL = () => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null });
+  const game = await play({ host: {}, beforeLoad: (page) => page.addInitScript(takeWebGL) });
+  await game.page.getByText('another browser').waitFor();
+});
+
 test('code that did not arrive is fetched again', async () => {
   const game = await play({
     beforeLoad: (page) => page.route('**/code/home-*', (route) => route.abort('connectionreset')),

@@ -76,6 +76,12 @@ export default {
     tw: '部分資源下載失敗，請檢查網路連線',
     id: 'Sebagian game gagal diunduh. Periksa koneksimu.',
   },
+  LOGIN_NO_GRAPHICS: {
+    en: 'This browser cannot draw the game. Please turn on its hardware acceleration, or try another browser.',
+    zh: '此浏览器无法显示游戏画面，请开启硬件加速或换一个浏览器',
+    tw: '此瀏覽器無法顯示遊戲畫面，請開啟硬體加速或換一個瀏覽器',
+    id: 'Browser ini tidak bisa menampilkan game. Aktifkan akselerasi perangkat keras atau coba browser lain.',
+  },
 
   LOGIN_1: {
     en: '',
