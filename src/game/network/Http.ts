@@ -134,7 +134,12 @@ export class Http {
 
   /** Whether a request to this address is under way or waiting. */
   isAsking(url: string): boolean {
-    return this._serialize.some((request) => request.url === url);
+    return this.countOf(url) > 0;
+  }
+
+  /** How many requests to this address are under way or waiting. */
+  countOf(url: string): number {
+    return this._serialize.filter((request) => request.url === url).length;
   }
 
   /** Fetches the player's whole state; `STATE_RESYNCED` tells when it has come. */

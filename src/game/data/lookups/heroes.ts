@@ -27,6 +27,15 @@ export function getLvDiffByLv(gap: Id) {
 /** What the next team level costs; nothing at the last. */
 export const nextLevelPrice = () => (Data.TeamData.full ? undefined : getTeamCfgByLv(Data.TeamData.level + 1));
 
+/** What so many further team levels cost together. */
+export function priceOfLevels(count: number) {
+  const rows = Data.teamGradeConfig.filter(
+    ({ level }) => level > Data.TeamData.level && level <= Data.TeamData.level + count,
+  );
+  const sum = (key: 'costGold' | 'upgradeExp') => rows.reduce((total, row) => total + row[key], 0);
+  return { costGold: sum('costGold'), upgradeExp: sum('upgradeExp') };
+}
+
 /** The first thing that the player has too little of for a level. */
 export function shortageOf({ costGold, upgradeExp }: { costGold: number; upgradeExp: number }) {
   if (Data.PlayerData.gold < costGold) return 'gold';
