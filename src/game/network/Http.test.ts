@@ -144,7 +144,9 @@ test('whoever has tapped and waits long is told so once, until the last answer h
   Http._ins.getReq(SHOW, '');
   touchScreen();
   Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true });
+  Http._ins.postReq(ServerMsg.player_set_client_data, 'key=1&val=1');
   expect(told(9000)).toBe(0);
+  endLast(answer(0));
   endLast(answer(0));
   endLast(answer(0));
 

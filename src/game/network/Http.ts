@@ -162,7 +162,7 @@ export class Http {
 
   private enqueue(request: Request) {
     if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
-    if (!request.quiet && !isReport(request)) request.endPatience = askForPatience();
+    if (isAwaited(request)) request.endPatience = askForPatience();
     this._serialize.push(request);
     this.send();
   }
@@ -311,6 +311,9 @@ export class Http {
 
 const isLogin = ({ url }: Request) => url === ServerMsg.user_login;
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
+/** The client's own marks are saved behind the player's back: he can go on meanwhile. */
+const isAwaited = (request: Request) =>
+  !request.quiet && !isReport(request) && request.url !== ServerMsg.player_set_client_data;
 const isRead = ({ method, url, quiet }: Request) => quiet || (method === 'GET' && !ACTING_GETS.includes(url));
 
 function faultOf(action: () => void, what: string): unknown {
