@@ -14,7 +14,8 @@ import type { Failure } from './delivery';
 import { type Envelope, ErrorCode } from './envelope';
 import { wakefulTimeout } from './wakefulTimeout';
 
-const PATIENCE_MS = 2500;
+/** An answer that comes sooner needs no word. */
+export const PATIENCE_MS = 2500;
 /** Whoever has touched nothing for so long waits for nothing. A tap's request may follow a screen that had to load. */
 const HANDS_OFF_MS = 10_000;
 

@@ -4,10 +4,9 @@ import { CandyButton, type Click, Dialog, Even, Page } from '#game/common/widget
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playOpening } from '#game/module/effects/opening';
 import { UIView } from '#game/module/UIView';
+import { PATIENCE_MS } from '#game/network/notices';
 import type { Phase } from '../Bout';
 
-/** An answer that comes sooner needs no word. */
-const PATIENCE_SECONDS = 0.8;
 const BUTTON = { w: 250, h: 92, leftOfTwo: -135 };
 
 const WAITS: Phase[] = ['fetching', 'starting', 'reporting'];
@@ -32,7 +31,7 @@ export class LineNotice extends Component {
     const failure = FAILURES[phase];
     UIView._ins.waitNote.lower(this);
     this.unschedule(this.askForPatience);
-    if (WAITS.includes(phase)) this.scheduleOnce(this.askForPatience, PATIENCE_SECONDS);
+    if (WAITS.includes(phase)) this.scheduleOnce(this.askForPatience, PATIENCE_MS / 1000);
     this.dialog.active = failure !== undefined;
     if (!failure) return;
     i18nUtil.t(this.message, failure);
