@@ -90,6 +90,22 @@ test('after the free eggs each tap buys one at its price', async () => {
   }
 });
 
+test('whoever taps on while the answer is slow hatches no egg twice, and pays once', async () => {
+  const { stage, settle, line } = await paddock();
+  const { egg } = Data.PetData;
+  const { diamond } = Data.PlayerData;
+  for (const hatch of [ServerMsg.pets_sys_hatch, ServerMsg.pets_sys_hatch_diamond]) {
+    line.next(hatch, { delay: 3000 });
+    for (let tap = 0; tap < egg + 2; tap++) {
+      stage.tap('hatch');
+      await stage.play(0.25);
+    }
+    await settle();
+  }
+  expect([stage.toasts, Data.PetData.egg]).toEqual([[], 0]);
+  expect(diamond - Data.PlayerData.diamond).toBe(Data.constConfig.seniorEggDiamond);
+});
+
 test("a refused level of the shrine leaves the tab's buttons alive", async () => {
   const game = await logIn({ setUp: (player) => Object.assign(player, { level: 22, goods: { petExp: 20 } }) });
   await game.stage.open(ViewType.PetView);

@@ -63,6 +63,9 @@ export class PetView extends BaseView {
     const { pets, egg } = Data.PetData;
     if (pets.every((petId) => petId > 0)) return Toast.show(i18n.t('CH_XT_2'));
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
+    const hatch = egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond;
+    // The free eggs may be tapped in quick succession, but none twice. Gems are paid once for each answer.
+    if (Http._ins.countOf(hatch) >= Math.max(egg, 1)) return;
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
       updateData(answer);
@@ -70,7 +73,7 @@ export class PetView extends BaseView {
       const place = Data.PetData.pets.findIndex((petId, index) => petId !== before[index]);
       if (place >= 0) this.board.newPet(place, Data.PetData.pets[place]);
     });
-    Http._ins.postReq(egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond, '', onHatched);
+    Http._ins.postReq(hatch, '', onHatched);
   }
 
   onClickAtlas() {
