@@ -172,6 +172,12 @@ test('failures are reported at most every three seconds', () => {
   expect(paths()).toEqual([BUY, ServerMsg.player_log, BUY, BUY, ServerMsg.player_log]);
 });
 
+test('of a server that stays away the player reads with each report that does not get through', () => {
+  Http._ins.postReq(BUY, '');
+  stage.time.advance(30_000);
+  expect(toasts).toEqual(new Array(3).fill('Request Timeout'));
+});
+
 test('whoever follows a record hears it once, also when time has changed it', () => {
   const heard = vi.fn();
   const stop = followRecords(['gold', 'energy'], heard, stage);
@@ -302,8 +308,7 @@ test('what only mends the store fails without a word, but a ban is told', async 
   sent = [];
   Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true });
   endLast({ kind: 'error', error: 'cut' });
-  expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
-  // The report of that failure is a request like any other.
+  // Nor does the report of that failure tell of its own.
   endLast({ kind: 'error', error: 'cut' });
-  expect(toasts.splice(0)).toEqual(['Request Error']);
+  expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
 });

@@ -302,10 +302,8 @@ export class Http {
     if (failure.kind === 'unreadable' || clock.now() - this.lastLogTime <= REPORT_INTERVAL_MS) return;
     this.lastLogTime = clock.now();
     const error = failure.kind === 'error' ? failure.error : undefined;
-    this.postReq(
-      ServerMsg.player_log,
-      reportForm({ url: request.url, msg: `on${failure.kind}`, error, type: '请求错误' }),
-    );
+    const report = reportForm({ url: request.url, msg: `on${failure.kind}`, error, type: '请求错误' });
+    this.postReq(ServerMsg.player_log, report, undefined, undefined, { quiet: request.quiet });
   }
 }
 
