@@ -1,11 +1,13 @@
 /** A line that the player types into. */
-import { type ComponentProps, EditBox, partsOf, type Ref } from '#engine';
+import { type ComponentProps, EditBox, Label, partsOf, type Ref } from '#engine';
 import { Text } from './lettering';
 import { color } from './palette';
 import { At, Box, type Placed } from './place';
 import { Icon, Slab } from './shapes';
 
 const PADDING = 26;
+const SIZE = 28;
+const LINE_HEIGHT = 36;
 
 export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended'> {
   w: number;
@@ -16,11 +18,11 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
   markPath?: string;
 }
 
-/** 76 high. What is typed shows as plain text. */
+/** 76 high. What is typed shows as plain text. Of a long one only the beginning: shrunk, it could not be read. */
 export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
   const own = partsOf(EditBox);
-  const line = { x: PADDING, y: 39, size: 28, max: w - 2 * PADDING };
+  const line = { x: PADDING, y: 39, size: SIZE, max: w - 2 * PADDING };
   const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
   return (
     <Box {...at} h={76}>
@@ -29,7 +31,9 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, ...a
         <Text {...line} text={hint} max={line.max - (markPath ? 44 : 0)} paint="#b08d6c" />
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
-      <Text {...line} name="typed" label={own.label} />
+      <At name="typed" x={line.x} y={line.y} width={line.max} height={LINE_HEIGHT} anchorX={0}>
+        <Label ref={own.label} fontSize={SIZE} color={color.ink} align="left" overflow="clamp" />
+      </At>
       <EditBox ref={box} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
     </Box>
   );
