@@ -140,6 +140,14 @@ it('music whose file did not come is no longer taken to be on, unless it was sta
   expect(audio.music).toBeUndefined();
 });
 
+it('music that soon comes back, as after a fight, is not decoded anew beside the old', async () => {
+  await playMusic();
+  await arrive();
+  audio.stopMusic();
+  await playMusic();
+  expect([files.length, heard()]).toEqual([1, 1]);
+});
+
 it.each([
   ['by itself', () => device.become('suspended')],
   ['with the next sound', () => audio.playEffect('audio/click')],

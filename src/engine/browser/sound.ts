@@ -15,6 +15,8 @@ const ANSWER_MS = 300;
 const POLL_MS = 20;
 
 const effects = new Map<string, Promise<AudioBuffer>>();
+/** Until the browser collects it. Each fight comes back to the same two melodies, and they would pile up decoded. */
+const music = new Map<string, WeakRef<AudioBuffer>>();
 let opened: AudioContext | undefined;
 let touchedAt = Number.NEGATIVE_INFINITY;
 
@@ -29,7 +31,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   async function play() {
     if (isMusic) await whenQuiet(FREE_LINE);
     if (isOver) return;
-    const clip = await (isMusic ? fetchClip(address) : fetchEffect(address));
+    const clip = await (isMusic ? fetchMusic(address) : fetchEffect(address));
     if (isFleeting && !(await isInTime())) return end();
     if (isOver) return;
     source.buffer = clip;
@@ -127,6 +129,12 @@ function fetchEffect(address: string): Promise<AudioBuffer> {
   const clip = fetchClip(address);
   effects.set(address, clip);
   clip.catch(() => effects.delete(address));
+  return clip;
+}
+
+async function fetchMusic(address: string): Promise<AudioBuffer> {
+  const clip = music.get(address)?.deref() ?? (await fetchClip(address));
+  music.set(address, new WeakRef(clip));
   return clip;
 }
 
