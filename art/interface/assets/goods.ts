@@ -64,7 +64,7 @@ const goods = {
   legionCoin: 'guildCoin',
   valdorCurrency: 'pinnacleCoin',
   silver: 'silver',
-  cast: 'castCoin',
+  cast: 'ironOre',
   national1: 'map',
   national: 'circus',
   key1: 'secretKey',

@@ -257,16 +257,16 @@ export const money = {
     token(disc(50, 50, 43), silver, solid(box(35, 35, 30, 30, 5), '#7f8fa8', { cut: 0 }) + spark(26, 26, 12, -45, 6), {
       ring: false,
     }),
-  castCoin: () =>
-    token(
-      box(9, 9, 82, 82, 20),
-      '#d98a52',
-      at(
-        23,
-        24,
-        fill('M4 22H94C94 42 78 46 66 48C62 58 64 66 76 72V90H24V72C36 66 36 58 32 50C16 48 6 38 4 22Z', '#ffe3c2'),
-        0.54,
-      ),
+  ironOre: () =>
+    solid(soft([5, 74, 18, 40, 44, 10, 74, 22, 95, 60, 82, 90, 24, 92], 8), '#7c88a6', { cut: 8 }) +
+    each(
+      [
+        [33, 59, 16],
+        [60, 36, 15],
+        [69, 69, 14],
+      ],
+      ([x, y, r]) =>
+        solid(soft([x - r, y + 4, x, y - r, x + r, y - 3, x, y + r], 3), '#dfe8f6', { cut: 3, width: 4.5 }),
     ),
   arenaCoin: () =>
     token(

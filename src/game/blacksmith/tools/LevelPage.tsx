@@ -78,7 +78,7 @@ export function LevelPagePart({ page, upgrade }: { page: Ref<LevelPage>; upgrade
         name="enhance"
         ref={own.enhance}
         text="HERO_XINXI_44"
-        mark="castCoin"
+        mark="ironOre"
         amount={{ label: own.price }}
         dot={own.enhanceDot}
         x={185}

@@ -1,4 +1,4 @@
-/** Bread, silver and forge coins at the workshop's top, with the time to the next bread. A tap tells what each is. */
+/** Bread, silver and iron ore at the workshop's top, with the time to the next bread. A tap tells what each is. */
 
 import { Button, Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, type Balance, BalancePill, Box, color, Paragraph, Slab, TimeLeft, Title } from '#game/common/widgets';

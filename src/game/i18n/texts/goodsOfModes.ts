@@ -16,7 +16,7 @@ export default {
     tw: '出售鍛造品獲得，可用於收藏室和銀幣商店。',
     id: 'Hasil menjual barang tempaan. Untuk Ruang Koleksi dan Toko Perak.',
   },
-  GOODS_NAME_33: { en: 'Forge Coin', zh: '锻造币', tw: '鍛造幣', id: 'Koin Tempa' },
+  GOODS_NAME_33: { en: 'Iron Ore', zh: '铁矿石', tw: '鐵礦石', id: 'Bijih Besi' },
   GOODS_DESCRIBE_33: {
     en: "Earned with orders. Improves the workshop's tools.",
     zh: '完成订单获得，可用于升级铁匠铺的工具。',
