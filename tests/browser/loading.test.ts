@@ -52,6 +52,16 @@ test.each([
   await game.see('HeroInfoView');
 });
 
+test.each([
+  ['an update has taken away the files of his page', 404, /re-enter the game/],
+  ['the server is down for a while', 502, /did not arrive/],
+])('whoever plays on while %s reads what helps', async (_, status, advice) => {
+  const game = await play();
+  await game.page.route('**/code/hero-*', (route) => route.fulfill({ status, contentType: 'text/html' }));
+  await game.tap('MenuNode/btn_card');
+  await game.see('Toast', advice);
+});
+
 test('a language whose texts do not come leaves the present one, and the next tap switches', async () => {
   const game = await play();
   await game.page.route('**/code/*texts-id*', (route) => route.abort('connectionreset'), { times: 1 });

@@ -23,13 +23,17 @@ function deviceStorage() {
   }
 }
 
-export function browserHost(assetFolder: string, renderer: WebGLRenderer, onDownloadFailed?: () => void) {
+export function browserHost(
+  assetFolder: string,
+  renderer: WebGLRenderer,
+  onDownloadFailed?: (address: string) => void,
+) {
   const pages = new PageMemory(renderer);
   const addressOf = (file: string) => new URL(file, new URL(assetFolder, location.href)).href;
   const read = (file: string) =>
     download(addressOf(file)).catch((error) => {
       // A picture from another site, such as a player's portrait, says nothing about the line.
-      if (addressOf(file) !== file) onDownloadFailed?.();
+      if (addressOf(file) !== file) onDownloadFailed?.(addressOf(file));
       throw error;
     });
   return {

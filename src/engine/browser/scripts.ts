@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-export function scriptImporter(onFailed?: () => void) {
+export function scriptImporter(onFailed?: (address: string) => void) {
   const imports = new Map<string, Promise<unknown>>();
   let failures = 0;
 
@@ -29,7 +29,7 @@ export function scriptImporter(onFailed?: () => void) {
         () => imports.has(address) || imports.set(address, arrival),
         () => {},
       );
-      onFailed?.();
+      onFailed?.(address);
       throw new DownloadFailed(`${address} did not come: ${error}`);
     }
   }

@@ -31,16 +31,16 @@ export interface EngineOptions {
   /** A picture with a page of its own. The page's style gets it as `--surround`, and only then is it fetched. */
   surround?: string;
   /** A file of the game did not come. What shows an asset keeps asking; a script is fetched when it is next wanted. */
-  onDownloadFailed?: (kind: 'asset' | 'script') => void;
+  onDownloadFailed?: (kind: 'asset' | 'script', address: string) => void;
 }
 
 export async function startEngine(options: EngineOptions) {
   const { assetFolder, list = 'manifest.json', background, surround = '', onDownloadFailed } = options;
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
-  const host = browserHost(assetFolder, renderer, () => onDownloadFailed?.('asset'));
+  const host = browserHost(assetFolder, renderer, (address) => onDownloadFailed?.('asset', address));
   useHost(host);
-  window.importScript = scriptImporter(() => onDownloadFailed?.('script'));
+  window.importScript = scriptImporter((address) => onDownloadFailed?.('script', address));
   const [manifest] = await Promise.all([
     host.readText(list),
     renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),

@@ -6,12 +6,25 @@ import { Toast } from '#game/module/Toast';
 const SHOWN_MS = 4000;
 /** Assets are asked for again and again; a script only by a tap, which wants its answer. */
 const GAP_MS = { asset: 15_000, script: SHOWN_MS };
+const PATIENCE_MS = 2000;
 
 let lastTime = Number.NEGATIVE_INFINITY;
 
-export function tellOfBadLine(kind: keyof typeof GAP_MS) {
+export async function tellOfBadLine(kind: keyof typeof GAP_MS, address: string) {
   // The login scene has a message and a retry of its own.
   if (director.scene.name !== 'MainScene' || clock.now() - lastTime < GAP_MS[kind]) return;
   lastTime = clock.now();
-  Toast.show(i18n.t('LOGIN_NO_ASSETS'), SHOWN_MS);
+  const text = (await isGone(address)) ? 'HERO_BUFF_124' : 'LOGIN_NO_ASSETS';
+  Toast.show(i18n.t(text), SHOWN_MS);
+}
+
+/** The game has been updated since the page was opened: only a new page finds the new files. */
+async function isGone(address: string) {
+  try {
+    const { ok, status, headers } = await fetch(address, { method: 'HEAD', signal: AbortSignal.timeout(PATIENCE_MS) });
+    // Some hosts send their start page instead of a file that they don't have.
+    return status === 404 || (ok && headers.get('content-type')?.startsWith('text/html'));
+  } catch {
+    return false;
+  }
 }
