@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -58,6 +58,14 @@ test('killed in mid-play, nothing acknowledged is lost and nothing is half done'
     expect([acknowledged, acknowledged + 1]).toContain(sums.pot - done);
     done = sums.pot;
   }
+});
+
+test('a file that is no database is named and left as it is', () => {
+  const folder = temporaryFolder();
+  const file = join(folder, 'game.db');
+  writeFileSync(file, 'damaged');
+  expect(() => new Store(folder)).toThrow(file);
+  expect(readFileSync(file, 'utf8')).toBe('damaged');
 });
 
 test('neither a token nor a guest id is saved in the clear', () => {

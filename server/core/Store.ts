@@ -28,8 +28,14 @@ export class Store {
   /** Without a folder it lives in memory. */
   constructor(folder?: string) {
     if (folder) mkdirSync(folder, { recursive: true });
-    this.database = new Database(folder ? join(folder, 'game.db') : ':memory:');
-    this.database.exec(SCHEMA);
+    const file = folder ? join(folder, 'game.db') : ':memory:';
+    this.database = new Database(file);
+    try {
+      this.database.exec(SCHEMA);
+    } catch (cause) {
+      this.database.close();
+      throw new Error(`The accounts in ${file} cannot be opened, and are left as they are.`, { cause });
+    }
   }
 
   /** All that `work` wrote is on the disk when this returns; when it throws or the process dies, none of it is. */
