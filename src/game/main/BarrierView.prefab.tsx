@@ -3,7 +3,7 @@ import { Button, partsOf, prefab, refs, Widget } from '#engine';
 import { BarrierRwdItem, FighterCard, FighterItem, RewardCell } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';
 import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well } from '#game/common/widgets';
-import { BarrierView, PANEL_HEIGHT } from './BarrierView';
+import { BarrierView, ENEMY_SCALE, PANEL_HEIGHT } from './BarrierView';
 import { Hand } from './home/Hand';
 import { RewardTip, StageBeads } from './home/stage/parts';
 
@@ -40,7 +40,7 @@ export default prefab(() => {
           {heading(302, 'BARRIER_ENEMY_TROOP')}
           <Line name="enemies" x={MIDDLE} y={358} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
-              <FighterCard name="enemy" item={cell} level="plate" scale={0.88}>
+              <FighterCard name="enemy" item={cell} level="plate" scale={ENEMY_SCALE}>
                 {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
               </FighterCard>
             ))}

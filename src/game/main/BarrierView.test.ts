@@ -25,8 +25,11 @@ test('a tab shows the enemies of its stage; the rewards are those of the section
   const [first, last] = [1, 3].map((index) => getHardBarrierCfgByMap(1, 15, index));
   expect(enemies()).toEqual(first?.heroId.filter(Boolean));
   expect(stage.find('rewards').children).toHaveLength(last?.rewardType.length ?? -1);
+  const size = heads()[0].node.scale;
   stage.tap('stage3');
   expect(enemies()).toEqual(last?.heroId.filter(Boolean));
+  stage.run(1);
+  expect(heads()[0].node.scale).toBeCloseTo(size);
   expect(stage.shows('stage4')).toBe(false);
 });
 

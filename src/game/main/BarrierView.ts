@@ -18,6 +18,8 @@ import type { StageTabs } from './home/stage/StageTabs';
 
 /** The paper's height without stage tabs and button, and what each of them adds. */
 export const PANEL_HEIGHT = { bare: 734, tabs: 34, button: 146 };
+/** Five cards side by side. */
+export const ENEMY_SCALE = 0.88;
 /** More rewards than this are drawn smaller. */
 const REWARDS_AT_FULL_SIZE = 4.5;
 
@@ -80,7 +82,7 @@ export class BarrierView extends ClosableView<SectionData> {
     this.showStage(Number(stage));
     popOneByOne(
       this.heroNodeArr.map(({ node }) => node),
-      { apart: 0.04 },
+      { scale: ENEMY_SCALE, apart: 0.04 },
     );
   }
 
