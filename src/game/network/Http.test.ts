@@ -218,6 +218,28 @@ test.each([answer(0), answer(40003), CUT])('a lock lets one request through and 
   expect([lock.locked, paths().filter((path) => path === BUY).length, ended.length]).toEqual([false, 1, 1]);
 });
 
+test('what is asked for again on a page that was opened anew is sent once, and answered there', () => {
+  const [before, anew] = [new RequestLock(), new RequestLock()];
+  before.postReq<string>(BUY, 'id=1', ...handlers('before'));
+  new RequestLock().postReq(SIGN, '');
+  anew.postReq<string>(BUY, 'id=1', ...handlers('anew'));
+  expect([before.locked, anew.locked]).toEqual([false, true]);
+  anew.postReq<string>(BUY, 'id=2', ...handlers('ignored'));
+  endLast(answer(0));
+  endLast(answer(0));
+  expect([paths(), ended, anew.locked]).toEqual([[BUY, SIGN], ['before error -', 'anew success'], false]);
+});
+
+test('the same words ask for something new after another choice, and on another day', () => {
+  const asked = ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=1', 'id=1&seenDay=2'];
+  for (const [form, day] of asked.map((text) => text.split('&seenDay='))) {
+    Data.PlayerData.seenDay = Number(day);
+    new RequestLock().postReq<string>(BUY, form);
+  }
+  for (const _ of asked) endLast(answer(0));
+  expect(sent.map(({ body }) => body?.replace(/&time=.*/, ''))).toEqual(asked);
+});
+
 describe('a new login', () => {
   test.each([
     ['its button', () => stage.tap('CommonTipView/confirm')],

@@ -37,6 +37,11 @@ export interface Manner extends Pick<Outgoing, 'server'> {
    * a re-sync or a new day, or a report that was kept.
    */
   quiet?: boolean;
+  /**
+   * While the same is under way it is not sent again. Its answer goes to whoever asked last, such as a page that was closed
+   * and opened anew; the one before hears of a failure.
+   */
+  once?: boolean;
 }
 
 /** What is asked for, with the form that belongs to that endpoint. */
@@ -162,9 +167,21 @@ export class Http {
 
   private enqueue(request: Request) {
     if (request.method === 'POST' && !isReport(request)) request.seenDay = Data.PlayerData.seenDay;
+    if (request.once && this.joins(request)) return;
     if (isAwaited(request)) request.endPatience = askForPatience();
     this._serialize.push(request);
     this.send();
+  }
+
+  private joins({ url, data, seenDay, generation, success, error, quiet }: Request): boolean {
+    // Only with the last to this address: another line-up or portrait in between has taken the place of the first.
+    const last = this._serialize.findLast((request) => request.once && request.url === url);
+    // On a new day the same place of a shop holds other goods.
+    if (last?.data !== data || last.seenDay !== seenDay || last.generation !== generation) return false;
+    const letGo = last.error;
+    Object.assign(last, { success, error, quiet });
+    guarded(() => letGo?.(), `The error handler of ${url}`);
+    return true;
   }
 
   /** Goes ahead of all that waits. */

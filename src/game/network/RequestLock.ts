@@ -46,7 +46,8 @@ export class RequestLock {
         open();
         error?.(refusal);
       },
-      { quiet: this.options.quiet, ...manner },
+      // A page that is closed and opened again has a new lock.
+      { quiet: this.options.quiet, once: method === 'postReq', ...manner },
     );
   }
 }
