@@ -26,7 +26,7 @@ export class AbyssShopRefView extends ClosableView<RestockData> {
   question!: Label;
   costLab!: Label;
 
-  private readonly restocking = new RequestLock();
+  private readonly restocking = new RequestLock({ blocksInput: true });
 
   onOpen() {
     const price = Data.constConfig.workshopRefreshSpend;

@@ -58,6 +58,20 @@ it('a restock puts all on sale again, also when the server writes "nothing bough
   expect(stage.shows('slot1/sold')).toBe(false);
 });
 
+it.each([
+  ['shop_refresh_hero', 'tab1', 'slot4'],
+  ['arena_shop_refresh', 'tab2', 'slot3'],
+] as const)('until %s has brought the new goods, none of the old ones is sold', async (refresh, tab, slot) => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap(tab, 'AbyssShopView/refresh');
+  line.next(ServerMsg[refresh], { delay: 3000 });
+  await tap('byDiamonds', slot);
+  expect(stage.shows('buy')).toBe(false);
+  await stage.play(3);
+  await tap(slot);
+  expect(stage.shows('buy')).toBe(true);
+});
+
 it('a tab whose time ends in the middle of the day gets its new goods', async () => {
   const { stage, tap, line } = await openShop('day8');
   line.next(ServerMsg.arena_shop_show, { change: (stock: object) => ({ ...stock, valid: 2 }) });

@@ -78,7 +78,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
-  private readonly refreshing = new RequestLock();
+  /** Until its answer the old goods lie there, and what is bought comes from the new ones. */
+  private readonly refreshing = new RequestLock({ blocksInput: true });
   private readonly restocking = new RequestLock();
 
   onOpen() {

@@ -32,7 +32,7 @@ export class ShopSaleRefView extends ClosableView<RestockData> {
   vipNode!: Node;
   cntLab!: Label;
 
-  private readonly restocking = new RequestLock();
+  private readonly restocking = new RequestLock({ blocksInput: true });
 
   onOpen() {
     this.norNode.active = !isVip();
