@@ -39,6 +39,7 @@ export class BlacksmithTimeTipView extends HasteDialog<TimeTipData> {
   }
 
   onClickFree() {
+    if (this.request.locked) return;
     playClickSound();
     claimByVideo({ videoType: 'collection_upgrade' }, () =>
       this.send(ServerMsg.smithy_reduce_time, 'useVideo=true&type=2'),

@@ -183,6 +183,16 @@ test('an upgrade that has ended behind the workshop is shown as done, and told o
   ]);
 });
 
+test('whoever taps on after a video watches no second one for the same wait', async () => {
+  const game = await workshop({
+    change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 9_000_000 }),
+  });
+  await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/reduce');
+  game.line.next(ServerMsg.smithy_reduce_time, { delay: 3000 });
+  await game.tap('BlacksmithTimeTipView/nor', 'BlacksmithTimeTipView/nor');
+  expect(game.stage.toasts).toEqual(['No videos in the browser: the reward is yours.']);
+});
+
 test('the coin chosen for refining stays while other news comes in', async () => {
   const game = await workshop();
   const { stage, line } = game;

@@ -8,7 +8,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { raise, smithy } from '../state';
 
 export class HasteDialog<TData = undefined> extends ClosableView<TData> {
-  private readonly request = new RequestLock();
+  protected readonly request = new RequestLock();
 
   registerEvent() {
     // The tab behind it shows whether a request whose answer was lost has acted.
