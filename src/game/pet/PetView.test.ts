@@ -1,6 +1,7 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
 import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -104,6 +105,19 @@ test('whoever taps on while the answer is slow hatches no egg twice, and pays on
   }
   expect([stage.toasts, Data.PetData.egg]).toEqual([[], 0]);
   expect(diamond - Data.PlayerData.diamond).toBe(Data.constConfig.seniorEggDiamond);
+});
+
+test('a manual that was tapped twice on a slow line does not open again once it is closed', async () => {
+  const { stage, line } = await paddock();
+  line.goBad(1, [{ delay: 2000 }]);
+  stage.tap('PetView/manual');
+  await stage.play(0.9);
+  stage.tap('PetView/manual');
+  await stage.until(() => stage.isOpen(ViewType.PetAtlasView));
+  await stage.play(0.6);
+  UIView._ins.onBackPressed();
+  await stage.play(4);
+  expect(stage.isOpen(ViewType.PetAtlasView)).toBe(false);
 });
 
 test("a refused level of the shrine leaves the tab's buttons alive", async () => {

@@ -84,6 +84,8 @@ export class PetView extends BaseView {
       expecting({ detail: mapOf(petAtlasEntry) }, (answer) => {
         if (this.isOpen) UIView._ins.showView(ViewType.PetAtlasView, LayerType.uiLayer, answer);
       }),
+      undefined,
+      { once: true },
     );
   }
 

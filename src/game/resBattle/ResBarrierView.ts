@@ -120,7 +120,7 @@ export class ResBarrierView extends ClosableView<Trial> {
   onClickTip() {
     playClickSound();
     const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => this.isOpen && this.showEnemies(enemyHeroes));
-    Http._ins.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy);
+    Http._ins.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy, undefined, { once: true });
   }
 
   onClickCloseTip() {
