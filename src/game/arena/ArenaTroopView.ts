@@ -24,12 +24,14 @@ export class ArenaTroopView extends DefenceScreen {
     playClickSound();
     const [troop, pets] = [[...this.teams.troop], this.teams.petIds];
     if (troop.includes(0)) return Toast.show(i18n.t('HERO_BUFF_296'));
-    Http._ins.postReq(ServerMsg.arena_save_troop, `troop=[${troop}]&pt=${JSON.stringify(pets)}`, () => {
+    const onSaved = () => {
       Toast.show(i18n.t('HERO_BUFF_297'));
       Data.ArenaSaveTroop = troop;
       Object.assign(Data.ArenaData, { defendTroop: troop, defendPet: pets });
       if (this.isOpen) this.close();
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
-    });
+    };
+    const form = `troop=[${troop}]&pt=${JSON.stringify(pets)}` as const;
+    Http._ins.postReq(ServerMsg.arena_save_troop, form, onSaved, undefined, { once: true });
   }
 }

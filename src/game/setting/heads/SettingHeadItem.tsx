@@ -71,10 +71,11 @@ export class SettingHeadItem extends BaseItem<HeadRow> {
     playClickSound();
     const row = this.data;
     if (this.lockNode.active) return void UIView._ins.showView(ViewType.SettingHeroView, LayerType.uiLayer, row);
-    Http._ins.postReq(ServerMsg.setting_modify_headImg, `headImg=${row.uuid}`, () => {
+    const onChosen = () => {
       Data.PlayerData.headImg = row.uuid;
       EventCenter.dispatchEvent(EventConst.CHANGE_HEAD, row);
-    });
+    };
+    Http._ins.postReq(ServerMsg.setting_modify_headImg, `headImg=${row.uuid}`, onChosen, undefined, { once: true });
   }
 }
 
