@@ -15,6 +15,8 @@ export interface Deed {
   gained: Rewards;
   /** If that has been tried: how often in a row it would be granted, and what the player is told then. */
   repeats?: { times: number; refusal: string };
+  /** If that has been tried: whoever taps again before the answer asks for it a second time. */
+  isDoubled?: boolean;
 }
 
 export function deedOf({ address, body = '' }: WireRequest, answer: string, before: Player, after: Player): Deed {

@@ -23,6 +23,8 @@ const IS_TRADE = /^.pay|sale|jump|interrupt|useVideo=true/;
 const FILLS_SLOWLY = '/pinnacle/gather';
 /** Their dot says that one can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
+/** Each tap counts: a level, an egg. The last only notes what has been seen. */
+const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data/;
 /** Comes with any payment. */
 const SIDE_GAIN = 'vipExp';
 
@@ -69,6 +71,8 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
   if (repeats && repeats.times !== left && !SAYS_WHY.test(repeats.refusal))
     faults.push(`can be used ${repeats.times} times by ${path}, and says ${left} (${repeats.refusal})`);
   if (refusal && lit && !SAYS_WHY.test(path + refusal)) faults.push(`is lit, and ${path} ${form} says: ${refusal}`);
+  if (hasActed && deed.isDoubled && !COUNTS_TAPS.test(path))
+    faults.push(`asks for ${path} ${form} again when it is tapped again before the answer`);
   if (hasActed && lit === false) faults.push(`is dark, and ${path} grants it`);
   if (offer.dot === false && hasActed && (isGift(deed) || RAISES.test(name)))
     faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);

@@ -12,12 +12,16 @@ import { ErrorCode } from '#game/network/envelope';
 import { Http } from '#game/network/Http';
 import type { WireRequest } from '#game/network/transport';
 import { type Deed, deedOf } from '../checks/deeds';
+import { isShown } from './buttons';
 import type { enterMainScene } from './enterMainScene';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const UNDO = new Error('This is a rehearsal.');
 const BETWEEN_TAPS = 1.5;
+/** Whoever waits longer for an answer than he has patience taps again. */
+const ANSWER_MS = 900;
+const PATIENCE = 0.8;
 const REFUSED = JSON.stringify({ errcode: ErrorCode.Refused, errmsg: UNDO.message, data: null });
 
 /** With what the button has asked of the server, and whether it has opened another screen, which is still there. */
@@ -38,10 +42,12 @@ export class Rehearsal {
     const { server } = game;
     this.usual = server.answer;
     server.answer = (request) => this.answer(request);
+    game.line.goBad(1, [{ delay: ANSWER_MS }]);
   }
 
   end() {
     this.game.server.answer = this.usual;
+    this.game.line.mend();
   }
 
   /** Ends early if a button closes what was open. `onPressed` may press those of the screen that has opened. */
@@ -53,8 +59,12 @@ export class Rehearsal {
       this.deeds = [];
       press(button);
       await stage.settle();
-      if (!Http._ins.isIdle) await settle();
       const opened = () => shownViews().filter((path) => !shown.includes(path));
+      if (!Http._ins.isIdle) {
+        stage.step(PATIENCE);
+        if (isShown(button) && !UIView._ins.clickBlock.active && opened().length === 0) press(button);
+        await settle();
+      }
       await onPressed(button, this.deeds, opened().length > 0);
       for (const path of opened()) UIView._ins.destroyView(path);
       // Many a button waits before it takes the next tap.
@@ -94,7 +104,9 @@ export class Rehearsal {
     if (request.method !== 'POST') return answer;
     const deed = deedOf(request, answer, before, server.player(this.account));
     deed.hasActed ||= this.hasChangedWorld;
-    this.deeds.push(deed);
+    const first = this.deeds.find(({ path, form }) => path === deed.path && form === deed.form);
+    if (first) first.isDoubled = true;
+    else this.deeds.push(deed);
     if (!deed.hasActed) return answer;
     if (this.limit !== undefined) deed.repeats = this.repeat(request, this.limit + 1);
     return REFUSED;
