@@ -90,7 +90,7 @@ export class StatueView extends ClosableView {
       showRewardCommon(answer.rewards, true, true, release);
       updateData(answer);
     });
-    Http._ins.postReq(ServerMsg.novice_got, '', onPaid, release);
+    Http._ins.postReq(ServerMsg.novice_got, '', onPaid, release, { once: true });
   }
 
   onClickJump() {
