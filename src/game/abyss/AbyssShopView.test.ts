@@ -4,6 +4,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
+import { SYNC_PATH } from '#server/service/GameServer';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 const COINS = { arenaCoin: 5000, abyss: 5000, legionCoin: 5000, valdorCurrency: 5000, diamond: 2000 };
@@ -70,6 +71,18 @@ it.each([
   await stage.play(3);
   await tap(slot);
   expect(stage.shows('buy')).toBe(true);
+});
+
+it('nor is one of them sold after a restock whose answer was lost', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap('AbyssShopView/refresh');
+  line.next(ServerMsg.shop_refresh_hero, { forGood: 'cutAnswer' });
+  line.next(SYNC_PATH, { delay: 3000 });
+  await tap('byDiamonds');
+  await stage.until(() => line.count(SYNC_PATH) > 0);
+  await tap('slot4', 'buy');
+  await stage.play(3);
+  expect(line.count(ServerMsg.shop_buy)).toBe(0);
 });
 
 it('a tab whose time ends in the middle of the day gets its new goods', async () => {

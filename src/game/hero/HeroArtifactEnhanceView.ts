@@ -3,6 +3,7 @@ import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { ARTIFACT_HEAD } from '#game/common/cells/goodsLook';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { type Candy, type Choice, showPrice } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
@@ -26,7 +27,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Feeding, type Material } from './artifacts/Feeding';
 import type { Growth } from './artifacts/Growth';
-import { confirmPricesAreCurrent } from './spending';
 
 /** As it is saved; it is on until the player turns it off. */
 const Lock = { On: 1, Off: 2 };

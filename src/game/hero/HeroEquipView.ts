@@ -3,6 +3,7 @@ import type { Label, Node, Skeleton, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { PreviewGoodsClick } from '#game/common/cells';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Balance, type Candy, color, type RollingNumber, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -25,7 +26,6 @@ import { currentSlot, type EquipData, ownerOf } from './equipment/equipData';
 import { type Piece, qualityOfPiece, tierOf } from './equipment/PieceCell';
 import type { PieceValues } from './equipment/PieceValues';
 import { flash, nameBandPath, swell } from './flourishes';
-import { confirmPricesAreCurrent } from './spending';
 import { EquipPointer } from './walkthroughs';
 
 const NAME_COLORS = ['#f26bf4', '#fd9a32', '#ff7a70'];

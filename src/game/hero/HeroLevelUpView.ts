@@ -3,6 +3,7 @@ import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { byQuality, qualityOf } from '#game/common/heroFilter/heroOrder';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -20,7 +21,6 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { starClimb } from '#game/rules/starClimb';
 import type { HeroView } from './HeroView';
-import { confirmPricesAreCurrent } from './spending';
 import type { BatchEntry } from './stars/HeroLevelUpItem';
 
 export class HeroLevelUpView extends ClosableView {

@@ -3,6 +3,7 @@ import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { HeroFace } from '#game/common/previews/HeroFace';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { type Candy, color } from '#game/common/widgets';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
@@ -17,7 +18,6 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { confirmPricesAreCurrent } from './spending';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
 
 declare module '#game/module/ViewType' {

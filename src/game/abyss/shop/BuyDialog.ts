@@ -5,6 +5,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import type { ItemSummary } from '#game/common/previews/ItemSummary';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { type Balance, showPrice } from '#game/common/widgets';
 import { getGoodsNum } from '#game/data/lookups/goods';
@@ -86,6 +87,7 @@ export class BuyDialog extends ClosableView<Offer> {
 
   onClickBuy() {
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     const { getType, price, isBuyRefresh } = this.data;
     const shortage = SHORTAGE_TEXTS[getType];
     if (shortage && getGoodsNum(getType) < price) return this.refuse(shortage);

@@ -1,11 +1,11 @@
 /** The one request that puts an artifact on a hero, or takes it off the hero who wears it. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { confirmPricesAreCurrent } from '../spending';
 
 export class ArtifactPutter {
   readonly #request = new RequestLock();

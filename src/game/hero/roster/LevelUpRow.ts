@@ -3,6 +3,7 @@
 import { Component, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -26,7 +27,6 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 import type { LevelUpAnswer } from '../HeroLvUpView';
-import { confirmPricesAreCurrent } from '../spending';
 
 const TOO_LITTLE = { gold: 'HERO_SJTS_1', exp: 'HERO_SJTS_2' };
 const LEVEL_UP: Fields<LevelUpAnswer> = {

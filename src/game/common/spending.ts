@@ -1,4 +1,4 @@
-/** The check before every button that buys a level or a star. */
+/** The check before every button that buys a level, a star, or goods of a shop that is restocked. */
 
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
@@ -6,7 +6,7 @@ import { Http } from '#game/network/Http';
 
 /**
  * After a lost answer the server may be a step ahead of the screen, and would charge the price of the step after the
- * one that is shown. So nothing is bought until the state has come again.
+ * one that is shown, or sell what lies in that place now. So nothing is bought until the state has come again.
  */
 export function confirmPricesAreCurrent() {
   if (Http._ins.isInStep) return true;
