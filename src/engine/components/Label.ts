@@ -7,7 +7,7 @@ import { watch } from '../core/watch';
 import { fonts, type Typeface } from '../text/fonts';
 import type { Run, TextStyle } from '../text/runs';
 import { ALIGNMENT, TextPicture } from '../text/TextPicture';
-import { type Typeset, typeset } from '../text/typeset';
+import { firstLetters, type Typeset, typeset } from '../text/typeset';
 import { Visual } from './Visual';
 
 const UNLIMITED = Number.POSITIVE_INFINITY;
@@ -52,6 +52,8 @@ export class Label extends Visual<TextPicture> {
   balanced = false;
   /** Bends each line into an arch: a letter at `x` from the middle lies `bend * x * x` lower. */
   bend = 0;
+  /** For a text that is typed letter by letter: the others keep their places. Spaces don't count. */
+  shownLetters = UNLIMITED;
 
   #text?: Typeset;
   #measuredFor = '';
@@ -88,6 +90,7 @@ export class Label extends Visual<TextPicture> {
       'bend',
     ] as const;
     watch<Label>(this, [...looks, ...flow], () => this.refresh());
+    watch<Label>(this, ['shownLetters'], () => this.repaint());
     this.refresh();
   }
 
@@ -188,7 +191,8 @@ export class Label extends Visual<TextPicture> {
     if (!this.isValid || !this.#text) return;
     this.drawing ??= new TextPicture({ roundPixels: true });
     const limit = this.overflow === 'clamp' ? this.node : { width: UNLIMITED, height: UNLIMITED };
-    this.drawing.paint(this.#text, this.align, limit, this.bend);
+    const text = this.shownLetters < UNLIMITED ? firstLetters(this.#text, this.shownLetters) : this.#text;
+    this.drawing.paint(text, this.align, limit, this.bend);
     this.place();
   }
 

@@ -5,7 +5,7 @@ import { createStage } from '#engine/headless/stage';
 import { catalogue } from '../assets/catalogue';
 import type { PictureEntry } from '../assets/manifest';
 import { parseMarkup, type TextStyle } from '../text/runs';
-import { type Typeset, typeset } from '../text/typeset';
+import { firstLetters, type Typeset, typeset } from '../text/typeset';
 
 describe('text', () => {
   const words = 'a good many words that will not go into one line';
@@ -53,6 +53,14 @@ describe('text', () => {
     const run = { text: '👍🏽❤️🇮🇩👨‍👩‍👧', style: { font: 'text', size: 20, color: '#000000' } as TextStyle };
     const letters = typeset([run], 20, 1).lines.map(({ pieces }) => pieces[0].text);
     expect(letters).toEqual(['👍🏽', '❤️', '🇮🇩', '👨‍👩‍👧']);
+  });
+
+  it('that is typed letter by letter begins each word on the line on which it ends', () => {
+    const whole = typeset([{ text: words, style: { font: 'text', size: 20, color: '#000000' } as TextStyle }], 200, 1);
+    const shown = (count: number) =>
+      firstLetters(whole, count).lines.map(({ pieces }) => pieces.map(({ text }) => text).join(''));
+    const [first, second] = shown(Number.POSITIVE_INFINITY);
+    expect(shown(first.length + 1).slice(0, 3)).toEqual([first, second[0], '']);
   });
 
   it('that shrinks gets smaller before it breaks a word in two', () => {

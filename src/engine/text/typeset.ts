@@ -72,6 +72,17 @@ export function typeset(runs: Run[], room: number, lineSpacing: number, scale = 
   return { lines, width: Math.max(...lines.map((line) => line.width)) * scale, height: top * scale, scale, breaksWord };
 }
 
+/** Only the first letters, spaces not counted. Each stands where it does in the whole text. */
+export function firstLetters(text: Typeset, count: number): Typeset {
+  let left = count;
+  const cut = (piece: Piece): Piece => {
+    const letters = [...piece.text].slice(0, left);
+    left -= letters.length;
+    return { ...piece, text: letters.join(''), image: left > 0 ? piece.image : undefined };
+  };
+  return { ...text, lines: text.lines.map((line) => ({ ...line, pieces: line.pieces.map(cut) })) };
+}
+
 function breakLines(runs: Run[], room: number) {
   const rows: Piece[][] = [[]];
   let breaksWord = false;

@@ -1,19 +1,18 @@
 /** The narrator: she pops up behind her counter and types her line. */
-import { assets, Component, easing, type Label, type Node, tween } from '#engine';
+import { assets, Component, easing, type Node, type RichText, tween } from '#engine';
 import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { SoundManager } from '#game/module/SoundManager';
-import { typedSteps } from './typing';
 
 const SECONDS_A_LETTER = 0.03;
 
 export class GuidePerson extends Component {
   Person!: Narrator;
   TalkBg!: Node;
-  TalkLab!: Label;
+  TalkLab!: RichText;
 
   /** The configuration has a step's line and mood; without them she calmly says what the step brings along. */
   say(step: number, Desc: string) {
@@ -28,7 +27,8 @@ export class GuidePerson extends Component {
   init(animation: number, line: () => string) {
     const { Person, TalkBg, TalkLab } = this;
     Person.setAnimation(animation);
-    TalkLab.string = '';
+    write(TalkLab, line);
+    TalkLab.shownLetters = 0;
     for (const node of [Person.node, TalkBg]) node.stopTweens();
     tween(Object.assign(Person.node, { opacity: 0, scale: 0 }))
       .to(0.3, { opacity: 255, scale: 1 }, easing.backOut)
@@ -36,12 +36,13 @@ export class GuidePerson extends Component {
     const talk = tween(Object.assign(TalkBg, { scaleY: 0 }))
       .delay(0.2)
       .to(0.25, { scaleY: 1 }, easing.cubicOut);
-    for (const typed of typedSteps(line())) {
-      talk.delay(SECONDS_A_LETTER).call(() => {
-        TalkLab.string = typed;
-      });
+    let letters = 0;
+    for (const sign of TalkLab.plainText) {
+      if (sign.trim()) letters++;
+      const shownLetters = letters;
+      talk.delay(SECONDS_A_LETTER).call(() => Object.assign(TalkLab, { shownLetters }));
     }
-    // From here on it follows a language switch.
-    talk.call(() => write(TalkLab, line)).start();
+    // After a switch of the language there may be more of them.
+    talk.call(() => Object.assign(TalkLab, { shownLetters: Number.POSITIVE_INFINITY })).start();
   }
 }
