@@ -1,4 +1,5 @@
 /** Pointer, wheel and keyboard of the browser. */
+import type { Rect } from '../core/geometry';
 import type { OpenInput, TextInput } from '../core/host';
 import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
@@ -44,17 +45,11 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
 
 export function openInput(input: TextInput): OpenInput {
   const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
-  const { scale } = placement;
-  const corner = toPage({ x: box.x, y: box.y + box.height });
   const element: HTMLElement = document.createElement(lineSpacing ? 'textarea' : 'input');
   const field = Object.assign(element, { value, maxLength, spellcheck: false });
   Object.assign(field.style, {
     position: 'fixed',
-    left: `${corner.x}px`,
-    top: `${corner.y}px`,
-    width: `${box.width * scale}px`,
-    height: `${box.height * scale}px`,
-    font: `${fontSize * scale}px ${font}`,
+    font: `${fontSize * placement.scale}px ${font}`,
     lineHeight: lineSpacing,
     color,
     textAlign: align,
@@ -64,6 +59,12 @@ export function openInput(input: TextInput): OpenInput {
     padding: '0',
     resize: 'none',
   });
+  const place = ({ x, y, width, height }: Rect) => {
+    const corner = toPage({ x, y: y + height });
+    const lengths = { left: corner.x, top: corner.y, width: width * placement.scale, height: height * placement.scale };
+    for (const [side, length] of Object.entries(lengths)) field.style.setProperty(side, `${length}px`);
+  };
+  place(box);
 
   let isOpen = true;
   const close = () => {
@@ -91,5 +92,5 @@ export function openInput(input: TextInput): OpenInput {
   const show = (text: string) => {
     if (text !== field.value && !isComposing) field.value = text;
   };
-  return { show, close };
+  return { show, place, close };
 }

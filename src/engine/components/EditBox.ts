@@ -39,14 +39,22 @@ export class EditBox extends Component {
     this.#input?.close();
   }
 
+  /** Its dialog may still be popping in. */
+  override lateUpdate() {
+    this.#input?.place(this.inputBox);
+  }
+
+  private get inputBox() {
+    if (this.multiline) return this.label.node.worldBox;
+    const box = this.node.worldBox;
+    return { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding };
+  }
+
   private focus() {
     if (this.#input) return;
     const { font, bold, fontSize, color, align, lineSpacing } = this.label;
-    const box = this.node.worldBox;
     this.#input = host().openInput({
-      box: this.multiline
-        ? this.label.node.worldBox
-        : { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding },
+      box: this.inputBox,
       value: this.string,
       maxLength: this.maxLength,
       lineSpacing: this.multiline ? lineSpacing : undefined,

@@ -4,6 +4,8 @@ import { director, EditBox, escapeMarkup, Label, Layout, Node, RichText, ref, Sk
 import { createStage } from '#engine/headless/stage';
 import { catalogue } from '../assets/catalogue';
 import type { PictureEntry } from '../assets/manifest';
+import { host } from '../core/host';
+import type { HeadlessHost } from '../headless/HeadlessHost';
 import { parseMarkup, type TextStyle } from '../text/runs';
 import { firstLetters, type Typeset, typeset } from '../text/typeset';
 
@@ -106,6 +108,12 @@ describe('text', () => {
     );
     stage.type('field', 'Biscuit');
     expect([stage.text('field'), ended.mock.calls.length]).toEqual(['Biscu', 1]);
+
+    const field = Object.assign(stage.find('field'), { scale: 0.8 });
+    stage.tap(field);
+    field.scale = 1;
+    stage.step();
+    expect((host() as HeadlessHost).input?.box).toEqual(field.worldBox);
   });
 });
 

@@ -38,6 +38,8 @@ export interface TextInput {
 export interface OpenInput {
   /** Replaces what it holds, but not what an input method is still composing. */
   show(text: string): void;
+  /** In world space. */
+  place(box: Rect): void;
   close(): void;
 }
 

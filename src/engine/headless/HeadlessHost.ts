@@ -38,6 +38,10 @@ export class HeadlessHost implements Host {
 
   openInput(input: TextInput): OpenInput {
     this.input = input;
-    return { show: (text) => Object.assign(input, { value: text }), close: input.onEnd };
+    return {
+      show: (text) => Object.assign(input, { value: text }),
+      place: (box) => Object.assign(input, { box }),
+      close: input.onEnd,
+    };
   }
 }
