@@ -135,6 +135,21 @@ describe('the change of chapter', () => {
     takeErrors();
   });
 
+  test('when the chest opens late, nobody can go elsewhere before the clouds come', async () => {
+    const { stage, line, opens } = await home(1, 15, { next: 1 });
+    line.next(ServerMsg.hangup_rewards_show, { delay: 2000 });
+    line.next(ServerMsg.barrier_next, { delay: 2000 });
+    stage.tap('chest');
+    await stage.play(1);
+    stage.tap('nextChapter');
+    await opens(ViewType.OnhookView);
+    stage.tap('OnhookView/close');
+    expect(stage.isOpen(ViewType.OnhookView)).toBe(true);
+    await opens(ViewType.NextMapAddView);
+    stage.tap('anywhere');
+    expect(stage.isOpen(ViewType.NextMapAddView)).toBe(false);
+  });
+
   test('a refusal leaves the button ready for another try', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
     line.next(ServerMsg.barrier_next, { refuse: 40001 });

@@ -35,6 +35,20 @@ export class Layers {
     this.loadingMask.hide();
   }
 
+  /**
+   * Keeps the player where he is until the returned function is called. The mask alone would not: a screen that opens
+   * meanwhile takes it away.
+   */
+  holdPlayer() {
+    const wait = {};
+    this.clickBlock.raise(wait);
+    this.showLoading();
+    return () => {
+      this.clickBlock.lower(wait);
+      this.hideLoading();
+    };
+  }
+
   showHttpLoading(text?: string, delayMs?: number) {
     this.httpMask.show(text, delayMs);
   }

@@ -29,16 +29,16 @@ export function enterNextTrack(onNoClouds: () => void) {
   });
 }
 
-/** The mask keeps out a second tap, and a change of tab that would leave the clouds without a map under them. */
+/** A second tap is kept out, and a change of tab that would leave the clouds without a map under them. */
 function ask(method: 'getReq' | 'postReq', path: string, onArrived: () => void) {
   const views = UIView._ins;
+  const letGo = views.holdPlayer();
   const onAnswer = expecting(ARRIVAL, (answer) => {
-    views.hideLoading();
+    letGo();
     updateData(answer);
     Data.HangUpgrade = answer.hangUpgrade ?? {};
     views.destroyView(ViewType.FingerShow);
     onArrived();
   });
-  views.showLoading();
-  Http._ins[method](path, '', onAnswer, () => views.hideLoading());
+  Http._ins[method](path, '', onAnswer, letGo);
 }

@@ -20,23 +20,21 @@ export function challengeCurrentStage() {
     return;
   }
   // The fight would cover whatever the player opened meanwhile.
-  UIView._ins.showLoading();
+  const letGo = UIView._ins.holdPlayer();
   // The server is about to forget the section's wins, and one that it has not heard of may be the last.
-  afterKeptReports(startAfresh, stopWaiting);
+  afterKeptReports(() => startAfresh(letGo), letGo);
 }
 
-const stopWaiting = () => UIView._ins.hideLoading();
-
 /** On the harder tracks every attempt at a section begins so. */
-function startAfresh() {
-  if (!mayFight()) return stopWaiting();
+function startAfresh(letGo: () => void) {
+  if (!mayFight()) return letGo();
   const onCleared = (answer: unknown) => {
-    stopWaiting();
+    letGo();
     updateData(answer);
     // Home may have been sending such a win just then.
     if (wayForward() === 'challenge') openFight();
   };
-  Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, stopWaiting);
+  Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, letGo);
 }
 
 function openFight() {
