@@ -126,6 +126,23 @@ test("what is typed stays in sight above a phone's keyboard, which waits for a s
   expect(await field.inputValue()).toBe('');
 });
 
+test('who is composing a word when his last message comes out sends only that word with the next', async () => {
+  const game = await play({ preset: 'leader' });
+  await game.tap('MenuNode/btn_soon');
+  game.site.line.next(endpoints.corps_send, { delay: 1000 });
+  await say(game, 'Good night');
+  await game.tap('chatBox');
+  const keyboard = await game.page.context().newCDPSession(game.page);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', { text, selectionStart: 0, selectionEnd: 0 });
+  await compose(' sle');
+  await hears(game, 'Good night');
+  await compose(' sleep');
+  await game.tap('CorpsMainNode/send');
+  await hears(game, 'sleep');
+  expect(await game.text('CorpsMainNode/messages')).not.toContain('Good night sleep');
+});
+
 test('an input method takes its time over Chinese signs, of which the field keeps what a name may hold', async () => {
   const game = await play({ preset: 'day1' });
   await game.tap('MenuNode/btn_soon');

@@ -74,9 +74,11 @@ export function openInput(input: TextInput): OpenInput {
     onEnd();
   };
   let isComposing = false;
+  /** The length of a beginning that the game has dropped while a word was being composed behind it. */
+  let dropped = 0;
   const take = (event: Event) => {
     isComposing = event instanceof InputEvent && event.isComposing;
-    onChange(field.value);
+    onChange(field.value.slice(dropped));
   };
   field.addEventListener('input', take);
   // No input follows it. Android's keyboards compose each word.
@@ -90,7 +92,12 @@ export function openInput(input: TextInput): OpenInput {
   document.body.append(field);
   field.focus();
   const show = (text: string) => {
-    if (text !== field.value && !isComposing) field.value = text;
+    if (isComposing) {
+      if (field.value.endsWith(text)) dropped = field.value.length - text.length;
+      return;
+    }
+    dropped = 0;
+    if (text !== field.value) field.value = text;
   };
   return { show, place, close };
 }

@@ -36,7 +36,7 @@ export interface TextInput {
 
 /** The field that the player types into. */
 export interface OpenInput {
-  /** Replaces what it holds, but not what an input method is still composing. */
+  /** Replaces what it holds. While an input method is composing a word, that happens only at the word's end. */
   show(text: string): void;
   /** In world space. */
   place(box: Rect): void;
