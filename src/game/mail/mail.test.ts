@@ -7,6 +7,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sendMail } from '#server/player/mail';
+import { SYNC_PATH } from '#server/service/GameServer';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 import { NoticeItem, NoticeItemRichTextClick } from './NoticeItem';
@@ -63,7 +64,10 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
   expect(await litFor({ gold: 1 }, true)).toEqual(['deleteAll']);
 });
 
-test('a letter is read on while the state is fetched anew, unless its goods have been claimed unheard', async () => {
+test.each([
+  ['', false],
+  [', also by an impatient player', true],
+])('a letter is read on while the state is fetched anew, unless its goods were claimed unheard%s', async (_, again) => {
   const { stage, line, settle, player } = await logIn({
     preset: 'day1',
     setUp: (account) => sendMail(account, { title: 'Hi', content: '', rewards: { gold: 1 } }, 0),
@@ -74,7 +78,10 @@ test('a letter is read on while the state is fetched anew, unless its goods have
   await settle();
   expect(stage.isOpen(ViewType.MailContentView)).toBe(true);
   line.next(ServerMsg.mail_get, { forGood: 'cutAnswer' });
+  line.next(SYNC_PATH, { delay: 1000 });
   stage.tap('claim');
+  await stage.until(() => !Http._ins.isInStep);
+  if (again) stage.tap('claim');
   await settle();
   expect(stage.isOpen(ViewType.MailContentView)).toBe(false);
 });
