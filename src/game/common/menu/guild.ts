@@ -41,9 +41,10 @@ function fetchGuild(url: string, manner?: Manner) {
   EventCenter.onEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG, note, pushed);
   const onFetched = (answer: unknown) => {
     stopNoting();
-    const { firstJoinCorps, corpsRecommendList } = Data.CorpsData;
+    const { firstJoinCorps, corpsRecommendList = [] } = Data.CorpsData;
+    const shown = isHasCorps() ? [] : corpsRecommendList;
     updateData(answer);
-    if (manner?.quiet && corpsRecommendList && !isHasCorps()) keepPlaces(corpsRecommendList);
+    if (manner?.quiet && shown.length > 0 && !isHasCorps()) keepPlaces(shown);
     // The server says it once, and the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     // The answer may have been written before them.

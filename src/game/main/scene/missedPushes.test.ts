@@ -88,17 +88,25 @@ test.each([
   expect(line.count(ServerMsg.corps_show)).toBe(requests);
 });
 
-test('an outsider hears of an answer, and finds every guild in its place', async () => {
+const { Applied, CanApply, CanJoin } = CorpStatus;
+const guilds = (...entries: [id: number, status: CorpStatus][]) =>
+  entries.map(([id, status]) => ({ ...CORPS_ENTRY, corpsBasic: corpsBasicWith({ id }), status }));
+const NEWS = guilds([2, CanApply], [4, CanJoin], [1, CanJoin]);
+
+test.each([
+  [
+    'an outsider hears of an answer, and finds every guild in its place',
+    { corpsRecommendList: guilds([1, CanJoin], [2, Applied], [3, CanJoin]) },
+    guilds([1, CanJoin], [2, CanApply], [3, CanJoin]),
+  ],
+  ['who was removed finds guilds to choose from', { corpsBasic: corpsBasicWith(), corpsRecommendList: [] }, NEWS],
+])('%s', async (_, record, shown) => {
   const { line, settle } = await logIn();
-  const list = (...entries: [id: number, status: CorpStatus][]) =>
-    entries.map(([id, status]) => ({ ...CORPS_ENTRY, corpsBasic: corpsBasicWith({ id }), status }));
-  const { Applied, CanApply, CanJoin } = CorpStatus;
-  Data.CorpsData = { corpsRecommendList: list([1, CanJoin], [2, Applied], [3, CanJoin]) };
-  const corps = { corpsBasic: null, corpsRecommendList: list([2, CanApply], [4, CanJoin], [1, CanJoin]) };
-  line.next(ServerMsg.corps_show, { change: () => ({ corps }) });
+  Data.CorpsData = record;
+  line.next(ServerMsg.corps_show, { change: () => ({ corps: { corpsBasic: null, corpsRecommendList: NEWS } }) });
   fetchMissedPushes();
   await settle();
-  expect(Data.CorpsData.corpsRecommendList).toEqual(list([1, CanJoin], [2, CanApply], [3, CanJoin]));
+  expect(Data.CorpsData.corpsRecommendList).toEqual(shown);
 });
 
 test('nobody reads that he could not be told what he has missed', async () => {
