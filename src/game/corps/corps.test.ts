@@ -65,8 +65,8 @@ describe('the chat store', () => {
 describe("a member's page", () => {
   test('shows what was sent, keeps what was typed meanwhile, and has the requests above the oldest message', async () => {
     const { stage, line, settle } = await openTab('day3');
-    for (let at = 0; at < 40; at++)
-      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith({ at })) }));
+    for (let said = 0; said < 40; said++)
+      handlePush(JSON.stringify({ type: 'corps:chat', content: JSON.stringify(messageWith()) }));
     stage.type('chatBox', '<b>tea</b> & cake');
     line.next(ServerMsg.corps_send, { delay: 1000 });
     stage.tap('send');
@@ -91,7 +91,7 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
-  test('what is pushed while the guild is being fetched, twice in a row, stays, and stands there once', async () => {
+  test('what is pushed while the guild is being fetched, twice in a row, stays, and stands there as often as it was said', async () => {
     const { line, settle } = await openTab('day3');
     const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));
     const push = (message: ChatMessage) =>
@@ -106,7 +106,9 @@ describe("a member's page", () => {
     for (let fetches = 0; fetches < 2; fetches++) handlePush('{"type":"corps:join"}');
     await settle();
     push(early);
-    expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([late.msg, early.msg]);
+    const twice = messageWith({ msg: 'Ha' });
+    for (let said = 0; said < 2; said++) push(twice);
+    expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([twice.msg, twice.msg, late.msg, early.msg]);
   });
 
   test('a chest that has filled is collected by the page, once', async () => {

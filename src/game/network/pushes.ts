@@ -37,8 +37,15 @@ export const pushReceivers = {
   cleanCorpsMsgList: undefined as (() => void) | undefined,
 };
 
-export const isInChat = ({ uid, at, msg }: ChatMessage) =>
-  Data.CorpsData.corpsMsgList?.some((other) => other.uid === uid && other.at === at && other.msg === msg);
+/** What has come by a push, and not with an answer. */
+const pushed = new WeakSet<ChatMessage>();
+
+/** An answer may bring a message ahead of its push. But whoever says the same twice in a second is heard twice. */
+export function isInChat(message: ChatMessage) {
+  const { uid, at, msg } = message;
+  const isSame = (other: ChatMessage) => other.uid === uid && other.at === at && other.msg === msg;
+  return Data.CorpsData.corpsMsgList?.some((other) => other === message || (!pushed.has(other) && isSame(other)));
+}
 
 /** A push that cannot be used is reported, and what it may have meant comes with the whole state. */
 export function handlePush(frame: string) {
@@ -72,8 +79,8 @@ function actOn(frame: string) {
     case 'corps:chat':
       if (!content) return;
       if (!fits(chatMessage, content)) throw new BrokenAnswer(['content']);
-      // An answer may have overtaken it.
       if (isInChat(content)) return;
+      pushed.add(content);
       pushReceivers.addCorpsMsg(content);
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG);
     case 'mailDot':
