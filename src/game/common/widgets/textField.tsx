@@ -8,6 +8,8 @@ import { Icon, Slab } from './shapes';
 const PADDING = 26;
 const SIZE = 28;
 const LINE_HEIGHT = 36;
+/** What may be longer would shrink until nobody could read it: of that, only the beginning shows. */
+const MOST_SHRUNK = 40;
 
 export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended'> {
   w: number;
@@ -18,11 +20,12 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
   markPath?: string;
 }
 
-/** 76 high. What is typed shows as plain text. Of a long one only the beginning: shrunk, it could not be read. */
+/** 76 high. What is typed shows as plain text. */
 export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
   const own = partsOf(EditBox);
   const line = { x: PADDING, y: 39, size: SIZE, max: w - 2 * PADDING };
+  const fit = maxLength > MOST_SHRUNK ? ({ overflow: 'clamp' } as const) : { maxWidth: line.max };
   const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
   return (
     <Box {...at} h={76}>
@@ -32,7 +35,7 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, ...a
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
       <At name="typed" x={line.x} y={line.y} width={line.max} height={LINE_HEIGHT} anchorX={0}>
-        <Label ref={own.label} fontSize={SIZE} color={color.ink} align="left" overflow="clamp" />
+        <Label ref={own.label} fontSize={SIZE} color={color.ink} align="left" {...fit} />
       </At>
       <EditBox ref={box} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
     </Box>

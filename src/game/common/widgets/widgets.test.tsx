@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { director, instantiate, Label, PageView, prefab, ref } from '#engine';
+import { director, EditBox, instantiate, Label, PageView, prefab, ref } from '#engine';
 import { Data } from '#game/data/Data';
 import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
@@ -22,6 +22,7 @@ import {
   Pages,
   RollingNumber,
   Spread,
+  TextField,
   Title,
   Top,
 } from '.';
@@ -190,4 +191,16 @@ test('pages turn by one on a long drag, spring back from a short one, and stop a
     return Math.round(pages.value.offset.x);
   });
   expect(rests).toEqual([0, 300, 600, 600, 300]);
+});
+
+test('a code that was typed is read whole, and a long message from its beginning', async () => {
+  const stage = await openGame();
+  const typed = (text: string) => {
+    const box = ref(EditBox);
+    stage.mount(<TextField box={box} w={500} maxLength={text.length} hint="LEGION_14" />);
+    box.value.string = text;
+    return Reflect.get(box.value.label, 'text') as { lines: unknown[]; scale: number };
+  };
+  expect(typed('W'.repeat(32)).lines).toHaveLength(1);
+  expect(typed('W'.repeat(120)).scale).toBe(1);
 });
