@@ -34,7 +34,7 @@ const TOKEN =
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
 /** With its accents, or a whole emoji: torn apart, a flag would be two letters. */
-const LETTER = /\p{RI}{2}|\P{M}[\p{M}\p{EMod}]*(?:\u200d\P{M}[\p{M}\p{EMod}]*)*|./gu;
+const LETTER = /\p{RI}{2}|\P{M}[\p{M}\p{Emoji_Modifier}]*(?:\u200d\P{M}[\p{M}\p{Emoji_Modifier}]*)*|./gu;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
