@@ -74,13 +74,16 @@ describe('levelling', () => {
     expect([game.player.level, game.line.count(LEVEL_UP)]).toEqual([9, 3]);
   });
 
-  it('a held button sends no level that those before it leave nothing for', async () => {
-    const [seventh, eighth] = configFile.teamGrades.filter(({ level }) => level === 7 || level === 8);
-    const game = await openRoster(team(6, seventh.costGold + eighth.costGold));
+  const [seventh, eighth] = configFile.teamGrades.filter(({ level }) => level === 7 || level === 8);
+  it.each([
+    ['that those before it leave nothing for', team(6, seventh.costGold + eighth.costGold), 8],
+    ['above the last', team(configFile.teamGrades.length - 2, 1e14, 1e14), configFile.teamGrades.length],
+  ])('a held button sends no level %s', async (_, setUp, level) => {
+    const game = await openRoster(setUp);
     game.line.next(LEVEL_UP, { delay: 3000 });
     await holdLevelUp(game, 2);
     await game.settle();
-    expect([game.player.level, game.line.count(LEVEL_UP), game.stage.toasts]).toEqual([8, 2, []]);
+    expect([game.player.level, game.line.count(LEVEL_UP), game.stage.toasts]).toEqual([level, 2, []]);
   });
 
   it('holding goes on up to a level with a prize, whose page outlasts the next taps', async () => {

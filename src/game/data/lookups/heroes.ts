@@ -24,14 +24,12 @@ export function getLvDiffByLv(gap: Id) {
   return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
 }
 
-/** What the next team level costs; nothing at the last. */
-export const nextLevelPrice = () => (Data.TeamData.full ? undefined : getTeamCfgByLv(Data.TeamData.level + 1));
-
-/** What so many further team levels cost together. */
-export function priceOfLevels(count: number) {
-  const rows = Data.teamGradeConfig.filter(
-    ({ level }) => level > Data.TeamData.level && level <= Data.TeamData.level + count,
-  );
+/** What the next team level costs, together with those `underWay`; nothing beyond the last. */
+export function nextLevelPrice(underWay = 0) {
+  const { level: now, full } = Data.TeamData;
+  const next = now + underWay + 1;
+  if (full || !getTeamCfgByLv(next)) return undefined;
+  const rows = Data.teamGradeConfig.filter(({ level }) => level > now && level <= next);
   const sum = (key: 'costGold' | 'upgradeExp') => rows.reduce((total, row) => total + row[key], 0);
   return { costGold: sum('costGold'), upgradeExp: sum('upgradeExp') };
 }

@@ -7,7 +7,7 @@ import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { type Candy, color, type RollingNumber } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { nextLevelPrice, priceOfLevels, shortageOf } from '#game/data/lookups/heroes';
+import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { amount, type Fields, pairOf, rewards, spare } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
@@ -92,7 +92,8 @@ export class LevelUpRow extends Component {
     if (shortage) Toast.show(i18n.t(TOO_LITTLE[shortage]));
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
     // The levels that are under way are paid first. What they leave shows with their answers.
-    if (shortageOf(priceOfLevels(Http._ins.countOf(ServerMsg.hero_new_levelUp) + 1))) return;
+    const next = nextLevelPrice(Http._ins.countOf(ServerMsg.hero_new_levelUp));
+    if (!next || shortageOf(next)) return;
     // In the tutorial no new gear comes between.
     const isGuided = this.lvUpBtnGuide.active;
     const onRisen = expecting(LEVEL_UP, (answer) =>
