@@ -120,6 +120,17 @@ test('a manual that was tapped twice on a slow line does not open again once it 
   expect(stage.isOpen(ViewType.PetAtlasView)).toBe(false);
 });
 
+test('of the free eggs no more are hatched than have a place, however often they are tapped', async () => {
+  const { stage, settle, line } = await paddock(({ kennel }) => kennel.board.fill(HERD[0], 0, -1));
+  line.next(ServerMsg.pets_sys_hatch, { delay: 3000 });
+  for (let tap = 0; tap < 3; tap++) {
+    stage.tap('hatch');
+    await stage.play(0.25);
+  }
+  await settle();
+  expect([stage.toasts, line.count(ServerMsg.pets_sys_hatch)]).toEqual([[], 1]);
+});
+
 test("a refused level of the shrine leaves the tab's buttons alive", async () => {
   const game = await logIn({ setUp: (player) => Object.assign(player, { level: 22, goods: { petExp: 20 } }) });
   await game.stage.open(ViewType.PetView);

@@ -61,11 +61,13 @@ export class PetView extends BaseView {
   onClickEgg() {
     if (!this.acceptsTap()) return;
     const { pets, egg } = Data.PetData;
-    if (pets.every((petId) => petId > 0)) return Toast.show(i18n.t('CH_XT_2'));
+    const places = pets.filter((petId) => petId <= 0).length;
+    if (places === 0) return Toast.show(i18n.t('CH_XT_2'));
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
     const hatch = egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond;
-    // The free eggs may be tapped in quick succession, but none twice. Gems are paid once for each answer.
-    if (Http._ins.countOf(hatch) >= Math.max(egg, 1)) return;
+    // The free eggs may be tapped in quick succession, but none twice, nor one without a place. Gems are paid once for
+    // each answer.
+    if (Http._ins.countOf(hatch) >= Math.min(places, Math.max(egg, 1))) return;
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;
       updateData(answer);
