@@ -79,13 +79,14 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   onClickBtnGot() {
     playClickSound();
     const { count } = this.counter;
-    if (count > 0) this.send(ServerMsg.backpack_exchange, String(count));
+    if (count > 0) this.send(ServerMsg.backpack_exchange, String(count), count);
     else if (this.isFragment) Toast.show(i18n.t('LIMIT_CARD'));
   }
 
   onClickBtnExchange() {
     playClickSound();
-    if (this.choices.total > 0) this.send(ServerMsg.backpack_prop, `[${this.choices.counts.join(',')}]`);
+    const { total, counts } = this.choices;
+    if (total > 0) this.send(ServerMsg.backpack_prop, `[${counts.join(',')}]`, total);
   }
 
   private get isFragment() {
@@ -133,9 +134,11 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
     else this.close();
   }
 
-  private send(url: typeof ServerMsg.backpack_prop, count: string) {
+  private send(url: typeof ServerMsg.backpack_prop, count: string, total: number) {
     if (!this.isOpen) return;
-    const { icon } = this.data;
+    const { icon, _gotMax = 0 } = this.data;
+    // Whoever opens it anew before the answer means to use as many again, if there are so many.
+    const once = 2 * total > _gotMax;
     this.request.postReq(
       url,
       `type=${icon}&cnt=${count}`,
@@ -145,6 +148,8 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
         EventCenter.dispatchEvent(EventConst.UPDATE_BAG_VIEW, { ...answer, _icon: icon });
         if (this.isOpen) this.close();
       }),
+      undefined,
+      { once },
     );
   }
 }

@@ -16,10 +16,13 @@ async function openFirst(goods: Rewards, tab = 'tab1') {
   await stage.open(ViewType.BagView);
   await stage.play(0.5);
   stage.tap(tab);
-  const cells = stage.findAll('BagView/cell').map((cell) => ({ cell, ...cell.toWorld() }));
-  stage.tap(cells.sort((a, b) => b.y - a.y || a.x - b.x)[0].cell);
-  await stage.play(0.5);
-  return game;
+  const openFirstCell = async () => {
+    const cells = stage.findAll('BagView/cell').map((cell) => ({ cell, ...cell.toWorld() }));
+    stage.tap(cells.sort((a, b) => b.y - a.y || a.x - b.x)[0].cell);
+    await stage.play(0.5);
+  };
+  await openFirstCell();
+  return Object.assign(game, { openFirstCell });
 }
 
 it('counts by taps, holds and the slider, and uses the count once on a double tap', async () => {
@@ -48,6 +51,20 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
   expect([stage.isOpen(ViewType.PreviewGoodsBag), stage.isOpen(ViewType.CommonRewardView)]).toEqual([false, true]);
   expect(stage.text('BagView/count')).toBe('100');
   expect(stage.findAll('BagView/cell').length).toBeGreaterThanOrEqual(35);
+});
+
+it.each([
+  [5, 2],
+  [1, 1],
+])('whoever uses one of %i, and one more before the answer, has used %i', async (owned, used) => {
+  const { stage, line, settle, openFirstCell } = await openFirst({ hang_gold_2: owned });
+  line.next(ServerMsg.backpack_exchange, { delay: 3000 });
+  stage.tap('use');
+  stage.tap('PreviewGoodsBag/close');
+  await openFirstCell();
+  stage.tap('use');
+  await settle();
+  expect([line.count(ServerMsg.backpack_exchange), stage.toasts]).toEqual([used, []]);
 });
 
 it('joins no fragments of which there are too few', async () => {
