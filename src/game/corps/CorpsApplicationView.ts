@@ -13,7 +13,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 declare module '#game/module/ViewType' {
@@ -27,8 +27,6 @@ export const APPLICATIONS = { corpsRequestList: optional(listOf(recordWith(PLAYE
 export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined> {
   list!: BaseList;
   nobody!: Node;
-
-  readonly #answering = new RequestLock();
 
   override onOpen() {
     this.show(this.data);
@@ -53,7 +51,8 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
       if (this.isOpen) this.show(answer.corpsRequestList);
       announceGuild();
     });
-    this.#answering.postReq(ServerMsg.corps_verify_request, form, onAnswer);
+    // No lock: whoever has answered one goes on to the next before the server has.
+    Http._ins.postReq(ServerMsg.corps_verify_request, form, onAnswer, undefined, { once: true });
   }
 
   private show(applicants: PlayerCard[] = []) {

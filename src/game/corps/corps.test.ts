@@ -150,6 +150,22 @@ describe("a member's page", () => {
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
   });
 
+  test('applicants who are answered one after another on a slow line all get their answer', async () => {
+    const { stage, settle, line, tap } = await openTab('leader');
+    await tap('members', 'applications');
+    const buttons = stage.findAll('CorpsApplicationView/accept');
+    const answers = line.count(ServerMsg.corps_verify_request);
+    line.next(ServerMsg.corps_verify_request, { delay: 3000 });
+    for (const button of [...buttons, buttons[0]]) {
+      stage.tap(button);
+      await stage.play(0.3);
+    }
+    await settle();
+    await stage.play(0.3);
+    expect([buttons.length > 1, line.count(ServerMsg.corps_verify_request) - answers]).toEqual([true, buttons.length]);
+    expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
+  });
+
   test('saving the settings keeps the motto, and takes the emblem that a short drag has brought to the middle', async () => {
     const { stage, tap } = await openTab('leader');
     const before = Data.CorpsData.corpsBasic;
