@@ -32,6 +32,6 @@ export class ArenaTroopView extends DefenceScreen {
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     };
     const form = `troop=[${troop}]&pt=${JSON.stringify(pets)}` as const;
-    Http._ins.postReq(ServerMsg.arena_save_troop, form, onSaved, undefined, { once: true });
+    Http._ins.postReq(ServerMsg.arena_save_troop, form, onSaved, undefined, { once: 'choice' });
   }
 }

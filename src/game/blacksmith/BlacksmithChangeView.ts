@@ -54,11 +54,12 @@ export class BlacksmithChangeView extends ClosableView {
 
   onClickGo() {
     playClickSound();
-    this.moving.postReq(ServerMsg.smithy_smithy_change, `id=${this.shown}`, (answer) => {
+    const onMoved = (answer: unknown) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_VIEW_REFRESH, EventConst.BLACKSMITH_VIEW_CHANGE);
       this.close();
-    });
+    };
+    this.moving.postReq(ServerMsg.smithy_smithy_change, `id=${this.shown}`, onMoved, undefined, { once: 'choice' });
   }
 
   private fill(id: number) {

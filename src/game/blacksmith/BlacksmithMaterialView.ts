@@ -48,11 +48,13 @@ export class BlacksmithMaterialView extends ClosableView {
 
   onClickChange() {
     playClickSound();
-    this.changing.postReq(ServerMsg.smithy_material_change, `id=${this.selected}`, (answer) => {
+    const onChanged = (answer: unknown) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_MATERIAL_CHANGE);
       this.close();
-    });
+    };
+    const form = `id=${this.selected}` as const;
+    this.changing.postReq(ServerMsg.smithy_material_change, form, onChanged, undefined, { once: 'choice' });
   }
 
   private select(typeId: number) {

@@ -230,14 +230,21 @@ test('what is asked for again on a page that was opened anew is sent once, and a
   expect([paths(), ended, anew.locked]).toEqual([[BUY, SIGN], ['before error -', 'anew success'], false]);
 });
 
-test('the same words ask for something new after another choice, and on another day', () => {
-  const asked = ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=1', 'id=1&seenDay=2'];
-  for (const [form, day] of asked.map((text) => text.split('&seenDay='))) {
-    Data.PlayerData.seenDay = Number(day);
-    new RequestLock().postReq<string>(BUY, form);
+test.each([
+  ['bought', true, ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=2']],
+  ['chosen', 'choice', ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=1', 'id=1&seenDay=2']],
+] as const)('what is %s again after something else is sent as often as it is meant', (_, once, expected) => {
+  for (const [id, day] of [
+    [1, 1],
+    [2, 1],
+    [1, 1],
+    [1, 2],
+  ]) {
+    Data.PlayerData.seenDay = day;
+    new RequestLock().postReq<string>(BUY, `id=${id}`, undefined, undefined, { once });
   }
-  for (const _ of asked) endLast(answer(0));
-  expect(sent.map(({ body }) => body?.replace(/&time=.*/, ''))).toEqual(asked);
+  for (const _ of expected) endLast(answer(0));
+  expect(sent.map(({ body }) => body?.replace(/&time=.*/, ''))).toEqual(expected);
 });
 
 describe('a new login', () => {

@@ -39,9 +39,10 @@ export interface Manner extends Pick<Outgoing, 'server'> {
   quiet?: boolean;
   /**
    * While the same is under way it is not sent again. Its answer goes to whoever asked last, such as a page that was closed
-   * and opened anew; the one before hears of a failure.
+   * and opened anew; the one before hears of a failure. A `choice`, such as a line-up, takes the place of the one before:
+   * it is the same only if no other was made since.
    */
-  once?: boolean;
+  once?: boolean | 'choice';
 }
 
 /** What is asked for, with the form that belongs to that endpoint. */
@@ -173,13 +174,15 @@ export class Http {
     this.send();
   }
 
-  private joins({ url, data, seenDay, generation, success, error, quiet }: Request): boolean {
-    // Only with the last to this address: another line-up or portrait in between has taken the place of the first.
-    const last = this._serialize.findLast((request) => request.once && request.url === url);
+  private joins({ url, data, once, seenDay, generation, success, error, quiet }: Request): boolean {
+    const earlier = this._serialize.filter((request) => request.once && request.url === url);
     // On a new day the same place of a shop holds other goods.
-    if (last?.data !== data || last.seenDay !== seenDay || last.generation !== generation) return false;
-    const letGo = last.error;
-    Object.assign(last, { success, error, quiet });
+    const same = (once === 'choice' ? earlier.slice(-1) : earlier).find(
+      (request) => request.data === data && request.seenDay === seenDay && request.generation === generation,
+    );
+    if (!same) return false;
+    const letGo = same.error;
+    Object.assign(same, { success, error, quiet });
     guarded(() => letGo?.(), `The error handler of ${url}`);
     return true;
   }

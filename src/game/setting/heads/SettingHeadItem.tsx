@@ -75,7 +75,7 @@ export class SettingHeadItem extends BaseItem<HeadRow> {
       Data.PlayerData.headImg = row.uuid;
       EventCenter.dispatchEvent(EventConst.CHANGE_HEAD, row);
     };
-    Http._ins.postReq(ServerMsg.setting_modify_headImg, `headImg=${row.uuid}`, onChosen, undefined, { once: true });
+    Http._ins.postReq(ServerMsg.setting_modify_headImg, `headImg=${row.uuid}`, onChosen, undefined, { once: 'choice' });
   }
 }
 
