@@ -73,12 +73,12 @@ export class NewYearBPView extends ClosableView {
 }
 
 export class NewYearBPItem extends PassStepItem {
-  readonly #claiming = new RequestLock();
+  readonly #claiming = { free: new RequestLock(), paid: new RequestLock() };
 
   protected claim(track: PassTrack) {
     const { id, paid, _isUnlock } = this.data;
     if (track === 'paid' && !_isUnlock) return showPreviewGoods(paid);
-    claimReward(this.#claiming, ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
+    claimReward(this.#claiming[track], ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
       EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
     });
   }

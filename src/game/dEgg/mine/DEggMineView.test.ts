@@ -174,6 +174,18 @@ test('a pickaxe that is due is asked for each second until it comes, and once on
   expect(game.line.count(ServerMsg.mining_show)).toBe(2);
 });
 
+test('on a slow line a level of the pass pays both its rewards to whoever taps one after the other', async () => {
+  const game = await inTheMine(({ mining }) => Object.assign(mining, { grade: 1, hasLuxury: true }));
+  const { stage, line } = game;
+  stage.tap('DEggMineView/pass');
+  await stage.play(1.5);
+  line.next(ServerMsg.mining_pass_reward, { delay: 3000 });
+  for (const track of ['free', 'luxury', 'free']) stage.tap(`level1/${track}`);
+  await game.settle();
+  const { freeReward, specialReward } = Data.DEggMineData;
+  expect([freeReward, specialReward, stage.toasts]).toEqual([{ 1: 1 }, { 1: 1 }, []]);
+});
+
 test('a level bought on the pass shows in its row, in the purse and on the bar under the board', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { diamond: 500 }));
   const { stage } = game;

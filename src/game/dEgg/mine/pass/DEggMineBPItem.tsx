@@ -17,7 +17,8 @@ import { announcePass } from './progress';
 export class DEggMineBPItem extends PassStepItem {
   BtnAdd!: Node;
 
-  readonly #request = new RequestLock();
+  readonly #claiming = { free: new RequestLock(), paid: new RequestLock() };
+  readonly #buying = new RequestLock();
 
   override onData() {
     super.onData();
@@ -36,11 +37,11 @@ export class DEggMineBPItem extends PassStepItem {
 
   protected override claim(track: PassTrack) {
     const body = `id=${this.data.id}&type=${track === 'free' ? 'free' : 'special'}` as const;
-    claimReward(this.#request, ServerMsg.mining_pass_reward, body, announcePass);
+    claimReward(this.#claiming[track], ServerMsg.mining_pass_reward, body, announcePass);
   }
 
   private buyLevel() {
-    this.#request.postReq(ServerMsg.mining_upgrade, '', (answer) => {
+    this.#buying.postReq(ServerMsg.mining_upgrade, '', (answer) => {
       updateData(answer);
       Toast.show(i18n.t('SHOP_FUFEI48'));
       announcePass();
