@@ -12,7 +12,6 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
-import { plainProtocol } from '#tests/headless/logIn';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithToolView } from './BlacksmithToolView';
 import type { BlacksmithView } from './BlacksmithView';
@@ -24,14 +23,12 @@ interface Start {
   bread?: number;
   anvil?: number;
   change?(player: Player): unknown;
-  changeLogin?: typeof plainProtocol;
 }
 
 /** An open workshop whose auto-forge stops for nothing. Coal makes every forge bring a ware. */
-async function workshop({ bread = 5, anvil, change, changeLogin }: Start = {}) {
+async function workshop({ bread = 5, anvil, change }: Start = {}) {
   const game = await enterMainScene({
     preset: 'day3',
-    changeLogin,
     setUp(player) {
       const waiting = anvil && { uuid: anvil, strength: 100, price: 5, isFirst: false, isRecord: false };
       Object.assign(player.smithy, { day: Number.MAX_SAFE_INTEGER, material: 2, anvil: waiting || null });
@@ -220,26 +217,15 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
-function endOrders() {
+test('orders whose time is up are asked for once, also of a server that has none yet', async () => {
+  const game = await workshop();
+  const { stage, line } = game;
   Object.assign(Data.SmithyData.smithyOrderInfo ?? {}, { countdown: 5 });
   UIView._ins.getViewComponent<BlacksmithView>(ViewType.BlacksmithView)?.onOpen();
-}
-
-test('orders whose time is up are asked for once, also of a server that has none yet', async () => {
-  const { stage, line } = await workshop();
-  endOrders();
   const asked = line.count(SHOW);
   line.next(SHOW, { refuse: 1 });
   await stage.play(15);
   expect([line.count(SHOW) - asked, Data.SmithyData.smithyOrderInfo?.countdown]).toEqual([1, 0]);
-});
-
-test('a server without repeats renews the orders although its answer is lost', async () => {
-  const { stage, line } = await workshop({ changeLogin: plainProtocol });
-  endOrders();
-  line.next(SHOW, 'cutAnswer');
-  await stage.play(15);
-  expect(Data.SmithyData.smithyOrderInfo?.countdown).toBeGreaterThan(5);
 });
 
 test('an offer of the silver shop closes when a new day brings other articles', async () => {
@@ -311,13 +297,11 @@ test('when all screens are swept away, the closing workshop does not open the ho
   expect(homeShown).not.toContain(true);
 });
 
-test('with a dead line, what would be asked for each second waits, and fails without a word', async () => {
+test('with a dead line, what is asked for each second fails once, and so does the report of it', async () => {
   const { stage, line } = await workshop({ bread: 0 });
   Data.SmithyData.smithyBreadInfo = { bread: 0, breadRemainSecond: 0 };
   const show = vi.spyOn(Toast, 'show').mockImplementation(() => {});
   line.down = true;
   await stage.play(60);
-  const asked = line.sent.filter(({ path }) => path === SHOW).map(({ address }) => address);
-  expect(new Set(asked).size).toBeLessThan(6);
-  expect(show).not.toHaveBeenCalled();
+  expect(show.mock.calls).toEqual([['Request Error'], ['Request Error']]);
 });

@@ -221,7 +221,6 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   private fetchOrders() {
     TimerManager.getClock(ORDER_CLOCK)?.dispose();
-    // It asks once. Quietly, a lost answer would leave the old orders standing on a server without repeats.
     Http._ins.getReq(ServerMsg.smithy_show, '', (answer) => {
       updateData(answer);
       if (this.isOpen) this.startOrderClock();

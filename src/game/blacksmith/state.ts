@@ -62,7 +62,7 @@ export function canGrowStoreroom() {
 
 /** Fetches the whole record, with one request out at most: a count-down that stands at 0 may ask every second. */
 export class Refetch {
-  private readonly lock = new RequestLock({ quiet: true });
+  private readonly lock = new RequestLock();
 
   send(onFetched?: () => void) {
     if (Http._ins.isServerAway) return;
