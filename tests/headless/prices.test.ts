@@ -3,9 +3,11 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
+import { ServerMsg } from '#game/network/ServerMsg';
 import type { EventName } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { SYNC_PATH } from '#server/service/GameServer';
 import { pricesOn } from '../checks/promises';
 import { inReach } from './Monkey';
 import { ROADS } from './roads';
@@ -87,6 +89,35 @@ test.each(PURCHASES)('%s', async (_what, taps, account) => {
       .map(asWritten)
       .sort(),
   ).toEqual(prices.sort());
+});
+
+/** Whose price rises with each purchase, is then asked for in other goods, or is paid for what nobody has seen yet. */
+const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKey][] = [
+  ['ten heroes', 'MenuNode/btn_shop heroic/ten', 'heroic/ten', 'shop_buy'],
+  ['arena tickets', 'btn_pk PKView/arena ArenaMainView/arenaTicket redeem', 'redeem', 'arena_ticket'],
+  ['better tools', 'smithyNode BlacksmithView/tools levelPage/enhance', 'levelPage/enhance', 'smithy_tool_upgrade'],
+  ['new goods', 'shopNode AbyssShopView/refresh byDiamonds', 'AbyssShopView/refresh byDiamonds', 'shop_refresh_hero'],
+  [
+    'new silver goods',
+    'smithyNode BlacksmithView/shop BlacksmithShopView/tab2 BlacksmithShopView/refresh AbyssShopRefView/refresh',
+    'AbyssShopRefView/refresh',
+    'smithy_shop_refresh',
+  ],
+];
+
+test.each(CHANGING)('%s are not paid for again while an answer is missing', async (_what, taps, again, endpoint) => {
+  const setUp = ({ goods }: Player) => void Object.assign(goods, WEALTH, { legendScroll: 10 });
+  const game = await enterRoad(1, { ...rich, setUp });
+  const before = game.player.goods;
+  game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
+  game.line.next(SYNC_PATH, { delay: 3000 });
+  await takeRoad(game, taps);
+  await game.stage.until(() => game.line.count(SYNC_PATH) > 0);
+  const { goods } = game.player;
+  expect(goods).not.toEqual(before);
+  await takeRoad(game, again);
+  await game.settle();
+  expect(game.player.goods).toEqual(goods);
 });
 
 /** On the button, or else on the nearest thing around it that has any. */

@@ -3,6 +3,7 @@ import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { updateData, updateSmithyData } from '#game/data/merge';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -34,8 +35,14 @@ export class AbyssShopRefView extends ClosableView<RestockData> {
     this.costLab.string = String(price);
   }
 
+  registerEvent() {
+    // The shop behind it shows whether a restock whose answer was lost has been made.
+    this.listen(EventConst.STATE_RESYNCED, this.close);
+  }
+
   onClickRefresh() {
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     if (Data.PlayerData.diamond < Data.constConfig.workshopRefreshSpend) return showDiamondShortage();
     this.restocking.postReq(ServerMsg.smithy_shop_refresh, '', (answer) => {
       updateData(answer);

@@ -2,6 +2,7 @@
 
 import { DESIGN_WIDTH, type Label, type Node, type Point } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { type Choice, choose } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
@@ -93,6 +94,7 @@ export class BlacksmithToolView extends ClosableView {
 
   private send<Form extends string>(url: Endpoint<Form>, form: NoInfer<Form>, playEffect: () => void) {
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     this.request.postReq(url, form, (answer) => {
       updateData(answer);
       if (this.isOpen) playEffect();

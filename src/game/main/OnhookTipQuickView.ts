@@ -4,6 +4,7 @@ import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { AdManager, type VideoResult } from '#game/common/AdManager';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { fitLiuhaiping } from '#game/common/utils/nodes';
 import { type Candy, type RollingNumber, showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -74,6 +75,8 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_DIAMOND, this.showDiamonds);
+    // What is left and what it costs was told by the opener, before an answer was lost.
+    this.listen(EventConst.STATE_RESYNCED, this.close);
   }
 
   /** The main scene counts the cool-down, on a beat of its own. */
@@ -125,7 +128,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   /** A tap that pays closes the dialog, so a second one finds it closed. */
   private acceptsTap() {
     if (this.isOpen) playClickSound();
-    return this.isOpen;
+    return this.isOpen && confirmPricesAreCurrent();
   }
 
   private hasUsesLeft() {

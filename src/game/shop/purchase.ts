@@ -3,6 +3,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { claimByVideo } from '#game/common/videoClaim';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
@@ -52,7 +53,8 @@ export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: Bo
 /** The same for a paid draw: scrolls or orbs that are missing are first offered for diamonds. */
 export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxForm) => void, onShortage?: () => void) {
   const row = getBoxConfigById(draw.uuid);
-  if (!row) return;
+  // Scrolls that a draw has taken unheard would be replaced by diamonds.
+  if (!row || !confirmPricesAreCurrent()) return;
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
   const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);
 

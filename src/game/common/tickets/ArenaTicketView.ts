@@ -18,6 +18,7 @@ import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { showDiamondShortage } from '../diamondShortage';
+import { confirmPricesAreCurrent } from '../spending';
 import { getPriceLabById } from '../utils/prices';
 import { claimByVideo } from '../videoClaim';
 import { WXPayManager } from '../WXPayManager';
@@ -72,7 +73,7 @@ export class ArenaTicketView extends ClosableView {
     const { diamondTickCnt, diamondBuyPrice } = Data.ArenaData;
     if (diamondTickCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
     else if (diamondBuyPrice > Data.PlayerData.diamond) showDiamondShortage();
-    else this.claim('diamond=true');
+    else if (confirmPricesAreCurrent()) this.claim('diamond=true');
   }
 
   onClickRecharge() {
