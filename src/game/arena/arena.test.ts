@@ -120,7 +120,12 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
 
   await tap('ArenaTroopView/pet');
   const pet = stage.find('pets/content').children[0].name;
-  await tap(pet, 'petPicker/confirm', 'ArenaTroopView/start');
+  await tap(pet, 'petPicker/confirm');
+  game.line.next(ServerMsg.arena_save_troop, { delay: 1000 });
+  stage.tap('ArenaTroopView/start');
+  await stage.play(0.5);
+  await tap('ArenaTroopView/start');
+  expect(stage.toasts).toEqual(['Saved']);
   const saved = { troop: troop.with(troop.indexOf(leaver), joiner), pet: Number(pet.replace('pet', '')) % 1000 };
   expect(game.player.arena.defence).toEqual(saved);
   expect(Data.ArenaSaveTroop).toEqual(saved.troop);

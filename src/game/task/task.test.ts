@@ -226,3 +226,22 @@ test('the next chapter of goals opens when the rewards of the last have been see
   await stage.play(1);
   expect([stage.text('headline'), stage.shows('StatueView/go')]).toEqual(['Complete Chapter 4', true]);
 });
+
+test('a chapter whose reward is still coming is claimed once, also on a page that has been opened anew', async () => {
+  const { stage, line, settle } = await logIn({ preset: 'day1', setUp: atSection(4, 1) });
+  line.next(ServerMsg.novice_got, { delay: 3000 });
+  for (const _opening of ['first', 'anew']) {
+    await stage.open(ViewType.StatueView);
+    stage.tap('StatueView/claim');
+    await stage.play(0.5);
+    stage.tap('StatueView/close');
+    await stage.play(0.5);
+  }
+  await settle();
+  await stage.play(1);
+  expect([line.count(ServerMsg.novice_got), line.refused, stage.shows('CommonRewardView/anywhere')]).toEqual([
+    1,
+    [],
+    true,
+  ]);
+});
