@@ -119,8 +119,11 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   onClickTip() {
     playClickSound();
-    const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => this.isOpen && this.showEnemies(enemyHeroes));
-    Http._ins.postReq(ServerMsg.fam_fight_show, this.chosen, onEnemy, undefined, { once: true });
+    const { chosen } = this;
+    const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => {
+      if (this.isOpen && this.chosen === chosen) this.showEnemies(enemyHeroes);
+    });
+    Http._ins.postReq(ServerMsg.fam_fight_show, chosen, onEnemy, undefined, { once: true });
   }
 
   onClickCloseTip() {

@@ -72,6 +72,28 @@ test('in the preview an enemy without a row leaves a gap', async () => {
   expect(places.slice(0, 3).map(({ node }) => node.active)).toEqual([true, false, true]);
 });
 
+test.each([
+  ['opens once, although it was asked for twice', ['preview', 'preview'], 1],
+  ['does not open for a difficulty that has been left', ['preview', 'left'], 0],
+])('on a slow line the preview %s', async (_, buttons, times) => {
+  const { stage, line, settle } = await hub({ won: { 1: 2 }, used: {} });
+  await stage.open(ViewType.ResBarrierView, Trial.Gold);
+  line.goBad(1, [{ delay: 1000 }]);
+  for (const button of buttons) {
+    stage.tap(`ResBarrierView/${button}`);
+    await stage.play(0.4);
+  }
+  let opened = 0;
+  for (let second = 0; second < 4; second++) {
+    await stage.play(1);
+    if (!stage.shows('enemies')) continue;
+    opened++;
+    stage.tap('veil');
+  }
+  await settle();
+  expect(opened).toBe(times);
+});
+
 test('without a try the key pack opens; a new day brings the free try back under the open screens, with any answer', async () => {
   const game = await hub({ won: { 1: 1 }, used: { 1: 1 } });
   const { stage } = game;
