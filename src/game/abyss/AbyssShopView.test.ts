@@ -85,6 +85,18 @@ it('nor is one of them sold after a restock whose answer was lost', async () => 
   expect(line.count(ServerMsg.shop_buy)).toBe(0);
 });
 
+it('nor after the time of the specials has run out', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap('slot4');
+  expect(stage.shows('buy')).toBe(true);
+  line.next(ServerMsg.shop_show, { delay: 3000 });
+  Data.ShopData.refreshTime = 1;
+  await stage.play(2);
+  expect([stage.shows('buy'), stage.shows('slot4')]).toEqual([false, false]);
+  await stage.play(3);
+  expect(stage.shows('slot4')).toBe(true);
+});
+
 it('a tab whose time ends in the middle of the day gets its new goods', async () => {
   const { stage, tap, line } = await openShop('day8');
   line.next(ServerMsg.arena_shop_show, { change: (stock: object) => ({ ...stock, valid: 2 }) });

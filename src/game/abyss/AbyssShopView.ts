@@ -210,6 +210,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
     if (this.chosen !== SPECIALS) return;
     this.showTime(Data.ShopData.refreshTime ?? 0);
     if (!refresh) return;
+    closeBuyDialogs();
+    this.shelves.isCovered = true;
     this.restocking.getReq(ServerMsg.shop_show, '', (answer) => {
       updateData(answer);
       if (this.wants(SPECIALS)) this.drawSpecials();

@@ -23,7 +23,7 @@ export class Shelves extends Component {
       this.scheduleOnce(() => this.add(template, entry, i), i * APART_SECONDS);
   }
 
-  /** The goods of one tab must not be bought under another's name while that one is on its way. */
+  /** The goods of a tab that was left, or whose time is up, must not be bought while the new ones are on their way. */
   set isCovered(isCovered: boolean) {
     this.scroll.content.active = !isCovered;
   }
