@@ -6,11 +6,12 @@ import { grant } from '#server/player/goods';
 import type { PresetName } from '#server/player/presets';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { plainProtocol } from '#tests/headless/logIn';
 
 const COINS = { arenaCoin: 5000, abyss: 5000, legionCoin: 5000, valdorCurrency: 5000, diamond: 2000 };
 
-async function openShop(preset: PresetName) {
-  const game = await enterMainScene({ preset, setUp: (player) => grant(player, COINS) });
+async function openShop(preset: PresetName, changeLogin?: typeof plainProtocol) {
+  const game = await enterMainScene({ preset, changeLogin, setUp: (player) => grant(player, COINS) });
   const tap = async (...names: string[]) => {
     for (const name of names) {
       game.stage.tap(name);
@@ -73,16 +74,21 @@ it.each([
   expect(stage.shows('buy')).toBe(true);
 });
 
-it('nor is one of them sold after a restock whose answer was lost', async () => {
-  const { stage, tap, line } = await openShop('day8');
+it.each([
+  ['one that recognises repeats', undefined, SYNC_PATH],
+  ['any server', plainProtocol, ServerMsg.player_log],
+] as const)('nor is one of them sold after a restock whose answer was lost, by %s', async (_, protocol, next) => {
+  const { stage, tap, line } = await openShop('day8', protocol);
   await tap('AbyssShopView/refresh');
   line.next(ServerMsg.shop_refresh_hero, { forGood: 'cutAnswer' });
-  line.next(SYNC_PATH, { delay: 3000 });
+  line.next(next, { delay: 3000 });
   await tap('byDiamonds');
-  await stage.until(() => line.count(SYNC_PATH) > 0);
+  await stage.until(() => line.count(next) > 0);
   await tap('slot4', 'buy');
   await stage.play(3);
   expect(line.count(ServerMsg.shop_buy)).toBe(0);
+  await tap('slot4', 'buy');
+  expect(line.count(ServerMsg.shop_buy)).toBe(1);
 });
 
 it('nor after the time of the specials has run out', async () => {
