@@ -23,8 +23,8 @@ const IS_TRADE = /^.pay|sale|jump|interrupt|useVideo=true/;
 const FILLS_SLOWLY = '/pinnacle/gather';
 /** Their dot says that one can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
-/** Each tap counts: a level, an egg. The last only notes what has been seen. */
-const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data/;
+/** Each tap counts: a level, an egg. Of the others a second does no harm. */
+const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
 /** Comes with any payment. */
 const SIDE_GAIN = 'vipExp';
 

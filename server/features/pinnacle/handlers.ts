@@ -3,9 +3,9 @@ import { PINNACLE, stageRows } from '#config/pinnacle';
 import type { PinnacleDefence, PinnacleRecord, StageRewards } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
-import { refuse } from '../../core/Refusal';
+import { refuse, refuseSilently } from '../../core/Refusal';
 import { charge, countOf, grant } from '../../player/goods';
-import { CLAIMED, NOT_REACHED } from '../../player/refusals';
+import { NOT_REACHED } from '../../player/refusals';
 import { byTeamNumber, defenceOf, entryAt } from './contestants';
 import { recordsOf } from './history';
 import { bestPlacesOf, stageOf, standingAt } from './ladder';
@@ -80,7 +80,7 @@ export const handlers: Feature = {
     ownPlace(call);
     const { best, claimed } = player.pinnacle;
     if (row.stage > stageOf(best)) refuse(NOT_REACHED);
-    if (claimed[row.id]) refuse(CLAIMED);
+    if (claimed[row.id]) refuseSilently('Claimed already.');
     claimed[row.id] = 1;
     return { rewards: grant(player, rewardsOfRow(row)), rankGot: claimed };
   },

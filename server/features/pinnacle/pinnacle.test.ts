@@ -197,7 +197,8 @@ test('a stage pays once, and only when it has been reached', () => {
     rankGot: { 1: 1 },
     pinnacleDot: { rrd: 0 },
   });
-  for (const stage of [1, 2]) expect(ann.send('pinnacle_rank_reward_got', { stage }).errcode).toBe(ErrorCode.Refused);
+  const refusals = [1, 2].map((stage) => ann.send('pinnacle_rank_reward_got', { stage }).errcode);
+  expect(refusals).toEqual([ErrorCode.Silent, ErrorCode.Refused]);
 });
 
 test('the board of a server counts only its players, and a stand-in defends the place of a deleted account', () => {

@@ -85,5 +85,5 @@ export function saveDefence(request: Pick<RequestLock, 'postReq'>, troops: Troop
     then?.();
   };
   const form = `defend=[${sent.flat()}]&pt=${JSON.stringify(pets)}` as const;
-  request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved, undefined, { once: 'choice' });
+  request.postReq(ServerMsg.pinnacle_defend_save, form, onSaved);
 }

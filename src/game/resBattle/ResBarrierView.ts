@@ -123,7 +123,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     const onEnemy = expecting(ENEMY, ({ enemyHeroes }) => {
       if (this.isOpen && this.chosen === chosen) this.showEnemies(enemyHeroes);
     });
-    Http._ins.postReq(ServerMsg.fam_fight_show, chosen, onEnemy, undefined, { once: true });
+    Http._ins.postReq(ServerMsg.fam_fight_show, chosen, onEnemy);
   }
 
   onClickCloseTip() {

@@ -72,26 +72,16 @@ test('in the preview an enemy without a row leaves a gap', async () => {
   expect(places.slice(0, 3).map(({ node }) => node.active)).toEqual([true, false, true]);
 });
 
-test.each([
-  ['opens once, although it was asked for twice', ['preview', 'preview'], 1],
-  ['does not open for a difficulty that has been left', ['preview', 'left'], 0],
-])('on a slow line the preview %s', async (_, buttons, times) => {
+test('a preview that comes late does not open for another difficulty', async () => {
   const { stage, line, settle } = await hub({ won: { 1: 2 }, used: {} });
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
-  line.goBad(1, [{ delay: 1000 }]);
-  for (const button of buttons) {
-    stage.tap(`ResBarrierView/${button}`);
-    await stage.play(0.4);
-  }
-  let opened = 0;
-  for (let second = 0; second < 4; second++) {
-    await stage.play(1);
-    if (!stage.shows('enemies')) continue;
-    opened++;
-    stage.tap('veil');
-  }
+  line.next(ServerMsg.fam_fight_show, { delay: 1000 });
+  stage.tap('ResBarrierView/preview');
+  await stage.play(0.4);
+  stage.tap('ResBarrierView/left');
   await settle();
-  expect(opened).toBe(times);
+  await stage.play(0.4);
+  expect(stage.shows('enemies')).toBe(false);
 });
 
 test('without a try the key pack opens; a new day brings the free try back under the open screens, with any answer', async () => {

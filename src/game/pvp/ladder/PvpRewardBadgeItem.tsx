@@ -14,7 +14,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { STAGE_REWARDS } from '../shapes';
 import { getGradeIconByStage } from '../stages';
@@ -30,8 +30,6 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
   BadgeLab!: Label;
   GotBtn!: Candy;
   GotLab!: Label;
-
-  readonly #claiming = new RequestLock();
 
   override onData() {
     const { stage, des, rewardType, rewardNum, canGet, geted } = this.data;
@@ -51,7 +49,7 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
       showRewardCommon(answer.rewards, true);
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_REWARD_VIEW, answer.rankGot);
     });
-    this.#claiming.postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
+    Http._ins.postReq(ServerMsg.pinnacle_rank_reward_got, `stage=${this.data.stage}`, onClaimed);
   }
 }
 
