@@ -15,6 +15,7 @@ import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { OrderPanel } from './orders/OrderPanel';
@@ -28,7 +29,7 @@ export class BlacksmithOrderView extends ClosableView {
   panels!: OrderPanel[];
   time!: Label;
 
-  private readonly request = new RequestLock();
+  private readonly refreshing = new RequestLock();
 
   onOpen() {
     this.redraw();
@@ -58,7 +59,8 @@ export class BlacksmithOrderView extends ClosableView {
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH, EventConst.BLACKSMITH_VIEW_REFRESH);
     });
-    this.request.postReq(ServerMsg.smithy_order_reward, `id=${this.panels[Number(number) - 1].data.uuid}`, onClaimed);
+    const form = `id=${this.panels[Number(number) - 1].data.uuid}` as const;
+    Http._ins.postReq(ServerMsg.smithy_order_reward, form, onClaimed, undefined, { once: true });
   }
 
   onClickAdd() {
@@ -70,7 +72,7 @@ export class BlacksmithOrderView extends ClosableView {
   }
 
   private refresh(panel: OrderPanel, uuid: number, notip: unknown) {
-    this.request.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${String(notip)}`, (answer) => {
+    this.refreshing.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${String(notip)}`, (answer) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH);
       if (!this.isOpen) return;

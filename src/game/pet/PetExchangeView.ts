@@ -16,7 +16,7 @@ import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { ExchangeOffer } from './ExchangeOffer';
 import type { TipPlate } from './FadingTip';
@@ -35,8 +35,6 @@ export class PetExchangeView extends ClosableView {
   shine!: Node;
   goodsArr: ExchangeOffer[] = [];
   tip!: TipPlate;
-
-  private readonly request = new RequestLock();
 
   onOpen() {
     this.redraw();
@@ -58,7 +56,7 @@ export class PetExchangeView extends ClosableView {
       const paint = NAME_COLORS[Math.min(pet.petRank, NAME_COLORS.length) - 1];
       this.tip.show(`${i18n.t('CH_XT_34')}<color=${paint}>${i18n.t(pet.name)}*1</color>`);
     });
-    this.request.postReq(ServerMsg.pets_sys_hatch_exchange, `id=${row.id}`, onHatched);
+    Http._ins.postReq(ServerMsg.pets_sys_hatch_exchange, `id=${row.id}`, onHatched, undefined, { once: true });
   }
 
   onClickBox() {
@@ -67,7 +65,7 @@ export class PetExchangeView extends ClosableView {
       updateData(answer);
       showRewardCommon(answer.rewards, true);
     });
-    this.request.postReq(ServerMsg.pets_sys_open_box, '', onOpened);
+    Http._ins.postReq(ServerMsg.pets_sys_open_box, '', onOpened, undefined, { once: true });
   }
 
   private redraw() {

@@ -14,7 +14,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type BonusLine, bonusLines } from './bonusLines';
 
@@ -27,7 +27,6 @@ export class MarketPrivilegePageItem extends Component {
   stamp!: Node;
 
   private level = 1;
-  private readonly claiming = new RequestLock();
 
   updateData(level: number) {
     this.level = level;
@@ -53,7 +52,7 @@ export class MarketPrivilegePageItem extends Component {
       showRewardCommon(answer.rewards, true);
       if (this.node.isValid && this.level === level) this.stampIt();
     });
-    this.claiming.postReq(ServerMsg.valdor_got, `id=${level}`, onClaimed);
+    Http._ins.postReq(ServerMsg.valdor_got, `id=${level}`, onClaimed, undefined, { once: true });
   }
 
   private get isReached() {

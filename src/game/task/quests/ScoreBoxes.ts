@@ -13,7 +13,7 @@ import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import type { Period } from './periods';
 
 const CHESTS = ['chestWood', 'chestWood', 'chestSilver', 'chestSilver', 'chestGold'];
@@ -33,7 +33,6 @@ export class ScoreBoxes extends Component {
   tip!: ChestTipBox;
 
   private shown?: { boxes: ScoreBox[]; period: Period };
-  private readonly opening = new RequestLock();
 
   show(all: ScoreBox[], period: Period) {
     const boxes = all.slice(0, this.slots.length);
@@ -53,7 +52,7 @@ export class ScoreBoxes extends Component {
     const index = Number(number) - 1;
     const { boxes, period } = this.shown;
     if (!isReady(boxes[index])) return this.showTip(index, boxes[index], period);
-    this.opening.postReq(
+    Http._ins.postReq(
       period.openBoxes,
       '',
       expecting({ rewards }, (answer) => {
@@ -62,6 +61,8 @@ export class ScoreBoxes extends Component {
         EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
         EventCenter.dispatchEvent(EventConst.TASK_GET_RWD, { type: 'box' });
       }),
+      undefined,
+      { once: true },
     );
   }
 
