@@ -16,7 +16,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { getBadgeIcon } from './badges';
 
@@ -29,8 +29,6 @@ export class ArenaRewardBadgeItem extends BaseItem<ArenaBadgeRow> {
   needed!: Node;
   ScoreLab!: Label;
   claimedPaper!: Node;
-
-  readonly #claim = new RequestLock();
 
   override onData() {
     const { id, des, fraction, rewardType, rewardNum } = this.data;
@@ -59,7 +57,7 @@ export class ArenaRewardBadgeItem extends BaseItem<ArenaBadgeRow> {
       else redrawRows();
       EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, false);
     });
-    this.#claim.postReq(ServerMsg.arena_rank_reward, `id=${id}`, onClaimed);
+    Http._ins.postReq(ServerMsg.arena_rank_reward, `id=${id}`, onClaimed, undefined, { once: true });
   }
 
   private actGot() {

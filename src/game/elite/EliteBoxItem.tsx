@@ -10,7 +10,6 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { RequestLock } from '#game/network/RequestLock';
 import { openBox } from './stages';
 import { Star } from './stars';
 
@@ -26,8 +25,6 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
   ProgressStar!: MaskProgress;
   ProgressLab!: Label;
 
-  readonly #request = new RequestLock();
-
   override onData() {
     const { id, rewardType, rewardNum, _baseStar, _totalStar, _got } = this.data;
     this.node.name = `box${id}`;
@@ -42,7 +39,7 @@ export class EliteBoxItem extends BaseItem<BoxEntry> {
   onClickBtnGot() {
     playClickSound();
     const { id } = this.data;
-    openBox(this.#request, id, () => {
+    openBox(id, () => {
       EventCenter.dispatchEvent(EventConst.UPDATE_ELITE_BOX_VIEW);
       EventCenter.dispatchEvent(EventConst.UPDATE_ELITE_BOX_PROGRESS, false);
       if (this.isValid && this.data.id === id) this.actGot();

@@ -49,7 +49,7 @@ export class EliteView extends BaseView {
   onClickBtnBox() {
     playClickSound();
     const { id, isReady } = nextBox();
-    if (isReady) openBox(this.request, id, () => this.isOpen && this.progress.show());
+    if (isReady) openBox(id, () => this.isOpen && this.progress.show());
     else UIView._ins.showView(ViewType.EliteBoxView, LayerType.uiLayer);
   }
 

@@ -5,7 +5,7 @@ import { rewards } from '#game/data/shapes';
 import type { EliteStageRow } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isEliteOpen } from '#game/rules/eliteStars';
 
@@ -26,11 +26,11 @@ export function getLevelList(): StageEntry[] {
     .sort((a, b) => a.id - b.id);
 }
 
-export function openBox(request: RequestLock, boxId: number, done: () => void) {
+export function openBox(boxId: number, done: () => void) {
   const onOpened = expecting({ rewards }, (answer) => {
     updateData(answer);
     showRewardCommon(answer.rewards, true);
     done();
   });
-  request.postReq(ServerMsg.counterpart_open_box, `bid=${boxId}`, onOpened);
+  Http._ins.postReq(ServerMsg.counterpart_open_box, `bid=${boxId}`, onOpened, undefined, { once: true });
 }

@@ -15,7 +15,7 @@ import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sendInvitation } from './invitation';
 import { inviteInfo, storeInviteInfo } from './inviteInfo';
@@ -34,8 +34,6 @@ export class InviteItem extends BaseItem<Rung> {
   count!: Label;
   button!: Candy;
   caption!: Label;
-
-  readonly #request = new RequestLock();
 
   override onData() {
     const { id, accInvitationNum, rewardType, rewardNum, _nowCnt, _got } = this.data;
@@ -61,7 +59,7 @@ export class InviteItem extends BaseItem<Rung> {
       EventCenter.dispatchEvent(EventConst.REFRESH_SHARE_INVITE_VIEW, answer);
       if (this.isValid && this.data.id === id) this.stamp();
     });
-    this.#request.postReq(ServerMsg.invite_got, `bid=${id}`, onClaimed);
+    Http._ins.postReq(ServerMsg.invite_got, `bid=${id}`, onClaimed, undefined, { once: true });
   }
 
   private get isReached() {

@@ -13,7 +13,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { showReward } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const GEMS = { type: VipClaim.Gems, field: 'diamond', boxId: 0 } as const;
@@ -29,8 +29,6 @@ export class VipItem extends BaseItem<VipBenefitRow> {
   claim!: Node;
   dot!: Node;
   claimed!: Node;
-
-  private readonly claiming = new RequestLock();
 
   onData() {
     const { icon, key, additionNum, available } = this.data;
@@ -52,7 +50,7 @@ export class VipItem extends BaseItem<VipBenefitRow> {
       else showRewardFly(answer.rewards);
       updateData(answer);
     });
-    this.claiming.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed);
+    Http._ins.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed, undefined, { once: true });
   }
 }
 

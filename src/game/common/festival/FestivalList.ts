@@ -5,9 +5,7 @@ import type { Themed } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
-import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
 import { festivalRows } from './record';
 
 export abstract class FestivalList<Row extends Themed> extends ClosableView {
@@ -28,11 +26,8 @@ export abstract class FestivalList<Row extends Themed> extends ClosableView {
   }
 }
 
-/** For a day's present or a trade. */
-export function takeFromList<Form extends string>(lock: RequestLock, url: Endpoint<Form>, body: NoInfer<Form>) {
-  const take = expecting({ rewards }, (answer) => {
-    updateData(answer);
-    showRewardCommon(answer.rewards);
-  });
-  lock.postReq(url, body, take);
-}
+/** The answer to a day's present or a trade. */
+export const takeGoods = expecting({ rewards }, (answer) => {
+  updateData(answer);
+  showRewardCommon(answer.rewards);
+});

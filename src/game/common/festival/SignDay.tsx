@@ -9,7 +9,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { DayCard, DayItem } from '../events';
 import { rewardDataToList } from '../utils/rewardLists';
 import { At, color, Even, Flat, Icon, Line, Slab, Text } from '../widgets';
-import { takeFromList } from './FestivalList';
+import { takeGoods } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
 export class FestivalSignItem extends DayItem<FestivalSignRow> {
@@ -26,7 +26,7 @@ export class FestivalSignItem extends DayItem<FestivalSignRow> {
 
   onClickBtnGot() {
     playClickSound();
-    if (!this.stamp.active) takeFromList(this.#claiming, ServerMsg.snow_sign_got, `day=${this.data.day}`);
+    if (!this.stamp.active) this.#claiming.postReq(ServerMsg.snow_sign_got, `day=${this.data.day}`, takeGoods);
   }
 }
 

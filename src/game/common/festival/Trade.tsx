@@ -9,12 +9,12 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type CommonRewardItem, Goods } from '../cells';
 import { getRwdPath } from '../utils/goodsPictures';
 import { Box, type Candy, CandyButton, color, Icon, Row, rowPaint, Tappable, Text } from '../widgets';
-import { takeFromList } from './FestivalList';
+import { takeGoods } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
 export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
@@ -25,8 +25,6 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
   limitLab!: Label;
   candy!: Candy;
   over!: Node;
-
-  readonly #trading = new RequestLock();
 
   onData() {
     const { id, rewardType, rewardNum, useHat, exchange } = this.data;
@@ -50,7 +48,7 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
     const { id, useHat, exchange } = this.data;
     if (this.left <= 0) Toast.show(i18n.t('christma_94'));
     else if (useHat.some((goods, slot) => getGoodsNum(goods) < exchange[slot])) Toast.show(i18n.t('christma_50'));
-    else takeFromList(this.#trading, ServerMsg.snow_exchange, `id=${id}`);
+    else Http._ins.postReq(ServerMsg.snow_exchange, `id=${id}`, takeGoods, undefined, { once: true });
   }
 
   onClickCostPreview(_: unknown, place: string) {

@@ -15,6 +15,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { Toast } from '#game/module/Toast';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { showCardOf } from '../corpsActions';
@@ -30,7 +31,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
   chest!: Sprite;
   helpButton!: Candy;
 
-  readonly #request = new RequestLock();
+  readonly #cardRequest = new RequestLock();
   #isLeaving = false;
 
   override onData() {
@@ -53,7 +54,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
     if (this.#isLeaving) return;
     playClickSound();
     const { uid } = this.data;
-    this.#request.postReq(ServerMsg.corps_help, `fid=${uid}`, (answer) => {
+    const onHelped = (answer: unknown) => {
       updateData(answer);
       Data.CorpsDotAsk = 0;
       Toast.show(i18n.t('LEGION_95'));
@@ -61,7 +62,8 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
       // A push may have given the row to another request meanwhile.
       if (this.isValid && this.node.activeInHierarchy && this.data.uid === uid) this.slideOut();
       else redrawStrip();
-    });
+    };
+    Http._ins.postReq(ServerMsg.corps_help, `fid=${uid}`, onHelped, undefined, { once: true });
   }
 
   onClickBtnBox() {
@@ -71,7 +73,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
   }
 
   onClickItem() {
-    showCardOf(this.#request, this.data.uid);
+    showCardOf(this.#cardRequest, this.data.uid);
   }
 
   private slideOut() {

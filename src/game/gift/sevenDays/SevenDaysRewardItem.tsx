@@ -5,7 +5,6 @@ import { At, Tappable, Title } from '#game/common/widgets';
 import type { SevenDayPrizeRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { claimOfSevenDays } from './claim';
 
 export const BAR_LENGTH = 633;
@@ -24,8 +23,6 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
   points!: Label;
   button!: Button;
 
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { id, score, hasGot, canGot, isLast, progress, rewardType, rewardNum } = this.data;
     this.node.name = `prize${id}`;
@@ -39,7 +36,7 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
 
   onClickBtnGot() {
     playClickSound();
-    claimOfSevenDays(this.#claiming, `type=2&id=${this.data.id}`, (redraw) => redraw());
+    claimOfSevenDays(`type=2&id=${this.data.id}`, (redraw) => redraw());
   }
 }
 

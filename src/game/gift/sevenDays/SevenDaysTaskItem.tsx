@@ -15,7 +15,6 @@ import { LayerType } from '#game/module/LayerType';
 import { playAppear } from '#game/module/list/appear';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
 import { claimOfSevenDays } from './claim';
 
 const [W, H] = [EVENT_SHEET.inner, 124];
@@ -39,8 +38,6 @@ export class SevenDaysTaskItem extends BaseItem<ListedTask> {
   star!: Node;
   /** The screen's own, to which the points fly. */
   totalStar!: Node;
-
-  readonly #claiming = new RequestLock();
 
   onData() {
     const { id, canGot, hasGot, progress } = this.data;
@@ -77,7 +74,7 @@ export class SevenDaysTaskItem extends BaseItem<ListedTask> {
   }
 
   private claim(task: ListedTask) {
-    claimOfSevenDays(this.#claiming, `type=1&d=${task.day}&id=${task.id}`, (redraw) => {
+    claimOfSevenDays(`type=1&d=${task.day}&id=${task.id}`, (redraw) => {
       // The screen may have closed, or turned to another day.
       if (!this.isValid || this.data.id !== task.id || this.data.day !== task.day) return redraw();
       showFlyEffectNode(flyingStar, 'ScoreIcon', FLYING_STARS, this.star.toWorld(), this.totalStar.toWorld(), redraw);

@@ -7,18 +7,14 @@ import { rewards } from '#game/data/shapes';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import type { FormOf } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sevenDay } from './record';
 
 let newest: object | undefined;
 
 /** `onClaimed` calls `redraw` when the screen may show the new state; by then a later answer may have overtaken it. */
-export function claimOfSevenDays(
-  lock: RequestLock,
-  body: FormOf<typeof ServerMsg.seven_got>,
-  onClaimed: (redraw: () => void) => void,
-) {
+export function claimOfSevenDays(body: FormOf<typeof ServerMsg.seven_got>, onClaimed: (redraw: () => void) => void) {
   const take = expecting({ rewards, sevenDay }, (answer) => {
     newest = answer;
     updateData(answer);
@@ -28,5 +24,5 @@ export function claimOfSevenDays(
       EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     });
   });
-  lock.postReq(ServerMsg.seven_got, body, take);
+  Http._ins.postReq(ServerMsg.seven_got, body, take, undefined, { once: true });
 }
