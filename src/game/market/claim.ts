@@ -4,8 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward } from '#game/common/events/claimReward';
 import type { Endpoint } from '#game/network/endpoints';
-import type { RequestLock } from '#game/network/RequestLock';
 
-export function claim<Form extends string>(lock: RequestLock, url: Endpoint<Form>, body: NoInfer<Form>) {
-  claimReward(lock, url, body, () => EventCenter.dispatchEvent(EventConst.UPDATE_MARKET));
+export function claim<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
+  claimReward(url, body, () => EventCenter.dispatchEvent(EventConst.UPDATE_MARKET));
 }

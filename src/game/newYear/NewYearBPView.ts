@@ -13,7 +13,6 @@ import type { MaskProgress } from '#game/module/MaskProgress';
 import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { offerLuxury } from './NewYearBPUnlockView';
 
@@ -73,12 +72,10 @@ export class NewYearBPView extends ClosableView {
 }
 
 export class NewYearBPItem extends PassStepItem {
-  readonly #claiming = { free: new RequestLock(), paid: new RequestLock() };
-
   protected claim(track: PassTrack) {
     const { id, paid, _isUnlock } = this.data;
     if (track === 'paid' && !_isUnlock) return showPreviewGoods(paid);
-    claimReward(this.#claiming[track], ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
+    claimReward(ServerMsg.snow_battle_pass, `id=${id}&type=${track === 'free' ? 1 : 2}`, () => {
       EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MINE_BP_VIEW);
     });
   }

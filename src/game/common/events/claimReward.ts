@@ -7,21 +7,16 @@ import { rewards } from '#game/data/shapes';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
+import { Http } from '#game/network/Http';
 
 const refreshPage = () => EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
 
 /** `onClaimed` tells whoever shows it, where that is another event than the usual one. */
-export function claimReward<Form extends string>(
-  lock: RequestLock,
-  url: Endpoint<Form>,
-  body: NoInfer<Form>,
-  onClaimed = refreshPage,
-) {
+export function claimReward<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>, onClaimed = refreshPage) {
   const take = expecting({ rewards }, (answer) => {
     updateData(answer);
     showRewardCommon(answer.rewards, true);
     onClaimed();
   });
-  lock.postReq(url, body, take);
+  Http._ins.postReq(url, body, take, undefined, { once: true });
 }

@@ -6,7 +6,6 @@ import { BtnGotType, type FestivalSaleRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claimReward, PackItem, PackRow } from '../events';
 import { getPriceById, getPriceLabById } from '../utils/prices';
@@ -19,7 +18,6 @@ import { admits, type FestivalWindow } from './record';
 
 export abstract class FestivalGiftItem extends PackItem<FestivalSaleRow> {
   protected abstract readonly window: FestivalWindow;
-  readonly #taking = new RequestLock();
 
   onData() {
     const { id, describe: name, rewardType, rewardNum, buyID } = this.data;
@@ -41,7 +39,7 @@ export abstract class FestivalGiftItem extends PackItem<FestivalSaleRow> {
     const [purchaseId] = this.data.buyID;
     if (!admits(this.window)) return;
     if (this.left <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
-    else if (this.isFree) claimReward(this.#taking, ServerMsg.vip_free, `pid=${purchaseId}`, announce);
+    else if (this.isFree) claimReward(ServerMsg.vip_free, `pid=${purchaseId}`, announce);
     else WXPayManager._ins.pay({ purchaseId });
   }
 

@@ -6,7 +6,6 @@ import type { MiningChestRow } from '#game/data/tables';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { announcePass } from './pass/progress';
 
@@ -14,8 +13,6 @@ export class DEggMineBPAddView extends ClosableView {
   RwdList!: BaseContent<MiningChestRow>;
   TipNode!: Node;
   BtnGot!: Node;
-
-  readonly #claiming = new RequestLock();
 
   onOpen() {
     this.RwdList.setData(Data.miningCircleBoxsConfig);
@@ -25,7 +22,7 @@ export class DEggMineBPAddView extends ClosableView {
 
   onClickBtnGot() {
     playClickSound();
-    claimReward(this.#claiming, ServerMsg.mining_circle_reward, '', () => {
+    claimReward(ServerMsg.mining_circle_reward, '', () => {
       announcePass();
       if (this.isOpen) this.close();
     });

@@ -6,7 +6,6 @@ import type { PaymentRewardRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export interface AccruedEntry extends PaymentRewardRow {
@@ -16,8 +15,6 @@ export interface AccruedEntry extends PaymentRewardRow {
 }
 
 export class AccruedItem extends GoalItem<AccruedEntry> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { id, _now: now, _total: need, _gotInfo, rewardType, rewardNum } = this.data;
     const goods = rewardDataToList(rewardType, rewardNum);
@@ -36,7 +33,7 @@ export class AccruedItem extends GoalItem<AccruedEntry> {
     playClickSound();
     const { id, _now, _total, _gotInfo } = this.data;
     if (id in _gotInfo) return;
-    if (_now >= _total) claimReward(this.#claiming, ServerMsg.payment_got_rewards, `id=${id}`);
+    if (_now >= _total) claimReward(ServerMsg.payment_got_rewards, `id=${id}`);
     else Toast.show(i18n.t('ACTIVITIE_PURCHASE_5', { 1: _total - _now }));
   }
 }

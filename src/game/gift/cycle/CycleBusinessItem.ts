@@ -5,14 +5,11 @@ import { Data } from '#game/data/Data';
 import type { CycleWareRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playAppear } from '#game/module/list/appear';
-import { RequestLock } from '#game/network/RequestLock';
 import { CrateItem } from '../Crate';
 import { buyOffer, tapOffer } from './buying';
 import type { ShopEntry } from './pages';
 
 export class CycleBusinessItem extends CrateItem<ShopEntry<CycleWareRow & { des: string }>> {
-  readonly #buying = new RequestLock();
-
   onData() {
     const { id, des, price, goodsType, goodsNum, _remain } = this.data;
     this.node.name = `offer${id}`;
@@ -28,6 +25,6 @@ export class CycleBusinessItem extends CrateItem<ShopEntry<CycleWareRow & { des:
   onClickBtnBuy() {
     if (!tapOffer(this.data)) return;
     if (this.data.price > Data.PlayerData.diamond) showDiamondShortage();
-    else buyOffer(this.#buying, this.data);
+    else buyOffer(this.data);
   }
 }

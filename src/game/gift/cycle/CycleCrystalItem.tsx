@@ -10,7 +10,6 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
 import { buyOffer, tapOffer } from './buying';
 import type { ShopEntry } from './pages';
 
@@ -21,8 +20,6 @@ export class CycleCrystalItem extends BaseItem<ShopEntry<CycleWareRow & { icon: 
   price!: Label;
   limit!: Label;
   badge!: Node;
-
-  readonly #buying = new RequestLock();
 
   onData() {
     const { id, price, icon, goodsType, goodsNum, _remain } = this.data;
@@ -38,7 +35,7 @@ export class CycleCrystalItem extends BaseItem<ShopEntry<CycleWareRow & { icon: 
   onClickBtnGot() {
     if (!tapOffer(this.data)) return;
     if (Data.WeeklyActivityData.crystal < this.data.price) Toast.show(i18n.t('HERO_BUFF_347'));
-    else buyOffer(this.#buying, this.data);
+    else buyOffer(this.data);
   }
 }
 

@@ -5,7 +5,6 @@ import { CyclePageType } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { MilestoneEntry } from './pages';
 
@@ -15,8 +14,6 @@ const MONTHLY_KINDS: Record<number, string | undefined> = {
 };
 
 export class CycleMonthItem extends GoalItem<MilestoneEntry> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { id, des, _now, _total, got, rewardType, rewardNum } = this.data;
     const goods = rewardDataToList(rewardType, rewardNum);
@@ -29,6 +26,6 @@ export class CycleMonthItem extends GoalItem<MilestoneEntry> {
     if (got) return;
     if (_now < _total) return Toast.show(i18n.t('HERO_BUFF_355', { 1: _total - _now }));
     const kind = MONTHLY_KINDS[_t];
-    claimReward(this.#claiming, kind ? ServerMsg.month_got : ServerMsg.weekly_got, `type=${kind ?? _t}&id=${id}`);
+    claimReward(kind ? ServerMsg.month_got : ServerMsg.weekly_got, `type=${kind ?? _t}&id=${id}`);
   }
 }

@@ -4,13 +4,10 @@ import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { BtnGotType, type CyclePackRow } from '#game/data/tables';
-import { RequestLock } from '#game/network/RequestLock';
 import { buyOffer, tapOffer } from './buying';
 import type { ShopEntry } from './pages';
 
 export class CycleShopItem extends PackItem<ShopEntry<CyclePackRow>> {
-  readonly #buying = new RequestLock();
-
   onData() {
     const { id, name, buyCondition: kind, buyID, icon, _remain, rewardType, rewardNum } = this.data;
     const price = kind === BtnGotType.RMB ? getPriceLabById(buyID[0]) : this.data.price;
@@ -21,6 +18,6 @@ export class CycleShopItem extends PackItem<ShopEntry<CyclePackRow>> {
   onClickBtnExchange() {
     if (!tapOffer(this.data)) return;
     if (this.data.buyCondition === BtnGotType.RMB) WXPayManager._ins.pay({ purchaseId: this.data.buyID[0] });
-    else buyOffer(this.#buying, this.data);
+    else buyOffer(this.data);
   }
 }

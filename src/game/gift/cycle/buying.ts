@@ -3,7 +3,6 @@ import { claimReward } from '#game/common/events';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { ShopEntry } from './pages';
 
@@ -16,6 +15,6 @@ export function tapOffer({ _remain }: Offer) {
   return _remain > 0;
 }
 
-export function buyOffer(lock: RequestLock, { _t, id }: Offer) {
-  claimReward(lock, ServerMsg.weekly_got, `type=${_t}&id=${id}`);
+export function buyOffer({ _t, id }: Offer) {
+  claimReward(ServerMsg.weekly_got, `type=${_t}&id=${id}`);
 }

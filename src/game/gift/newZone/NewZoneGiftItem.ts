@@ -6,7 +6,6 @@ import { Global } from '#game/data/Global';
 import type { WordedGoalRow } from '#game/data/tables';
 import type { TextValues } from '#game/i18n/wording';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claimedLast, getToggleInfo } from './subEvents';
 
@@ -46,8 +45,6 @@ export function goalEntries(name: GoalListName): GoalEntry[] {
 }
 
 export class NewZoneGiftItem extends GoalItem<GoalEntry> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const {
       id,
@@ -64,6 +61,6 @@ export class NewZoneGiftItem extends GoalItem<GoalEntry> {
 
   onClickBtnGot() {
     playClickSound();
-    claimReward(this.#claiming, ServerMsg.grand_reward, `type=${this.data._eventType}&id=${this.data.id}`);
+    claimReward(ServerMsg.grand_reward, `type=${this.data._eventType}&id=${this.data.id}`);
   }
 }

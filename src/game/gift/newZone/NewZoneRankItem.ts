@@ -4,7 +4,6 @@ import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import type { RaceName, WordedGoalRow } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claimedLast, getToggleInfo } from './subEvents';
 
@@ -41,8 +40,6 @@ export function raceGoals(race: RaceName): RaceGoal[] {
 }
 
 export class NewZoneRankItem extends ClaimItem<RaceGoal> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { id, des: text, _base, _cnt, _canGot: canGet, _got: isClaimed, rewardType, rewardNum } = this.data;
     const goods = rewardDataToList(rewardType, rewardNum);
@@ -51,6 +48,6 @@ export class NewZoneRankItem extends ClaimItem<RaceGoal> {
 
   onClickBtnGot() {
     playClickSound();
-    claimReward(this.#claiming, ServerMsg.grand_reward, `type=${this.data._eventType}&id=${this.data.id}`);
+    claimReward(ServerMsg.grand_reward, `type=${this.data._eventType}&id=${this.data.id}`);
   }
 }

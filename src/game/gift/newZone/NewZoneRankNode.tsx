@@ -13,6 +13,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { HubPage } from '../perks/HubPage';
 import { NewZoneRankItem, type RaceGoal, raceGoals } from './NewZoneRankItem';
@@ -25,6 +26,8 @@ export class NewZoneRankNode extends HubPage<RaceName> {
   list!: BaseList<RaceGoal>;
   title!: Label;
   podium: PodiumPlace[] = [];
+
+  readonly #ranking = new RequestLock();
 
   onClickItem(_tap: unknown, place: string) {
     const leader = getToggleInfo(this.data).list?.at(Number(place) - 1);
@@ -40,7 +43,7 @@ export class NewZoneRankNode extends HubPage<RaceName> {
       if (!this.node.isValid) return;
       UIView._ins.showView(ViewType.NewZoneRankView, LayerType.uiLayer, { _type, list: list ?? [], myRank });
     });
-    this.request.getReq(ServerMsg.grand_rank_show, `type=${_type}`, onShown);
+    this.#ranking.getReq(ServerMsg.grand_rank_show, `type=${_type}`, onShown);
   }
 
   protected build() {

@@ -8,14 +8,11 @@ import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
-import { RequestLock } from '#game/network/RequestLock';
 
 /** The rows also tell how far the player has come. */
 export const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
 
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
-  protected readonly request = new RequestLock();
-
   enter() {
     this.node.active = true;
     followRecords(SHOWN, this.refresh, this);
@@ -46,6 +43,6 @@ export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
 
   protected claim<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
     playClickSound();
-    claimReward(this.request, url, body);
+    claimReward(url, body);
   }
 }

@@ -13,6 +13,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { DayButtonLook } from './DayButton';
 import { HubPage } from './HubPage';
@@ -35,7 +36,7 @@ export class PerksPageDraw extends HubPage {
       const drawn = { rewards: answer.rewards, isFree: true, isTen: false, extraRewards: {} };
       UIView._ins.showView(ViewType.ShopHeroGetView, LayerType.uiLayer, drawn);
     });
-    this.request.postReq(ServerMsg.welfare_draw, '', onDrawn);
+    Http._ins.postReq(ServerMsg.welfare_draw, '', onDrawn, undefined, { once: true });
   }
 
   protected build() {

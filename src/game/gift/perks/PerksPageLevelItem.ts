@@ -5,7 +5,6 @@ import { Data } from '#game/data/Data';
 import type { Claims } from '#game/data/records';
 import type { PrizeRow } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export const ROW_INTERVAL = 0.05;
@@ -22,8 +21,6 @@ export function rewardEntries<Row extends PrizeRow & Kind>(rows: Row[], got: Cla
 }
 
 export class PerksPageLevelItem extends ClaimItem<RewardEntry> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const row = this.data;
     const words = row._isLevel
@@ -36,6 +33,6 @@ export class PerksPageLevelItem extends ClaimItem<RewardEntry> {
   onClickBtnGot() {
     playClickSound();
     const { id, _isLevel } = this.data;
-    claimReward(this.#claiming, _isLevel ? ServerMsg.welfare_level : ServerMsg.welfare_purchase, `id=${id}`);
+    claimReward(_isLevel ? ServerMsg.welfare_level : ServerMsg.welfare_purchase, `id=${id}`);
   }
 }

@@ -12,7 +12,6 @@ import { BaseItem } from '#game/module/BaseItem';
 import type { BaseList } from '#game/module/BaseList';
 import { playClickSound } from '#game/module/clickSound';
 import { playAppear } from '#game/module/list/appear';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { SHEET } from '../Counter';
 import { claim } from '../claim';
@@ -44,8 +43,6 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
   freeMark!: Node;
   doubleNode!: Node;
 
-  readonly #taking = new RequestLock();
-
   onData() {
     const { tab, row, choice } = this.data;
     const left = Math.max(0, purchasesLeft(tab, row));
@@ -69,7 +66,7 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
     const { tab, row, choice } = this.data;
     const [purchaseId] = row.buyID;
     if (purchasesLeft(tab, row) <= 0) return;
-    if (isFree(row)) claim(this.#taking, ServerMsg.vip_free, `pid=${purchaseId}`);
+    if (isFree(row)) claim(ServerMsg.vip_free, `pid=${purchaseId}`);
     else if (tab === SPECIALS) WXPayManager._ins.pay({ purchaseId, cid: [chosenOption(row, choice)?.uuid ?? 0] });
     else WXPayManager._ins.pay({ purchaseId });
   }

@@ -8,7 +8,6 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { SHEET } from '../Counter';
 import { claim } from '../claim';
@@ -26,8 +25,6 @@ export class MarketGiftItem extends BaseItem<Milestone> {
   candy!: Candy;
   stamp!: Node;
 
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { fund, row } = this.data;
     const paint = this.isReached ? color.enough : color.tooLittle;
@@ -44,7 +41,7 @@ export class MarketGiftItem extends BaseItem<Milestone> {
     playClickSound();
     const { fund, row } = this.data;
     if (!isBought(fund)) Toast.show(i18n.t(fund.texts.notBought));
-    else if (this.isReached && !isClaimed(fund, row)) claim(this.#claiming, ServerMsg[fund.claim], `id=${row.id}`);
+    else if (this.isReached && !isClaimed(fund, row)) claim(ServerMsg[fund.claim], `id=${row.id}`);
   }
 
   private get isReached() {

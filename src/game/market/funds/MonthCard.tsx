@@ -24,7 +24,6 @@ import { getCardBuyCfgBByCycle, getCardBuyCfgSByCycle } from '#game/data/lookups
 import { MarketProduct, type MonthCardRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claim } from '../claim';
 
@@ -64,8 +63,6 @@ export class MonthCard extends Component {
   dot!: Node;
   stamp!: Node;
 
-  private readonly claiming = new RequestLock();
-
   redraw() {
     const { product, flag, rowOf } = KINDS[this.type];
     const canClaim = Boolean(Data.VipData[flag]);
@@ -88,7 +85,7 @@ export class MonthCard extends Component {
 
   onClickCard() {
     playClickSound();
-    if (this.isActive) claim(this.claiming, ServerMsg.vip_card_got, `type=${this.type}`);
+    if (this.isActive) claim(ServerMsg.vip_card_got, `type=${this.type}`);
     else WXPayManager._ins.pay({ purchaseId: KINDS[this.type].product });
   }
 

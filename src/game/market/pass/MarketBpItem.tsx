@@ -8,7 +8,6 @@ import { Data } from '#game/data/Data';
 import type { PassLevel } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { claim } from '../claim';
 import { offerPass, ownsPass } from './paidTrack';
@@ -24,8 +23,6 @@ export class MarketBpItem extends BaseItem<PassLevel> {
   candy!: Candy;
   continueButton!: Node;
   stamp!: Node;
-
-  readonly #claiming = new RequestLock();
 
   onData() {
     const { seasonId, ordinaryGot, highGot } = this.data;
@@ -43,7 +40,7 @@ export class MarketBpItem extends BaseItem<PassLevel> {
 
   onClickGet() {
     playClickSound();
-    if (this.isUnlocked) claim(this.#claiming, ServerMsg.battle_pass_got, `id=${this.data.seasonId}`);
+    if (this.isUnlocked) claim(ServerMsg.battle_pass_got, `id=${this.data.seasonId}`);
   }
 
   onClickContinue() {

@@ -4,7 +4,6 @@ import { type Label, Mask, Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
-import { claimReward } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { claimByVideo } from '#game/common/videoClaim';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -25,14 +24,18 @@ import {
 import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
+import { updateData } from '#game/data/merge';
+import { rewards } from '#game/data/shapes';
 import { DrumstickBuyType, type DrumstickOfferRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
 import type { FormOf } from '#game/network/endpoints';
+import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { beastInfo } from './record';
@@ -90,10 +93,13 @@ export class NewYearBossDrumstickItem extends BaseItem<DrumstickOfferRow> {
   }
 
   private buy(field: FormOf<typeof ServerMsg.beast_buy_drumstick>, onBought?: () => void) {
-    claimReward(this.#buying, ServerMsg.beast_buy_drumstick, field, () => {
+    const take = expecting({ rewards }, (answer) => {
+      updateData(answer);
+      showRewardCommon(answer.rewards, true);
       onBought?.();
       EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     });
+    this.#buying.postReq(ServerMsg.beast_buy_drumstick, field, take);
   }
 }
 

@@ -10,7 +10,6 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { divisionIcon, divisionName } from './league';
 import { beastInfo } from './record';
@@ -23,8 +22,6 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
   TitleLab!: Label;
   reached!: Node;
   Rewards!: BaseContent;
-
-  readonly #claiming = new RequestLock();
 
   override onData() {
     const { id, _grade, rewardType, rewardNum } = this.data;
@@ -39,7 +36,7 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
   /** For a server that does not mail them. With ours the row has no button. */
   onClickBtnGot() {
     playClickSound();
-    claimReward(this.#claiming, ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>
+    claimReward(ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>
       EventCenter.dispatchEvent(EventConst.UPDATE_NY_BOSS_RANK_RWD, beastInfo()),
     );
   }

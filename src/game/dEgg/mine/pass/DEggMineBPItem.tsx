@@ -17,7 +17,6 @@ import { announcePass } from './progress';
 export class DEggMineBPItem extends PassStepItem {
   BtnAdd!: Node;
 
-  readonly #claiming = { free: new RequestLock(), paid: new RequestLock() };
   readonly #buying = new RequestLock();
 
   override onData() {
@@ -37,7 +36,7 @@ export class DEggMineBPItem extends PassStepItem {
 
   protected override claim(track: PassTrack) {
     const body = `id=${this.data.id}&type=${track === 'free' ? 'free' : 'special'}` as const;
-    claimReward(this.#claiming[track], ServerMsg.mining_pass_reward, body, announcePass);
+    claimReward(ServerMsg.mining_pass_reward, body, announcePass);
   }
 
   private buyLevel() {

@@ -14,7 +14,6 @@ import { formatTime } from '#game/i18n/timeFormat';
 import type { TextValues } from '#game/i18n/wording';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { boxPath } from '../boxes';
 
@@ -39,8 +38,6 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
   RewardItem!: CommonRewardItem;
   GiftNode!: Sprite;
 
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { data } = this;
     this.bright.active = data._isNext;
@@ -61,7 +58,7 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
   onClickBtnGot() {
     playClickSound();
     const url = 'time' in this.data ? ServerMsg.practice_time_got : ServerMsg.practice_cost_got;
-    claimReward(this.#claiming, url, `id=${this.data.id}`, announce);
+    claimReward(url, `id=${this.data.id}`, announce);
   }
 
   onClickBtnRwdTip() {

@@ -7,7 +7,6 @@ import { At, color, Icon, Tappable, Title } from '#game/common/widgets';
 import type { ScoreGiftRow } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { boxPath } from '../boxes';
 
@@ -26,8 +25,6 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
   box!: Sprite;
   hunts!: Label;
   tick!: Node;
-
-  readonly #claiming = new RequestLock();
 
   onData() {
     const { id, got, _canGot, _posX, hunts, icon } = this.data;
@@ -52,7 +49,7 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
     playClickSound();
     const { itemID } = this;
     const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_LOTTERY_SCOREGIFT_UPDATE, itemID);
-    if (this.data._canGot) claimReward(this.#claiming, ServerMsg.practice_score_got, `id=${this.data.id}`, announce);
+    if (this.data._canGot) claimReward(ServerMsg.practice_score_got, `id=${this.data.id}`, announce);
     else EventCenter.dispatchEvent(EventConst.NATIONAL_SHOW_GIFT_RWD_TIP, itemID);
   }
 }

@@ -5,7 +5,6 @@ import { claimReward, GoalItem } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { MissionRow } from '#game/data/tables';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export interface MissionEntry extends MissionRow {
@@ -17,8 +16,6 @@ export interface MissionEntry extends MissionRow {
 const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_TASK_UPDATE);
 
 export class NationalTaskItem extends GoalItem<MissionEntry> {
-  readonly #claiming = new RequestLock();
-
   onData() {
     const { id, taskType: text, _now: now, _total: need, _got: isClaimed, rewardType, rewardNum } = this.data;
     const goods = rewardDataToList(rewardType, rewardNum);
@@ -29,7 +26,7 @@ export class NationalTaskItem extends GoalItem<MissionEntry> {
 
   onClickBtnGot() {
     playClickSound();
-    if (this.canClaim) claimReward(this.#claiming, ServerMsg.practice_task_got, `id=${this.data.id}`, announce);
+    if (this.canClaim) claimReward(ServerMsg.practice_task_got, `id=${this.data.id}`, announce);
   }
 
   private get canClaim() {

@@ -2,14 +2,11 @@
 import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { RequestLock } from '#game/network/RequestLock';
 import { CrateItem } from '../../Crate';
 import { boxPath } from '../boxes';
 import { type PackEntry, takePack } from './packs';
 
 export class NationalDayGiftBoxItem extends CrateItem<PackEntry> {
-  readonly #taking = new RequestLock();
-
   onData() {
     const { id, icon, buyID, _remain, rewardType, rewardNum } = this.data;
     this.node.name = `offer${id}`;
@@ -21,6 +18,6 @@ export class NationalDayGiftBoxItem extends CrateItem<PackEntry> {
   }
 
   onClickBtnBuy() {
-    takePack(this.data, this.#taking);
+    takePack(this.data);
   }
 }

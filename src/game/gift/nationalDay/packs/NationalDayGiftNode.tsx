@@ -6,7 +6,6 @@ import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Page, type Placed } from '#game/common/widgets';
 import { BtnGotType } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';
-import { RequestLock } from '#game/network/RequestLock';
 import { HolidayPage, Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
 import { isFree, listPacks, type PackEntry, takePack } from './packs';
@@ -24,8 +23,6 @@ export class NationalDayGiftNode extends HolidayPage {
 }
 
 export class NationalDayGiftItem extends PackItem<PackEntry> {
-  readonly #taking = new RequestLock();
-
   onData() {
     const { id, name, buyID, _remain, rewardType, rewardNum } = this.data;
     this.showPack({
@@ -41,7 +38,7 @@ export class NationalDayGiftItem extends PackItem<PackEntry> {
   }
 
   onClickBtnExchange() {
-    takePack(this.data, this.#taking);
+    takePack(this.data);
   }
 }
 

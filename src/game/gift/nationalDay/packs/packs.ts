@@ -9,7 +9,6 @@ import type { HolidayPackRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { boxLook } from '../boxes';
 
@@ -29,11 +28,11 @@ export const isFree = ({ buyID }: HolidayPackRow) => buyID.length === 0 || getPr
 
 const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_GIFT_UPDATE);
 
-export function takePack(pack: PackEntry, lock: RequestLock) {
+export function takePack(pack: PackEntry) {
   playClickSound();
   const [purchaseId = ''] = pack.buyID;
   if (pack._remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
-  else if (isFree(pack)) claimReward(lock, ServerMsg.vip_free, `pid=${purchaseId}`, announce);
+  else if (isFree(pack)) claimReward(ServerMsg.vip_free, `pid=${purchaseId}`, announce);
   // The hub stays open at the event's end, when nobody must pay any more.
   else if (Data.PracticeData.valid <= 0) Toast.show(i18n.t('activity_national39'));
   else WXPayManager._ins.pay({ purchaseId });
