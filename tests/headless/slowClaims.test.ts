@@ -6,7 +6,13 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { logIn } from './logIn';
 
-const { pets_sys_hatch_exchange: hatch, pets_sys_open_box: openBox, smithy_order_reward: deliver } = ServerMsg;
+const {
+  pets_sys_hatch_exchange: hatch,
+  pets_sys_open_box: openBox,
+  smithy_order_reward: deliver,
+  arena_ticket: tickets,
+  player_tga_log: videoLog,
+} = ServerMsg;
 
 function withClaims({ goods, kennel, smithy, day }: Player) {
   for (const { purchaseType } of petsExchanges) goods[purchaseType] = 900;
@@ -17,6 +23,7 @@ function withClaims({ goods, kennel, smithy, day }: Player) {
 test.each([
   [ViewType.PetExchangeView, 'offer1 offer2 claim offer1', [hatch, hatch, openBox]],
   [ViewType.BlacksmithOrderView, 'order1/claim order2/claim order1/claim', [deliver, deliver]],
+  [ViewType.ArenaTicketView, 'redeem watch redeem', [tickets, videoLog, tickets]],
 ] as const)(
   'on a slow line %s grants what is tapped one after another, and the same once: %s',
   async (screen, taps, granted) => {

@@ -38,7 +38,8 @@ export class ArenaTicketView extends ClosableView {
   diamondCost!: Label;
   rechargeCost!: Label;
 
-  readonly #request = new RequestLock();
+  readonly #watching = new RequestLock();
+  readonly #redeeming = new RequestLock();
 
   onOpen() {
     const { videoTickCnt, diamondTickCnt, diamondBuyCnt, diamondBuyPrice, buyTicketCnt } = Data.ArenaData;
@@ -59,10 +60,10 @@ export class ArenaTicketView extends ClosableView {
   }
 
   onClickAd() {
-    if (this.#request.locked) return;
+    if (this.#watching.locked) return;
     playClickSound();
     claimByVideo({ ...VIDEO, left: Data.ArenaData.videoTickCnt }, (field) =>
-      this.claim(field, () => {
+      this.claim(this.#watching, field, () => {
         Data.ADCDList[VIDEO.slot] = Data.constConfig.videoInterval;
       }),
     );
@@ -73,7 +74,7 @@ export class ArenaTicketView extends ClosableView {
     const { diamondTickCnt, diamondBuyPrice } = Data.ArenaData;
     if (diamondTickCnt <= 0) Toast.show(i18n.t('LIMIT_VIDEO'));
     else if (diamondBuyPrice > Data.PlayerData.diamond) showDiamondShortage();
-    else if (confirmPricesAreCurrent()) this.claim('diamond=true');
+    else if (confirmPricesAreCurrent()) this.claim(this.#redeeming, 'diamond=true');
   }
 
   onClickRecharge() {
@@ -83,14 +84,14 @@ export class ArenaTicketView extends ClosableView {
     else if (purchaseId) WXPayManager._ins.pay({ purchaseId });
   }
 
-  private claim(field: FormOf<typeof ServerMsg.arena_ticket>, onGranted?: () => void) {
+  private claim(lock: RequestLock, field: FormOf<typeof ServerMsg.arena_ticket>, onGranted?: () => void) {
     const onTickets = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       onGranted?.();
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_ARENA_TICKET);
     });
-    this.#request.postReq(ServerMsg.arena_ticket, field, onTickets);
+    lock.postReq(ServerMsg.arena_ticket, field, onTickets);
   }
 }
 
