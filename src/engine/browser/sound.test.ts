@@ -140,11 +140,11 @@ it('music whose file did not come is no longer taken to be on, unless it was sta
   expect(audio.music).toBeUndefined();
 });
 
-it('music that soon comes back, as after a fight, is not decoded anew beside the old', async () => {
+it('music that soon comes back, as after a fight, plays at once, and is not decoded anew beside the old', async () => {
   await playMusic();
   await arrive();
   audio.stopMusic();
-  await playMusic();
+  audio.playMusic('audio/beijing');
   expect([files.length, heard()]).toEqual([1, 1]);
 });
 
