@@ -62,6 +62,7 @@ async function prepareScreen(path: string) {
 /** Without the engine or its first assets, the page itself has to say what happened. */
 function showStartFailure(error: unknown) {
   console.error('The game could not start:', error);
+  i18n.init(startLanguage());
   const notice = Object.assign(document.createElement('button'), {
     id: 'start-failed',
     onclick: () => location.reload(),
@@ -73,8 +74,6 @@ function showStartFailure(error: unknown) {
 
 // Safari keeps a page that the player leaves, and drops for good what that was loading: all later loads wait behind it.
 window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
-// Until the engine can read the stored choice.
-i18n.init('en');
 start()
   .catch(showStartFailure)
   .finally(() => document.getElementById('starting')?.remove());

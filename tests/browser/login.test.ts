@@ -41,10 +41,10 @@ test('each failure on the way in is explained, and the game goes on from there',
   expect(line.count(endpoints.user_login)).toBe(logins);
 });
 
-test('whoever has a browser without WebGL is told so', async () => {
+test('whoever has a browser without WebGL is told so in the language that he has chosen', async () => {
   const takeWebGL = () => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null });
-  const game = await play({ host: {}, beforeLoad: (page) => page.addInitScript(takeWebGL) });
-  await game.page.getByText('another browser').waitFor();
+  const game = await play({ host: {}, language: 'id', beforeLoad: (page) => page.addInitScript(takeWebGL) });
+  await game.page.getByText('coba browser lain').waitFor();
 });
 
 test('code that did not arrive is fetched again', async () => {
