@@ -1,4 +1,5 @@
 /** The way into the built game, and what a player can do when it fails. */
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
 import { CONFIG_PATH } from '#server/service/configFile';
@@ -45,6 +46,11 @@ test('whoever has a browser without WebGL is told so in the language that he has
   const takeWebGL = () => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null });
   const game = await play({ host: {}, language: 'id', beforeLoad: (page) => page.addInitScript(takeWebGL) });
   await game.page.getByText('coba browser lain').waitFor();
+});
+
+test('the game starts, though a bad line has lost its first script', async () => {
+  const lose = (page: Page) => page.route('**/code/start-*', (route) => route.abort('connectionreset'), { times: 1 });
+  await isIn(await play({ host: {}, beforeLoad: lose }));
 });
 
 test('code that did not arrive is fetched again', async () => {
