@@ -1,5 +1,6 @@
 /** Finds the way back to the home screen from anywhere, by taps alone. */
 import { director } from '#engine';
+import { isHeldByGuide } from '#game/main/guidedFight';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import type { enterMainScene } from './enterMainScene';
@@ -18,8 +19,8 @@ export async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
     await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
     await stage.play(1.5);
     if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
-    const wayOut = inReach(...WAYS_OUT);
-    // The first fights cannot be left before they are fought.
+    // The first fights cannot be left: they have to be fought.
+    const wayOut = (isHeldByGuide() && inReach('start')) || inReach(...WAYS_OUT);
     if (taps % 3 === 2) monkey.tapAnything();
     else if (wayOut) stage.tap(wayOut);
     else if (stage.shows('tapToClose')) stage.tap('tapToClose');
