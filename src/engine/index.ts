@@ -36,7 +36,7 @@ export { DESIGN_HEIGHT, DESIGN_WIDTH, MAX_HEIGHT, screen } from './core/screen';
 export { storage } from './core/storage';
 export { watch } from './core/watch';
 export type { Children, ComponentProps, NodeProps } from './jsx-runtime';
-export { findActive, isReachable, middleOf } from './locate';
+export { findActive, isReachable, isUncovered, middleOf } from './locate';
 export { callHandler, checkHandler, type Handler } from './prefab/handlers';
 export { instantiate, Prefab, prefab } from './prefab/prefab';
 export { type Bindable, type Parts, partsOf, Ref, ref, refs } from './prefab/Ref';

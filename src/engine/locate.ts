@@ -4,7 +4,7 @@ import { RichText } from './components/RichText';
 import { director } from './core/director';
 import type { Point } from './core/geometry';
 import type { Node } from './core/Node';
-import { targetsAt } from './touch/touches';
+import { nodesAt, targetsAt } from './touch/touches';
 
 /** All active nodes that fit "HeroView/list/card" (each name at any depth under the one before), back to front. */
 export function findAllActive(namePath: string): Node[] {
@@ -46,7 +46,10 @@ export function textOf(node: Node) {
 }
 
 /** Whether a tap on the node's middle lands on it, on a part of it or on what it is a part of. */
-export const isReachable = (node: Node) =>
-  targetsAt(middleOf(node)).some(
-    (target) => target.isUnder(node) || (!node.listensTo('touch') && node.isUnder(target)),
-  );
+export const isReachable = (node: Node) => leadsTo(node, targetsAt(middleOf(node)));
+
+/** The same, however short a time it has been there. */
+export const isUncovered = (node: Node) => leadsTo(node, nodesAt(middleOf(node)));
+
+const leadsTo = (node: Node, targets: Node[]) =>
+  targets.some((target) => target.isUnder(node) || (!node.listensTo('touch') && node.isUnder(target)));

@@ -1,7 +1,11 @@
-/** Whatever the first half of a double tap has put under the finger, the second half leaves it alone. */
+/** Whatever a tap or its answer has put under the finger, a tap that was meant for what lay there leaves it alone. */
 import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
+import { did } from '#server/player/deeds';
 import { grant } from '#server/player/goods';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
@@ -48,3 +52,39 @@ test.each([
   const buttons = way.split(' ');
   expect(await walk(buttons, 2)).toEqual(await walk(buttons, 1));
 });
+
+test.each([
+  ['a daily quest', ViewType.TaskView, { index: 1 }, 'claim', ServerMsg.task_got, 500],
+  // He closes the reward first.
+  ['a level of the pass', ViewType.MarketView, { first: 3 }, 'level7/claim', ServerMsg.battle_pass_got, 1000],
+] as const)(
+  'whoever taps twice a second until he sees that %s is claimed stays on the page',
+  async (_, page, data, button, request, reactionMs) => {
+    const { stage, line, settle } = await enterMainScene({
+      stage: { fps: 20 },
+      setUp(player) {
+        atSection(3, 9)(player);
+        markAsSeen(player);
+        did(player, 'idleClaim');
+        player.pass.free = [1, 2, 3, 4, 5, 6];
+        player.goods.season = 840;
+      },
+    });
+    await stage.open<ViewType>(page, data);
+    await settle();
+    await stage.play(1);
+    const place = middleOf(stage.find(button));
+    line.goBad(1, [{ delay: 1150 }]);
+    let answeredAt = stage.time.now();
+    while (stage.time.now() < answeredAt + reactionMs) {
+      stage.tapAt(place);
+      for (let frame = 0; frame < 10; frame++) {
+        await stage.play(0.05);
+        if (!Http._ins.isIdle) answeredAt = stage.time.now();
+      }
+    }
+    await settle();
+    expect(line.count(request)).toBe(1);
+    expect([page, ViewType.MarketBpBuyView].map((view) => stage.isOpen(view))).toEqual([true, false]);
+  },
+);

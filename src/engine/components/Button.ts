@@ -8,6 +8,7 @@ import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
 import { easing } from '../time/easing';
 import { type Tween, tween } from '../time/tween';
 import type { TouchEvent } from '../touch/TouchEvent';
+import { Label } from './Label';
 import { Sprite } from './Sprite';
 
 const PRESS_SECONDS = 0.06;
@@ -38,6 +39,7 @@ export class Button extends Component {
   duration?: number;
 
   #pressed = false;
+  #pressedWords = '';
   #hovered = false;
   #shown: State = 'normal';
   #rest = { scaleX: 1, scaleY: 1, color: '', path: '' };
@@ -45,6 +47,12 @@ export class Button extends Component {
 
   get isPressed() {
     return this.#pressed;
+  }
+
+  /** What it offers. Numbers don't count: a price or a level may change while the player taps on. */
+  get words(): string {
+    const label = this.node.getComponentsInChildren(Label).find(({ node }) => node.activeInHierarchy);
+    return !label || /\d/.test(label.string) ? '' : label.string;
   }
 
   override onAttach() {
@@ -68,6 +76,7 @@ export class Button extends Component {
 
   protected onTouchStart(event: TouchEvent) {
     event.stopPropagation();
+    this.#pressedWords = this.words;
     this.setPressed(this.interactable);
   }
 
@@ -84,10 +93,11 @@ export class Button extends Component {
     this.setPressed(false);
   }
 
-  /** Lets go, and clicks if the button was held. */
+  /** Lets go, and clicks if the button was held and still offers the same. */
   protected finish(event: TouchEvent) {
     if (!this.#pressed) return;
     this.setPressed(false);
+    if (this.words !== this.#pressedWords) return;
     callHandler(this.click, this.node, event, this.customData);
     this.node.emit('click', this);
   }

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BlockInput, Button, type Children, clock, Mask, Node, ref, ScrollView, touches } from '#engine';
+import { BlockInput, Button, type Children, clock, Label, Mask, Node, ref, ScrollView, touches } from '#engine';
 import { createStage } from '#engine/headless/stage';
 
 const button = (name: string, click: () => void, y = 0) => (
@@ -36,6 +36,40 @@ describe('a touch', () => {
     stage.run(0.15);
     tapAt(30);
     expect(clicks).toEqual(['under']);
+  });
+
+  it('of somebody who taps on presses the next "Claim" of a list at once, but "Go" only when he has had time to read it', () => {
+    const stage = createStage();
+    const clicks: string[] = [];
+    const [list] = stage.mount(<Scroller name="list" axis="y" children={null} />).children;
+    const put = (words: string) => {
+      for (const row of list.children) row.active = false;
+      const row = stage.mount(button(words, () => void clicks.push(words)));
+      row.addComponent(Label, { string: words });
+      row.parent = list;
+    };
+    const tapAfter = (seconds: number) => {
+      stage.run(seconds);
+      stage.tapAt(list.toWorld());
+      return clicks.splice(0);
+    };
+    put('Claim');
+    expect([tapAfter(0), tapAfter(0.4)]).toEqual([['Claim'], ['Claim']]);
+    put('Claim');
+    expect(tapAfter(0)).toEqual(['Claim']);
+    put('Go');
+    expect([tapAfter(0.5), tapAfter(0.2)]).toEqual([[], ['Go']]);
+  });
+
+  it('presses nothing that has come to say something else under the finger', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const node = stage.mount(button('Claim', click));
+    const label = node.addComponent(Label, { string: 'Claim' });
+    touches.start(node.toWorld());
+    label.string = 'Go';
+    touches.end(node.toWorld());
+    expect(click).not.toHaveBeenCalled();
   });
 
   it('that waited behind a late frame is still the second half of a double tap', () => {

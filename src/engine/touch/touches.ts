@@ -1,23 +1,23 @@
 /** Finds the nodes under the finger and hands them the touch. One finger counts at a time. */
 import { BlockInput } from '../components/BlockInput';
+import { Button } from '../components/Button';
+import { ScrollView } from '../components/ScrollView';
 import { director } from '../core/director';
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { clock } from '../time/clock';
+import { type Offer, TappedPlace } from './TappedPlace';
 import { TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
 const SLOP = 12;
-/** A touch so soon after a tap has shown its effect, and so near it, is the second half of a double tap. */
-const DOUBLE_TAP = { ms: 300, distance: 40 };
-/** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */
-const LONGEST_WAIT_MS = 5000;
+/** Whoever has touched nothing for so long waits for nothing. */
+const LONGEST_WAIT_MS = 10_000;
 
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 let hovered: Node | undefined;
-/** Its effect can be seen once a frame has been drawn. */
-let lastTap: { target: Node; point: Point; seenAt?: number } | undefined;
+let place: TappedPlace | undefined;
 let lastStirAt = Number.NEGATIVE_INFINITY;
 
 export const touches = {
@@ -46,8 +46,7 @@ export const touches = {
 
   end(point: Point, time = clock.now()) {
     noteStir();
-    // One that was only swallowed has changed nothing: what the tap before it has asked for may still come.
-    if (events.length > 0 && !events[0].target.getComponent(BlockInput)) lastTap = tapOf(events[0], point);
+    if (events.length > 0) noteTap(events[0], point, time);
     for (const event of take()) {
       event.location = point;
       event.time = time;
@@ -61,18 +60,14 @@ export const touches = {
   /** The browser has taken the finger away, or the player looks at another window: he waits for nothing here. */
   cancel() {
     lastStirAt = Number.NEGATIVE_INFINITY;
-    lastTap = undefined;
+    place = undefined;
     cancelRunning();
-  },
-
-  /** To be told when a screen has come or gone. The last tap may have asked for that, and shows its effect only now. */
-  expectNews() {
-    if (lastTap) lastTap.seenAt = undefined;
   },
 
   /** To be told of every frame that has been drawn. */
   seeFrame() {
-    if (lastTap) lastTap.seenAt ??= clock.now();
+    if (touches.handsOffMs > LONGEST_WAIT_MS) place = undefined;
+    place?.see(offerAt(place.point), clock.now());
   },
 
   /** Tells the nodes that a mouse has come or gone, and says whether it is over something to tap. */
@@ -88,7 +83,8 @@ export const touches = {
 
   wheel(point: Point, amount: number) {
     noteStir();
-    let node: Node | null = targetsAt(point)[0] ?? null;
+    place = undefined;
+    let node: Node | null = nodesAt(point)[0] ?? null;
     while (node && !node.listensTo('wheel')) node = node.parent;
     node?.emit('wheel', amount);
   },
@@ -100,23 +96,35 @@ function noteStir() {
 
 /** The nodes that a touch at the point reaches, from the front. */
 export function targetsAt(point: Point, time = clock.now()): Node[] {
-  return repeatsTapOnSomethingElse(point, time) ? [] : nodesAt(point);
+  const nodes = nodesAt(point);
+  if (!place?.reaches(point) || !place.isTooSoon(offerOf(nodes[0]), offerAt(place.point), time)) return nodes;
+  // The finger may mean to drag it.
+  const list = nodes[0].getComponentInParents(ScrollView);
+  return list ? [list.node] : [];
 }
 
-/** A tap has opened or closed something: its double must not press whatever lies under the finger now. */
-function repeatsTapOnSomethingElse(point: Point, time: number) {
-  if (!lastTap) return false;
-  const { target, point: tapped, seenAt = time } = lastTap;
-  if (time - seenAt >= DOUBLE_TAP.ms || seenAt - time > LONGEST_WAIT_MS) return false;
-  return distance(point, tapped) <= DOUBLE_TAP.distance && [point, tapped].every((at) => nodesAt(at)[0] !== target);
+function noteTap({ target, startLocation }: TouchEvent, point: Point, time: number) {
+  const offer = offerOf(target);
+  // A drag is no tap.
+  if (distance(point, startLocation) > SLOP) place = undefined;
+  // What the tap before has asked for may still come.
+  else if (!offer) place?.noteTap(time);
+  else {
+    if (!place?.reaches(point) || place.hasRested(time)) place = new TappedPlace();
+    place.press(offer, point, time);
+  }
 }
 
-/** A drag is no tap. */
-function tapOf({ target, startLocation }: TouchEvent, point: Point) {
-  return distance(point, startLocation) <= SLOP ? { target, point } : undefined;
+const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
+
+/** A blocker and the ground of a list offer nothing. */
+function offerOf(node: Node | undefined): Offer | undefined {
+  if (!node || node.getComponent(BlockInput) || node.getComponent(ScrollView)) return undefined;
+  const words = node.getComponent(Button)?.words;
+  return { node, words, list: node.getComponentInParents(ScrollView) };
 }
 
-function nodesAt(point: Point): Node[] {
+export function nodesAt(point: Point): Node[] {
   const found: Node[] = [];
   collect(director.scene, point, found);
   return found;

@@ -38,7 +38,7 @@ export const rewardPage = (Screen: typeof CommonRewardView) =>
         <Burst name="veil" paint="#6a45b0" y={600} />
         <Confetti y={-190} h={1170} count={42} />
         <Ribbon x={45} y={104} w={660} h={132} paint="yellow" text="COMMON_CONGRA" />
-        <TapAnywhere ref={view.anywhere} click={close} active={false} />
+        <TapAnywhere click={close} />
         <Box ref={view.shortPage} w={750} h={1334}>
           <At ref={view.chest} x={375}>
             <Icon path="images/dialogs/chest" size={410}>

@@ -28,8 +28,6 @@ const ARRANGEMENTS = [
 ];
 /** A hero of this quality or better gets a reveal of their own when newly won. */
 const RARE_QUALITY = 3;
-/** So that the second tap of a double tap on "Claim" does not close it unseen. */
-const DEAF_SECONDS = 0.35;
 
 export interface RewardPopupData {
   rewards: Rewards;
@@ -53,7 +51,6 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
   shortPage!: Node;
   longPage!: Node;
   scroll!: ScrollView;
-  anywhere!: Node;
 
   private _showHighQList: RewardEntry[] = [];
 
@@ -102,9 +99,6 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     const scrolls = rows > ROWS_WITHOUT_SCROLLING;
     this.longPage.active = scrolls;
     this.shortPage.active = !scrolls;
-    this.scheduleOnce(() => {
-      this.anywhere.active = true;
-    }, DEAF_SECONDS);
     if (scrolls) {
       const { content } = this.scroll;
       content.height = goods.height + 32;

@@ -5,7 +5,7 @@ import {
   DESIGN_HEIGHT,
   DESIGN_WIDTH,
   type HollowOut,
-  isReachable,
+  isUncovered,
   middleOf,
   type Node,
   type Point,
@@ -63,7 +63,7 @@ export class Spotlight extends Component {
 
   /** Whether a tap would reach the node if the overlay were not there. */
   uncovers(node: Node) {
-    return this.lookThrough(() => isReachable(node));
+    return this.lookThrough(() => isUncovered(node));
   }
 
   letsThrough(point: Point) {

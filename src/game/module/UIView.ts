@@ -1,5 +1,5 @@
 /** The registry of screens: it loads, opens, hides and destroys them, one instance a path. */
-import { type Component, guarded, instantiate, type Node, type Prefab, reportError, touches, Widget } from '#engine';
+import { type Component, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
@@ -101,7 +101,6 @@ export class UIView extends Layers {
   }
 
   viewClose() {
-    touches.expectNews();
     EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
   }
 
@@ -176,7 +175,6 @@ export class UIView extends Layers {
       screen.data = data;
       screen.openBaseView?.();
     }
-    touches.expectNews();
     EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
   }
 

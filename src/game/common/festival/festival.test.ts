@@ -18,6 +18,9 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => vi.restoreAllMocks());
 
+/** No button takes a tap in the moment in which it takes another's place. */
+const TO_SEE_IT = 0.4;
+
 /** In the hub, a minute before that day ends. */
 async function hub(theme: FestivalTheme, day: number, change?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day8' });
@@ -64,15 +67,17 @@ test('midnight brings the next day to the open sign-in, and the last one closes 
 });
 
 test('a draw is paid once however fast the taps come, and its page follows a second one', async () => {
-  const { game, stage, tap, lastToast } = await hub('island', 1, (player) => {
+  const { game, stage, tap, pass, lastToast } = await hub('island', 1, (player) => {
     player.goods.year_3 = 21;
   });
   await tap('NewYearMainView/wish');
-  const dealOut = () =>
-    stage.until(() => {
+  const dealOut = async () => {
+    await stage.until(() => {
       if (isShown(ViewType.ShopHighQView) || isShown(ViewType.ShopArtifactHighQView)) UIView._ins.onBackPressed();
       return stage.shows('again');
     });
+    await pass(TO_SEE_IT);
+  };
   const page = UIView._ins.getViewComponent<{ onClickOne(): void }>(ViewType.NewYearWishView);
   page?.onClickOne();
   page?.onClickOne();
@@ -103,7 +108,7 @@ test("the quests turn to the day's own when the festival's clock runs out, whate
 });
 
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
-  const { game, stage, tap } = await hub('island', 1, (player) => {
+  const { game, stage, tap, pass } = await hub('island', 1, (player) => {
     player.islandPass.points = 70;
   });
   await tap('NewYearMainView/pass', 'level1/luxury');
@@ -123,6 +128,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await tap('NewYearBPView/tasks', 'task1/claim');
   expect(stage.shows('point'), 'its points fly').toBe(true);
   expect(stage.find('task1').y).toBeLessThan(stage.find('task6').y);
+  await pass(TO_SEE_IT);
   await tap('task2/go');
   const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];
   expect(views.map(isShown)).toEqual([true, false, false, false]);

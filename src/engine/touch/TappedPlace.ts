@@ -1,0 +1,77 @@
+/**
+ * Where the player taps. What lies there may change just before his next tap, by the last one or by an answer for which he
+ * has been waiting. Then that tap was meant for what lay there before.
+ */
+import type { ScrollView } from '../components/ScrollView';
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+
+/** Something to tap. */
+export interface Offer {
+  node: Node;
+  words?: string;
+  /** Two of its buttons are alike if they say the same: the next "Claim" is as good as the last. */
+  list: ScrollView | null;
+}
+
+const RADIUS = 40;
+/** A tap so soon after a change is the second half of a double tap. */
+const DOUBLE_TAP_MS = 300;
+/** Whoever taps on and on needs longer to see a change, and to stop. */
+const HABIT_MS = 600;
+/** After that he begins anew. */
+const REST_MS = 1500;
+/** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */
+const LONGEST_WAIT_MS = 5000;
+
+export class TappedPlace {
+  point: Point = { x: 0, y: 0 };
+  private pressed?: Offer;
+  private firstPressedAt = 0;
+  private tappedAt = 0;
+  private tapsOn = false;
+  /** Since when something else can be seen here. */
+  private changedAt?: number;
+
+  reaches({ x, y }: Point) {
+    return Math.hypot(x - this.point.x, y - this.point.y) <= RADIUS;
+  }
+
+  hasRested(time: number) {
+    return time - this.tappedAt > REST_MS;
+  }
+
+  press(offer: Offer, point: Point, time: number) {
+    if (!isAlike(offer, this.pressed)) this.firstPressedAt = time;
+    this.pressed = offer;
+    this.point = point;
+    this.changedAt = undefined;
+    this.noteTap(time);
+  }
+
+  /** Also one that nothing has taken. */
+  noteTap(time: number) {
+    this.tappedAt = time;
+    this.tapsOn ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
+  }
+
+  /** To be told in every frame that has been drawn. */
+  see(offer: Offer | undefined, now: number) {
+    if (isAlike(offer, this.pressed)) this.changedAt = undefined;
+    else if (offer) this.changedAt ??= now;
+  }
+
+  /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
+  isTooSoon(met: Offer | undefined, here: Offer | undefined, time: number) {
+    if (!met || isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
+    const isHabit = this.tapsOn && !this.hasRested(time);
+    // One tap may start something and the next stop it.
+    if (!isHabit && met.node === this.pressed?.node) return false;
+    const seenMs = time - (this.changedAt ?? time);
+    return seenMs < (isHabit ? HABIT_MS : DOUBLE_TAP_MS) && -seenMs <= LONGEST_WAIT_MS;
+  }
+}
+
+const isAlike = (one?: Offer, other?: Offer) =>
+  one?.words === other?.words &&
+  (one?.node === other?.node || Boolean(one?.words && one.list && one.list === other?.list));
