@@ -14,6 +14,8 @@ import { Sprite } from './Sprite';
 const PRESS_SECONDS = 0.06;
 const RELEASE_SECONDS = 0.14;
 const BLEND_SECONDS = 0.1;
+/** With the letter of a large one: 1.2M. */
+const NUMBER = /\d[\d.,]*\p{L}?/gu;
 
 type State = 'normal' | 'hover' | 'pressed' | 'disabled';
 
@@ -51,8 +53,8 @@ export class Button extends Component {
 
   /** What it offers. Numbers don't count: a price or a level may change while the player taps on. */
   get words(): string {
-    const label = this.node.getComponentsInChildren(Label).find(({ node }) => node.activeInHierarchy);
-    return !label || /\d/.test(label.string) ? '' : label.string;
+    const label = this.node.getComponentsInChildren(Label).find(({ string, node }) => string && node.activeInHierarchy);
+    return label?.string.replace(NUMBER, '') ?? '';
   }
 
   override onAttach() {

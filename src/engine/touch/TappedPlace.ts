@@ -18,7 +18,7 @@ const RADIUS = 40;
 /** A tap so soon after a change is the second half of a double tap. */
 const DOUBLE_TAP_MS = 300;
 /** Whoever taps on and on needs longer to see a change, and to stop. */
-const HABIT_MS = 600;
+const HABIT_MS = 1000;
 /** After that he begins anew. */
 const REST_MS = 1500;
 /** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */

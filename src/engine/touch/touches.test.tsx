@@ -58,7 +58,7 @@ describe('a touch', () => {
     put('Claim');
     expect(tapAfter(0)).toEqual(['Claim']);
     put('Go');
-    expect([tapAfter(0.5), tapAfter(0.2)]).toEqual([[], ['Go']]);
+    expect([tapAfter(0.9), tapAfter(0.2)]).toEqual([[], ['Go']]);
   });
 
   it('presses nothing that has come to say something else under the finger', () => {

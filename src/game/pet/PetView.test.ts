@@ -86,7 +86,7 @@ test('after the free eggs each tap buys one at its price', async () => {
   for (let bought = 1 - Data.PetData.egg; bought <= 2; bought++) {
     stage.tap('hatch');
     await settle();
-    await stage.play(0.25);
+    await stage.play(1.1);
     expect(Data.PlayerData.diamond).toBe(diamond - Math.max(0, bought) * Data.constConfig.seniorEggDiamond);
   }
 });
@@ -102,9 +102,32 @@ test('whoever taps on while the answer is slow hatches no egg twice, and pays on
       await stage.play(0.25);
     }
     await settle();
+    await stage.play(1.1);
   }
   expect([stage.toasts, Data.PetData.egg]).toEqual([[], 0]);
   expect(diamond - Data.PlayerData.diamond).toBe(Data.constConfig.seniorEggDiamond);
+});
+
+test('whoever taps on until his last free egg has hatched buys none before he has seen its price', async () => {
+  const { stage, line, settle } = await paddock();
+  while (Data.PetData.egg > 1) {
+    stage.tap('hatch');
+    await settle();
+    await stage.play(2);
+  }
+  const hatched = line.count(ServerMsg.pets_sys_hatch);
+  line.next(ServerMsg.pets_sys_hatch, { delay: 1000 });
+  const tapOn = async (seconds: number) => {
+    for (let time = 0; time < seconds; time += 0.4) {
+      stage.tap('hatch');
+      await stage.play(0.4);
+    }
+  };
+  await tapOn(2);
+  expect([line.count(ServerMsg.pets_sys_hatch) - hatched, Data.PetData.egg]).toEqual([1, 0]);
+  expect(line.count(ServerMsg.pets_sys_hatch_diamond)).toBe(0);
+  await tapOn(0.4);
+  expect(line.count(ServerMsg.pets_sys_hatch_diamond)).toBe(1);
 });
 
 test('a manual that was tapped twice on a slow line does not open again once it is closed', async () => {

@@ -75,6 +75,23 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
   expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
 });
 
+it('whoever taps on as a rare newcomer leaves draws no other for the scrolls that he has not seen there', async () => {
+  const { stage, line } = await openShop({ legendScroll: 5 });
+  await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_304: 1 } });
+  await stage.until(() => stage.shows('ShopHighQView/confirm'), 10);
+  await stage.play(0.5);
+  const { y } = stage.find('ShopHighQView/confirm').toWorld();
+  const tapThere = async (seconds: number) => {
+    stage.tapAt({ x: 450, y });
+    await stage.play(seconds);
+  };
+  while (!stage.shows('again')) await tapThere(0.4);
+  await tapThere(1);
+  expect(line.count(ServerMsg.shop_buy)).toBe(0);
+  await tapThere(0.1);
+  expect(line.count(ServerMsg.shop_buy)).toBe(1);
+});
+
 it('a reward that still shows its hero below locks nobody into the cards above', async () => {
   const { stage } = await openShop();
   showRewardCommon({ heroNew_304: 1 });
