@@ -103,6 +103,19 @@ it('nor after the time of the specials has run out', async () => {
   expect(stage.shows('slot4')).toBe(true);
 });
 
+it.each([
+  ['has none yet', { change: () => ({ shop: { ...Data.ShopData, refreshTime: 0 } }) }],
+  ['refuses them', { refuse: 1 }],
+])('the old specials stay on sale while a server that is asked for new ones %s', async (_, answer) => {
+  const { stage, tap, line } = await openShop('day8');
+  line.next(ServerMsg.shop_show, ...Array(9).fill(answer));
+  Data.ShopData.refreshTime = 1;
+  await stage.play(3);
+  await tap('slot4');
+  await stage.play(2);
+  expect(stage.shows('buy')).toBe(true);
+});
+
 it('a tab whose time ends in the middle of the day gets its new goods', async () => {
   const { stage, tap, line } = await openShop('day8');
   line.next(ServerMsg.arena_shop_show, { change: (stock: object) => ({ ...stock, valid: 2 }) });

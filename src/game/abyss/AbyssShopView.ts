@@ -78,6 +78,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
+  /** Since their time has run out the server has been asked for new specials, and has none yet. */
+  private awaitsSpecials = false;
   /** Until its answer the old goods lie there, and what is bought comes from the new ones. */
   private readonly refreshing = new RequestLock({ blocksInput: true });
   private readonly restocking = new RequestLock();
@@ -207,15 +209,24 @@ export class AbyssShopView extends ClosableView<ShopData> {
   }
 
   private onSpecialsTick({ refresh }: { refresh: boolean }) {
+    if (!refresh) this.awaitsSpecials = false;
     if (this.chosen !== SPECIALS) return;
     this.showTime(Data.ShopData.refreshTime ?? 0);
     if (!refresh) return;
-    closeBuyDialogs();
-    this.shelves.isCovered = true;
-    this.restocking.getReq(ServerMsg.shop_show, '', (answer) => {
+    if (!this.awaitsSpecials) {
+      closeBuyDialogs();
+      this.shelves.isCovered = true;
+    }
+    const onAnswer = (answer: unknown) => {
+      this.awaitsSpecials = true;
       updateData(answer);
       if (this.wants(SPECIALS)) this.drawSpecials();
-    });
+    };
+    const onFailure = () => {
+      this.awaitsSpecials = true;
+      if (this.wants(SPECIALS)) this.markChosen(SPECIALS);
+    };
+    this.restocking.getReq(ServerMsg.shop_show, '', onAnswer, onFailure);
   }
 
   private refresh(counter: Counter, payment: OfferPayment) {
