@@ -14,9 +14,7 @@ import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
-import type { Envelope } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { MAIL_DETAIL } from './answers';
@@ -77,9 +75,7 @@ export class MailContentView extends ClosableView<Letter> {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.UPDATE_EMAIL, { id, data: answer });
     });
-    // He has tapped again before it was known that the first claim had been booked.
-    const onRefused = (refusal?: Envelope) => Http._ins.wasGrantedBefore(refusal) && this.isOpen && this.close();
-    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed, onRefused);
+    this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed, () => this.closeIfClaimed());
   }
 
   /** A claim whose answer was lost may have been booked. Until that is known, the button is locked. */

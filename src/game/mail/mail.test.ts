@@ -9,7 +9,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { sendMail } from '#server/player/mail';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { asEdition } from '#tests/headless/edition';
-import { logIn } from '#tests/headless/logIn';
+import { logIn, plainProtocol } from '#tests/headless/logIn';
 import { NoticeItem, NoticeItemRichTextClick } from './NoticeItem';
 
 async function withUnreadNotices() {
@@ -65,11 +65,12 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
 });
 
 test.each([
-  ['', false],
-  [', also by an impatient player', true],
-])('a letter is read on while the state is fetched anew, unless its goods were claimed unheard%s', async (_, again) => {
+  ['one that recognises repeats', undefined],
+  ['any server', plainProtocol],
+])('a letter stays open, unless its goods were claimed unheard, by whoever taps on: %s', async (_, changeLogin) => {
   const { stage, line, settle, player } = await logIn({
     preset: 'day1',
+    changeLogin,
     setUp: (account) => sendMail(account, { title: 'Hi', content: '', rewards: { gold: 1 } }, 0),
   });
   const { id } = player.mailbox.mails[0];
@@ -77,11 +78,11 @@ test.each([
   Http._ins.refetchState();
   await settle();
   expect(stage.isOpen(ViewType.MailContentView)).toBe(true);
-  line.next(ServerMsg.mail_get, { forGood: 'cutAnswer' });
+  for (const path of [ServerMsg.mail_get, ServerMsg.mail_detail]) line.next(path, { forGood: 'cutAnswer' });
   line.next(SYNC_PATH, { delay: 1000 });
   stage.tap('claim');
-  await stage.until(() => !Http._ins.isInStep);
-  if (again) stage.tap('claim');
+  await stage.until(() => !Http._ins.isSure);
+  stage.tap('claim');
   await settle();
   expect(stage.isOpen(ViewType.MailContentView)).toBe(false);
 });
