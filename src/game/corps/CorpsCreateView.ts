@@ -145,11 +145,12 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
     const { flag, icon } = this.#look;
     const notice = encodeContent(this.noticeBox.string);
     const form = `flag=${flag}&icon=${icon}${name}&notice=${notice}&verify=${verify}&level=${this.limitId}` as const;
-    this.#saving.postReq(url, form, (answer) => {
+    const onSaved = (answer: unknown) => {
       updateData(answer);
       if (this.isOpen) this.close();
       announceGuild();
       Toast.show(i18n.t(success));
-    });
+    };
+    this.#saving.postReq(url, form, onSaved, undefined, { once: 'choice' });
   }
 }

@@ -175,6 +175,19 @@ describe("a member's page", () => {
     expect(Data.CorpsData.corpsBasic).toEqual({ ...before, icon: 4, verify: 3, level: 9 });
   });
 
+  test('of the settings that are saved one after another on a slow line, the last hold', async () => {
+    const { stage, line, settle } = await openTab('leader');
+    line.goBad(1, [{ delay: 5000 }]);
+    for (const way of ['left', 'right', 'left']) {
+      for (const name of ['settings', `verify/${way}`, 'CorpsCreateView/save', 'CorpsCreateView/close']) {
+        stage.tap(name);
+        await stage.play(0.4);
+      }
+    }
+    await settle();
+    expect(Data.CorpsData.corpsBasic?.verify).toBe(1);
+  });
+
   test('who is made leader while asked about leaving does not disband the guild; who is removed sees the join page', async () => {
     const { stage, server, tap, settle } = await openTab('day3');
     const change = (act: (around: Around, guild: Guild, member: Member) => void) =>
