@@ -23,12 +23,14 @@ interface Start {
   bread?: number;
   anvil?: number;
   change?(player: Player): unknown;
+  changeLogin?(answer: object): object;
 }
 
 /** An open workshop whose auto-forge stops for nothing. Coal makes every forge bring a ware. */
-async function workshop({ bread = 5, anvil, change }: Start = {}) {
+async function workshop({ bread = 5, anvil, change, changeLogin }: Start = {}) {
   const game = await enterMainScene({
     preset: 'day3',
+    changeLogin,
     setUp(player) {
       const waiting = anvil && { uuid: anvil, strength: 100, price: 5, isFirst: false, isRecord: false };
       Object.assign(player.smithy, { day: Number.MAX_SAFE_INTEGER, material: 2, anvil: waiting || null });
@@ -226,6 +228,17 @@ test('orders whose time is up are asked for once, also of a server that has none
   line.next(SHOW, { refuse: 1 });
   await stage.play(15);
   expect([line.count(SHOW) - asked, Data.SmithyData.smithyOrderInfo?.countdown]).toEqual([1, 0]);
+});
+
+test('a tool that was improved unheard has its new price, also from a server whose login brings no workshop', async () => {
+  const changeLogin = (answer: object) =>
+    Object.fromEntries(Object.entries(answer).filter(([key]) => !/^smithy|^syncPath$/.test(key)));
+  const game = await workshop({ changeLogin, change: ({ goods }) => Object.assign(goods, { cast: 9000 }) });
+  game.line.next(ServerMsg.smithy_tool_upgrade, { forGood: 'cutAnswer' });
+  game.line.next(ServerMsg.user_login, { change: changeLogin });
+  await game.tap('BlacksmithView/tools', 'levelPage/enhance');
+  await game.settle();
+  expect([game.player.smithy.tools[0].level, Data.SmithyData.smithyToolInfo]).toEqual([2, game.records.smithyToolInfo]);
 });
 
 test('an offer of the silver shop closes when a new day brings other articles', async () => {

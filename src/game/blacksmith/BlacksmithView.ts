@@ -54,6 +54,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   readonly retriesSales = true;
   private readonly forging = new RequestLock({ blocksInput: true });
   private readonly refetch = new Refetch();
+  private readonly catchingUp = new RequestLock({ blocksInput: true });
 
   private get canTouchAnvil() {
     return !Data.SmithyAutoForging && !AutoForge.isAsking && !this.forging.locked && !this.anvil.isHammering;
@@ -80,7 +81,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.follow(['smithyOrderInfo'], () => this.tracker.redraw());
     // The anvil shows a ware when the hammer is done with it, not when the answer brings it.
     this.listen(EventConst.BLACKSMITH_VIEW_REFRESH, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.catchUp);
     this.listen(EventConst.BLACKSMITH_VIEW_CHANGE, this.onEffectComplete);
     this.listen(EventConst.BLACKSMITH_ORDER_SUBMIT, this.flyToOrders);
     this.listen(EventConst.BLACKSMITH_IN_EQUIP, this.flyToCodex);
@@ -224,6 +225,16 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     Http._ins.getReq(ServerMsg.smithy_show, '', (answer) => {
       updateData(answer);
       if (this.isOpen) this.startOrderClock();
+    });
+  }
+
+  /** A login may bring the state without the workshop, whose shop would then sell other goods than it shows. */
+  private catchUp() {
+    this.redraw();
+    if (Http._ins.speaksExtensions) return;
+    this.catchingUp.getReq(ServerMsg.smithy_show, '', (answer) => {
+      updateData(answer);
+      if (this.isOpen) this.redraw();
     });
   }
 
