@@ -28,7 +28,7 @@ test('the abyss is swept, fought with a revived hero, and cleared', async () => 
   await game.tap('sweepBox3');
   await game.tap('card1');
 
-  await game.drag('AbyssView/map', { x: 0, y: 600 });
+  for (const y of [600, 300]) await game.drag('AbyssView/map', { x: 0, y });
   const TOP = 15;
   for (let floor = SWEEP_TO_FLOOR + 1; floor <= TOP; floor++) {
     await game.tap(`floor${floor}`);

@@ -1,5 +1,5 @@
 /** The map, between the round's mode and time above and four helps below. */
-import { Fill, partsOf, prefab } from '#engine';
+import { BlockInput, Fill, partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -54,7 +54,9 @@ export default prefab(() => {
       <JawsPart jaws={view.intro} />
       <Top>
         <BelowNotch />
-        <Flat y={-100} w={750} h={HOOD + 100} paint={color.plum} radius={0} />
+        <Flat y={-100} w={750} h={HOOD + 100} paint={color.plum} radius={0}>
+          <BlockInput />
+        </Flat>
         <Flat y={HOOD - 9} w={750} h={9} paint="#452a70" radius={0} />
         <Flat y={HOOD - 3} w={750} h={6} paint={color.ink} radius={0} />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[AbyssView, 'onClickClose']} />
@@ -72,7 +74,9 @@ export default prefab(() => {
       </Top>
       <Bottom>
         <AboveHomeBar />
-        <Flat y={FOOT} w={750} h={260} paint={color.plum} radius={0} />
+        <Flat y={FOOT} w={750} h={260} paint={color.plum} radius={0}>
+          <BlockInput />
+        </Flat>
         <Deck y={FOOT} />
         <Tool name="shop" place={0} mark="shop" text="COMMON_SHOP" click={[AbyssView, 'onClickShop']} />
         <Tool

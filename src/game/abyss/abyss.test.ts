@@ -1,5 +1,6 @@
 /** The abyss's screens against the real server. */
 import { expect, test } from 'vitest';
+import { isReachable } from '#engine/locate';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
 import { announceChanges } from '#game/data/changes';
@@ -189,4 +190,9 @@ test('after midnight the open map shows the next round under the old mode; the n
     'Normal',
     [expect.stringContaining('round has ended')],
   ]);
+});
+
+test('a tap on the head of the map does not reach the floor behind it', async () => {
+  const { stage } = await enter();
+  expect(['floor1', 'floor9'].map((floor) => isReachable(stage.find(floor)))).toEqual([true, false]);
 });

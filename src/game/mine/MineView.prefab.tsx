@@ -1,5 +1,5 @@
 /** The burrow, between the purses above and the queues below. */
-import { Fill, Node, partsOf, prefab, refs } from '#engine';
+import { BlockInput, Fill, Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,
   At,
@@ -64,7 +64,9 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <Picture path="images/mine/hood" x={-5} y={HOOD - 40} w={760} h={56} />
-        <Flat x={-5} y={-100} w={760} h={HOOD + 70} paint={color.plum} radius={0} />
+        <Flat x={-5} y={-100} w={760} h={HOOD + 70} paint={color.plum} radius={0}>
+          <BlockInput />
+        </Flat>
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[MineView, 'onClickClose']} />
         <StaminaMeterPart meter={view.stamina} more={[MineView, 'onClickEnergyAdd']} />
         <Balances of={['gold', 'diamond']} />

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { CAVE_GRADES, caveTypeId, LOOT } from '#config/cave';
 import { ENERGY } from '#config/energy';
 import { director } from '#engine';
+import { isReachable } from '#engine/locate';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -224,4 +225,9 @@ test('a revenge takes its stamina at the start, also from a player who then leav
   expect(energy).toBe(maxEnergy - LOOT.energy);
   await tap('MineFightView/exit');
   expect(stage.text('stamina/amount')).toBe(`${energy}/${maxEnergy}`);
+});
+
+test('a tap on the head of the map does not reach the cave behind it', async () => {
+  const { stage } = await onMap(...new Array(8).fill(MINABLE));
+  expect([1, 8].map((place) => isReachable(stage.find(`cave${place}`)))).toEqual([true, false]);
 });

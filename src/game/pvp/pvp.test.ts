@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { isReachable } from '#engine/locate';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -151,4 +152,11 @@ test('defence teams swap with their pets; Cancel and a closed editor leave what 
   expect(Data.PvpDefenseTeamTroop).toEqual(saved.troops);
   await tap('PvpTroopTipView/close');
   expect(Data.PvpDefenseTeamTroop).toEqual(saved.troops.toReversed());
+});
+
+test('a tap on the head of the ladder does not reach the island behind it', async () => {
+  const { stage } = await enter();
+  await stage.until(() => stage.shows('PvpMainView'), 400);
+  await stage.play(1);
+  expect(['island2/sign', 'island3/sign'].map((sign) => isReachable(stage.find(sign)))).toEqual([true, false]);
 });

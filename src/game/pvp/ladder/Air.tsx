@@ -1,5 +1,5 @@
 /** The sky behind the ladder, and the clouds that part when it comes into view. */
-import { Component, easing, Fill, type Node, type Ref, tween } from '#engine';
+import { BlockInput, Component, easing, Fill, type Node, type Ref, tween } from '#engine';
 import { At, Blocker, Bottom, Drift, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
@@ -30,7 +30,9 @@ export const CEILING_HEIGHT = 250;
 /** The islands pass behind it, and leave the page's name and its entries alone; above it is only sky. Put it into `Top`. */
 export const CloudCeiling = ({ ceiling }: { ceiling: Ref<Node> }) => (
   <At ref={ceiling}>
-    <Flat y={-200} w={750} h={350} radius={0} paint={SKY} />
+    <Flat y={-200} w={750} h={350} radius={0} paint={SKY}>
+      <BlockInput />
+    </Flat>
     <Picture path="images/pvp/cloudEdge" y={112} w={750} h={100} />
     <Picture path="images/pvp/cloudEdge" y={156} w={750} h={100} turn={180} />
   </At>
