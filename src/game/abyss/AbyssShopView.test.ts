@@ -134,3 +134,17 @@ it('specials that are restocked alike are for sale again', async () => {
   await stage.play(4);
   expect(stage.shows('slot4/sold')).toBe(false);
 });
+
+it.each([1, 2])(
+  'whoever opens the goods of tab %i anew while they are being bought is not offered them once more',
+  async (tab) => {
+    const { stage, tap, line } = await openShop('day8');
+    await tap(`tab${tab}`);
+    line.next(tab === 1 ? ServerMsg.shop_buy : ServerMsg.arena_shop_buy, { delay: 3000 });
+    await tap('slot1', 'buy', 'AbyssShopSaleView/close', 'slot1');
+    expect(stage.isOpen(ViewType.AbyssShopSaleView)).toBe(true);
+    await stage.play(3);
+    await tap('CommonRewardView/anywhere');
+    expect([stage.shows('slot1/sold'), stage.isOpen(ViewType.AbyssShopSaleView)]).toEqual([true, false]);
+  },
+);

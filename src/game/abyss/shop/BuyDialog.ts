@@ -19,6 +19,8 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { Toast } from '#game/module/Toast';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
@@ -101,8 +103,10 @@ export class BuyDialog extends ClosableView<Offer> {
         updateData(answer);
         if (route.isSmithy) updateSmithyData(answer);
         route.announce(answer.gotInfo ?? {});
-        if (!isBuyRefresh) this.close();
-        else if (this.isOpen) this.updateCnt();
+        // Whoever has closed it and opened it anew meanwhile would be offered what he has just bought.
+        const shown = dialogOf(route);
+        if (isBuyRefresh) shown?.updateCnt();
+        else shown?.close();
       }),
     );
   }
@@ -118,6 +122,12 @@ export class BuyDialog extends ClosableView<Offer> {
     showPrice(this.priceLab, price, { enough: getGoodsNum(getType) >= price });
   }
 }
+
+/** The open dialog that would send the same request. */
+const dialogOf = ({ request }: Route) =>
+  [ViewType.AbyssShopSaleView, ViewType.AbyssShopSaleExchangeView]
+    .map((path) => UIView._ins.getViewComponent<BuyDialog>(path))
+    .find((dialog) => dialog?.isOpen && String(routeOf(dialog.data)?.request) === String(request));
 
 const asking = <Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>): Route['request'] => [url, body];
 
