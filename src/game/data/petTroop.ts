@@ -9,7 +9,7 @@ export const PET_PLACE_FACTOR = 1000;
 export const petIdOf = (code: number) => code % PET_PLACE_FACTOR;
 
 export function initPetTroop(): void {
-  const { pet } = Data.HeroData;
+  const { pet } = Data.MainTroopOnItsWay ?? Data.HeroData;
   if (!pet) Data.PetTeamTroop = emptyPetTroop();
   else Data.PetTeamTroop[1] = codesOf(pet)[0] ?? Data.PetTeamTroop[1];
 }

@@ -152,6 +152,28 @@ describe('starting', () => {
     expect(Data.FightTeamTroop).toEqual(TROOP);
   });
 
+  test('whoever leaves while his line-up is being saved, and comes back, finds it', async () => {
+    const game = await arrive({ id: 46 });
+    const { stage, line } = game;
+    game.server.edit('tester', ({ kennel }) => void kennel.board.splice(0, 1, 5));
+    Data.PetData.pets = [5];
+    await game.open();
+    for (const id of [CLUCK, BOOM]) stage.tap(`hero${id}`);
+    stage.tap('petMine/window');
+    await stage.play(1);
+    stage.tap('pet5');
+    stage.tap('petPicker/confirm');
+    await stage.play(1);
+    line.next(BEGIN, { delay: 3000 });
+    stage.tap('start');
+    await stage.play(0.5);
+    stage.tap('back');
+    await game.open();
+    await game.settle();
+    expect([Data.FightTeamTroop, Data.PetTeamTroop[1]]).toEqual([[...TROOP.slice(0, 3), CLUCK, BOOM], 5]);
+    expect([game.player.troop, game.player.pet]).toEqual([Data.FightTeamTroop, 5]);
+  });
+
   test('without an enemy there is no fight, and the player may try again', async () => {
     let enemies = 0;
     const barrier_show: typeof stageFight.barrier_show = (call) =>

@@ -20,7 +20,8 @@ export function mainTroop(): Required<Pick<FightMode, 'teams' | 'prepare' | 'pos
 
     prepare(start) {
       if (start === 'editor') {
-        Data.FightTeamTroop = ownTroop(Data.HeroData.troop);
+        const { troop } = Data.MainTroopOnItsWay ?? Data.HeroData;
+        Data.FightTeamTroop = ownTroop(troop);
         // The pet may have another place on the board by now.
         initPetTroop();
       }
@@ -47,11 +48,21 @@ export function postMainTroop<Before extends string = ''>(
   failed: ErrorHandler,
 ) {
   const posted = { troop: [...teams.troop], pet: teams.petId };
+  const settle = () => {
+    // Another may have been sent since.
+    if (Data.MainTroopOnItsWay === posted) Data.MainTroopOnItsWay = undefined;
+  };
   const onAnswer = (answer: unknown) => {
+    settle();
     Data.IsChangeTroop = true;
     Object.assign(Data.HeroData, posted);
     updateData(answer);
     done();
   };
-  Http._ins.postReq(url, `${before ?? ('' as Before)}${troopFields(teams)}`, onAnswer, failed);
+  const onError: ErrorHandler = (refusal) => {
+    settle();
+    failed(refusal);
+  };
+  Data.MainTroopOnItsWay = posted;
+  Http._ins.postReq(url, `${before ?? ('' as Before)}${troopFields(teams)}`, onAnswer, onError);
 }
