@@ -136,3 +136,19 @@ test.each([
     !isLast,
   ]);
 });
+
+test('whoever leaves while his teams are being saved, and comes back, finds them', async () => {
+  const game = await arrive(1);
+  const { stage, line, tap } = game;
+  const [taken] = game.player.barrier.hardTroop[1];
+  await tap(`hero${taken}`);
+  line.next(ServerMsg.barrier_update_troop, { delay: 3000 });
+  await tap('FightView/start');
+  await tap('confirm');
+  await stage.play(0.5);
+  stage.tap('FightView/back');
+  await stage.open(ViewType.FightView, { battleType: BATTLE_TYPE.DIFFCULT_BARRIER });
+  await game.settle();
+  expect(game.player.barrier.hardTroop[1]).toContain(0);
+  expect(Data.DiffcultFightTeamTroop[0]).toEqual(game.player.barrier.hardTroop[1]);
+});

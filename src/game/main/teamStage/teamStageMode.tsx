@@ -8,7 +8,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { initPetTroop2 } from '#game/data/petTroop';
 import { ENEMY } from '#game/data/recordShapes';
-import type { Rewards } from '#game/data/records';
+import type { Enemy, Rewards } from '#game/data/records';
 import type { FightControls, FightMode, Offers } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { Steps } from '#game/fight/hud/Steps';
@@ -38,6 +38,14 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
   /** The stage on the field: the store has moved on once it is passed. */
   let stage = currentStage();
   let isRun = false;
+  let awaitsTeams = false;
+
+  function takeTeams() {
+    const { hardTroop, hardPets } = Data.barrierData;
+    teams.troops = Data.DiffcultFightTeamTroop = TEAM_NUMBERS.map((team) => ownTroop(hardTroop[team]));
+    initPetTroop2(hardPets);
+    teams.pets = Data.PetTeamTroop2;
+  }
 
   function chooseTeam(team: number) {
     playClickSound();
@@ -110,18 +118,23 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     },
 
     prepare(start) {
-      const { hardTroop, hardPets } = Data.barrierData;
       stage = currentStage();
       isRun = start === 'atOnce';
       if (isRun || hasWon(teams.index)) teams.index = stage.teams.find((team) => !hasWon(team)) ?? 0;
-      teams.troops = Data.DiffcultFightTeamTroop = TEAM_NUMBERS.map((team) => ownTroop(hardTroop[team]));
-      initPetTroop2(hardPets);
-      teams.pets = Data.PetTeamTroop2;
+      takeTeams();
+      awaitsTeams = true;
     },
     title: () => '',
     land: () => landOf(stage.land),
-    fetchEnemy: (done, failed) =>
-      Http._ins.postReq(TEAM_TRACKS[track].show, `small=${teams.index + 1}`, expecting(ENEMY, done), failed),
+    fetchEnemy(done, failed) {
+      const onEnemy = (enemy: Enemy) => {
+        // Whoever has left while his teams were being saved finds them: their answer has come ahead of this one.
+        if (awaitsTeams) takeTeams();
+        awaitsTeams = false;
+        done(enemy);
+      };
+      Http._ins.postReq(TEAM_TRACKS[track].show, `small=${teams.index + 1}`, expecting(ENEMY, onEnemy), failed);
+    },
 
     beforeStart: (start) => confirmGaps([teams.troop], start),
     postStart(fight, done, failed) {
