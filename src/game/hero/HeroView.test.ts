@@ -233,6 +233,21 @@ describe('quick evolution', () => {
     expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);
   });
 
+  it('is over with the answer, also for a page that was closed and opened anew', async () => {
+    const game = await openBatch([shardsFor(102, 1, 5)]);
+    const { stage, line } = game;
+    line.next(ServerMsg.hero_new_batch_starUp, { delay: 3000 });
+    stage.tap('evolveAll');
+    await stage.play(0.5);
+    stage.tap('HeroLevelUpView/close');
+    await stage.play(0.5);
+    stage.tap('quickEvolve');
+    await stage.play(0.6);
+    expect(stage.isOpen(ViewType.HeroLevelUpView)).toBe(true);
+    await game.settle();
+    expect(stage.isOpen(ViewType.HeroLevelUpView)).toBe(false);
+  });
+
   it('with nobody to evolve it says so and sends nothing', async () => {
     const { stage, line } = await openBatch([]);
     stage.tap('evolveAll');
