@@ -7,7 +7,7 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 const SAYS_WHY =
   /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
 /** The screen before has told it, or one is always taken. */
-const UNTOLD_PRICE = /hatch|beast.run|hero-subs|order-refresh|statue-levelUp/;
+const UNTOLD_PRICE = /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp/;
 /** Others are bought with gems to fill the price up. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
