@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
+import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -257,8 +258,14 @@ describe('the result', () => {
     await game.fight();
     await game.see('lose');
     expect(game.stage.shows('improveGear')).toBe(true);
+    game.line.next(SHOW, { delay: 1000 });
     game.stage.tap('restart');
+    await game.stage.play(0.6);
+    // The last fight's are gone before the next enemy has come.
+    expect(game.stage.find('hpMine').getComponentsInChildren(MaskProgress)[0].Progress).toBe(1);
+    await game.see('startBanner');
     await game.bannerGone();
+    await game.stage.play(1);
     game.stage.tap('start');
     await game.see('speed');
     expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 17]);

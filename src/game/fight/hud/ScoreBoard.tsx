@@ -63,6 +63,7 @@ export class ScoreBoard extends Component {
   /** Before the sides stand. */
   reset(title: () => string) {
     this.#fight = undefined;
+    for (const bar of this.healthBars) bar.Progress = 1;
     i18nUtil.t(this.titles[this.#usedTitle], 'COMMON_NULL', { 1: title });
     this.titlePlates[this.#usedTitle].active = title() !== '';
     this.clock.active = this.#showsClockEarly;
