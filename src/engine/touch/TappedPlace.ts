@@ -30,8 +30,9 @@ export class TappedPlace {
   private firstPressedAt = 0;
   private tappedAt = 0;
   private tapsOn = false;
-  /** Since when something else can be seen here. */
-  private changedAt?: number;
+  /** What has been drawn here last, if that offers anything, and since when. */
+  private seen?: Offer;
+  private seenSince = 0;
 
   reaches({ x, y }: Point) {
     return Math.hypot(x - this.point.x, y - this.point.y) <= RADIUS;
@@ -44,8 +45,8 @@ export class TappedPlace {
   press(offer: Offer, point: Point, time: number) {
     if (!isAlike(offer, this.pressed)) this.firstPressedAt = time;
     this.pressed = offer;
+    this.seen = offer;
     this.point = point;
-    this.changedAt = undefined;
     this.noteTap(time);
   }
 
@@ -57,17 +58,18 @@ export class TappedPlace {
 
   /** To be told in every frame that has been drawn. */
   see(offer: Offer | undefined, now: number) {
-    if (isAlike(offer, this.pressed)) this.changedAt = undefined;
-    else if (offer) this.changedAt ??= now;
+    if (isAlike(offer, this.seen)) return;
+    this.seen = offer;
+    this.seenSince = now;
   }
 
   /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
-  isTooSoon(met: Offer | undefined, here: Offer | undefined, time: number) {
-    if (!met || isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
+  isTooSoon(met: Offer, here: Offer | undefined, time: number) {
+    if (isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
     const isHabit = this.tapsOn && !this.hasRested(time);
     // One tap may start something and the next stop it.
     if (!isHabit && met.node === this.pressed?.node) return false;
-    const seenMs = time - (this.changedAt ?? time);
+    const seenMs = isAlike(here, this.seen) ? time - this.seenSince : 0;
     return seenMs < (isHabit ? HABIT_MS : DOUBLE_TAP_MS) && -seenMs <= LONGEST_WAIT_MS;
   }
 }

@@ -72,6 +72,54 @@ describe('a touch', () => {
     expect(click).not.toHaveBeenCalled();
   });
 
+  it('of somebody who taps on does not press what has come a moment ago, after something that was there only for a second', () => {
+    const stage = createStage();
+    const clicks: string[] = [];
+    const put = (name: string) => stage.mount(button(name, () => void clicks.push(name)));
+    const tapAfter = (seconds: number) => {
+      stage.run(seconds);
+      stage.tapAt(stage.root.toWorld());
+    };
+    put('claim');
+    tapAfter(0);
+    tapAfter(0.4);
+    const banner = put('banner');
+    stage.run(1);
+    banner.destroy();
+    put('offer');
+    tapAfter(0.1);
+    expect(clicks).toEqual(['claim', 'claim']);
+  });
+
+  it('near a tap reaches a button there in the end, though nothing has come where the tap was', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(button('beside', click, 80));
+    const cover = stage.mount(button('cover', () => cover.destroy()));
+    stage.tapAt(cover.toWorld());
+    stage.run(0.4);
+    stage.tapAt(stage.root.toWorld({ x: 0, y: 35 }));
+    expect(click).toHaveBeenCalledOnce();
+  });
+
+  it('far from a tap does not make it a habit', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(
+      <node width={750} height={1334}>
+        <BlockInput />
+      </node>,
+    );
+    stage.mount(button('under', click));
+    const cover = stage.mount(button('cover', () => cover.destroy()));
+    stage.tap('cover');
+    stage.run(0.4);
+    stage.tapAt(stage.root.toWorld({ x: 0, y: 300 }));
+    stage.run(0.2);
+    stage.tap('under');
+    expect(click).toHaveBeenCalledOnce();
+  });
+
   it('that waited behind a late frame is still the second half of a double tap', () => {
     const stage = createStage();
     const click = vi.fn();

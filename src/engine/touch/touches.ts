@@ -97,22 +97,22 @@ function noteStir() {
 /** The nodes that a touch at the point reaches, from the front. */
 export function targetsAt(point: Point, time = clock.now()): Node[] {
   const nodes = nodesAt(point);
-  if (!place?.reaches(point) || !place.isTooSoon(offerOf(nodes[0]), offerAt(place.point), time)) return nodes;
+  const met = offerOf(nodes[0]);
+  if (!met || !place?.reaches(point) || !place.isTooSoon(met, offerAt(place.point), time)) return nodes;
   // The finger may mean to drag it.
-  const list = nodes[0].getComponentInParents(ScrollView);
-  return list ? [list.node] : [];
+  return met.list ? [met.list.node] : [];
 }
 
 function noteTap({ target, startLocation }: TouchEvent, point: Point, time: number) {
   const offer = offerOf(target);
   // A drag is no tap.
   if (distance(point, startLocation) > SLOP) place = undefined;
-  // What the tap before has asked for may still come.
-  else if (!offer) place?.noteTap(time);
-  else {
+  else if (offer) {
     if (!place?.reaches(point) || place.hasRested(time)) place = new TappedPlace();
     place.press(offer, point, time);
   }
+  // What the tap before has asked for may still come.
+  else if (place?.reaches(point)) place.noteTap(time);
 }
 
 const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
