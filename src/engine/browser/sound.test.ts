@@ -145,6 +145,16 @@ it('music that soon comes back, as after a fight, plays at once, and is not deco
   await arrive();
   audio.stopMusic();
   audio.playMusic('audio/beijing');
+  await pass(0);
+  expect([files.length, heard()]).toEqual([1, 1]);
+});
+
+it('music that comes back while its file is still on the way is not fetched and decoded twice', async () => {
+  await playMusic();
+  audio.stopMusic();
+  audio.playMusic('audio/beijing');
+  await arrive();
+  await pass(1000);
   expect([files.length, heard()]).toEqual([1, 1]);
 });
 

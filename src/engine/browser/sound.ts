@@ -29,10 +29,9 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   let isOver = false;
 
   async function play() {
-    const known = music.get(address)?.deref();
-    if (isMusic && !known) await whenQuiet(FREE_LINE);
+    if (isMusic && !music.get(address)?.deref()) await whenQuiet(FREE_LINE);
     if (isOver) return;
-    const clip = known ?? (await (isMusic ? fetchMusic(address) : fetchEffect(address)));
+    const clip = await (isMusic ? fetchMusic(address) : fetchEffect(address));
     if (isFleeting && !(await isInTime())) return end();
     if (isOver) return;
     source.buffer = clip;
@@ -134,7 +133,7 @@ function fetchEffect(address: string): Promise<AudioBuffer> {
 }
 
 async function fetchMusic(address: string): Promise<AudioBuffer> {
-  const clip = await fetchClip(address);
+  const clip = music.get(address)?.deref() ?? (await fetchClip(address));
   music.set(address, new WeakRef(clip));
   return clip;
 }
