@@ -48,8 +48,16 @@ test('whoever has a browser without WebGL is told so in the language that he has
   await game.page.getByText('coba browser lain').waitFor();
 });
 
-test('the game starts, though a bad line has lost its first script', async () => {
-  const lose = (page: Page) => page.route('**/code/start-*', (route) => route.abort('connectionreset'), { times: 1 });
+test('the game starts, though a bad line has lost its first script and the server is down for a moment', async () => {
+  const lose = (page: Page) =>
+    page.route(
+      '**/code/start-*',
+      async (route) => {
+        await page.route('**/?*', (asked) => asked.fulfill({ status: 502, body: '<h1>Bad</h1>' }), { times: 2 });
+        await route.abort('connectionreset');
+      },
+      { times: 1 },
+    );
   await isIn(await play({ host: {}, beforeLoad: lose }));
 });
 
