@@ -13,12 +13,15 @@ import { TouchEvent, type TouchPhase } from './TouchEvent';
 const SLOP = 12;
 /** Whoever has touched nothing for so long waits for nothing. */
 const LONGEST_WAIT_MS = 10_000;
+/** To find what lies at a place takes a slow phone a millisecond. */
+const LOOK_MS = 50;
 
 /** More than one only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 let hovered: Node | undefined;
 let place: TappedPlace | undefined;
 let lastStirAt = Number.NEGATIVE_INFINITY;
+let lookedAt = 0;
 
 export const touches = {
   /** How long neither a finger nor a mouse has stirred. */
@@ -66,8 +69,11 @@ export const touches = {
 
   /** To be told of every frame that has been drawn. */
   seeFrame() {
+    const now = clock.now();
+    if (!place || Math.abs(now - lookedAt) < LOOK_MS) return;
+    lookedAt = now;
     if (touches.handsOffMs > LONGEST_WAIT_MS) place = undefined;
-    place?.see(offerAt(place.point), clock.now());
+    place?.see(offerAt(place.point), now);
   },
 
   /** Tells the nodes that a mouse has come or gone, and says whether it is over something to tap. */
@@ -120,8 +126,15 @@ const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
 /** A blocker and the ground of a list offer nothing. */
 function offerOf(node: Node | undefined): Offer | undefined {
   if (!node || node.getComponent(BlockInput) || node.getComponent(ScrollView)) return undefined;
-  const words = node.getComponent(Button)?.words;
-  return { node, words, list: node.getComponentInParents(ScrollView) };
+  const list = node.getComponentInParents(ScrollView);
+  return { node, words: node.getComponent(Button)?.words || rowNameOf(node, list), list };
+}
+
+/** A button without words, such as a tick, means its row, which has the name of what it shows. */
+function rowNameOf(node: Node, list: ScrollView | null) {
+  let row = node;
+  while (list && row.parent && row.parent !== list.content) row = row.parent;
+  return list ? row.name : undefined;
 }
 
 export function nodesAt(point: Point): Node[] {

@@ -166,6 +166,21 @@ describe("a member's page", () => {
     expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
   });
 
+  test('whoever taps on while an applicant is being turned away keeps the next one', async () => {
+    const { stage, line, settle, tap } = await openTab('leader');
+    await tap('members', 'applications');
+    const places = stage.findAll('CorpsApplicationView/ignore').map((button) => button.toWorld());
+    const answers = line.count(ServerMsg.corps_verify_request);
+    line.next(ServerMsg.corps_verify_request, { delay: 1000 });
+    const top = places.reduce((one, other) => (one.y > other.y ? one : other));
+    for (let taps = 0; taps < 5; taps++) {
+      stage.tapAt(top);
+      await stage.play(0.4);
+    }
+    await settle();
+    expect([places.length > 1, line.count(ServerMsg.corps_verify_request) - answers]).toEqual([true, 1]);
+  });
+
   test('saving the settings keeps the motto, and takes the emblem that a short drag has brought to the middle', async () => {
     const { stage, tap } = await openTab('leader');
     const before = Data.CorpsData.corpsBasic;
