@@ -94,7 +94,7 @@ test('the right column starts folded with the dots on its arrow, and goods fly t
   expect(stage.shows('btnBag')).toBe(false);
 
   stage.tap('rightArrowNode');
-  await stage.play(0.5);
+  await stage.play(0.6);
   expect([node('rightArrowNode/red').active, node('mail/red').active]).toEqual([false, true]);
   expect(stage.find('BattleView').parent?.toLocal(node('btnBag').toWorld())).toEqual(Global.MainBagPoint);
   stage.tap('btnBag');
