@@ -133,19 +133,6 @@ describe('coming and going', () => {
     expect(guildOf(eve).corpsBasic).toEqual(corps.corpsBasic);
   });
 
-  test('guilds to choose from keep their places, also when one of them has gone, until others are asked for', () => {
-    const { ann, eve, cid } = founded();
-    const idsOf = ({ corpsRecommendList = [] }: CorpsRecord) => corpsRecommendList.map((entry) => entry.corpsBasic.id);
-    const listed = idsOf(guildOf(eve));
-    expect(listed[0]).toBe(cid);
-    ann.call('corps_quit');
-    expect(idsOf(guildOf(eve))).toEqual(listed.slice(1));
-
-    const others = idsOf(eve.call<CorpsRecord>('corps_refresh'));
-    expect(others).not.toEqual(listed.slice(1));
-    expect(idsOf(guildOf(eve))).toEqual(others);
-  });
-
   test('an applicant is told of a no, and of the end of the guild', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     eve.call('corps_join', { cid });

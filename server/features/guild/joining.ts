@@ -28,10 +28,7 @@ export const handlers: Feature = {
     return whole(call);
   },
 
-  corps_refresh(call) {
-    call.player.guild.refreshes++;
-    return { corpsRecommendList: recommended(call) };
-  },
+  corps_refresh: (call) => ({ corpsRecommendList: recommended(call) }),
 
   corps_search(call) {
     const found = searchGuilds(call, call.form.text('cid', GUILD_LIMITS.search).trim()).slice(0, MOST_FOUND);

@@ -17,8 +17,6 @@ declare module '../../player/Player' {
       /** Of this week's boss. */
       best: number;
       paidBoxes: number[];
-      /** Each asks for other guilds to choose from. */
-      refreshes: number;
     };
   }
 }
@@ -28,9 +26,7 @@ const SEEDED = { name: 'Early Birds', grade: 3, members: 7, applicants: 3 };
 export const keeper: Keeper = {
   opens: ['guild'],
   guildNameOf,
-  start: () => ({
-    guild: { hasSigned: false, hasHunted: false, asksAgainAt: 0, best: 0, paidBoxes: [], refreshes: 0 },
-  }),
+  start: () => ({ guild: { hasSigned: false, hasHunted: false, asksAgainAt: 0, best: 0, paidBoxes: [] } }),
   newWeek: ({ guild }) => Object.assign(guild, { best: 0, paidBoxes: [] }),
 
   newDay({ guild }, now, change) {

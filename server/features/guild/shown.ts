@@ -4,7 +4,7 @@ import type { CorpsBasic, CorpsEntry, CorpsMember, HelpRequest } from '#game/dat
 import { rewardsOfRow } from '#game/rules/rewards';
 import { HOUR_MS, secondsUntil, weekdayOf } from '../../core/calendar';
 import { clientDate } from '../../core/clock';
-import { diceOf } from '../../core/dice';
+import { shuffled } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { cardOf, playerCardOf } from '../../world/cards';
 import { rivalOf } from '../../world/rivals';
@@ -47,14 +47,9 @@ export function entryOf(call: Call, guild: Guild): CorpsEntry {
   return { corpsBasic: basicOf(call, guild), status: standing(), verify: guild.verify };
 }
 
-/** Guilds that would have the player, those of real players first. They keep their places until he asks for others. */
+/** Guilds that would have the player, those of real players first. */
 export function recommended(call: Call): CorpsEntry[] {
-  const { uid, level, guild } = call.player;
-  const open = listedGuilds(call)
-    .filter((one) => !obstacleTo(one, level))
-    .map((one) => ({ one, order: diceOf(uid, guild.refreshes, one.id)() }))
-    .sort((a, b) => a.order - b.order)
-    .map(({ one }) => one);
+  const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !obstacleTo(guild, call.player.level));
   const ofPlayers = open.filter((guild) => !isComputerGuild(guild)).slice(0, RECOMMENDED.ofPlayers);
   return [...ofPlayers.filter((guild) => dropDeletedRoles(call, guild)), ...open.filter(isComputerGuild)]
     .slice(0, RECOMMENDED.all)
