@@ -56,7 +56,7 @@ export class TappedPlace {
     this.tapsOn ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
   }
 
-  /** To be told in every frame that has been drawn. */
+  /** To be told again and again what is drawn here. */
   see(offer: Offer | undefined, now: number) {
     if (isAlike(offer, this.seen)) return;
     this.seen = offer;
