@@ -61,6 +61,22 @@ describe('a touch', () => {
     expect([tapAfter(0.9), tapAfter(0.2)]).toEqual([[], ['Go']]);
   });
 
+  it('does not undo with its second half what the first has done in a row, by a mark that has come in its place', () => {
+    const stage = createStage();
+    const clicks: string[] = [];
+    const [list] = stage.mount(<Scroller name="list" axis="y" children={null} />).children;
+    const put = (name: string) =>
+      Object.assign(stage.mount(button(name, () => void clicks.push(name))), { parent: list.children[0] ?? list });
+    put('row');
+    const pick = put('pick');
+    stage.tapAt(list.toWorld());
+    pick.active = false;
+    put('unpick');
+    stage.run(0.2);
+    stage.tapAt(list.toWorld());
+    expect(clicks).toEqual(['pick']);
+  });
+
   it('presses nothing that has come to say something else under the finger', () => {
     const stage = createStage();
     const click = vi.fn();

@@ -127,14 +127,14 @@ const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
 function offerOf(node: Node | undefined): Offer | undefined {
   if (!node || node.getComponent(BlockInput) || node.getComponent(ScrollView)) return undefined;
   const list = node.getComponentInParents(ScrollView);
-  return { node, words: node.getComponent(Button)?.words || rowNameOf(node, list), list };
+  return { node, words: node.getComponent(Button)?.words || nameInList(node, list), list };
 }
 
-/** A button without words, such as a tick, means its row, which has the name of what it shows. */
-function rowNameOf(node: Node, list: ScrollView | null) {
+/** A button without words, such as a tick, is known by its own name and its row's, which tells what that shows. */
+function nameInList(node: Node, list: ScrollView | null) {
   let row = node;
   while (list && row.parent && row.parent !== list.content) row = row.parent;
-  return list ? row.name : undefined;
+  return list ? `${row.name}/${node.name}` : undefined;
 }
 
 export function nodesAt(point: Point): Node[] {
