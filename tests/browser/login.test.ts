@@ -61,6 +61,13 @@ test('the game starts, though a bad line has lost its first script and the serve
   await isIn(await play({ host: {}, beforeLoad: lose }));
 });
 
+test("a lost script that is not the game's, as under an ad blocker, does not open the page anew", async () => {
+  const { page } = await play();
+  const opened = page.waitForEvent('load', { timeout: 3000 });
+  page.addScriptTag({ url: 'https://ads.invalid/ad.js' }).catch(() => {});
+  await expect(opened).rejects.toThrow('Timeout');
+});
+
 test('code that did not arrive is fetched again', async () => {
   const game = await play({
     beforeLoad: (page) => page.route('**/code/home-*', (route) => route.abort('connectionreset')),
