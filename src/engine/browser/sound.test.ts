@@ -66,8 +66,8 @@ let page: EventTarget & { hidden: boolean };
 
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
-async function playMusic() {
-  audio.playMusic('audio/beijing');
+async function playMusic(path = 'audio/beijing') {
+  audio.playMusic(path);
   // It waits until the line is free.
   await pass(1000);
 }
@@ -128,13 +128,12 @@ it.each([
   expect(heard()).toBe(audio.music ? 1 : 0);
 });
 
-it('music whose file did not come is no longer taken to be on, unless it was started anew', async () => {
+it('music whose file did not come is no longer taken to be on, unless it was followed by other music', async () => {
   await playMusic();
-  audio.stopMusic();
-  await playMusic();
+  await playMusic('audio/battle_start');
   files[0].fail();
   await pass(0);
-  expect(audio.music).toBe('audio/beijing');
+  expect(audio.music).toBe('audio/battle_start');
   files[1].fail();
   await pass(0);
   expect(audio.music).toBeUndefined();
@@ -152,9 +151,8 @@ it('music that soon comes back, as after a fight, plays at once, and is not deco
 it('music that comes back while its file is still on the way is not fetched and decoded twice', async () => {
   await playMusic();
   audio.stopMusic();
-  audio.playMusic('audio/beijing');
-  await arrive();
-  await pass(1000);
+  await playMusic();
+  await arrive(0);
   expect([files.length, heard()]).toEqual([1, 1]);
 });
 

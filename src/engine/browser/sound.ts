@@ -14,9 +14,11 @@ const FADE_SECONDS = { quick: 0.03, music: 0.5 };
 const ANSWER_MS = 300;
 const POLL_MS = 20;
 
-const effects = new Map<string, Promise<AudioBuffer>>();
-/** Until the browser collects it. Each fight comes back to the same two melodies, and they would pile up decoded. */
-const music = new Map<string, WeakRef<AudioBuffer>>();
+/**
+ * What is on its way, all effects, and music until the browser collects it. Each fight comes back to the same two
+ * melodies, and they would pile up decoded.
+ */
+const clips = new Map<string, { deref(): Promise<AudioBuffer> | AudioBuffer | undefined }>();
 let opened: AudioContext | undefined;
 let touchedAt = Number.NEGATIVE_INFINITY;
 
@@ -29,9 +31,9 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   let isOver = false;
 
   async function play() {
-    if (isMusic && !music.get(address)?.deref()) await whenQuiet(FREE_LINE);
+    if (isMusic && !clips.get(address)?.deref()) await whenQuiet(FREE_LINE);
     if (isOver) return;
-    const clip = await (isMusic ? fetchMusic(address) : fetchEffect(address));
+    const clip = await fetchClip(address, isMusic);
     if (isFleeting && !(await isInTime())) return end();
     if (isOver) return;
     source.buffer = clip;
@@ -92,7 +94,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
 /** If this fails, the first playing asks for it again. */
 export const prepareSound = (address: string) =>
   void whenQuiet(FREE_LINE)
-    .then(() => fetchEffect(address))
+    .then(() => fetchClip(address))
     .catch(() => {});
 
 /** Sound rests while the page is hidden, and comes with the first touch, which browsers wait for. */
@@ -123,22 +125,16 @@ function followPage() {
   else if (opened?.state !== 'running') opened?.resume().catch(() => {});
 }
 
-function fetchEffect(address: string): Promise<AudioBuffer> {
-  const known = effects.get(address);
+function fetchClip(address: string, isMusic?: boolean) {
+  const known = clips.get(address)?.deref();
   if (known) return known;
-  const clip = fetchClip(address);
-  effects.set(address, clip);
-  clip.catch(() => effects.delete(address));
-  return clip;
-}
-
-async function fetchMusic(address: string): Promise<AudioBuffer> {
-  const clip = music.get(address)?.deref() ?? (await fetchClip(address));
-  music.set(address, new WeakRef(clip));
-  return clip;
-}
-
-async function fetchClip(address: string): Promise<AudioBuffer> {
-  const file = await download(address);
-  return openDevice().decodeAudioData(await file.arrayBuffer());
+  const load = download(address)
+    .then((file) => file.arrayBuffer())
+    .then((data) => openDevice().decodeAudioData(data));
+  clips.set(address, { deref: () => load });
+  load.then(
+    (clip) => isMusic && clips.set(address, new WeakRef(clip)),
+    () => clips.delete(address),
+  );
+  return load;
 }
