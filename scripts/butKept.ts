@@ -1,4 +1,4 @@
-/** Takes the names that have their reason out of the finds of the check for unused code. `knip.json` names this file. */
+/** Takes names that stay unused on purpose out of the report on unused code. `knip.json` names this file. */
 import { parse } from 'node:path';
 import type { Preprocessor } from 'knip';
 import { kept, namesOf } from './idleNames.ts';

@@ -24,7 +24,7 @@ function importsOf(file: string) {
   return [
     ...staticImports.map(({ moduleRequest }) => moduleRequest.value),
     ...staticExports.flatMap(({ entries }) => entries.flatMap(({ moduleRequest }) => moduleRequest?.value ?? [])),
-    // From the text, since the parser does not list those that stand in a type.
+    // `import()` is looked for in the text, since the parser does not list those that stand in a type.
     ...Array.from(text.matchAll(/\bimport\(\s*'(.+?)'/g), ([, name]) => name),
   ];
 }

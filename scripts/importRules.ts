@@ -20,15 +20,15 @@ const SHARED =
   /^src\/game\/(data\/|rules\/|i18n\/wording$|network\/(cipher|encoding|endpoints|envelope|transport|wire)$)/;
 /** Fights and formulas, which also run without the engine. */
 const RULES = /^src\/game\/(rules|battle\/rules)\//;
-/** They put the game together. */
+/** These put the game together, so they may import all of it. */
 const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
-/** It plays a payment system, which talks to the server. No build ships it. */
+/** Plays a payment system, so it may import the network, which lies above it. No build ships it. */
 const TILL = 'src/game/platform/standIn/till.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
 /** From the ground up. Player and world know each other. */
 const SERVER_LAYERS = [['core'], ['player', 'world'], ['features'], ['service']];
-/** What a feature looks like, in types of the layers above. */
+/** These describe features, and may import types from the layers above for that. */
 const CONTRACTS = /^server\/core\/(Feature|Keeper|Product)\.ts$/;
 
 const gameFolder = (path: string) => /^src\/game\/([^/]+)\//.exec(path)?.[1];

@@ -2,7 +2,7 @@
 import { relative, resolve } from 'node:path';
 import { install, needArt, packArt } from './prepare.mjs';
 
-/** The texts decide what the fonts hold. */
+/** The texts are among them, since the packed fonts hold only the characters that these use. */
 const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
 
 install();

@@ -19,7 +19,7 @@ const passed = [await finish(others), await finish(browser)];
 for (const check of failedChecks) console.error(`Failed: npm run ${check} (see above).`);
 process.exitCode = passed.every(Boolean) && failedChecks.length === 0 ? 0 : 1;
 
-/** What they say is held back until `finish`. */
+/** The output is held back until `finish`. */
 function startTests(project) {
   const args = ['run', '--project', project, '--passWithNoTests', ...process.argv.slice(2)];
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };

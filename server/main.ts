@@ -13,7 +13,7 @@ const cipher = isEnciphered ? cipherKeys(settings.VITE_CIPHER_KEY, settings.VITE
 export const wantedPort = Number(settings.PORT || 5173);
 export { dataFolder };
 
-/** Vite's own list, which a given one replaces, and the accounts. */
+/** Vite's own list, since this one replaces it, and the accounts. */
 const NEVER_SERVED = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `${normalizePath(dataFolder)}/**`, '**/.data/**'];
 
 /** `onChange` hears of every file of the project that is edited. */

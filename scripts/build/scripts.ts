@@ -9,9 +9,9 @@ import { posix } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import { FRAMEWORK } from '../importRules.ts';
 
-/** With all that they import. */
+/** The modules of the script `start`. All that they import goes with them. */
 const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
-/** A fight's result is among them: no second tap could ask for it again. */
+/** A fight's result is among them: no tap opens it, so no second tap could ask again for a script that did not come. */
 const HOME_SCREENS =
   /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|setting\/UserIdView|battleResult\/\w+)\.prefab\.tsx$/;
 const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
@@ -31,7 +31,7 @@ const matches = (pattern: RegExp) => (id: string) => pattern.test(normalizePath(
 const isHome = (id: string) =>
   (isFramework(id) && !hostKind(id) && !matches(CIPHER)(id)) || matches(HOME_SCREENS)(id) || matches(SHARED_ENGINE)(id);
 
-/** A rule that only one feature asks goes with it. It stands with the others because the server reads it too. */
+/** A rule that only one feature imports goes into its script. It lies in `rules` because the server reads it too. */
 function askedOnlyBy(id: string, modules: Modules) {
   if (gameFolder(id) !== 'rules') return undefined;
   const [feature, ...others] = new Set(modules.getModuleInfo(id)?.importers.map(gameFolder));

@@ -2,14 +2,14 @@
 import { readFileSync } from 'node:fs';
 import { normalizePath, type Plugin } from 'vite';
 
-/** The libraries' own events, accessibility, loaders and debug drawing: imported only for what they do at once. */
+/** The libraries' own events, accessibility, loaders and debug drawing: imported only for their side effects. */
 const NEVER_IMPORTED =
   /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
-/** Its loaders, the pipes of its canvas renderer, programs for WebGPU, SVG and video: their names have to be there. */
+/** PixiJS's loaders, canvas renderer, programs for WebGPU, SVG and video: other modules import them by name. */
 const NEVER_CALLED =
   /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|GpuProgram|\w+\.wgsl|SVGParser|parseSVGPath|VideoSource))\.mjs$/;
 
-/** As an extension it is of no type, and it makes no program. */
+/** Takes the place of each such export: PixiJS registers it as an extension of no type, and `from` makes no program. */
 const NOTHING = 'const nothing = { extension: { type: [] }, from() {} };';
 
 export function slimPixi(): Plugin {

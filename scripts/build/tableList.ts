@@ -1,4 +1,4 @@
-/** Writes the list of all tables out as one literal: the start would else carry whatever their files hold besides. */
+/** Writes the list of all tables out as one literal, so that the first script carries nothing else of their files. */
 import { join } from 'node:path';
 import { normalizePath, type Plugin, runnerImport } from 'vite';
 

@@ -7,7 +7,7 @@ import { LANGUAGES, type Language, tableOf } from '../../src/game/i18n/wording.t
 const TABLE = 'virtual:texts-';
 const SPARE_TABLE = `${TABLE}spare-`;
 const FOLDER = join(import.meta.dirname, '../../src/game/i18n');
-/** Stands in the script until it is known which keys that names. */
+/** Stands for the first screen's texts until its script is complete, and shows which keys it names. */
 const AT_START = '__TEXTS_AT_START__';
 const imports = (table: string) => LANGUAGES.map((language) => `${language}: () => import('${table}${language}')`);
 const SHIPPED = `export const atStart = ${AT_START};

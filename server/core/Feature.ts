@@ -31,7 +31,7 @@ export interface Surroundings {
 export interface Call<Field extends string = never> extends Visit<Field>, Surroundings {
   /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
   player: Player;
-  /** The person whose role in one zone that is. */
+  /** The person behind `player`, who may have a role in each zone. */
   owner: Owner;
 }
 
@@ -48,7 +48,7 @@ type FieldsOf<Form extends string> = Form extends `${infer Name}=${infer Rest}`
     ? string
     : never;
 
-/** Handlers that may read whatever they like. */
+/** Handlers that may read any field of the form, whatever their endpoint declares. */
 export type Handlers = Partial<Record<EndpointKey, Handler>>;
 
 export type CallOf<Key extends EndpointKey> = Call<FieldsOf<FormOf<(typeof endpoints)[Key]>>>;

@@ -31,7 +31,10 @@ export interface OwnGoods {
 export type DaysStock = { [Key in EndpointKey]?: true | ((call: CallOf<Key>) => boolean) };
 
 export interface Keeper {
-  /** Its fields of a new player. Older saves get what they lack, at any depth; so a map whose keys go starts empty. */
+  /**
+   * Its fields of a new player. Older saves get what they lack of them, at any depth, so a map whose keys may be
+   * deleted has to start empty.
+   */
   start?(now: number): Partial<Player>;
   /** After a save is read: mends what starting values cannot, such as list entries and rows that have left a table. */
   mend?(player: Player): void;
@@ -62,7 +65,7 @@ export interface Keeper {
   /** After every handler that did not refuse. `before` is the player ahead of the handler, to be read only. */
   after?(call: Call, before: Player): void;
 
-  /** The rungs of the ladder behind which this feature stands. Its quests and achievements come with them. */
+  /** The unlocks that open this feature. Their quests and achievements are offered only if a keeper names them. */
   opens?: UnlockName[];
   /** Their rounds begin and close with the calendar. */
   events?: TimedEvent[];
@@ -85,7 +88,7 @@ export interface Keeper {
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
   /** What the player's pets give the side that fields one. */
   petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;
-  /** Its fields of the hero's record, such as `equip`. Made anew: no part of the player's state. */
+  /** Its fields of the hero's record, such as `equip`: new objects, not parts of the player's state. */
   heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;
 }
 
@@ -98,7 +101,7 @@ export function useKeepers(all: readonly Keeper[]) {
   foundGoods = all.flatMap(({ goods }) => goods ?? []);
 }
 
-/** Of all features. A request asks hundreds of times whose some goods are. */
+/** The `goods` of all keepers, collected once: a request asks hundreds of times which feature keeps a key. */
 export const ownGoods = () => foundGoods;
 
 export function keepers(): readonly Keeper[] {

@@ -27,7 +27,7 @@ export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(
 export const accountDay = ({ createdAt }: { createdAt: number }, now: number) =>
   Math.max(1, dayOf(now) - dayOf(createdAt) + 1);
 
-/** In days: it first began on day `first`, returns `every` so many, runs for `days`, and pays out for `collecting` more. */
+/** In days: begins on day `first` and then every `every` days, runs for `days`, and pays out for `collecting` more. */
 interface Schedule {
   first: number;
   every: number;

@@ -1,4 +1,4 @@
-/** Names and tokens open accounts, so the server keeps only this of them. */
+/** Names and tokens open accounts, so the server keeps only their digests. */
 import { createHash } from 'node:crypto';
 
 export const digest = (text: string) => createHash('sha256').update(text).digest('hex');

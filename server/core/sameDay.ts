@@ -11,10 +11,10 @@ const NEW_DAY = {
   id: 'Hari baru sudah dimulai. Silakan periksa lagi.',
 };
 
-/** For a client that does not tell which day it shows. Nobody chooses from the new stock so fast. */
+/** For a client that does not tell which day it shows: nobody has chosen from the new stock within this time. */
 const UNSEEN_MS = 2000;
 
-/** Refuses when the player has chosen from another day's: the request brought the new one, or waited behind what did. */
+/** Refuses when the player has chosen from another day's stock: this request, or one just before, began the new day. */
 function needSameDay({ player, form, now }: Call) {
   const isTold = form.optional('seenDay') !== undefined;
   const isSeen = isTold ? form.int('seenDay') === player.day : Math.abs(now - player.dayBegunAt) >= UNSEEN_MS;

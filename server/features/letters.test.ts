@@ -7,7 +7,7 @@ import type { Letters } from '../world/World';
 
 const [{ uid }] = RIVALS;
 
-/** That one moves a place, and adds nothing. */
+/** All but `pinnacleDefence`, which moves the player's place and adds nothing. */
 type Adding = Exclude<keyof Letters, 'pinnacleDefence'>;
 
 /** What other players' deeds send to an account. */

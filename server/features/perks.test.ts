@@ -1,4 +1,3 @@
-/** The perks hub. */
 import { expect, test } from 'vitest';
 import { configFile as file } from '#config/index';
 import { heroRow } from '#game/rules/heroRecord';

@@ -65,7 +65,7 @@ function welfareInfo(player: Player, now: number): PerksRecord {
     levelInfo: {
       LevelGot: levelGot,
       Dot: Number(hasHub && levelsLeft.some(({ receiveGrade }) => receiveGrade <= player.level)),
-      // It stays as the way to the privilege gifts, whose dot lights the hub's button.
+      // This page stays as the way to the privilege gifts, whose dot lights the hub's button.
       Hide: 0,
     },
     purchaseInfo: {

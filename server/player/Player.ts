@@ -24,7 +24,7 @@ export interface Player extends FeatureState {
   createdAt: number;
   /** The last day that has been settled; 0 before the first. */
   day: number;
-  /** When a request met the new day; a login shows it from the start. */
+  /** When `day` last changed during play. A login does not count, since it shows the new day at once. */
   dayBegunAt: number;
   clientData: Record<string, number>;
   /** Goods key to count: the purses and the bag alike. Changed through `grant` and `charge`. */

@@ -1,7 +1,7 @@
 /** A player at one moment, as text. To write it costs more than most handlers do, so a part is written once for all. */
 import type { Player } from './Player';
 
-/** Stands for the whole: who lists its keys has read all of it. */
+/** The part that stands for a whole player or ledger: whoever lists its keys has read all of it. */
 export const ALL = '*';
 /** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
 export const LEDGERS = ['goods', 'deeds'] as const;

@@ -40,7 +40,7 @@ export function drawable({ heroes, day, createdAt }: Player) {
 }
 
 interface Favour {
-  /** Whatever the odds say. */
+  /** This hero, whatever the odds say. */
   uuid?: number;
   /** Somebody whom the player does not have yet, of the drawn quality or the next that has one. */
   isNew?: boolean;
@@ -61,7 +61,6 @@ export function recruit(
   return { [`hero_${hero.uuid}`]: 1 };
 }
 
-/** Whom the draw can bring. */
 function candidates(player: Player, quality: number, { uuid, isNew }: Favour) {
   const all = drawable(player);
   if (uuid) return all.filter((row) => row.uuid === uuid);
@@ -106,7 +105,7 @@ function prizeOf(well: Tally & { luck: number }, random: Random): WishPrize {
   const chanceOf = (prize: WishPrize) =>
     prize.percent + (qualityOf(prize) === Artifact.Mythic ? fromLuck : prize === WISH_PRIZES.at(-1) ? -fromLuck : 0);
 
-  // The walk-through goes on to put on what the very first wish has brought.
+  // The very first wish brings an artifact, since the walk-through goes on to put it on.
   let least = well.draws === 0 ? 1 : 0;
   if (drawsUntilLegendary(WISH, well) === 1) least = Artifact.Legendary;
   if (well.luck >= LUCK.ceiling) least = Artifact.Mythic;

@@ -30,8 +30,8 @@ export interface EventPlan {
   /** Empties the feature's own state for a new round. */
   onBegin?(player: Player): void;
   /**
-   * What is mailed when its running days end and the days of collecting still take its goods. It has to count as
-   * claimed. `at` is the last moment of those days.
+   * What is mailed when the running days end, so that its goods can still be used while rewards are collected. The
+   * function has to note it as claimed. `at` is the last moment of the running days.
    */
   leftAtEnd?(player: Player, at: number): Rewards;
   /** What is mailed when it closes: rewards that were reached and not claimed. `at` is its last moment. */
@@ -46,7 +46,7 @@ interface Round {
   /** The deeds at its start, and at its end once that has come. */
   from: DeedMark;
   until?: DeedMark;
-  /** Of the goods that lapse. */
+  /** The goods that lapse, as far as they were bought for money. */
   paidFor: Rewards;
   /** By a period's first day, then by list. The round before is kept for orders that are delivered late. */
   taken: Record<number, Record<string, CountById>>;

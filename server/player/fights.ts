@@ -28,7 +28,7 @@ export function beginFight(player: Player, now: number, ...troops: Troop[]): Sta
 /** What a mode keeps of a start that costs something, until its fight ends. */
 export interface PaidStart {
   fight?: StartedFight;
-  /** Paid, and not reported when the next one was, with another device. The newest first. */
+  /** Earlier fights that are paid for, and that another device may still report. The newest first. */
   unreported?: StartedFight[];
   /** Until the enemy is shown anew: a start whose answer was lost may be tried again, and is paid once. */
   isRepeatable: boolean;
@@ -36,7 +36,7 @@ export interface PaidStart {
 
 export const notPaid = (): PaidStart => ({ isRepeatable: false });
 
-/** Follows `beginFight`. */
+/** Call it after `beginFight`: it pays for that fight. */
 export function payStart({ fights }: Player, start: PaidStart, pay: () => void) {
   if (!start.isRepeatable) {
     pay();
@@ -45,7 +45,7 @@ export function payStart({ fights }: Player, start: PaidStart, pay: () => void) 
   Object.assign(start, { fight: fights.at(0), isRepeatable: true });
 }
 
-/** Those that a report may be the end of, the newest first. */
+/** The fights that a report may be the end of, the newest first. */
 export const paidFights = ({ fight, unreported = [] }: PaidStart) => (fight ? [fight, ...unreported] : unreported);
 
 /** Like `endFight`, for one of the fights that were paid here; there has to be one. */

@@ -31,9 +31,9 @@ export interface Claim {
 }
 
 export interface Opposition {
-  /** All who had to fall. Where some rounds out of several win, those of the weakest such rounds. */
+  /** All who stood on the other side. */
   enemies: FightHero[];
-  /** The share of their life that they began with, where wounds carry over. */
+  /** The share of their life that had to go: below 1 where wounds carry over, or not every round had to be won. */
   lifeLeft?: number;
   /** How many times stronger the mode's own bonuses can make the troop. */
   edge?: number;

@@ -30,7 +30,7 @@ function view<T extends object>(whole: T, note: (key: string) => void, views: Re
   });
 }
 
-/** Those who played last. */
+/** Results are kept for so many players, those who played last. */
 const MOST_PLAYERS = 500;
 
 /** Keeps what `work` makes of each player until a part that it has read changes. Results must not be changed. */

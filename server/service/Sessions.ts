@@ -10,7 +10,7 @@ export interface Session {
   uid: number;
   /** Digests. A login that arrives twice hands out two tokens, and the client may get either. */
   tokens: string[];
-  /** The `time` fields of the account's last logins, the newest first: that of this session. */
+  /** The `time` fields of the account's last logins. The first is the newest, which began this session. */
   logins?: number[];
   /** Some request has followed a login of this account. */
   hasPlayed: boolean;

@@ -57,7 +57,7 @@ function followUp(request: Call, before: Player) {
   return { after, followed: hasFollowed && changedRecords(handled, after, request, isWorldNew) };
 }
 
-/** Those that follow from the date alone look the same before and after, so a new day brings them all. */
+/** Records that follow from the date alone look the same before and after, so a new day brings them all. */
 function dailyRecords({ player, now, world }: Call): Changes {
   // The heroes are most of the work, and no day changes them.
   const { heroes: _, illustrate: __, ...others } = records(player, now, world);

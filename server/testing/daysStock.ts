@@ -15,7 +15,7 @@ let drawn: Part[] | undefined;
 
 const partOf = (player: Player, [feature, part]: Part) => Object(Reflect.get(player, feature))[part];
 
-/** Found by letting a day begin with two pairs of dice. A letter may tell of them, but is no stock. */
+/** What comes out differently when the same day begins with other dice. A letter may differ too, but is no stock. */
 function drawnAnew(): Part[] {
   const server = new GameServer({ now: () => FIRST_NOON });
   server.seed('customer', 'day8');
@@ -35,7 +35,7 @@ function drawnAnew(): Part[] {
   return parts;
 }
 
-/** What it has taken from, if anything. */
+/** The day's stock that the request has sold from, if no keeper names the request under `daysStock`. */
 export function unguardedSale(endpoint: EndpointKey, before: Player, after: Player): string | undefined {
   if (before.uid !== after.uid || before.day !== after.day || keepers().some(({ daysStock }) => daysStock?.[endpoint]))
     return;

@@ -49,7 +49,7 @@ export const RIVALS: readonly Rival[] = Array.from({ length: COUNT }, (_, index)
 
 export const rivalOf = (uid: number): Rival | undefined => RIVALS[uid - UID_BASE - 1];
 
-/** The oldest servers are the fullest. */
+/** The oldest zones are the fullest. */
 export const zoneOf = ({ zeal }: Rival) => 1 + Math.floor(zeal ** 3 * NEWEST_ZONE);
 
 /** The same numbers for the same rival and subject: its pet, its score of a day, its lines in a chat. */

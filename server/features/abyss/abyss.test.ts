@@ -1,4 +1,3 @@
-/** The abyss's rules. */
 import { expect, test } from 'vitest';
 import { abyssBuffs, MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
 import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';

@@ -135,7 +135,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   const round = player.abyss;
   const { begun } = round;
   refuseRepeated(call);
-  // A loss that the device has kept, and that is booked or out of date.
+  // A loss that the device had kept and sends late: it is booked already, or its round is over.
   if (begun.length === 0 && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
   const isCurrent = round.mode !== AbyssMode.None && form.int('id') === currentFloor(round);
@@ -145,7 +145,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
 
   const guards = guardsOf(player).heroes;
   const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
-  // Another device may have begun with other heroes: this is the end of the fight whose troop's health it tells.
+  // Another device may have begun with other heroes: the report is for the fight of the troop whose health it gives.
   const health = form.json('bld');
   const among = begun.filter(({ heroes }) => isRecord(health) && heroes.every((id) => id in health));
   const troop = troopHeroes(player, (among[0] ?? begun[0]).heroes);
@@ -164,7 +164,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   // With an entry, an unhurt hero would look wounded after his next level.
   for (const hero of troop) if (lifeShare(hero, blood) === 1) delete round.blood[hero.uuid];
   if (!isWon) {
-    // Time can run out at the last blow, and nobody would believe a win over no guard at all.
+    // Time can run out at the last blow. One guard has to be left, as a win over none would not be believed.
     if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
     Object.assign(round.guardBlood, guardBlood);
     return { flag };

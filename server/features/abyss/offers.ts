@@ -57,7 +57,7 @@ export const handlers: Feature = {
 
 /** Buffs of different kinds, none of them in `except`. One for a single hero comes only while that hero is fielded. */
 export const drawOffer = (call: Call, except: number[] = []) => draw(call, abyssBuffs, except);
-/** There are fewer, so each is worth more. */
+/** Only great buffs, since a sweep brings fewer offers than the fights that it skips. */
 export const drawSweepOffer = (call: Call, except: number[] = []) => draw(call, GREAT_BUFFS, except);
 
 function draw({ player, random }: Call, buffs: AbyssBuffRow[], except: number[]): number[] {

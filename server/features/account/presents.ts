@@ -11,7 +11,7 @@ import { CLAIMED } from '../../player/refusals';
 declare module '../../player/Player' {
   interface FeatureState {
     redeemedCodes: string[];
-    /** Not the client's own mark, which a client can set back. */
+    /** Kept apart from the mark in `clientData`, which a client can set back. */
     hasShortcutReward: boolean;
   }
 }

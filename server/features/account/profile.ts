@@ -65,7 +65,7 @@ export const handlers: Feature = {
     player.headImg = form.row('headImg', player.heroes, 'uuid').uuid;
   },
 
-  /** What a mini-game's host knows. Its players have no other way to a name. Nobody's picture is the default head. */
+  /** Name and picture come from a mini-game's host: its players have no other way to a name. '' is the default head. */
   player_auth({ player, form }) {
     const name = nameIn(form, LONGEST_HOST_NAME);
     const headImg = form.text('headImg', LONGEST_ADDRESS);
@@ -74,7 +74,7 @@ export const handlers: Feature = {
   },
 };
 
-/** As typed, but something to see, on one line, and decent. */
+/** The name as typed. It has to be visible, on one line, and decent. */
 function nameIn(form: Form, longest: number) {
   const name = form.text('name', longest);
   const isLegible = /[^\s\p{Cf}]/u.test(name) && !/[\p{Cc}\p{Zl}\p{Zp}]/u.test(name);

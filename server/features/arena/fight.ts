@@ -33,11 +33,11 @@ interface Match {
   id?: number;
   opponent: Contestant;
   offeredOn: number;
-  /** Once it is paid. Kept here, so that a win can still be reported after fights elsewhere. */
+  /** Set when it is paid for. Kept here, so that a win can still be reported after fights elsewhere. */
   fight?: StartedFight;
-  /** Once it is over: the answer to a report that comes again. */
+  /** Set when it is over, as the answer to a report that comes again. */
   result?: ArenaScores & { rewards: Rewards; flag: number };
-  /** Paid and not reported when the next search began, on another device. The newest first. */
+  /** Earlier matches that are paid for, and that another device may still report. The newest first. */
   unreported?: Match[];
 }
 
@@ -152,7 +152,7 @@ function decide(
   };
 }
 
-/** A fight that outlasts its season moves none. `score` is the opponent's before it. */
+/** A fight that outlasts its season moves no points. The `score` returned is the opponent's before the fight. */
 function movePoints(call: Call, opponent: Contestant, { isWon, since }: { isWon: boolean; since: number }) {
   const { player, now, world } = call;
   const ladder = ladderAt(world, now);

@@ -45,7 +45,7 @@ export const keeper: Keeper = {
 
   records: (player, now) => ({ arenaInfo: arenaRecord(player, now) }),
 
-  /** It has the points of an average computer player at its distance, and has seen and claimed what they brought. */
+  /** A preset has the points of an average computer player at its distance, and has claimed what they brought. */
   seed(player, d, { now, world }) {
     if (!isUnlocked(player, 'arena')) return;
     const { arena, clientData } = player;

@@ -15,10 +15,10 @@ const LISTED = 50;
 const UNCOUNTED_RANK = 1000;
 /** What the strongest computer player gains in a season. The weakest gain so little that a newcomer's first wins count. */
 const MOST_GAINED = 1300;
-/** The laziest has its first fight so late. */
+/** The laziest computer player has its first fight so late in the season. */
 const RIVAL_LATEST_HOURS = 6;
 
-/** Nothing before its first fight. It moves by the hour. */
+/** A computer player's score, which rises by the hour. Nothing before its first fight. */
 export function rivalScore({ d, zeal }: Pick<Rival, 'd' | 'zeal'>, time: number): number | undefined {
   const { startsAt, closesAt } = seasonAt(time);
   const hours = Math.floor((Math.min(time, closesAt) - startsAt) / HOUR_MS);

@@ -17,7 +17,7 @@ const PEER = { least: 0.8, most: 1.1 };
 /** In a player's first fight. */
 const SPARRING = { least: 0.65, most: 0.85 };
 const FEWEST_RIVALS = 8;
-/** So many neighbours on the ladder are looked at; if a real one among them is a peer, this is its chance. */
+/** If a real player among so many neighbours on the ladder is a peer, he is offered with this chance. */
 const NEIGHBOURS = 100;
 const REAL_CHANCE = 0.5;
 
@@ -58,9 +58,9 @@ export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.
 /** Never the one before. */
 export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
+  // Computer players field no pet, so they have to be as strong as the player is with his.
   const { pet, petAdd } = troopSide(player);
   const power = bestPower(player) * (1 + (petAdd[pet]?.ratio ?? 0));
-  // Computer players field no pet, and make up for it.
   const among = (rivals: Rival[]) =>
     rivalAsContestant(
       pick(
@@ -83,6 +83,6 @@ function realPeer({ player, world, random }: Call, ladder: Ranking, power: numbe
   if (peers.length === 0) return undefined;
   const { uid, score } = pick(random, peers);
   const other = world.other(uid);
-  // The account's own count lacks the attacks that it has not heard of yet.
+  // The ladder's score, since the account's own lacks the attacks that it has not heard of yet.
   return other && { ...asContestant(other, defenceOf(other)), score };
 }

@@ -49,7 +49,7 @@ export const nextSettlement = (now: number) => startOfDay(dayOf(now - SETTLEMENT
 
 export const isRanked = ({ arena }: Player) => arena.settledAt > 0;
 
-/** In any season, unless it lost all that it fought in the earlier ones. */
+/** In any season. A player who never reached the second badge in the earlier ones counts as new. */
 export const hasFought = (player: Player) => isRanked(player) || player.arena.bestBadge > 1;
 
 export const badgeOf = (score: number) => arenaRankRewards.findLast(({ fraction }) => score >= fraction)?.id ?? 1;

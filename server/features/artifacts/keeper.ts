@@ -88,7 +88,7 @@ export const keeper: Keeper = {
   },
 };
 
-/** Luck brings nothing that the artifact has anyway. */
+/** The random attributes never repeat one that the artifact has anyway. */
 function create(player: Player, row: ArtifactRow): ArtifactInstance {
   const { artifactId, quality, addAttributes, randomSkillId } = row;
   const random = ownDice(player);

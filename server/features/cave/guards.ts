@@ -63,9 +63,9 @@ export function endStage(call: Call<'check' | 'idx' | 'win'>, place: Place): num
   if (stage < assault.won.length) return 0;
   const { pet } = assault;
   delete assault.pet;
-  // Without a pet's place no fight has begun at this cave.
   const tired = assault.won.flatMap(({ heroes }) => heroes);
   const among = player.fights.filter(({ heroes }) => !heroes.some((hero) => tired.includes(hero)));
+  // A start always notes the pet, 0 for none: without it no fight has begun at this cave.
   if (pet === undefined || among.length === 0) return Number(form.flag('win'));
   const { isWon, flag, fight } = endFight(call, { enemies: guards[stage].heroes }, { among });
   if (isWon && fight) assault.won.push({ heroes: fight.heroes, pet });

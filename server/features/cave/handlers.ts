@@ -52,8 +52,8 @@ export const handlers: Feature = {
   },
 
   /**
-   * Comes ahead of every fight in the cave, and is the only word of a revenge's start. Only its keys count, which are
-   * the troop: the server knows the sums better.
+   * Sent ahead of every fight in the cave. Nothing else tells of a revenge's start. Of `attr` only the keys count,
+   * which are the troop: the server knows the sums better.
    */
   fight_attr(call) {
     const { player, form, now } = call;

@@ -30,14 +30,14 @@ export function isContested({ player, now, world }: Call, holder: Holder): boole
   return heldBy !== undefined && heldBy.uid !== player.uid && heldBy.until > now;
 }
 
-/** What was begun before it is over, unless its report is still to come. */
+/** Takes the place of the loot that was begun before, which can still be reported if it was paid for. */
 export function holdLoot(call: Call, loot: Loot) {
   dropLoot(call);
   delete call.player.cave.booked;
   keepOthersOut(call, loot);
 }
 
-/** For a while: a game that is closed meanwhile never says that it has gone. */
+/** The hold ends by itself after a while, since a game that is closed meanwhile never ends it. */
 function keepOthersOut({ player, now, world }: Call, loot: Loot) {
   player.cave.loot = loot;
   const mine = mineOf(world, loot);
@@ -53,12 +53,12 @@ export function dropLoot({ player, world }: Call) {
   cave.start = notPaid();
 }
 
-/** Those that a report may be the end of, the newest first. */
+/** The loots that a report may be the end of, the newest first. */
 function paidLoots({ loot, start: { fight }, unreported = [] }: CaveState): PaidLoot[] {
   return loot && fight ? [{ loot, fight }, ...unreported] : unreported;
 }
 
-/** Follows `beginFight`. */
+/** Call it after `beginFight`: it pays for that fight. */
 export function startLoot(call: Call, loot: Loot) {
   const { player, now } = call;
   const { cave } = player;

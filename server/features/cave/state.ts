@@ -21,7 +21,7 @@ export interface Place {
 export interface Holder {
   uid: number;
   loot: number;
-  /** The id of an account's dig, and who defends it. Left out, the main troop does. */
+  /** A real player's mine, and who defends it. Without one, as in a revenge, the main troop is fought. */
   dig?: { id: number; troop: Troop; pet: number };
 }
 
@@ -34,7 +34,7 @@ export interface Dig {
   since: number;
   /** How long it lasts: as long as the cave did when it began, whatever the tables have said since. */
   minutes: number;
-  /** A minute. */
+  /** What it yields a minute. */
   speed: number;
   troop: Troop;
   pet: number;
@@ -85,12 +85,11 @@ export interface CaveState {
   assault?: Assault;
   /** The one before it, if it was in the middle of a fight: that may be reported yet. */
   leftAssault?: Assault;
-  /** The loot that is begun. */
   loot?: Loot;
   start: PaidStart;
-  /** Paid, and not reported when something else in the cave was looked at, with another device. The newest first. */
+  /** Earlier loots that are paid for, and that another device may still report. The newest first. */
   unreported?: PaidLoot[];
-  /** The last one that was won, for a report that comes again. */
+  /** The last loot that was won, for a report that comes again. */
   booked?: { id: number; uid: number; rewards: Rewards };
 }
 

@@ -19,9 +19,9 @@ declare module '../../player/Player' {
       pets: number[];
       /** The stage that was looked at last: a start names none. */
       shown: number;
-      /** By stage, until its fight is reported: that may be late, after one with another device. 0 stands for any. */
+      /** By stage, until its fight is reported, perhaps after a fight for another. 0 stands for an unknown stage. */
       starts: Record<number, PaidStart>;
-      /** In older saves, which do not tell its stage. */
+      /** The only start in older saves, which do not tell its stage. */
       start?: PaidStart;
     };
   }

@@ -18,7 +18,7 @@ const NOT_HIS_TURN = {
   id: 'Bukan giliran golem ini.',
 };
 
-/** On the day of that time. */
+/** How many were beaten on the day of `at`. */
 const beatenOn = (player: Player, at: number) => Object.keys(festivalAt(at).taken(player, 'golems', at)).length;
 
 export const keeper: Keeper = {
@@ -27,7 +27,7 @@ export const keeper: Keeper = {
     if (!festival.isOpen(player, now)) return {};
     const [stages, beaten] = [rowsAt(configFile.snowBarriers, now), beatenOn(player, now)];
     const next = stages.at(beaten);
-    // One who is out of the player's reach would keep the dot on all day.
+    // A golem out of the player's reach would keep the dot on all day.
     const invites = next !== undefined && next.describeNum <= player.level;
     const fightDot = Number(invites && festival.run(player, now).phase === 'running');
     return { snow: { id: Math.min(beaten + 1, stages.length), full: Number(!next), fightDot } };

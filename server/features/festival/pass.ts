@@ -49,7 +49,7 @@ const DEEDS: Record<Task, Deed> = {
   [Task.Drumsticks]: 'drumstick',
 };
 
-/** Both in the order of a request's `type`. */
+/** `TRACKS` and `BOOKS` stand in the order of a request's `type`. */
 const TRACKS = [
   { list: 'free', goods: (row: FestivalPassRow) => ({ [row.freeRewardType]: row.freeRewardNum }), isPaid: false },
   { list: 'luxury', goods: (row: FestivalPassRow) => ({ [row.payRewardType]: row.payRewardNum }), isPaid: true },
@@ -89,7 +89,7 @@ function waitingRewards(player: Player, at: number): Waiting[] {
   });
 }
 
-/** With the levels that open by the points of achievements which nobody has claimed. */
+/** First claims the achievements that wait, since their points may open more levels. */
 function allReached(player: Player, at: number): Waiting[] {
   const [, achievements] = BOOKS;
   for (const { id, rewardIntegral } of waitingTasks(player, achievements, at)) {

@@ -44,7 +44,7 @@ export interface Guild extends Settings {
   asks: Ask[];
   /** Who has applied for the leadership since the leader was last seen, the first one first. */
   claimants: number[];
-  /** The day that its computer members have last lived, and when one of them speaks next. */
+  /** The last day for which its computer members have earned medals, and when one of them speaks next. */
   day: number;
   nextLineAt: number;
   /** The week to which the members' medals and damage belong, and the guild's rank in it as last counted. */
@@ -52,7 +52,7 @@ export interface Guild extends Settings {
   rank: number;
 }
 
-/** It is a document, since other players' requests change it. */
+/** Where a player stands towards the guilds. It is a document, since other players' requests change it. */
 interface Seat {
   /** 0 for none. */
   guildId: number;
@@ -107,7 +107,6 @@ export function tellMembers(
   for (const { uid } of realMembers(guild)) if (uid !== but) push(uid, type, content);
 }
 
-/** What a computer member earns for its guild each day. */
 export const medalsADay = ({ zeal }: Rival) => Math.round(MEDALS.sign * (0.5 + zeal));
 
 export function addMedals(guild: Guild, medals: number, earner?: Member) {

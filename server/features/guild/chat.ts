@@ -8,7 +8,7 @@ import type { World } from '../../world/World';
 import { type Around, type Guild, tellMembers } from './Guild';
 import { LINES } from './words';
 
-/** `at` is of the server's clock. A computer member's has the place of its `line`, which each reads in their language. */
+/** `at` is of the server's clock. Computer members say a `line` of `LINES`, which each player reads in his language. */
 type Said = ChatMessage & { line?: number };
 
 declare module '../../world/World' {

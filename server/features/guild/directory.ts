@@ -19,7 +19,7 @@ declare module '../../world/World' {
 
 const FIRST_ID = 10_001;
 const FIRST_PLAYERS_ID = 20_001;
-/** Of the players' guilds, a search for a part of a name and the recommendations see so many of the newest. */
+/** Searches for a part of a name, and the recommendations, see only so many of the newest players' guilds. */
 const LISTED = 200;
 
 const MEMBERS = 20;

@@ -21,7 +21,7 @@ export const handlers: Feature = {
     talk(call, guild, member.uid, typed(call, 'msg', GUILD_LIMITS.message) || refuse(NO.message));
   },
 
-  /** A push may ask for it when the player has just been removed. */
+  /** A push may make the client ask for this when the player has just been removed. */
   corps_ask_list(call) {
     const guild = guildOfPlayer(call.world, call.player.uid);
     return guild ? helpOf(call, guild) : { corpsAskList: [] };

@@ -73,7 +73,7 @@ function needHunter(call: Call) {
   return isHuntOpen(seated.guild) ? seated : refuse(NO.trialYet);
 }
 
-/** Ends the fight under way. Dealing so much is like beating a boss of that much life, within the fight's time. */
+/** Ends the fight under way. The damage is believed if the troop could have beaten a boss of that much life in time. */
 function couldHaveDealt(call: Call, damage: number): boolean {
   const { player, now } = call;
   const boss = rowFighter({ ...heroRow(configFile, cycleAt(now).heroId[0]), life: damage });

@@ -28,7 +28,7 @@ const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
 export const cycleAt = (now: number) => corpsHuntingCycles[weekOf(now) % corpsHuntingCycles.length];
 export const isHuntOpen = (guild: Guild) => guild.grade >= GUILD_CONSTS.corpsUnlockLevel;
 
-/** It only says which guilds to count: their scores follow from their members of the moment. */
+/** The ranking only says which guilds to count: their scores follow from their members of the moment. */
 const contenders = (world: World, time: number) => world.ranking(`guilds ${weekOf(time)}`);
 
 /** A computer player does a little better with each day of the week. */
@@ -58,7 +58,7 @@ export function rankedGuilds(around: Around, time = around.now) {
     .map((entry, index) => ({ ...entry, rank: index + 1 }));
 }
 
-/** 0 for none. The guild keeps it, for the answers that cannot afford to count. */
+/** 0 for none. The guild keeps its rank for the answers that cannot afford to count it. */
 export function countRank(around: Around, guild: Guild): number {
   if (!isHuntOpen(guild)) return 0;
   contenders(around.world, around.now).set(guild.id, scoreOf(guild, around.now));
@@ -89,8 +89,8 @@ export function huntInfo(call: Call) {
 }
 
 /**
- * The first request of a day, whoever's it is, pays the days that have ended for all: no score has changed since.
- * Only the week of the last fight can have scores, and only who has fought in it gets mail.
+ * The first request of a day, whoever sends it, pays the days that have ended for all: no score has changed since.
+ * Only the week of the last fight can have scores, and only those who have fought in it get mail.
  */
 export function payEndedDays(around: Around) {
   const pay = around.world.get('guildPay', 0);

@@ -14,7 +14,7 @@ declare module '../../player/Player' {
       hasSigned: boolean;
       hasHunted: boolean;
       asksAgainAt: number;
-      /** Of this week's boss. */
+      /** The best damage to this week's boss. */
       best: number;
       paidBoxes: number[];
     };
@@ -49,7 +49,7 @@ export const keeper: Keeper = {
     ...(guildOfPlayer(world, player.uid) && { corpsSignDot: Number(!player.guild.hasSigned) }),
   }),
 
-  /** On the first day the guild has only just opened. */
+  /** A preset of the first day is in no guild, since guilds have only just opened. */
   seed(player, _d, preset) {
     const former = guildOfPlayer(preset.world, player.uid);
     if (former) release(preset, former, player.uid);

@@ -59,7 +59,7 @@ export function seat(around: Around, guild: Guild, uid: number, post = CorpsMemb
   guild.members.push(newMember(uid, post, now));
 }
 
-/** The newcomer's own client is the caller's to tell. */
+/** Tells everybody but the newcomer's own client, which is left to the caller. */
 export function admit(around: Around, guild: Guild, uid: number) {
   const host = guild.members.find((member) => isComputer(member.uid));
   seat(around, guild, uid);
@@ -105,7 +105,7 @@ export function disband(around: Around, guild: Guild, by?: number) {
   strikeGuild(world, guild);
 }
 
-/** A role that was deleted leaves no word behind. */
+/** Nobody tells a guild of a deleted role: only its card is missing. */
 export const isDeleted = ({ world }: Around, uid: number) => !isComputer(uid) && !cardOf(world, uid);
 
 /** Says whether the guild is still there. */

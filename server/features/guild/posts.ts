@@ -15,7 +15,7 @@ import { NO } from './words';
 const { Master, Elite, Member } = CorpsMemberPost;
 
 export const handlers: Feature = {
-  /** A push may ask for it when the player has just been removed. */
+  /** A push may make the client ask for this when the player has just been removed. */
   corps_basic(call) {
     if (!guildOfPlayer(call.world, call.player.uid)) return { corps: corpsRecord(call) };
     return { ...rosterOf(call, needMember(call).guild), ...huntInfo(call) };

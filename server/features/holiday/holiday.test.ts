@@ -1,4 +1,3 @@
-/** The rules of the holiday event. */
 import { expect, test } from 'vitest';
 import { HUNT, LEGENDARY, MAP, MISSIONS } from '#config/holiday';
 import { configFile as file } from '#config/index';

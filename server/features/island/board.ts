@@ -110,7 +110,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  /** Count-downs ask for it too, so an event that has ended is told and not refused. */
+  /** Count-downs ask for this too, so it tells that the event has ended instead of refusing. */
   beast_show({ player, now, random }): NewYearBossRecord {
     needUnlocked(player, 'festival');
     const { phase, endsAt } = FESTIVAL.run(player, now);

@@ -22,7 +22,7 @@ import { divisionLetter, rankLetter } from './letters';
 import { FESTIVAL } from './state';
 
 const ROUND_MS = LEAGUE.roundDays * DAY_MS;
-/** Of their score, the computer players have so much when a round begins. */
+/** The computer players begin a round with this share of their score. */
 const HEAD_START = 0.05;
 
 /** The round in which the player has dealt damage. */

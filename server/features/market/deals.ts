@@ -37,7 +37,7 @@ const PERIODS: { [Name in Shelf]?: (time: number) => number } = {
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** Purchases by row id; `d` of gem packs. `month` is the run that `md` counts. */
+    /** Purchases by row id; `d` has those of gem packs. `month` is the number of the month that `md` counts. */
     deals: Record<Shelf | 'd', CountById> & { month: number };
     /** The same as it stood at each shelf's last restocking. */
     earlierDeals: { [Name in Shelf]?: CountById };

@@ -22,7 +22,7 @@ declare module '../../player/Player' {
 const LISTED = 50;
 /** Computer players from this distance on take part. */
 const NEAREST_RIVAL = 40;
-/** With its distance on top, about how deep one gets in a round. A free player who uses every tool reaches 390. */
+/** A computer player digs about this deep in a round, plus its distance. A free player with every tool reaches 390. */
 const RIVAL_FLOORS = 220;
 const FIRST_FLOOR = DEPTH_ROW + 1;
 

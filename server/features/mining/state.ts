@@ -42,7 +42,7 @@ export const MINE: TimedEvent = new TimedEvent({
   calendar: 'snow',
   unlock: 'festival',
   onBegin: (player) => Object.assign(player.mining, newMining(), { map: newBoard(seedOf(player)) }),
-  // The pass closes with the mine. Whoever pays for its luxury track as late as that is paid at the festival's close.
+  // The pass is paid out when the mine closes, and at the festival's close for a luxury track that was paid for since.
   leftAtEnd: payOut,
   owed: payOut,
 });

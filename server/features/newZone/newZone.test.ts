@@ -1,4 +1,3 @@
-/** A new zone's festival. */
 import { expect, test } from 'vitest';
 import { configFile as file } from '#config/index';
 import { LUXURY_PACK } from '#config/newZone';

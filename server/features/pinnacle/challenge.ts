@@ -22,9 +22,9 @@ import { chosenTeams, slotsByTeam } from './teamFields';
 interface Challenge extends Offer {
   face: MatchPlayer;
   teams: Side[];
-  /** Once it is paid. The fight is kept here, so that a win can still be reported after fights elsewhere. */
+  /** Set when it is paid for. The fight is kept here, so that a win can still be reported after fights elsewhere. */
   start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft'; attack?: TeamChoice };
-  /** Paid and not reported when the next opponent was looked at, on another device. The newest first. */
+  /** Earlier challenges that are paid for, and that another device may still report. The newest first. */
   unreported?: Challenge[];
 }
 
@@ -85,7 +85,7 @@ export const handlers: Feature = {
     const results = form.ints('record').map(Boolean);
     const challenges = challengesOf(call);
     const meant = challenges.filter(isPaid).filter(({ face }) => face.u === opponent);
-    // Another device may have begun one of the same opponent, who had another place and other teams by then.
+    // Another device may have challenged the same opponent, who had another place and other teams by then.
     const won = meant.find((one) => isBelieved(call, one.start.fight, oppositionOf(one, results)));
     const challenge = (form.flag('win') && won) || meant.at(0);
     if (!challenge) return refuseSilently('No such challenge is under way.');
@@ -96,7 +96,7 @@ export const handlers: Feature = {
     const [next, ...unreported] = challenges.filter((other) => other !== challenge);
     if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
     else world.remove('pinnacleChallenge', player.uid);
-    // Also no deed: the client takes nothing from this answer.
+    // A void match is no deed either, since the client takes nothing from this answer.
     if (form.flag('win') && !isStillHeld(call, challenge)) {
       bookReport(call);
       player.pinnacle[challenge.start.paidWith]++;
@@ -119,7 +119,7 @@ function challengesOf({ player, world }: Call): Challenge[] {
 
 const isPaid = (one: Challenge): one is PaidChallenge => one.start !== undefined;
 
-/** All of them may stand in the log, but only those of the won rounds had to fall. */
+/** The log may name the enemies of all rounds, but only those of the won ones had to fall. */
 function oppositionOf({ teams }: Challenge, results: boolean[]): Opposition {
   const enemies = teams.flatMap(({ heroes }) => heroes);
   const beaten = teams.filter((_, round) => results[round]).flatMap(({ heroes }) => heroes);

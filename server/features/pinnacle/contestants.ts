@@ -43,13 +43,13 @@ export function contestantAt({ player, world }: Call, place: number): Contestant
 export function entryAt(call: Call, place: number): LadderEntry {
   const { uid, name, headImg, teamLevel, teams } = contestantAt(call, place);
   const heroes = teams().flatMap((side) => side.heroes);
-  // The strongest hero is the same for most computer players, so they walk as their head.
+  // The strongest hero is the same for most computer players, so they show the hero of their portrait.
   const [strongest] = heroes.toSorted((a, b) => b.power - a.power);
   const hero = rivalOf(uid) ? Number(headImg) : (strongest?.uuid ?? 0);
   return { uid, name, hero, teamLevel, power: powerOf(heroes), speed: speedAt(place), ...standingAt(place) };
 }
 
-/** The lowest and the highest server among these places, or the only one. */
+/** The lowest and the highest zone among these places, or the only one. */
 export function zonesOf({ world }: Call, places: number[]): number[] {
   const zones = places.map((place) => holderOf(world, place).zone);
   return [...new Set([Math.min(...zones), Math.max(...zones)])];

@@ -66,7 +66,7 @@ export const keeper: Keeper = {
     swapPlaces(world, place, due);
     earnAt(player, due, now);
     player.pinnacle.best = due;
-    // Who has come so far has chosen teams.
+    // Whoever has come so far has chosen teams.
     player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };
   },
 };

@@ -17,7 +17,7 @@ import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
 const TEN = 10;
-/** The tutorial's heroic summon, and those that a player first spends savings on. */
+/** For the first heroic summons: the tutorial's hero, then three new ones for the first savings that are spent. */
 const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }, { isNew: true }, { isNew: true }];
 
 const GIFT_BOXES = {

@@ -36,7 +36,7 @@ export function pieceOf(row: WareRow, workshop: number, roll: number, extra: num
 function strike(player: Player, material: number, random: Random): Piece | undefined {
   const { attr, amount = 0 } = MATERIALS[material - 1];
   const bonus = (wanted: ForgeAttr) => toolBonus(player, wanted) + (attr === wanted ? amount : 0);
-  // Whoever forges by hand has come to see what the forge is for.
+  // Nothing fails until auto-forge opens, so that the player sees what the forge is for.
   const isLearning = deedsEver(player, 'forge') < configFile.constConfig.automaticMake;
   const [slip, risk] = [random(), isLearning ? 0 : 1 - bonus(ForgeAttr.Care)];
   if (slip < FORGE.nothing * risk) return undefined;
@@ -59,9 +59,9 @@ function forge(player: Player, random: Random) {
   const { smithy } = player;
   charge(player, { bread: 1 });
   if (random() < toolBonus(player, ForgeAttr.Thrift)) grant(player, { bread: 1 });
-  // Set for good, or a material that has run out would be used up unasked as soon as more is bought.
   const material = materialInUse(player);
   if (material !== PLAIN_MATERIAL) charge(player, { [materialKey(material)]: 1 });
+  // Gives up a material that has run out, or it would be used up unasked as soon as more is bought.
   smithy.material = materialInUse(player);
 
   const piece = strike(player, material, random);

@@ -9,7 +9,7 @@ import { hasCard } from './card';
 import type { Piece } from './state';
 import { toolBonus } from './tools';
 
-/** Of its bonus, the share of its kind's own attribute; a common piece has no other. */
+/** The share of a piece's bonus that goes to its kind's own attribute. A common piece has no other. */
 const LEADING_SHARE = 2 / 3;
 /** A bonus is a whole number of hundredths of a per cent. */
 const STEPS = 10_000;

@@ -1,4 +1,3 @@
-/** The towers' rules. */
 import { expect, test } from 'vitest';
 import { floorPower, kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, TowerRanks } from '#game/data/records';
