@@ -8,12 +8,12 @@ type SkinByHeroId = Readonly<Record<number, string | undefined>>;
 
 export const Const = {
   // Keys of the client data, the small map of numbers that the server keeps for the client.
-  /** Plus a tutorial event. */
+  /** The number of the tutorial step that is due. */
   GUIDE_HEAD: 10000,
   GUIDE_END: 10001,
   GUIDE_VERSION: 10002,
   GUIDE_TEAM: 19000,
-  /** Plus an `ACTIVITY_UUID`: 1 unlocked and not yet opened, 2 opened. */
+  /** The key of a hub's tile is this plus its `ACTIVITY_UUID`. 1 unlocked and not yet opened, 2 opened. */
   UNLOCK_ACTIVITY: 30000,
   UNLOCK_PK: 30100,
   UNLOCK_PET: 30101,
@@ -38,7 +38,7 @@ export const Const = {
   SATISFACTION_RECORD: 32400,
   /** The chosen hero's index plus 1. */
   MARKET_NORMAL_SEL_HERO: 32500,
-  /** 1 on, 2 off. */
+  /** What refining a tool is paid in: 1 diamonds, 2 `cast`. */
   SMITHY_TOOL_RECORD: 32600,
   /** 1 shortcut added, 2 its reward claimed. */
   QQ_DESKTOP: 32700,
@@ -80,7 +80,7 @@ export const Const = {
 
 export type Language = 'en' | 'zh' | 'tw' | 'id';
 export type LoginWay = 'visitor' | 'apple' | 'google';
-/** Under this the device keeps the way that was used last. */
+/** The key under which the device stores the `LoginWay` that was used last. */
 export const LOGIN_WAY_KEY = 'twLastLoginWay';
 
 export enum BATTLE_TYPE {
@@ -176,7 +176,7 @@ export enum ChatMsgType {
 /** How far the request for a rating has come. */
 export const Rating = { Asked: 1, Answered: 100 };
 
-/** Whose wait stands where in `Data.ADCDList`. */
+/** Where in `Data.ADCDList` each video's cool-down stands. */
 export const VIDEO_SLOT = {
   ...{ goldBox: 0, diamondBox: 1, energy: 2, expBox: 3, specials: 4, quickPatrol: 5, arenaTicket: 6, drumstick: 6 },
   ...{ epicRecruit: 7, eliteTicket: 8, pinnacleRefresh: 9, towerEnergy: 10 },

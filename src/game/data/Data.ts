@@ -13,7 +13,7 @@ export const Data = {
   ...emptyRecords(),
   ...emptyClientState(),
   envConf: {} as EnvConf,
-  /** Pack id to price to the rewards that were chosen. It outlasts a login, so that nobody has to choose twice. */
+  /** The rewards that the player chose, by pack id and price tier. Kept over logins, so that nobody chooses twice. */
   ChooseGiftData: {} as Record<number, Record<number, number[] | undefined> | undefined>,
   /** No file fills it: monsters are rows of `heroCfg`. */
   monsterCfg: [] as { id: number }[],

@@ -1,4 +1,4 @@
-/** What a cell says that a row leaves out. Rows of skills and buffs name only what they use. */
+/** Default values for the columns that a row leaves out. Rows of skills and buffs name only what they use. */
 import type { BuffRow, DebuffRow, SkillRow } from './tables';
 import { ATTRIBUTE_KEYS } from './tables/attributes';
 
@@ -137,7 +137,7 @@ export const BLANK_PET_ROW = {
 const NO_KEEPER = { heroId: [] };
 const NO_GUARD = { guard: 0, boxNum: [] };
 
-/** By the tables' keys in the configuration file, whose rows are laid over these. Some columns are only in the sample tables. */
+/** Default columns, by the table's key in the configuration file. Some columns are only in the sample tables. */
 export const BLANK_ROWS: Record<string, object | undefined> = {
   heroDetails: {
     ...Object.fromEntries(ATTRIBUTE_KEYS.map((key) => [key, 0])),

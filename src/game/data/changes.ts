@@ -1,4 +1,4 @@
-/** Who shows a record hears here when an answer, a new day or a re-sync has changed it. */
+/** Tells whoever shows a record that an answer, a new day or a re-sync has changed it. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { MergeKeys } from './declared';
@@ -11,7 +11,7 @@ export function announceChanges(records: Iterable<RecordKey>): void {
   if (changed.size > 0) EventCenter.dispatchEvent(EventConst.RECORDS_CHANGED, changed);
 }
 
-/** For records with parts that an answer lacked. They are in use, but the server may have them otherwise. */
+/** For records of which an answer lacked parts. What stands in for these may differ from what the server has. */
 export const announceGaps = (records: ReadonlySet<string>) =>
   EventCenter.dispatchEvent(EventConst.RECORD_GAPS, records);
 
@@ -29,7 +29,7 @@ export function recordsDuring(event: 'RECORDS_CHANGED' | 'RECORD_GAPS', act: () 
 
 /**
  * Calls a method of `owner` whenever one of the records has changed, until the returned function is called or the
- * owner is taken off the bus. A screen has `follow`, which ends with it.
+ * owner is taken off the bus. Screens use their own `follow` instead, which ends when they close.
  */
 export function followRecords(records: readonly RecordKey[], redraw: () => void, owner: object): () => void {
   const onChange = (changed: ReadonlySet<string>) => {

@@ -10,7 +10,7 @@ const EMPTY_FILE: object = Object.assign({}, ...Object.values(TABLES));
 /** Without these there is no game; an error page that happens to be JSON lacks them. */
 const REQUIRED: readonly string[] = ['constConfig', 'heroDetails', 'barrierConfig'] satisfies (keyof ConfigFile)[];
 
-/** A record, or a list of them, as the empty one is. */
+/** Whether the table is a list of rows, or a single record, just as its empty value is. */
 const isTable = (table: unknown, empty: unknown) =>
   Array.isArray(table) === Array.isArray(empty) && [table].flat().every(isRecord);
 
@@ -29,7 +29,7 @@ export function loadTables(file: unknown): boolean {
     const blanks = Object.entries(BLANK_ROWS[key] ?? {});
     for (const row of [table].flat()) {
       if (!isRecord(row)) continue;
-      // Features compare them with those of records.
+      // Features compare these ids with the ids in the player's records.
       for (const id of ['id', 'uuid']) if (id in row) row[id] = asId(row[id]);
       for (const [column, blank] of blanks) row[column] ??= blank;
     }

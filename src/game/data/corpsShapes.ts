@@ -34,7 +34,7 @@ import {
 const corpsBasic = recordWith<CorpsBasic>({
   id: textOrNumber,
   ...each(['grade', 'level', 'members', 'membersLimit', 'flag', 'icon'], amount),
-  // Of the player's own guild.
+  // Only the player's own guild has these.
   ...each(['verify', 'medal', 'needMedal'], spare(amount)),
   ...each(['name', 'notice'], text),
   position: optional(amount),

@@ -66,5 +66,5 @@ export type WholeRecords = Keys<'whole'>;
 /** Every key that `updateData` takes from an answer. */
 export type MergeKeys = WholeRecords & Keys<'fields'>;
 
-/** What a login answer brings besides. */
+/** The keys that only a login answer has. */
 export type LoginKeys = Keys<'wholeAtLogin'> & Keys<'fieldsAtLogin'>;

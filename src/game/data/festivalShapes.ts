@@ -4,7 +4,7 @@ import type { FestivalRecord } from './records';
 import { all, amount, anything, each, mapOf, mark, oneOf, optional, recordWith } from './shapes';
 
 export const snow = recordWith<FestivalRecord>(
-  // What is closed is left out, and must not stay as it was.
+  // The server leaves out what is closed. All is `optional`, so that no old value stays there.
   all(optional, {
     theme: oneOf(['island', 'snow']),
     ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),

@@ -4,7 +4,7 @@ import { Data } from './Data';
 import { Global } from './Global';
 import { GuideFirstStep, type GuideStep } from './guideSteps';
 
-/** Only the first has steps. The artifacts' walk is run by its screens, and counts as ended here. */
+/** Only `GuideFirst` has steps. The artifacts' tour is run by its own screens, and always counts as ended here. */
 export type GuideEvent = 'GuideFirst' | 'GuideArtUnlock';
 
 export const TROOP_SLOTS = [0, 1, 2, 3, 4];
@@ -14,7 +14,10 @@ const saved = (key: number) => Data.PlayerData.clientData?.[key] ?? 0;
 /** The number of the step that is due. */
 export const getGuideData = () => saved(Const.GUIDE_HEAD);
 
-/** With a step: whether the player is past it. An account that began under another tutorial never sees this one. */
+/**
+ * Whether the tutorial has ended or, with a `step`, whether the player is past that step. An account that began under
+ * another version of the tutorial never sees this one.
+ */
 export function isGuideEnd(event: GuideEvent, step?: GuideStep) {
   const version = saved(Const.GUIDE_VERSION) || Global.guideVersion;
   if (event !== 'GuideFirst' || saved(Const.GUIDE_END) || version !== Global.guideVersion) return true;

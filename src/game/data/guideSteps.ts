@@ -1,6 +1,6 @@
-/** The steps of the first tutorial, which the tables' talks name too. */
+/** The steps of the first tutorial. */
 
-/** A step is saved by its index. */
+/** A step is saved by its index. The keys of the table `guideTalk` count the steps from 1. */
 export const GuideFirstStep = [
   'Click_Battle_1',
   'Battle_Click_1',

@@ -46,7 +46,7 @@ export const battlePass = recordWith<BattlePass>({
 
 const records = {
   VipData: { whole: { vip: recordWith<VipRecord>({ ...VIP_FIELDS, ...MARKET_FIELDS }) } },
-  /** Once raised it stays up until home has opened the gift screen. */
+  /** Once true, this stays true until the home screen has opened the gift screen. */
   IsShowGiftView: {
     whole: { packageShow: mark },
     join: (isRaised: boolean, given: number) => isRaised || given === 1,

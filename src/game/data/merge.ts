@@ -58,7 +58,7 @@ export function readRecords(answer: Record<string, unknown>, places = PLACES): s
   return broken.map(({ key }) => key);
 }
 
-/** What is left out or null has not changed, but whoever is paid has to be told the new amount. */
+/** The amounts that the answer's `rewards` raise but that it lacks. Anything else that it lacks has not changed. */
 function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
   const isPaid = (key: string) => Number(Object(given.rewards)[key]) > 0;
   const isCount = (place: Place) => typeof valueBefore(place, Data[place.name]) === 'number';

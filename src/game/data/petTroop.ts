@@ -26,12 +26,12 @@ export function initPetTroop2(petByTeam: Record<string, number>): PetTroop | und
   return teams.length > 0 ? troop : undefined;
 }
 
-/** Another copy for each time that a pet is named, as far as the board has copies. */
+/** The codes of these pets. A pet that is named twice gives two of its copies, if the board has them. */
 export function petCodesOf(pets: number[]): number[] {
   return [...new Set(pets)].flatMap((pet) => codesOf(pet).slice(0, pets.filter((one) => one === pet).length));
 }
 
-/** One for each copy of the pet on the board. */
+/** One code for each copy of the pet on the board. */
 export function codesOf(pet: number): number[] {
   return (Data.PetData.pets ?? []).flatMap((id, place) => (id === pet ? [id + PET_PLACE_FACTOR * place] : []));
 }

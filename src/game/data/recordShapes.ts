@@ -79,7 +79,7 @@ const newHero = recordWith<HeroRecord>({
   resetScroll: amount,
 });
 
-/** Without health it would fall at once, and the fight would count as won. */
+/** Needs health: an opponent without any would fall at once, and the fight would count as won. */
 const opponent = such(recordWith(FIGHT_HERO), ({ uuid, attrs }) => {
   return uuid > 0 && attrs.some(({ type, num }) => type === 'life' && num > 0);
 });
@@ -148,7 +148,7 @@ const records = {
   HeroData: { wholeAtLogin: { newHero }, fields: HERO_FIELDS, empty: {} as HeroRecord },
   HeroAtlasData: { whole: { illustrate: HERO_FIELDS.heroes }, empty: [] as Hero[] },
   TeamData: { whole: { teamInfo: team } },
-  /** No screen reads it: each hero carries its own. */
+  /** No screen reads this: each hero's record has its own equipment. */
   EquipData: { whole: { equip: mapOf(anything) } },
   barrierData: { whole: { barrierInfo: campaign } },
   HangUpgrade: { empty: {} as HangUpgrade },
@@ -156,7 +156,7 @@ const records = {
   FuncOpenCD: { wholeAtLogin: { actOpens: mapOf(amount) }, empty: {} as Record<string, number> },
   BackpackData: {
     whole: { backpack },
-    /** Only fields that a login has brought. */
+    /** An answer changes only the fields that a login has brought. */
     join: (old: object, given: Partial<BackpackRecord>) =>
       Object.assign(
         old,

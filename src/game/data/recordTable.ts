@@ -23,16 +23,16 @@ const placesOf = (kind: 'whole' | 'fields' | 'wholeAtLogin' | 'fieldsAtLogin'): 
     })),
   );
 
-/** Of any answer. Records stand before the fields that may replace a part of them. */
+/** The places for the keys of any answer. Whole records come before the fields that may replace a part of them. */
 export const PLACES = [...placesOf('whole'), ...placesOf('fields')];
 export const LOGIN_PLACES = [...placesOf('wholeAtLogin'), ...PLACES, ...placesOf('fieldsAtLogin')];
 
-/** What stands in for gaps: the value so far. No login could put a later record right, so that its gaps are empty. */
+/** What stands in for a gap: the old value. In an `isLater` record the gap is empty, as no login could put it right. */
 export function valueBefore({ key, isField, isLater }: Place, record: unknown): unknown {
   return isLater ? null : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
 }
 
-/** What the server owns, before a login. */
+/** The player's records as they are before a login. */
 export const emptyRecords = (): Records =>
   Object.fromEntries(
     keysOf(RECORDS).map((name) => [name, 'empty' in RECORDS[name] ? structuredClone(RECORDS[name].empty) : {}]),

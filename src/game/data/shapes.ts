@@ -31,7 +31,7 @@ export class BrokenAnswer extends Error {
   }
 }
 
-/** Whether all of it is there and readable. What is written in another way inside it is put right, as always. */
+/** Whether the value is complete and readable. Parts that are written in another way are put right in it, as always. */
 export function fits<T>(shape: Shape<T>, value: unknown): value is T {
   const notes = new Notes();
   return shape(value, undefined, notes) === value && !notes.hasGaps && !notes.isUnusable;
@@ -83,7 +83,7 @@ export const amount = kind(isNumber, Number, asNumber);
 export const text = kind(isText, String, (value) => (isNumber(value) ? String(value) : value));
 /** An id or a picture. */
 export const textOrNumber = kind(isTextOrNumber, Number, asId);
-/** Whatever is in it. Unlike the next, it cannot be sent as an empty list. */
+/** A record with any content. Unlike `record` below, it cannot be sent as an empty list. */
 export const anyRecord = kind(isRecord, Object);
 const record = kind(isRecord, Object, (value) => (isEmptyList(value) ? {} : value));
 const list = kind<unknown[]>(Array.isArray, Array, (value) => (value === null ? [] : value));
@@ -96,7 +96,7 @@ export function oneOf<const T>(values: readonly T[]): Shape<T> {
 
 const idOf = (entry: unknown) => Object(entry).uuid ?? Object(entry).id;
 
-/** What stood at that place, or in a list the same hero or entry: an answer may sort it anew, and write ids as text. */
+/** The part's old value. In a list it is found by its id: an answer may sort the list anew, and write ids as text. */
 function partBefore(before: unknown, key: string, part: unknown): unknown {
   const id = idOf(part);
   const isSame = (old: unknown) => !isGiven(id) || String(idOf(old)) === String(id);
@@ -122,7 +122,7 @@ function uniform(whole: Shape<object>, entry: Shape): Shape {
 
 export const listOf = <T>(entry: Shape<T>) => uniform(list, entry) as Shape<T[]>;
 export const pairOf = <T>(entry: Shape<T>) => uniform(pair, entry) as Shape<[T, T]>;
-/** Any keys, such as ids or goods keys, each with such a value. */
+/** A record with any keys, such as ids or goods keys, whose values all have this shape. */
 export const mapOf = <T>(entry: Shape<T>) => uniform(record, entry) as Shape<Record<string, T>>;
 /** Goods key to count. */
 export const rewards = mapOf(amount);
@@ -131,7 +131,7 @@ export const rewards = mapOf(amount);
 export function recordWith<T>(fields: Fields<T>): Shape<T> {
   const shapes = Object.entries<Shape>(fields);
   return (value, before, notes) => {
-    // Not the whole record as it was before: that is up to each field.
+    // The old record doesn't stand in as a whole: each field decides for itself.
     const read = record(value, before === undefined ? undefined : null, notes);
     for (const [name, shape] of shapes) readPart(read, name, shape, before, notes);
     return read as T;
@@ -170,7 +170,7 @@ export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
 /** 0 or 1. Many servers leave out what is not set. */
 export const mark = spare(amount);
 
-/** The same shape, where some of its values will not do. */
+/** The same shape, but a value for which `isSuch` is false is unusable. */
 export function such<T>(shape: Shape<T>, isSuch: (value: T) => boolean): Shape<T> {
   return (value, before, notes) => {
     const read = shape(value, before, notes);

@@ -11,7 +11,7 @@ export const TOWER_ENERGY_FIELDS: Fields<TowerEnergy> = each(
 );
 
 const FLOORS = ['layer', 'valdorLayer', 'magicLayer', 'huntingLayer'] as const;
-/** Those cleared today. Some servers tell them only at a fight's end. */
+/** The floors cleared today. Some servers tell them only at a fight's end. */
 const COUNTS = ['valdorCnt', 'magicCnt', 'huntingCnt'] as const;
 const MARKS = ['full', 'valdorFull', 'magicFull', 'huntingFull'] as const;
 

@@ -7,7 +7,7 @@ import { LoginScene } from './LoginScene';
 import { Progress } from './scene/Progress';
 import { AgeBadge, LoginPicture, Notices } from './scene/picture';
 
-/** By so much the bar and the large button move up where smaller ones stand below them. */
+/** The bar and the large button move up by this much where smaller buttons stand below them. */
 const ROOM_FOR_BUTTONS = 36;
 const QUIET = { paint: 'blue', size: [230, 76] } as const;
 

@@ -22,7 +22,7 @@ import type { LoadingBar } from './scene/LoadingBar';
 
 /** A host that shows its own sign-in may never answer, so taps count again after this long. */
 const TAP_PAUSE_MS = 3000;
-/** A store that has not signed the player in by then gets its buttons. */
+/** If the store has not signed the player in by then, its login buttons are shown. */
 const STORE_BUTTONS_SECONDS = 10;
 /** Long enough to read that the update has failed. */
 const NO_UPDATE_SECONDS = 1.2;
@@ -79,7 +79,7 @@ export class LoginScene extends Component {
   startGame() {
     const store = platform.agreementStore?.();
     if (store) return void UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer, store);
-    // Not earlier: a host that signs in unasked must pass neither the update nor the agreement.
+    // Not earlier: a host that signs in unasked must not skip the update or the agreement.
     this.stopWatching ??= platform.watchSignIn({
       signedIn: (credentials) => this.onSignedIn(credentials),
       failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),

@@ -337,7 +337,7 @@ test('what only mends the store fails without a word, but a ban is told', async 
   sent = [];
   Http._ins.getReq(SHOW, '', undefined, undefined, { quiet: true });
   endLast({ kind: 'error', error: 'cut' });
-  // Nor does the report of that failure tell of its own.
+  // If the report of that failure fails too, the player isn't told either.
   endLast({ kind: 'error', error: 'cut' });
   expect([paths(), toasts]).toEqual([[SHOW, ServerMsg.player_log], []]);
 });

@@ -18,7 +18,7 @@ import { gameRequest, type Outgoing, rawLogRequest, reportForm } from './wire';
 
 const REPORT_INTERVAL_MS = 3000;
 const AWAY_MS = 10_000;
-/** A record that fails again within this time brings no further re-sync. */
+/** A read that fails again within this time starts no further re-sync. */
 const BROKEN_READ_MS = 5 * 60_000;
 const LOG_PATHS: string[] = [ServerMsg.player_log, ServerMsg.player_tga_log, ServerMsg.player_ad_revenue];
 /** The GETs that change something. */
@@ -38,9 +38,9 @@ export interface Manner extends Pick<Outgoing, 'server'> {
    */
   quiet?: boolean;
   /**
-   * While the same is under way it is not sent again. Its answer goes to whoever asked last, such as a page that was closed
-   * and opened anew; the one before hears of a failure. A `choice`, such as a line-up, takes the place of the one before:
-   * it is the same only if no other was made since.
+   * While an equal request is under way, this one is not sent. Its caller gets the answer, such as a page that was
+   * closed and opened anew; the earlier caller's error handler runs. A `choice`, such as a line-up, is compared only
+   * with the latest one, so that A, B and A again are all sent.
    */
   once?: boolean | 'choice';
 }
@@ -86,7 +86,7 @@ export class Http {
   private busy = false;
   private giveUp?: () => void;
   private readonly resync = new Resync((...request) => this.fetchFirst(...request));
-  /** Reads whose last answer did not come or could not be used: when that brought a re-sync. */
+  /** By address, the reads whose last answer was missing or unusable, and when that started a re-sync. */
   private readonly brokenReads = new Map<string, number>();
   private lastLogTime = Number.NEGATIVE_INFINITY;
   /** When a request last went unanswered, if none has been answered since. */
@@ -111,7 +111,7 @@ export class Http {
     return !this.resync.needed && !this.resync.isLoginDue;
   }
 
-  /** Each request brings a message now. What a page asks for by itself, second after second, waits for this to pass. */
+  /** Each request ends in an error message now, so a page holds back those that it repeats every second. */
   get isServerAway(): boolean {
     return clock.now() - this.lastSilence < AWAY_MS;
   }
@@ -123,8 +123,8 @@ export class Http {
 
   /**
    * Whether a refusal says that the request had been granted before, as only a server that recognises repeats does. No
-   * other one is final: a server may answer a fault of its own with any code. So what the player has paid for or won
-   * stays on the device, and is reported at the next start.
+   * other refusal is final: a server may answer a fault of its own with any code. So what the player has paid for or
+   * won stays on the device, and is reported at the next start.
    */
   wasGrantedBefore(refusal?: Envelope): boolean {
     return this.speaksExtensions && refusal?.errcode === ErrorCode.Silent;
@@ -187,7 +187,6 @@ export class Http {
     return true;
   }
 
-  /** Goes ahead of all that waits. */
   private fetchFirst(request: Outgoing, success: SuccessHandler, error: ErrorHandler) {
     const first = { ...request, success, error, isState: true, generation: currentGeneration() };
     this._serialize.splice(this.giveUp ? 1 : 0, 0, first);
@@ -302,7 +301,7 @@ export class Http {
     fail(request);
   }
 
-  /** What is asked for after each re-sync would go round and round over an answer that stays away or broken. */
+  /** Not again for a read that has failed lately: screens repeat it after each re-sync, and that would never end. */
   private resyncAfter(request: Request) {
     const { url } = request;
     const sinceLast = Math.abs(clock.now() - (this.brokenReads.get(url) ?? Number.NEGATIVE_INFINITY));
@@ -329,7 +328,7 @@ export class Http {
 
 const isLogin = ({ url }: Request) => url === ServerMsg.user_login;
 const isReport = (request: Request) => request.isLog || LOG_PATHS.includes(request.url);
-/** The client's own marks are saved behind the player's back: he can go on meanwhile. */
+/** Whether the player waits for the answer. While the client saves its own marks, he can go on. */
 const isAwaited = (request: Request) =>
   !request.quiet && !isReport(request) && request.url !== ServerMsg.player_set_client_data;
 const isRead = ({ method, url, quiet }: Request) => quiet || (method === 'GET' && !ACTING_GETS.includes(url));
@@ -344,7 +343,7 @@ function faultOf(action: () => void, what: string): unknown {
   }
 }
 
-/** What the caller does not expect comes with any answer, also one of which he merges nothing, or not all. */
+/** Merges the answer's `due` records, which its caller doesn't expect, unless he has `taken` them already. */
 function takeDue(data: unknown, taken: ReadonlySet<string>) {
   if (!isRecord(data) || !isRecord(data.due)) return;
   const left = Object.entries(data.due).filter(([key]) => !taken.has(key));

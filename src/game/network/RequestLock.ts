@@ -46,7 +46,7 @@ export class RequestLock {
         open();
         error?.(refusal);
       },
-      // A page that is closed and opened again has a new lock.
+      // The lock alone is not enough: a page that is closed and opened again has a new one.
       { quiet: this.options.quiet, once: method === 'postReq', ...manner },
     );
   }

@@ -10,10 +10,10 @@ import { isRecord } from '#game/data/shapes';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
-/** For a minute, as long as a bad line lasts. */
+/** Enough for a minute, which is as long as a bad line lasts. */
 const QUICK_RETRIES = 20;
 const QUICK_RETRY_MS = 3000;
-/** After it the server is away. Every open page waits for it, most of them with nobody in front. */
+/** After that minute the server counts as away. All open pages go on trying, most of them with nobody in front. */
 const SLOW_RETRY_MS = [10_000, 20_000] as const;
 
 type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () => void) => void;
@@ -22,16 +22,19 @@ type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () =>
 interface Login {
   /** Only a server that recognises repeats names one. */
   syncPath?: string;
-  /** By which any server gives the state once more, unless the proof in it was good for one login only. */
+  /** The login's form. Any server gives the state again for it, unless the proof in it was good for one login only. */
   form: string;
 }
 
 export class Resync {
   private path?: string;
   private loginForm?: string;
-  /** What a login has been repeated for, or lacks itself. If it is missing again, this server always leaves it out. */
+  /** Keys for which a login has been repeated, or that a login itself lacks. If missing again, they start no other. */
   private readonly givenUp = new Set<string>();
-  /** Only an answer shows that the line is back, and that no other device has taken over the session. */
+  /**
+   * The login is repeated after the next answer. Only an answer shows that the line is back, and that no other device
+   * has taken over the session.
+   */
   isLoginDue = false;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
@@ -60,8 +63,8 @@ export class Resync {
   }
 
   /**
-   * Keeps trying, without a word to the player, until the state has come. A server that offers none is asked for it by a
-   * login, after its next answer.
+   * Fetches the state, and keeps trying without a word to the player. A server that has no address for it gets the
+   * login again, after its next answer.
    */
   start() {
     if (this.path) this.fetch({ method: 'GET', url: this.path, data: '' });
@@ -74,7 +77,7 @@ export class Resync {
     else if (this.state === 'waiting') this.start();
   }
 
-  /** What even a login lacks is no reason for another. */
+  /** Notes keys whose absence is no reason for another login. */
   expectMissing(keys: Iterable<string>) {
     for (const key of keys) this.givenUp.add(key);
   }
@@ -124,7 +127,7 @@ export class Resync {
     return true;
   }
 
-  /** Each further one would throw out the device on which the player may have gone on. */
+  /** Repeats the login no more: that could log out another device, on which the player has gone on. */
   private endLogins() {
     this.loginForm = undefined;
     this.state = 'inStep';

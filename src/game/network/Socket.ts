@@ -13,7 +13,7 @@ import { productionServers, ServerMsg } from './ServerMsg';
 const QUICK_ATTEMPTS = 3;
 const QUICK_DELAY_MS = [1000, 4000];
 const SLOW_DELAY_MS = [10_000, 20_000];
-/** A push server that hangs up again and again would else have every player ask each time. */
+/** The pause between two catch-ups: a push server that keeps hanging up must not make all pages fetch anew. */
 const CATCH_UP_PAUSE_MS = 10_000;
 
 export type Connection = Pick<WebSocket, 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'>;
@@ -61,7 +61,7 @@ export class Socket {
     };
   }
 
-  /** Amounts to connecting again, as the player who is logged in by then. */
+  /** The socket then connects again, as the player who is logged in by that time. */
   close() {
     this.socket.close();
     // A dead line takes more than a minute to say that it has closed.
@@ -81,7 +81,7 @@ export class Socket {
     this.reconnecting ??= clock.setTimeout(reconnect, shortest + random.next() * (longest - shortest));
   }
 
-  /** At once, or as soon as the pause since the last time is over. */
+  /** Announces that pushes may have been missed: at once, or as soon as the pause since the last time is over. */
   private catchUp() {
     const pause = CATCH_UP_PAUSE_MS - Math.abs(clock.now() - this.caughtUpAt);
     const announce = () => {

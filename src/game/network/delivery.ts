@@ -6,7 +6,7 @@ import { wakefulTimeout } from './wakefulTimeout';
 import { readEnvelope } from './wire';
 
 const TIMEOUT_MS = 10_000;
-/** Without a line every attempt fails at once. Together they last through a tunnel or a change of cells. */
+/** Without a line every attempt fails at once, so the pauses together outlast a tunnel or a change of cells. */
 const RESEND_PAUSES_MS = [200, 600, 1200, 2000, 3000];
 /** Once the player has waited longer than this, no further resend follows. */
 const PATIENCE_MS = 15_000;
@@ -29,7 +29,7 @@ export function deliver(
 
   function onResult(result: Delivered) {
     const lasted = clock.now() - sentAt;
-    // One that seems to have lasted longer than it may has met a locked phone, whose player has not waited.
+    // An attempt that seems to have lasted longer than its timeout met a locked phone, whose player has not waited.
     if (lasted < 1.2 * TIMEOUT_MS) waited += lasted;
     const pause = RESEND_PAUSES_MS[attempts++];
     const mayResend = resend && pause !== undefined && waited <= PATIENCE_MS;

@@ -15,7 +15,7 @@ const ESCAPES: Record<string, string> = {
 
 let cipher: typeof import('./cipher') | undefined;
 
-/** Has to come before the first enciphered request. A plain line never fetches it. */
+/** Must be called before the first enciphered request. Without encryption the cipher is never fetched. */
 export async function loadCipher() {
   cipher ??= await import('./cipher');
 }

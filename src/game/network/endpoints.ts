@@ -8,7 +8,7 @@ export type Endpoint<Form extends string = ''> = string & { readonly [form]?: (f
 
 export type FormOf<Path> = Path extends Endpoint<infer Form> ? Form : never;
 
-/** How a free use was earned, and how one is paid that diamonds can buy too. */
+/** How a free use was earned. `OfferPayment` is for what diamonds can buy too. */
 export type ByVideo = 'useVideo=true' | 'share=true';
 export type OfferPayment = `diamond=false&${ByVideo}` | 'diamond=true&useVideo=false';
 
@@ -23,7 +23,7 @@ type Log = `check={${string}}`;
 type TeamReport = `win=${boolean}&small=${number}&${Log}${'' | `&map=${number}&section=${number}`}`;
 
 const carrying = <Form extends string>(path: string) => path as Endpoint<Form>;
-/** By the time of a fight's end the local server knows a report that comes again from that of a fight which went alike. */
+/** By `endedAt` the local server tells a repeated report from that of another fight that went the same way. */
 const reporting = <Outcome extends string>(path: string) => carrying<`${Outcome}${'' | `&endedAt=${number}`}`>(path);
 
 export const endpoints = {

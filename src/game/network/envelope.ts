@@ -22,7 +22,7 @@ export const ErrorCode = {
   Fault: 50000,
 } as const;
 
-/** Any answer may have this: what time or other rules than the request's own have changed, which its caller does not expect. */
+/** Any answer may have this: records that time or other rules have changed, and that its caller does not expect. */
 export interface FellDue {
   due?: object;
 }

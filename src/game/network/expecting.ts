@@ -18,7 +18,7 @@ export function expecting(expected: Shape | Record<string, Shape>, use: SuccessH
   return (answer) => use(typeof expected === 'function' ? readWhole(answer, expected) : readFields(answer, expected));
 }
 
-/** What a value lacks is empty there. What it has must be readable. */
+/** Parts that a value lacks are left empty. Parts that it has must be readable. */
 function read(shape: Shape, given: unknown) {
   const notes = new Notes();
   const value = shape(given, undefined, notes);

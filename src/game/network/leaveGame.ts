@@ -12,7 +12,7 @@ export function leaveGame() {
   tutorial.destoryGuide();
   tutorial.endArtUnlockGuide();
   Global.GuideStoped = false;
-  // No other role knows this order. Once it is paid, its own buyer claims it with all that is owed.
+  // The next player must not ask for this order. Once it is paid, its buyer gets it with all that he is owed.
   Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
   // What one screen has left for another is meant for this player only.

@@ -1,4 +1,4 @@
-/** Logs the player in. The only module of the store that sends a request, so the network must not import it. */
+/** Logs the player in, and fills the store from the answer. */
 
 import { announceGaps } from '#game/data/changes';
 import { type FormFields, formatJson } from '#game/data/formatJson';

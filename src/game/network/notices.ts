@@ -14,9 +14,9 @@ import type { Failure } from './delivery';
 import { type Envelope, ErrorCode } from './envelope';
 import { wakefulTimeout } from './wakefulTimeout';
 
-/** An answer that comes sooner needs no word. */
+/** After this long the player is told that the answer is still to come. */
 export const PATIENCE_MS = 2500;
-/** Whoever has touched nothing for so long waits for nothing. A tap's request may follow a screen that had to load. */
+/** Whoever has touched nothing for this long is not waiting. It is long, as a tap may have to load a screen first. */
 const HANDS_OFF_MS = 10_000;
 
 export function checkVersion({ version }: Envelope) {
@@ -34,8 +34,8 @@ export function showFailure({ kind }: Failure) {
 }
 
 /**
- * Soon a player who has tapped reads that the answer is still to come, until the returned function is called. The login
- * tells of its steps itself.
+ * After a while, tells a player who has tapped that the answer is still to come, until the returned function is called.
+ * The login is left out, as it shows its own steps.
  */
 export function askForPatience() {
   if (!Global.MainSceneOpen || touches.handsOffMs > HANDS_OFF_MS) return undefined;
@@ -48,8 +48,8 @@ export function askForPatience() {
 }
 
 /**
- * No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. The player may be faster: a
- * login that has begun before the dialog was there waits for `letGo`.
+ * No request leaves until `reLogin` has run, so this dialog has to show and has to take taps. If the player has begun a
+ * new login before the dialog was there, that login waits in the queue until `letGo`.
  */
 export async function askToLogInAgain(reLogin: () => void, letGo: () => void) {
   const generation = currentGeneration();

@@ -40,7 +40,7 @@ export const pushReceivers = {
 /** What has come by a push, and not with an answer. */
 const pushed = new WeakSet<ChatMessage>();
 
-/** An answer may bring a message ahead of its push. But whoever says the same twice in a second is heard twice. */
+/** An answer may bring a message ahead of its push. Two pushes with the same words in one second are two messages. */
 export function isInChat(message: ChatMessage) {
   const { uid, at, msg } = message;
   const isSame = (other: ChatMessage) => other.uid === uid && other.at === at && other.msg === msg;
@@ -53,7 +53,7 @@ export function handlePush(frame: string) {
     actOn(frame);
   } catch (error) {
     reportError(error, 'A push');
-    // Another server may always write it so, and would be asked for a login each time.
+    // Another server may always write this push so, and each one would cost a new login.
     if (Http._ins.speaksExtensions) Http._ins.refetchState();
   }
 }

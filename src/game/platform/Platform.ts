@@ -9,7 +9,7 @@ export let platform: PlatformAdapter = new BrowserPlatform();
 
 if (findNativeHost()) keepEarlyAnswers();
 
-/** Once the engine runs. A host's adapter is a script of its own, which a browser never fetches. */
+/** To be called once the engine runs. A host's adapter is a script of its own, which a browser never fetches. */
 export async function connectHost() {
   const miniGameHost = findMiniGameHost();
   const nativeHost = findNativeHost();

@@ -41,7 +41,7 @@ export interface PlatformAdapter {
   copyText?(text: string, announce: () => void): void;
   /** An unseen button of the host, on hosts that hand out the profile only at a tap on one of their own. */
   createProfileButton?(box: ScreenBox, onProfile: (profile: Profile) => void): HostButton;
-  /** On the other hosts: asks for the right where it has not been asked for. "refused" is an earlier no. */
+  /** On the other hosts: asks the player for permission, if he has never been asked. "refused": he said no earlier. */
   requestProfile?(): Promise<Profile | 'refused' | undefined>;
   /** Where the player can take a refusal back. */
   openHostSettings?(): void;
@@ -78,7 +78,7 @@ export interface PlatformAdapter {
   readonly updater?: Updater;
   rateApp(): void;
   logAttribution(event: string): void;
-  /** Loads the game anew and signs the same player in. Only a page needs it: it never fetches failed code twice. */
+  /** Loads the game anew and signs the same player in. Only pages need it: they never fetch a failed script twice. */
   restart?(): void;
   exit(): void;
 }
@@ -188,7 +188,7 @@ export interface FriendHost {
   }): void;
 }
 
-/** To the separate program that alone may see the player's friends. */
+/** Messages to the separate program that alone may see the player's friends. */
 export type OpenDataMessage =
   | { viewType: 'invite' | 'updateInvite'; data: FriendListFields }
   | { viewType: 'inviteMark'; data: { myOpenId: string } }

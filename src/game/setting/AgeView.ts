@@ -1,4 +1,4 @@
-/** Who the game is made for. It only tells: the client enforces none of it. */
+/** Tells for which ages the game is made. The client enforces none of it. */
 import { i18n } from '#game/i18n/i18n';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';

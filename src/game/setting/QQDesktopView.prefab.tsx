@@ -1,4 +1,4 @@
-/** A phone with the game on it, and what that brings. */
+/** A picture of a phone with the game's shortcut, and the reward for adding one. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { CandyButton, Cells, color, Dialog, Even, Page, Picture, Text, Well } from '#game/common/widgets';

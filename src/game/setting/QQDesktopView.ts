@@ -66,7 +66,7 @@ export class QQDesktopView extends ClosableView {
   }
 }
 
-/** The store does not wait for the server. */
+/** Changes the store at once, without waiting for the server. */
 function markShortcut(step: Shortcut) {
   saveClientData(Const.QQ_DESKTOP, step);
   Data.PlayerData.clientData[Const.QQ_DESKTOP] = step;

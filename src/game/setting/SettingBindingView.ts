@@ -1,4 +1,4 @@
-/** A guest's account gets the store's account as a second key. */
+/** Connects a guest's account to his Apple or Google account, so that he can log in with that too. */
 import { storage } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { Choice } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** A code from outside brings a present. Only the server knows whether it is good. */
+/** The player types a gift code and gets its rewards. Only the server knows whether a code is valid. */
 import type { EditBox } from '#engine';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';

@@ -1,4 +1,4 @@
-/** Where to write to, or where the other players are. */
+/** The address of the customer service, or that of the official group of players. */
 import type { Label, Node } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';

@@ -1,4 +1,4 @@
-/** An invitation to write in. The button is only the face of the host's. */
+/** An invitation to write to the customer service. An unseen button of the host lies over the one shown here. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
 import { SettingCustomerView } from './SettingCustomerView';

@@ -1,4 +1,4 @@
-/** The face that others see. */
+/** The choice of the head that other players see. */
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';

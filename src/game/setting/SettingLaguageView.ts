@@ -1,4 +1,4 @@
-/** The language of everything; it changes at once. */
+/** The choice of the game's language, which changes at once. */
 import type { TouchEvent } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';

@@ -6,7 +6,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { platform } from '#game/platform/Platform';
 
-/** The login's buttons rest so long, and no longer: the host may never answer. */
+/** For this long the login's buttons ignore taps. Not until the host answers, as it may never do so. */
 const REST_MS = 3000;
 
 export class SettingLoginWayView extends ClosableView {

@@ -1,4 +1,4 @@
-/** A line for each thing known, or not known. */
+/** A line for each kind of personal data, also for those that the game doesn't have. */
 import { partsOf, prefab } from '#engine';
 import { At, color, Dialog, Even, Flat, Page, Text, Well, type Words } from '#game/common/widgets';
 import { SettingUserInfoView } from './SettingUserInfoView';

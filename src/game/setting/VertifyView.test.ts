@@ -6,7 +6,7 @@ import { logIn } from '#tests/headless/logIn';
 import { confirmIdentity } from './account/identityService';
 import { VerifiedStatus, VertifyView } from './VertifyView';
 
-/** The standard's own example. */
+/** The example number of the official standard. */
 const ADULT = '11010519491231002X';
 const ADULT_CODE = '73859041';
 const PATH = '/idcard/valid';

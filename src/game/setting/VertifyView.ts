@@ -1,4 +1,4 @@
-/** The real-name form. It has no way out but a confirmed adult. */
+/** The real-name form. It closes only once the player is confirmed to be an adult. */
 import { clock, type EditBox, type Label, type Node, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The shortcut's button on the home screen of the QQ edition. It goes with the reward. */
+/** The shortcut's button on the home screen of the QQ edition. It disappears once the reward is claimed. */
 import type { HomeEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';

@@ -5,7 +5,7 @@ import { findRow, type Id, inRange } from './rows';
 export const getWelfareDrawData = (id: Id) => findRow(Data.welfareDrawsConfig, { id });
 export const getWelfareDrawMax = () => getWelfareDrawCnt(Data.welfareDrawsConfig.length);
 
-/** The draws that the first days add up to. */
+/** How many draws the first `days` days give together. */
 export function getWelfareDrawCnt(days: number): number {
   return Data.welfareDrawsConfig.reduce((sum, row, day) => (day < days ? sum + row.showNum : sum), 0);
 }

@@ -3,7 +3,7 @@ import { Data } from '../Data';
 import { expectRow, findRow, type Id } from './rows';
 
 export const getHeroInfoById = (uuid: Id) => expectRow('hero', Data.heroCfg, { uuid });
-/** Where a server's tables name nobody, somebody has to stand all the same. */
+/** Some hero to show where a server's tables name none. */
 export const anyHero = (place: number) => Data.heroCfg[place % Data.heroCfg.length]?.uuid ?? 0;
 export const getHeroDataById = (uuid: Id) => findRow(Data.HeroData.heroes, { uuid });
 export const getMonsterInfoById = (id: Id) => findRow(Data.monsterCfg, { id });
@@ -24,7 +24,7 @@ export function getLvDiffByLv(gap: Id) {
   return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
 }
 
-/** What the next team level costs, together with those `underWay`; nothing beyond the last. */
+/** What the next team level costs, with those `underWay`, which are asked for already. Nothing beyond the last. */
 export function nextLevelPrice(underWay = 0) {
   const { level: now, full } = Data.TeamData;
   const next = now + underWay + 1;

@@ -17,7 +17,7 @@ export interface AbyssRecord {
   gotBuff: number[];
   /** The floors whose sweep box waits. */
   sweep?: CountById;
-  /** Refreshes of offers. */
+  /** How often an offer of buffs can still be refreshed today. */
   remainCnt: number;
   /** Hero id to the health that it has left; all of it without an entry. */
   blood: CountById;

@@ -26,7 +26,7 @@ export interface ArenaRecord {
   /** What the next exchange gives and costs. */
   diamondBuyCnt: number;
   diamondBuyPrice: number;
-  /** A badge's reward waits; somebody has attacked. */
+  /** Lit while a badge's reward waits, and when somebody has attacked. */
   arenaDot: Dot;
   recordDot: Dot;
   defendTroop?: Troop;
@@ -69,9 +69,9 @@ export interface ArenaFightSide extends Pick<PlayerCard, 'u' | 'h' | 'n' | 'p' |
 }
 
 export interface ArenaFight {
-  /** So long ago. */
+  /** How long ago the fight was. */
   c: number;
-  /** The player won; the player defended. */
+  /** Whether the player won, and whether he was the one attacked. */
   w: boolean | number;
   d: boolean | number;
   /** The player's side, and the opponent's. */

@@ -9,7 +9,7 @@ export interface Mine {
   /** 0 where there is no cave. */
   type: number;
   status: number;
-  /** Of whoever occupies it. */
+  /** The occupier's head and team level. */
   headImg?: number | string;
   teamGrade?: number;
 }
@@ -35,12 +35,12 @@ export interface MineRecord {
   recordDot: Dot;
 }
 
-/** The guards of a cave, a team a stage, or the one team of its occupier. */
+/** The guards of a cave, with one team for each stage, or the single team of its occupier. */
 export interface MineEnemy {
   status: number;
   enemyPlayer: Enemy['enemyPlayer'] & { uid?: Id };
   enemyTeam: Side[];
-  /** What a won loot takes. */
+  /** How much the player takes from the occupier if he wins. */
   num?: number;
 }
 
@@ -52,7 +52,7 @@ export interface MineCrew {
 
 export interface MineWork {
   production: number;
-  /** A minute. */
+  /** Yield per minute. */
   speed: number;
   remainTime: number;
   miner: Troop;

@@ -4,21 +4,21 @@ import type { Enemy } from './hero';
 import type { RankedPlayer } from './players';
 
 export interface CounterpartRecord {
-  /** Tickets, and the videos for more that are left today. */
+  /** Tickets, and how many videos for more tickets are left today. */
   fightCoin: number;
   vRemainCnt: number;
   /** By stage: its stars, and the ids of the conditions met. */
   starRecord: CountById;
   conditionRecord: Record<string, number[] | undefined>;
   totalStar: number;
-  /** Those spent on opened boxes. */
+  /** Stars spent on opened boxes. */
   usedStar: number;
   /** Has only the opened boxes. */
   boxOpen: CountById;
   boxDot: Dot;
 }
 
-/** With the troops and pets of the player's last start, by the troop's number. */
+/** Also has the troops and pets with which the player started last time, by the troop's number. */
 export interface EliteEnemy extends Enemy {
   troop: Record<string, Troop>;
   usedPets: Record<string, number>;

@@ -21,13 +21,13 @@ export interface WeeklyActivityRecord {
   /** The week's pages, in the order of their tabs. */
   activity: number[];
   crystal: number;
-  /** The summons' ladder: its round of how many, and what counts in that round. */
+  /** The rewards for summons: the current round, the number of rounds, and the summons counted in this round. */
   hrRound: number;
   totalRound: number;
   hCnt: number;
   hGot: Claims;
   hDot: Dot;
-  /** The same of the wishes. */
+  /** The same for wishes. */
   awRound: number;
   totalRoundWish: number;
   awCnt: number;

@@ -9,9 +9,9 @@ export type FestivalRecord = Partial<{
   /** Which of the two runs. A server that doesn't say runs the island. */
   theme: FestivalTheme;
   on: number;
-  /** Until the daily reset. Only an open hub lowers it. */
+  /** Until the daily reset. It counts down only while the festival's hub is open. */
   valid: number;
-  /** Of the fights, the games and the pass; and of the whole event, whose last days are for collecting. */
+  /** Until the fights, the games and the pass end, and until the whole event ends. Its last days are for collecting. */
   battleCountDown: number;
   signCountDown: number;
   /** The golem to fight next, from 1, and whether all of today's are beaten. */

@@ -30,7 +30,7 @@ export interface BeastInfo {
   bombLevel: number;
   fireBombLevel: number;
   timeBombLevel: number;
-  /** Of the league's round. */
+  /** Until the league's round ends. */
   ActivityRemainSecond: number;
 }
 
@@ -69,8 +69,8 @@ export interface NewYearBossFields {
 }
 
 export interface NewYearBossRecord extends Partial<NewYearBossFields> {
-  /** Of the last turn, in the order of play. */
+  /** What happened in the last turn, in the order of play. */
   beastEvent?: BossEvent[];
-  /** Of the event, as last fetched; below 0 once it has ended. */
+  /** Until the event ends, as last fetched; below 0 after its end. */
   ActivityRemainSecond?: number;
 }

@@ -10,7 +10,7 @@ export interface PerksPageState {
 }
 
 export interface CalendarState extends PerksPageState {
-  /** The days that are claimed. */
+  /** How many days are claimed. */
   Day: number;
   TodayGot: number;
 }
@@ -29,7 +29,7 @@ export interface SubEventState {
   hide: number;
   dot: Dot;
   gotInfo?: Claims;
-  /** Where there is a free gift: it waits. */
+  /** Lit while the free gift waits. Absent where there is none. */
   freeDot?: Dot;
 }
 

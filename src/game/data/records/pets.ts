@@ -25,7 +25,7 @@ export interface PetRecord {
   /** Fragments by grade, and the score for hatching. */
   pieces: CountById;
   fraction: number;
-  /** By the pets whose present for the first meeting is taken. */
+  /** Its keys are the pets whose present for the first meeting is taken. */
   click: Claims;
   picDot: Dot;
 }

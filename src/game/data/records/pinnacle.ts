@@ -88,7 +88,7 @@ export interface MatchRecord {
   s: MatchPlayer;
   e: MatchPlayer;
   d?: MatchRound[];
-  /** Won; when, in Unix seconds; attacked; places climbed. */
+  /** Whether the player won, when (in Unix seconds), whether he attacked, and the places that he climbed. */
   fw: number;
   c: number;
   a: number;

@@ -4,10 +4,10 @@ import type { CountById, Dot, Progress } from './common';
 export interface GiftOffer {
   /** Its trigger; 0 for none. */
   id: number;
-  /** Its packs, one a price. */
+  /** Its packs, one for each price. */
   uus: number[];
   pv: number;
-  /** The higher stands first. */
+  /** Its rank among the offers: the highest is shown first. */
   pc: number;
 }
 
@@ -24,7 +24,7 @@ export interface VipFields {
   valdorProgress: Progress;
   valdorFull: number;
   valdorDot: Dot;
-  /** By level: its gift is claimed. */
+  /** By level, whether its gift is claimed. */
   valdorGot: CountById;
   /** Stages of the first top-up that are bought. */
   firstPay: number;

@@ -12,7 +12,7 @@ export const ATTRIBUTE_IDS = {
   criticalHurt: 7,
   repel: 8,
   repelResist: 9,
-  /** Seconds an attack. */
+  /** Seconds per attack. */
   attackSpeed: 10,
   repelEffectPre: 11,
   /** Above 0 for a ranged hero. */

@@ -143,7 +143,7 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   dust2Radio: number;
   artifactExpPro: number;
   artifactGoldConsumePro: number;
-  /** Stones for each star between two heroes that swap theirs. */
+  /** Stones that it costs to swap the stars of two heroes, for each star of difference. */
   substitutionNum: number;
   /** Treasure maps for one hunt, and the luck at which a legendary prize is sure. */
   nationalCost: number;

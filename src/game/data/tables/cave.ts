@@ -11,7 +11,7 @@ export interface MineTypeRow {
   resourcesType: number;
   /** Minutes. */
   gatherTime: number;
-  /** A minute, in spite of its name. */
+  /** Yield per minute, in spite of its name. */
   hourYield: number;
   /** The stamina that a loot costs. */
   displayEnergy: number;

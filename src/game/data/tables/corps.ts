@@ -64,7 +64,7 @@ export interface CreepWaveRow {
   monsterNum: number[];
   /** Attribute keys; "damage" is the creep's own kind. */
   addAttributes: string[];
-  /** By creep: what is added to each of them. */
+  /** For each creep, what is added to each of these attributes. */
   [ofCreep: `addAttributes${number}`]: number[] | undefined;
 }
 

@@ -40,7 +40,7 @@ export interface CyclePackRow extends RewardColumns {
   price: number;
   /** Not 0: it wears the badge. */
   icon: number;
-  /** A week's; only the server reads it. */
+  /** Purchases per week; only the server reads it. */
   limitNum: number;
 }
 

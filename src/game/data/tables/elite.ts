@@ -28,7 +28,7 @@ export interface StarConditionRow {
 }
 
 export interface StarBoxRow extends PrizeRow {
-  /** Beyond those of the boxes before it. */
+  /** The stars that it needs beyond those of the boxes before it. */
   starNum: number;
 }
 

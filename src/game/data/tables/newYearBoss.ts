@@ -11,11 +11,11 @@ export enum NYGridType {
   Bomb = 'bomb',
   FireBomb = 'fireBomb',
   TimeBomb = 'timeBomb',
-  /** Drawings. */
+  /** Gives drawings. */
   Hammer = 'hammer',
   DoublePotion = 'doublePotion',
   FireBox = 'fireBox',
-  /** Drumsticks. */
+  /** Gives drumsticks. */
   Spirit = 'spirit',
   Space = '',
 }

@@ -58,11 +58,11 @@ const tables = {
   grandPowerRanksConfig: { grandPowerRanks: [] as (PrizeRow & { powerRanking: number[] })[] },
   grandPowersConfig: { grandPowers: [] as (WordedGoalRow & { taskCond: number })[] },
   grandRechargesConfig: { grandRecharges: [] as (WordedGoalRow & { taskCond: number })[] },
-  /** So many heroes, of so many stars. */
+  /** `conditionNum`: how many heroes, and how many stars each needs. */
   grandStrongsConfig: { grandStrongs: [] as (WordedGoalRow & { conditionNum: number[] })[] },
   grandThroneRanksConfig: { grandThroneRanks: [] as (PrizeRow & { throneRanking: number[] })[] },
   grandThronesConfig: { grandThrones: [] as (WordedGoalRow & { conditionNum: number | number[] })[] },
-  /** A place, or the first and the last. */
+  /** `throughRanking`: a single place, or the first and the last. */
   grandThroughRanksConfig: { grandThroughRanks: [] as (PrizeRow & { throughRanking: number[] })[] },
   grandThroughsConfig: { grandThroughs: [] as (WordedGoalRow & { conditionNum: number[] })[] },
   grandUnlocksConfig: { grandUnlocks: [] as NewZoneUnlockRow[] },

@@ -3,7 +3,7 @@ import type { TablesOf } from '../declared';
 
 type Segment = [grade: number, level: number];
 
-/** One row a stage, 1 the lowest. */
+/** One row for each stage. Stage 1 is the lowest. */
 export interface PinnacleStageRow {
   id: number;
   stage: number;

@@ -119,7 +119,7 @@ export interface SmithyCardRow {
 export interface SmithyConstants {
   /** Bread refills up to this. */
   workshopBreadNum: number;
-  /** The forges that open auto-forge, and the privilege card. */
+  /** How many forges open auto-forge, and how many the privilege card. */
   automaticMake: number;
   forgingVip: number;
   /** Seconds that a speed scroll saves; seconds that a time reduction saves, and its price in diamonds. */

@@ -27,7 +27,7 @@ export interface TrialRow {
   /** The team level that it needs. */
   unlockGrade: number;
   mapName: number;
-  /** The enemies; the first keeps the prize. */
+  /** The enemies. The first guards the prize, and is shown on the trial's tile. */
   heroId: number[];
 }
 

@@ -19,14 +19,14 @@ import { logIn } from './logIn';
 
 /** The store gets a moment to name its prices, not more. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
-/** How far home's assets take the bar. The rest is for the wait after them, in which it would begin anew at its end. */
+/** How far home's assets fill the bar. It creeps on during the wait after them, and a full bar would begin anew. */
 const ASSETS_SHARE = 0.5;
 
-/** Outlives an attempt, as the page's memory of a failed script does. */
+/** Kept from one attempt to the next: the page remembers a script that failed, too, and won't fetch it again. */
 let haveAssetsFailed = false;
 
 export class WayIn {
-  /** The host has its button for that over the whole screen. */
+  /** Meanwhile an unseen button of the host covers the whole screen. */
   isAskingProfile = false;
   private answer?: LoginAnswer;
   private hasTables = false;

@@ -21,7 +21,7 @@ export function homeLoads(): Promise<unknown>[] {
     assets.loadFonts(Global.language),
     ...BUNDLES.map((name) => assets.loadBundle(name)),
     assets.loadSkeletonRuntime(),
-    // There the main scene begins behind them.
+    // On the mini-games the main scene begins behind these clouds.
     ...(isMiniGame() ? [assets.loadSkeleton(CHAPTER_CLOUDS)] : []),
   ];
 }

@@ -1,4 +1,4 @@
-/** From a channel's credentials to a store that holds the player. */
+/** Logs in with a channel's credentials, and fills the store with the player's records. */
 
 import { ShareManager } from '#game/common/ShareManager';
 import { Const } from '#game/data/Const';

@@ -54,7 +54,7 @@ export class LoadingBar extends Component {
     for (const [turn, key] of LOGIN_KEYS.entries()) this.scheduleOnce(() => this.tell(key), turn * SECONDS_EACH);
   }
 
-  /** Until `fill`. A bar that is full by then begins anew. */
+  /** The bar creeps on until `fill` is called. If it is full before that, it begins anew. */
   wait() {
     this.schedule(this.creep, WAITING.stepSeconds);
   }

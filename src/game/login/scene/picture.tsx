@@ -9,7 +9,7 @@ import type { Language } from '#game/i18n/wording';
 import { Breathing } from './Breathing';
 import { GANG, ROOM_BELOW_FEET } from './gang';
 
-/** Those to the right of this line look to the left. */
+/** Heroes to the right of this line look to the left. */
 const FACING_LINE = 420;
 
 /** QQ has a picture of its own: the evening, with the name in plain letters for the logo. */

@@ -8,7 +8,7 @@ import { BasePlatform } from '../BasePlatform';
 /** Who plays when the address names nobody. */
 const DEFAULT_NAME = 'valdor001';
 
-/** A name is no proof of anything, and nobody has seen the video. What that is worth, the server decides. */
+/** Whether any name logs in, and videos and purchases are free. The server decides if it grants that. */
 const standsIn = isSettingOn('BROWSER_STAND_IN', '1');
 
 export class BrowserPlatform extends BasePlatform {

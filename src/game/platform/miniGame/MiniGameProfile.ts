@@ -11,7 +11,7 @@ const profileOf = ({ userInfo }: UserInfo) => userInfo && { name: userInfo.nickN
 export class MiniGameProfile {
   constructor(private readonly host: MiniGameHost) {}
 
-  /** Gives nothing at a tap after which the player refuses. */
+  /** `onTap` gets no profile if the player refuses. */
   createButton(box: ScreenBox, onTap: (profile?: Profile) => void): HostButton {
     const button = this.host.createUserInfoButton({ type: 'text', text: '', style: this.styleOf(box) });
     button.onTap((result) => onTap(profileOf(result)));

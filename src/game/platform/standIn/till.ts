@@ -19,7 +19,7 @@ const FINISH_IN_BROWSER = 2;
 type Answer = (callback: string, ...values: string[]) => void;
 
 interface Listener {
-  /** Before the game hears anything. */
+  /** Called before the game hears of the payment. */
   charged?(receipt: string): void;
   paid(receipt: string): void;
   cancelled(): void;

@@ -12,7 +12,7 @@ export interface HostFiles {
   move(from: string, to: string): void;
   /** A file that is not there is no fault. */
   remove(path: string): void;
-  /** With those above it. */
+  /** Also makes the folders above it. */
   makeFolder(folder: string): void;
   /** All files below the folder, by their paths from it. */
   list(folder: string): string[];

@@ -1,4 +1,4 @@
-/** One way to be known. Chosen, it says that it is so; otherwise it has the button that makes it so. */
+/** One way to log in. If it is in use, the row says so; otherwise it has the button for it. */
 import { partsOf, type Ref } from '#engine';
 import {
   At,

@@ -1,4 +1,4 @@
-/** Has a name and a number confirmed. Neither is logged or kept, and they travel in the clear only on this machine. */
+/** Has a real name and identity number confirmed. Neither is logged, kept or sent to another machine in the clear. */
 import { clock } from '#engine';
 import { setting } from '#game/data/settings';
 import { isRecord } from '#game/data/shapes';

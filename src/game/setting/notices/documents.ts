@@ -17,7 +17,7 @@ const TIMEOUT_MS = 10_000;
 
 export const openLegalPage = (page: LegalPage) => platform.openPage?.(pageAddress(page));
 
-/** From the settings. Without its app every edition shows the texts, as a browser does. */
+/** For the settings. Outside an app every edition shows the texts itself; each app has pages of its own. */
 export function showDocument(document: LegalDocument) {
   if (!platform.isNative) void showTexts(document);
   else if (Global.isTW) openLegalPage(document === 'privacy' ? 'taiwanPrivacy' : 'taiwanAgreement');
@@ -30,7 +30,7 @@ export function openPublisherPage(document: LegalDocument) {
   openLegalPage(document === 'privacy' && platform.store === sdkChannel.yingYongBao ? 'yingYongBaoPrivacy' : document);
 }
 
-/** Half an agreement is not shown. */
+/** Shows nothing if one of the document's parts does not load. */
 export async function showTexts(document: LegalDocument) {
   const generation = currentGeneration();
   UIView._ins.showLoading(i18n.t('SETTING_FETCHING'));

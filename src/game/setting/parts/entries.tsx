@@ -107,7 +107,7 @@ export const shelfHeight = (entries: Entry[]) => Math.ceil(entries.length / PLAT
 interface ShelfProps extends Placed {
   entries: Entry[];
   w: number;
-  /** For those that code needs, by name. */
+  /** References to the plates that `SettingView` needs, by the entry's name. */
   plates: Record<string, Ref<Node> | undefined>;
 }
 

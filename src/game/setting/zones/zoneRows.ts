@@ -1,4 +1,4 @@
-/** From the server's answer to the rows of the two lists. */
+/** Makes the rows of the tabs and of the zones from the server's answer. */
 import { amount, type Fields, listOf, mark, optional, recordWith, text, textOrNumber } from '#game/data/shapes';
 
 const ZONES_PER_TAB = 20;

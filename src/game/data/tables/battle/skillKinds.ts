@@ -14,7 +14,7 @@ export enum SKILL_TRIGGER {
   DIE,
   HP_HIGHER,
   HP_LOWER,
-  /** These three look at the enemy of a swing, so they never fire on a ranged unit. */
+  /** These three look at the enemy at which the unit swings. A ranged unit never swings, so they never fire for it. */
   ATTACK_HP_HIGHER,
   ATTACK_HP_LOWER,
   ATTACK_WARRIOR,
