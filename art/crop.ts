@@ -69,7 +69,7 @@ const around = (points: Point[], matrix: Matrix, reach = 0) =>
     return join(box, [x - reach, y - reach, x + reach, y + reach]);
   }, nothing);
 
-/** Box around one element and its line; what nobody can measure may be anywhere. */
+/** Box around one element and its line. An element that cannot be measured counts as being everywhere. */
 function extentOf(kind: string, get: Attributes, matrix: Matrix, pen: number, letters = 0) {
   const points = shapePoints(kind, get, letters);
   return points ? around(points, matrix, (pen / 2) * Math.hypot(matrix[0], matrix[1])) : everything;
@@ -140,7 +140,7 @@ function walk(content: string, page: Box) {
   return { content: (used.length ? `<defs>${used.join('')}</defs>` : '') + out, box };
 }
 
-/** Equal clips are written once. */
+/** What of a drawing lies on the page. Equal clips are written once. */
 export const crop = (content: string, page: Box) => walk(content, page).content;
 
 /** Left, top, right and bottom of what a drawing covers. */

@@ -1,4 +1,4 @@
-/** The map of the abyss, its buff cards and the doors to its modes. The shop shares their folder and needs none of it. */
+/** The map of the abyss, its buff cards and the doors to its modes. Named "abyss", it would load for the shop, too. */
 import { BUFF_ICONS } from '#config/abyss';
 import { DAYLIGHT_HEIGHT, LEDGE, MAP } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';

@@ -1,4 +1,4 @@
-/** The tiles of the two hubs. */
+/** The tiles of the two hubs: challenge modes and contests. */
 import { at } from '../interface/draw';
 import type { Bundle, Picture } from '../pack/bundle';
 import { DOOR, door, keep, swag, TILE, tile, type View } from '../screens/activity/tiles';

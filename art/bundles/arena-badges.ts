@@ -1,4 +1,4 @@
-/** The arena's ten badges, and each once more at the size of its promotion. */
+/** The arena's ten badges, and a large one of each for the dialog of a promotion. */
 import { at, thin } from '../interface/draw';
 import { arenaBadge } from '../interface/icons/ranks';
 import type { Bundle, Picture } from '../pack/bundle';

@@ -1,4 +1,4 @@
-/** Each ware as it comes from the anvil. One is fetched while the hammer makes it. */
+/** Large pictures of the wares, shown as they come from the anvil. Each loads while the hammer is still at work. */
 import { at, thin } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
 import { WARES } from '../screens/blacksmith/pieces';

@@ -1,9 +1,9 @@
-/** What buffs look like on their holders, in the scale of the figures' skeletons. A row names one in `buffRes`. */
+/** What buffs look like on their holders, in the scale of the figures' skeletons. A buff's `buffRes` names its look. */
 import { strip } from '../figures/strip';
 import type { Bundle } from '../pack/bundle';
 import { effects } from '../scenery/effects';
 
-/** Any of them may serve a buff that lingers, or one that transforms its holder. */
+/** Buffs that linger or transform their holder play other animations, so every look has them all. */
 const animations = ['animation', 'animation1', 'animation2', 'appear', 'walk'];
 
 const pathOf = (name: string) => (name === 'blaze' ? 'spine/hero/heroes_spine_shields_6_fire' : `spine/buff/${name}`);

@@ -1,4 +1,4 @@
-/** A caged pet's pictures. No screen loads them ahead, and the balloon on home brings nothing else with it. */
+/** The pictures of the caged pet. The balloon has a page of its own, so that home shows it without loading the cage. */
 import type { Bundle } from '../pack/bundle';
 import { balloon, cageBack, cageBars, rescueSign } from '../screens/main/encounters';
 

@@ -12,7 +12,7 @@ const large = (name: string, size: number, line: number): Picture => ({
   draw: () => at(0, 0, thin(icon(name), line), size / 100),
 });
 
-/** In the unlock banner's medal, from unlock type 1 on: the icon of the new entry or tab. */
+/** The icons of new entries and tabs in the unlock banner's medal, by unlock type from 1 on. */
 const unlockSigns = 'portal seven events shop guild anvil island amulet piggy balloons arena trophy egg'.split(' ');
 
 export default {

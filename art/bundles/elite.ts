@@ -1,4 +1,4 @@
-/** The grounds on which the bosses of the elite stages wait in their list. */
+/** The lands behind the bosses in the list of elite stages. */
 import { crop } from '../crop';
 import { at } from '../interface/draw';
 import type { Bundle, Picture } from '../pack/bundle';

@@ -1,4 +1,4 @@
-/** The bosses who stand in no stage, and their heads. */
+/** The bosses of the guild and the festivals, and their heads. */
 import type { FestivalTheme } from '#game/data/records';
 import { golemSkin } from '#game/rules/golemSkin';
 import { dustbones, scoops, snowlets, snowmen, sundaes, thunderhoof } from '../figures/eventBosses';

@@ -6,7 +6,7 @@ import type { Bundle, SkeletonFiles } from '../pack/bundle';
 import { color } from '../style';
 
 const DENSITY = 1.5;
-/** Seconds into a round. */
+/** Seconds from the start of the animation. */
 const [TOUCH, LIFT, END] = [0.3, 0.5, 1];
 
 const drawings = {

@@ -1,11 +1,11 @@
-/** The coins and goods of the other modes. */
+/** Coins, and the goods that are neither in `icons-goods` nor in `icons-rare-goods`. */
 import { iconsNamed, iconsOf, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
 import { everyday } from './icons-goods';
 
 const goods = Object.entries(picturesMatching(/^commonItem\/item\/common_(?!material|christmas_|year_|prop)/));
 
-/** Those of the stock that also stand alone, as signs. */
+/** Goods that are also shown by themselves, as `images/icon/<name>`. */
 const signs = [
   'bread',
   'swapStone',

@@ -7,7 +7,7 @@ import { chineseLogo, logo } from '../interface/logo';
 import type { Bundle } from '../pack/bundle';
 import { agePlate, gangFigure, ground } from '../screens/login/pieces';
 
-/** Only one of them loads. */
+/** Each language shows one of the logos. They have pages of their own, so that the others do not load. */
 const LOGO = { width: 750, height: 370, density: 1.25, alone: true };
 
 export default {

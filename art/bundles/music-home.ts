@@ -1,4 +1,4 @@
-/** The music of the login and of home. Every new player's line carries it, so it has one channel: 40 % less. */
+/** The music of the login and of home. Every new player has to download it, so it is mono, which saves 40 %. */
 import type { Bundle } from '../pack/bundle';
 import { soundFiles } from '../sound/files';
 import { inMono } from '../sound/mono';

@@ -1,4 +1,4 @@
-/** The signs of the pets' skills, each of which is named after its own. */
+/** The signs of the pets' skills: the icon `petScratch` for the skill `scratch`. */
 import { ACTIVE_SKILLS, PASSIVE_SKILLS } from '#config/skills/petSkills';
 import { at } from '../interface/draw';
 import { icon } from '../interface/icons';

@@ -1,4 +1,4 @@
-/** The guild's hall. Its cat sleeps below the page's edge, and so do the snores. */
+/** The guild's hall. The page covers its lower part, so the snores, the steam and the candle flames are left out. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('guild', { without: /^(z-|steam|flame-)/ });

@@ -1,4 +1,4 @@
-/** A festive night. */
+/** The street on New Year's Eve, behind the sign-in. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('newyear');

@@ -1,4 +1,4 @@
-/** The pinnacle's fights. */
+/** The arena on the summit from close by, behind the pinnacle's fights. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('summit');

@@ -1,4 +1,4 @@
-/** The pictures of the dialogs that promise a present. Not named "setting": that would load with the id strip. */
+/** The pictures of the dialogs that promise a present. Named "setting", they would load on home. */
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';
 import type { Bundle } from '../pack/bundle';

@@ -1,4 +1,4 @@
-/** A key stands in for the marks of the stores' accounts. A publisher puts the real ones into `overrides/`. */
+/** A key stands in for the logos of the stores' login accounts. A publisher puts the real ones into `overrides/`. */
 import { icon } from '../interface/icons';
 import type { Bundle } from '../pack/bundle';
 

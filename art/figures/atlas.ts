@@ -19,13 +19,13 @@ export interface Page {
 }
 
 const GAP = 4;
-/** Nothing for a drawing that paints nothing. `density` is pixels a drawing unit. */
+/** Nothing for a drawing that paints nothing. `density` is in pixels per drawing unit. */
 export function pieceOf(name: string, content: string, density: number): Piece | undefined {
   const box = shape(content)?.box;
   return box && { name, content, box, w: Math.ceil(box.width * density), h: Math.ceil(box.height * density) };
 }
 
-/** Rows of falling height; the page is as wide as gives the least area. Nothing if a side would exceed `most`. */
+/** Rows of falling height, on a page of the width that needs the least area. Nothing if a side would exceed `most`. */
 export function pack(pieces: Piece[], most: number): Page | undefined {
   const sorted = [...pieces].sort((a, b) => b.h - a.h);
   let best: Page | undefined;
@@ -45,7 +45,7 @@ export function pack(pieces: Piece[], most: number): Page | undefined {
   return best;
 }
 
-/** `density` is pixels a drawing unit. */
+/** `density` is in pixels per drawing unit. */
 export function printPage(id: string, { width, height, places }: Page, density: number): Omit<SkeletonFiles, 'json'> {
   const drawn = [...places].map(
     ([{ box, content }, [x, y]]) =>

@@ -1,4 +1,4 @@
-/** The bosses who stand in no stage. The ids of the guild's are the names of their skeletons. */
+/** The bosses of the guild and the festivals. The guild's have skeletons of their own, named after their ids. */
 import type { CreatureLook, Recipe } from './types';
 
 const BONE = '#f6e3bd';
@@ -62,7 +62,10 @@ const snowlet = (name: string, look: CreatureLook['look']): Recipe => ({
   size: 0.8,
 });
 
-/** The skins of one skeleton each, by unit id: of the snow festival, and of the island's. */
+/**
+ * By unit id. The snow festival's snowmen and the New Year's sundaes are skins of one skeleton, their small companions
+ * of another.
+ */
 export const snowmen = {
   6015: snowman('Frostnose', ['snowman', WOOL.red, 'top', 1]),
   6016: snowman('Sleetbeard', ['snowman', WOOL.blue, 'pail', 1, true]),

@@ -1,4 +1,4 @@
-/** What a figure has besides its weapon: shields, the streak of a blow, the props of single jokes. */
+/** What a figure has besides its weapon: shields, the streak of a blow, the props of single skills. */
 import { bit, curve, flat, move, oval, shade, spark, stroke, THIN, toon } from './pen';
 import { STEEL } from './weapons';
 
@@ -45,7 +45,7 @@ export function streak(length: number) {
   );
 }
 
-/** Things that only one joke needs. */
+/** Things that are only seen while a figure uses its own skill. */
 export const props = {
   tongue: `${toon(curve('24 14, 120 4, 196 -12, 214 -4, 212 18, 190 24, 120 26, 26 30'), '#ff7a86', { line: 7, cut: [-3, -6] })}`,
   bat: move(

@@ -8,7 +8,6 @@ const fringe = curve(
 /** Hair gives what lies on the skull (`front`) and what swings behind the head (`back`, hanging from `at`). */
 export interface Hair {
   front?: string;
-  /** What hangs behind the head, and the joint at which it swings. */
   back?: string;
   at?: number[];
 }

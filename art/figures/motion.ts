@@ -76,7 +76,7 @@ function list(rig: Rig): Record<string, Animation> {
 
 function finished(rig: Rig, name: string, animation: Animation): Animation {
   const grounded: Move = (t) => strike(rig, settle(rig, animation.move(t)));
-  // Falls place every loose part by themselves. For the others the springs are wound up when first asked.
+  // A fall moves every loose part itself. In all other animations they hang on springs, computed when first needed.
   let move = name === 'die' ? grounded : undefined;
   return {
     ...animation,

@@ -16,7 +16,7 @@ import { type Weapon, weapons } from './weapons';
 
 type Chosen = [name: string, ...colours: unknown[]];
 
-/** Draws a part; that its colours fit is checked in the recipe. */
+/** Draws a part. The type of the recipe has made sure that the colours fit it. */
 const pick = <Drawn>(parts: Parts<Drawn>, [name, ...colours]: Chosen) => parts[name](...(colours as never[]));
 /** The same for a part that a figure may lack. */
 const maybe = (parts: Parts<string>, chosen?: Chosen) => (chosen ? pick(parts, chosen) : '');
@@ -45,7 +45,6 @@ const gaze = ([kind, iris = '', lid = '']: EyesChoice, sight?: Sight, tint?: str
   dizzy: dizzy(tint, sight),
 });
 
-/** A larger weapon for a larger appetite. */
 const enlarged = (weapon: Weapon, by = 1): Weapon =>
   by === 1 ? weapon : { ...weapon, art: move(0, 0, weapon.art, 0, by), fire: weapon.fire.map((v) => v * by) };
 

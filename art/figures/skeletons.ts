@@ -4,7 +4,7 @@ import { FINE_PEN, rig } from './rig';
 import { exportSkeleton } from './spine';
 import type { Recipe } from './types';
 
-/** `sharpness` is pixels a drawing unit. Both cuts have the same size, bones and animations. */
+/** `sharpness` is in pixels per drawing unit. Both cuts have the same size, bones and animations. */
 export const cuts = {
   battle: { pen: 1, sharpness: 1 },
   large: { pen: FINE_PEN, sharpness: 2 },

@@ -7,7 +7,6 @@ const ear = (skin: string) =>
   toon(oval(-40, 16, 11, 14), skin, { cut: [-3, -3], line: 6 }) +
   stroke('M-42 12Q-36 16 -41 22', 3.5, shade(skin, 0.5));
 
-/** Each gives the art of the bare head and, where the eyes stand elsewhere, their place. */
 export interface Skull {
   art: string;
   /** Where its eyes stand, if not as usual. */

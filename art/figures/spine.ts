@@ -40,7 +40,7 @@ function regions(rig: Rig, density: number, pieces: Map<string, Piece>, prefix =
   return attachments;
 }
 
-/** `sharpness` is pixels a drawing unit. `skins` are rigs with the same bones and slots, but other drawings. */
+/** `sharpness` is in pixels per drawing unit. `skins` are rigs with the same bones and slots, but other drawings. */
 export function exportSkeleton(
   id: string,
   rig: Rig,

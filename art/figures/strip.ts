@@ -7,7 +7,7 @@ import { fix } from './numbers';
 export interface StripOptions {
   /** The names under which the game plays it. */
   animations?: string[];
-  /** Skeleton units a drawing unit. */
+  /** Skeleton units per drawing unit. */
   scale?: number;
   /** Corners of the shape `bullet_k` with which a projectile hits, in skeleton units. */
   hitShape?: number[];

@@ -71,7 +71,7 @@ interface Course {
   late: number;
 }
 
-/** `scale` is skeleton units a drawing unit. */
+/** `scale` is in skeleton units per drawing unit. */
 export function timelines(rig: Rig, { length, loop, event, move }: Animation, setup: Pose, scale: number) {
   const rate = loop ? RATE.loop : RATE.once;
   const times = Array.from({ length: Math.round(length * rate) + 1 }, (_, i) => fix(i / rate));

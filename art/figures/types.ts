@@ -150,9 +150,9 @@ export interface Body {
   slots: Slot[];
   /** How far a gun stretches when it goes off. */
   springs?: number;
-  /** Its hat is a lid that snaps. */
+  /** What is drawn on its `hat` bone is a lid that snaps. */
   jaw?: boolean;
-  /** What it has for a hat is grown on. */
+  /** Its hat is hair, or sits as tight as hair, and never comes off. */
   bareheaded?: boolean;
   /** What hangs from its back is soft. */
   cloth?: boolean;

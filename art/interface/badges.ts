@@ -4,8 +4,6 @@ import { at, box, clip, disc, fill, measure, rays, soft, solid, spark, star, str
 import { iconAt } from './icons';
 import { tone } from './panels';
 
-// ---- bars ----------------------------------------------------------------
-
 /** A filling bar; `share` 0 to 1. Bars under 20 high have no gloss. */
 export function bar(
   w: number,
@@ -36,8 +34,6 @@ export function bar(
     (text && title(w / 2, h / 2, text, h * 0.62, { edge: 0.24 }))
   );
 }
-
-// ---- small signs ---------------------------------------------------------
 
 export const dot = (x: number, y: number, text = '') =>
   text
@@ -95,8 +91,6 @@ const classes: Record<string, string> = { crusader: 'shield', ranger: 'bow', mag
 export const classBadge = (x: number, y: number, name: string, size = 48) =>
   solid(disc(x, y, size / 2 - 2), '#fff1cf', { cut: size * 0.08, width: size * 0.09 }) +
   iconAt(classes[name] ?? 'sword', x, y, size * 0.66);
-
-// ---- frames --------------------------------------------------------------
 
 /** A window with a rim in the colour of its quality; from 3 on studs, then a gem, then a crown. */
 export function frame(

@@ -1,4 +1,4 @@
-/** The pet of the idle income. */
+/** The living chest of the idle income. */
 import { color } from '../style';
 import { at, box, disc, each, fill, solid, spark, stroke, thin } from './draw';
 

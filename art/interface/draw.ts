@@ -6,8 +6,6 @@ import { color, font, light, line, shade } from '../style';
 
 const n = (value: number) => Math.round(value * 100) / 100;
 
-// ---- placing -------------------------------------------------------------
-
 /** Content drawn from 0,0, put at x,y. */
 export const at = (x: number, y: number, content: string, scale = 1, turn = 0) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${n(scale * 100) / 100})`}">${content}</g>`;
@@ -15,9 +13,7 @@ export const flip = (content: string) => `<g transform="scale(-1 1)">${content}<
 /** Draws one thing for each entry of a list. */
 export const each = <const T>(list: readonly T[], draw: (item: T, index: number) => string) => list.map(draw).join('');
 
-// ---- outlines (path data) ------------------------------------------------
-
-/** A box with full, candy-like corners; its sides are straight, so it can be cut in nine. */
+/** Path data of a box with full, candy-like corners; its sides are straight, so it can be cut in nine. */
 export function box(x: number, y: number, w: number, h: number, radius = 24) {
   const r = Math.min(radius, w / 2, h / 2);
   const c = r * 0.34;
@@ -56,8 +52,6 @@ export function starPoints(x: number, y: number, outer: number, inner: number, t
 }
 export const star = (x: number, y: number, outer: number, inner = outer * 0.54, tips = 5, round = outer * 0.16) =>
   soft(starPoints(x, y, outer, inner, tips), round);
-
-// ---- painting ------------------------------------------------------------
 
 export { clip, fill, times };
 
@@ -154,8 +148,6 @@ export const rays = (x: number, y: number, radius: number, paint: string, count 
   };
   return fill(times(count, wedge), paint);
 };
-
-// ---- lettering -----------------------------------------------------------
 
 const opened = new Map<Typeface, Font>();
 

@@ -16,7 +16,7 @@ export interface LetteredLine {
   font?: 'simplified' | 'traditional';
   /** A pale ring around the edge, as around the name of the game. */
   hasRing?: boolean;
-  /** Of the letters' depth. */
+  /** Colour of the sides that make the letters look thick. */
   side?: string;
 }
 

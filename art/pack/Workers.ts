@@ -17,7 +17,7 @@ export class Workers {
 
   constructor(private readonly places: Places) {}
 
-  /** A job that throws ends its process, and what that has said is the error. */
+  /** A job that throws ends its process, whose error output then becomes the error's message. */
   pack(name: string): Promise<Packed> {
     const worker = this.idle.pop() ?? this.start();
     return new Promise((resolve, reject) => {

@@ -87,7 +87,7 @@ test('what is empty around a drawing takes no room on the page, and is known', a
   const { dot: trimmed, plate } = Object.fromEntries(
     Object.entries(manifest().pictures).map(([path, entry]) => [path.slice('images/'.length), entry]),
   );
-  // In pixels, of which two stay on each side.
+  // In pixels. Two empty ones stay on each side of what is painted.
   expect(trimmed).toMatchObject({ size: [40, 20], rim: [13, 4, 31, 13] });
   expect(trimmed.frame.slice(2)).toEqual([16, 13]);
   expect([plate.frame.slice(2), plate.rim]).toEqual([[60, 30], undefined]);

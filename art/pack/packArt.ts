@@ -67,7 +67,7 @@ export async function packArt({ only = [], places = gamePlaces, log = console.lo
   }
 }
 
-/** Lists what has been packed so far. Who asks for more waits for the whole manifest. Gives the list's file. */
+/** Publishes what has been packed so far; for anything else the game waits for the manifest. Gives the list's file. */
 function publishShare(jobs: Jobs, places: Places): string {
   const bundles = resultsOf(jobs);
   const share: StartList = { ...joinBundles(bundles).manifest, rest: MANIFEST };
@@ -85,7 +85,7 @@ function resultsOf(jobs: Jobs): Map<string, Packed> {
   return bundles;
 }
 
-/** Writes the manifest, then removes the files that it no longer names, but for the one that an open page may want. */
+/** Writes the manifest, then removes the files that it no longer names. An open page may still want `share`. */
 function publish(jobs: Jobs, places: Places, share = ''): string[] {
   const bundles = resultsOf(jobs);
   const { manifest, problems } = joinBundles(bundles);

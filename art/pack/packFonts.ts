@@ -68,7 +68,7 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
   const wide = [{ ...(await cut('wide', fontFiles.simplified, WIDE, PLAIN_SIGNS)), lateSigns: WIDE }];
 
   const simplified = CHINESE + signs.all.zh;
-  // Its sign for money is crippled.
+  // The title face has a ￥, but a malformed one.
   const lackedByTitle = `${lackedBy(fontFiles.simplified, simplified)}￥`;
   // The text face sets its punctuation in the middle of the line, as only traditional Chinese does.
   const punctuation = without(simplified.replace(/\P{P}/gu, ''), lackedByTitle);

@@ -11,7 +11,7 @@ export interface Signs {
   common: string;
 }
 
-/** Each holds the one before. */
+/** Each of these sets contains the one before. */
 export interface SignsInUse {
   /** Those that the first screen can show. */
   login: Signs;

@@ -178,7 +178,7 @@ export function altarGate({ stone = '#d9cfe8', glow = '#c9a2ff' } = {}) {
   );
 }
 
-/** The founder of the city. */
+/** With a statue of the city's founder, a sheep. */
 export function fountain({ stone = '#e4dfea', water = '#a5dcf2' } = {}) {
   const basin = (y: number, half: number, high: number) =>
     put(

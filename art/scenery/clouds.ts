@@ -11,7 +11,7 @@ const KINDS = 4;
 const DENSITY = 1;
 /** Rows from the lowest up; there are enough of them for the tallest screen. */
 const rows = Array.from({ length: 16 }, (_, i) => 13 - i);
-/** Clouds that stay in bed: row and place in the row. */
+/** Clouds with a sleeping face: row and place in the row. */
 const sleepy = new Set(['2 2', '9 2']);
 
 function heap(seed: number) {

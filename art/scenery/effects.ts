@@ -15,7 +15,7 @@ export interface Effect {
   loop: boolean;
   /** Flies to the right. */
   shot: boolean;
-  /** Of the look of a buff: the place on the holder that it is drawn for. */
+  /** Only for looks of buffs: the place on the holder for which they are drawn. */
   state?: 'head' | 'body' | 'feet' | 'bone';
 }
 

@@ -24,7 +24,6 @@ export function haystack(straw = '#f6d67c') {
   );
 }
 
-/** He has been on the telephone for years. */
 export const scarecrow = () =>
   stroke('M0 0V-70M-44 -74H44', '#b98a68', 8) +
   solid('M-46 -86L46 -86L50 -64L22 -62L24 -26Q0 -18 -24 -26L-22 -62L-50 -64Z', '#f08f84', {

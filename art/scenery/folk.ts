@@ -43,7 +43,7 @@ export const imp = (skin = '#f29aa2', awake = false) =>
   stroke('M-22 -54a11 11 0 1 0 22 0a11 11 0 1 0 -22 0M2 -54a11 11 0 1 0 22 0a11 11 0 1 0 -22 0', '#8a6a9c', 3) +
   flat(ellipse(1, -34, 5, 4), shade(skin, 0.46));
 
-/** Somebody who waits. They keep their hats on; it will not take long. */
+/** A soul that waits for its turn; `hat` is 1 to 3, or 0 for none. */
 export function soul(hat = 0, fill = '#fbf4ff') {
   const hats = [
     '',

@@ -241,7 +241,7 @@ export function mushroom({ cap = '#f4a08e', stem = '#fbeed6', height = 150, spot
   );
 }
 
-/** With `hat` it minds the sun. */
+/** With `hat` it has a face and a straw hat instead of a flower. */
 export function cactus({ leaf = '#a3d79a', height = 170, bloom = '#ff9db4', hat = false } = {}) {
   const h = height;
   const body = `M-24 0V${-h + 24}A24 24 0 0 1 24 ${-h + 24}V0Q0 7 -24 0Z`;

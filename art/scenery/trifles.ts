@@ -4,7 +4,6 @@ import { shade } from './tint';
 
 const dot = (x: number, y: number, r = 2.2) => flat(ellipse(x, y, r, r * 1.2), '#5b4056');
 
-/** He is on his way. Has been since the first season. */
 export const snail = (shell = '#f6bfa2') =>
   solid('M-26 0Q-20 -9 0 -8Q16 -8 18 -24Q28 -26 30 -14Q30 0 16 1Z', '#f7e6c4', { cast: [3, 3], width: 2.5 }) +
   stroke('M21 -24L18 -33M26 -24L30 -32', shade('#f7e6c4', 0.4), 2.5) +
@@ -46,7 +45,7 @@ export const blooms = (petal = '#fff6d8', heart = '#ffcf6b') =>
     .map(([x, y]) => flat(puff(oval(x, y, 6, 5, 5), 0.62), petal) + flat(ellipse(x, y, 2.6, 2.2), heart))
     .join('');
 
-/** Steps of somebody who turned round. */
+/** Footprints. */
 export const steps = (ground: string) =>
   [
     [-60, 6],
@@ -65,7 +64,7 @@ export const frog = (skin = '#a9d68a') =>
   [-9, 9].map((x) => solid(ellipse(x, -23, 6), skin, { cast: [1, 1], width: 2.5 }) + dot(x, -23)).join('') +
   stroke('M-9 -10Q0 -4 9 -10', shade(skin, 0.4), 2.5);
 
-/** It fell off the line. The other one is still up there. */
+/** It fell off the washing line, where the other one still hangs. */
 export const lostSock = (wool = '#a9d3f0') =>
   put(
     0,

@@ -38,7 +38,7 @@ async function showSkeletons(folder: string) {
   play(names.includes('idle') ? 'idle' : names[0]);
 }
 
-/** By the name of the page, which also tells the bundle of a picture that has a page of its own. */
+/** Read from the name of the page: `manifest.bundles` lacks the pages that hold a single picture. */
 const bundleOf = (path: string) => manifest.pages[manifest.pictures[path].page].replace(/^pages\/|-\d+\..*/g, '');
 
 function showPictures(bundle: string) {

@@ -4,7 +4,7 @@ import { loudness, peak } from './kit/desk';
 import { db, Filter, type Samples } from './kit/dsp';
 import { tune } from './kit/notation';
 
-/** What is left of a sound there. */
+/** What a phone's small speaker leaves of a sound. */
 function onPhone(channels: Samples[]) {
   const cuts = [new Filter(450), new Filter(450)];
   return channels.map((channel) => channel.map((x) => cuts.reduce((rest, cut) => cut.highpass(rest), x)));

@@ -1,4 +1,4 @@
-/** The bodies of the guild's bull and of the festivals' folk: snow in the one, ice cream in the other. */
+/** The bodies of the guild's bull, of the snow festival's snowmen and of the New Year's ice creams. */
 import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stroke, toon } from '../pen';
 import { type Creature, cheeks, mouth } from './parts';
 

@@ -19,7 +19,7 @@ export interface Creature {
   sight: Sight;
   /** Colour of closed eyes, where ink would not show. */
   dark?: string;
-  /** Its hat is a lid that snaps. */
+  /** What is drawn on its `hat` bone is a lid that snaps. */
   jaw?: boolean;
 }
 

@@ -72,14 +72,15 @@ export function strike(rig: Rig, now: Pose): Pose {
   let held = now;
   for (let i = 0; i < 16; i++) {
     const matrix = place(rig, held).weapon_01;
-    // It points along -y: held upright it may touch the ground with its other end, forwards it comes up one way, backwards the other.
+    // The tip points along -y. Held upright, a weapon may touch the ground with its other end.
+    // Otherwise it is raised step by step, on the side to which it points.
     if (matrix[3] > 0 || lowest(slot.art.weapon_01, matrix) < rig.sole + 3) break;
     held = { ...held, weapon_01: { ...held.weapon_01, turn: (held.weapon_01?.turn ?? 0) - 4 * Math.sign(-matrix[2]) } };
   }
   return held;
 }
 
-/** Puts the parts that have come off where they belong, seen from their parents. */
+/** Turns the places of parts that have come off into places relative to their parents, as the skeleton needs them. */
 export function release(rig: Rig, now: Pose): Pose {
   if (!rig.bones.some(({ name }) => now[name]?.free)) return now;
   const result = { ...now };

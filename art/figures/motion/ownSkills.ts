@@ -365,7 +365,7 @@ export const own: Record<string, Movement> = {
       eyes: within(t, 0.3, 0.56) ? 'happy' : within(t, 0.58, 0.8) ? 'shut' : 'eyes',
     });
   },
-  /** No cake left? Left foot, right foot, left foot, tree. */
+  /** Stamps left, right, left, and then strikes with the tree. */
   tantrum: (rig) => (t) => {
     const k = track(t);
     const stamp = (at: number) => k(at, 0, at + 0.05, -46, 'out', at + 0.1, 0, 'in');

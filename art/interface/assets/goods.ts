@@ -10,7 +10,7 @@ import { relics } from '../icons/relics';
 import { faction, framed, ground, room } from './parts';
 import { type Rule, to, turn } from './rule';
 
-/** Goods by the last word of their picture. */
+/** What follows `common_` in the picture's path → the icon. */
 const goods = {
   gold: 'gold',
   gold_dui: 'goldPile',

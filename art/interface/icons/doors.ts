@@ -22,7 +22,6 @@ export const doors = {
       ],
       balloon,
     ),
-  /** The island and its palm. */
   mitten: () =>
     solid('M28 62C10 56 4 40 12 34S26 38 32 44C28 16 36 6 54 6S80 18 78 44V66H28Z', color.red, { cut: 7, rim: 4 }) +
     sign('snowflake', 56, 36, 30) +

@@ -15,7 +15,6 @@ const paint = {
   china: '#8fd0f5',
 };
 
-/** Fried, not forged. */
 const onionRing = () =>
   rod(disc(50, 52, 31), paint.dough, 22, 5) +
   stroke('M24 36Q34 20 52 20', light(paint.dough, 0.55), 6) +
@@ -79,7 +78,7 @@ const pan = () =>
     -38,
   );
 
-/** Whoever wears it hears everything twice. */
+/** A bucket worn as a helmet. */
 const bucket = () =>
   rod('M22 70Q50 112 78 70', steel, 5, 4) +
   solid('M26 12Q50 4 74 12L86 78Q50 94 14 78Z', '#a7b8cb', { cut: 9, rim: 5 }) +

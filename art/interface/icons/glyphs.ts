@@ -200,7 +200,7 @@ export const glyphs: Record<string, () => string> = {
     at(36, 48, sword(white, yellow), 0.92, 0) +
     cut(soft([62, 34, 80, 34, 80, 60, 96, 60, 71, 94, 46, 60, 62, 60], 4), red, { cut: 4 }),
 
-  // Cover.
+  // Protection.
   block: () =>
     cut(shield, blue, { cut: 0 }) +
     clip(shield, fill('M0 52 100 12V42L0 82Z', white)) +
@@ -425,7 +425,7 @@ export const glyphs: Record<string, () => string> = {
     line('M36 54 46 60M66 54 56 60M42 76H60', 7) +
     bar('M88 20Q80 12 88 4M12 22Q4 14 12 6', white, 5),
 
-  // What goes wrong.
+  // Ailments, curses and dark creatures.
   dizzy: () =>
     cut(disc(50, 56, 39), '#c9ee8a') +
     line('M34 54C34 48 42 48 42 55S28 62 26 53S36 42 44 45M66 54C66 48 74 48 74 55S60 62 58 53S68 42 76 45', 5) +

@@ -20,7 +20,6 @@ const pawn = (x: number, y: number, paint: string, size = 1) =>
     size,
   );
 
-/** Where one plays. */
 export const modes = {
   patrol: () =>
     solid(soft([44, 10, 88, 78, 6, 78], 6), '#5fb0a0', { cut: 7 }) +

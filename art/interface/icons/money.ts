@@ -186,7 +186,7 @@ const purse = (paint: string, clasp: string) =>
   solid(disc(58, 20, 9), clasp, { cut: 3 }) +
   solid(star(50, 66, 17), clasp, { cut: 3, width: 4.5 });
 
-/** Boxes whose kind is only a number get their turn in this list. */
+/** Boxes that differ only in their number take these shapes in turn. */
 const wraps = [
   present,
   hatBox,

@@ -19,7 +19,6 @@ const tag = (paint: string, mark: string) =>
     -16,
   );
 
-/** Occasions, offers and their tools. */
 export const occasions = {
   sevenDays: () =>
     inset(

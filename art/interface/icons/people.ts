@@ -12,7 +12,6 @@ const sheet = (paint = paper) =>
   solid(soft([16, 6, 68, 6, 86, 24, 86, 94, 16, 94], 6), paint, { cut: 6 }) +
   solid(soft([66, 6, 86, 26, 66, 26], 4), shade(paint, 0.2), { cut: 0, width: 4.5 });
 
-/** People and papers. */
 export const people = {
   addFriend: () =>
     bust(40, 54, blue, 1.08) +

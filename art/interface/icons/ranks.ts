@@ -115,7 +115,6 @@ export const peakBadge = (n: number) => {
   );
 };
 
-/** The first three of every ranking. */
 const laurel = (paint: string) =>
   both(
     each(

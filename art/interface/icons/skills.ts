@@ -71,7 +71,7 @@ const petSigns =
 export const petSkills = Object.fromEntries(
   petSigns.map((sign, i) => [named('pet', sign), () => paw(pelts[(i * 2) % 5], sign)]),
 );
-/** What the pets' shrine gives to all: energy, life, blows, warm eggs. */
+/** The abilities of the pets' shrine: energy, life, attack, finer eggs. */
 export const shrine = Object.fromEntries(
   ['battery', 'unyielding', 'will', 'sun'].map((sign) => [
     named('shrine', sign),

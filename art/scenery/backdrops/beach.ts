@@ -51,7 +51,7 @@ const crown = () =>
     .map(([x, y]) => solid(ellipse(x, y, 15), '#b98a68', { cast: [4, 4], width: 2.5 }))
     .join('');
 
-/** Somebody has looked here. */
+/** A hole that treasure hunters have dug. */
 const hole = (wide: number) =>
   solid(curve(oval(0, 0, wide, wide * 0.3, 11, 0.08, 3), true), '#c9a077', {
     cast: [0, -8],
@@ -63,7 +63,7 @@ const hole = (wide: number) =>
     rim: shade(sand, 0.4),
   });
 
-/** The treasure was found long ago. It has curtains now. */
+/** The open treasure chest. A crab has moved in and put up curtains. */
 const home = () =>
   solid('M-96 -62L-112 -150C-96 -196 96 -196 112 -150L96 -62Z', '#e2a868', {
     cast: [0, 10],

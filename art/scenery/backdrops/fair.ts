@@ -14,7 +14,7 @@ const night = '#7480d8';
 const snow = '#e9effc';
 const white = { tone: '#c9d4f4', rim: '#8f9fd8' };
 
-/** Three storeys tall. He was told there would be ice cream. */
+/** A snowman three storeys tall. He was told there would be ice cream. */
 const giant = () =>
   stroke('M-150 -330Q-230 -350 -262 -420M-236 -372l-40 8M150 -330Q214 -300 236 -262', shade('#b98a68', 0.3), 19) +
   stroke('M-150 -330Q-230 -350 -262 -420M-236 -372l-40 8M150 -330Q214 -300 236 -262', '#b98a68', 12) +
@@ -36,7 +36,6 @@ const giant = () =>
   flat(ellipse(36, -528, 4.5), '#ffffff') +
   solid('M-10 -508L96 -478L-10 -478Q-20 -494 -10 -508Z', '#ffab6b', { cast: [3, 9] }) +
   stroke('M-46 -462Q-16 -440 22 -454', '#5b5a8c', 7);
-/** A stall that he found to fit. */
 const hat = () =>
   solid('M-134 -580Q0 -628 134 -580Q146 -562 120 -558Q0 -596 -120 -558Q-146 -562 -134 -580Z', '#8d83b8', {
     cast: [8, 8],
@@ -53,7 +52,7 @@ const cone = () =>
   solid(ellipse(0, -78, 31, 27), '#ffc2dc', { cast: [7, 7] }) +
   solid(ellipse(0, -112, 24, 22), '#d9f0d0', { cast: [5, 5] });
 
-/** A string of lamps from point to point; every second one is lit at a time. */
+/** Where a lamp hangs on its string; `t` is its share of the way. */
 const spot = ([from, to, sag]: (typeof strings)[number], t: number) => [
   from[0] + (to[0] - from[0]) * t,
   from[1] + (to[1] - from[1]) * t + sag * 4 * t * (1 - t),

@@ -28,7 +28,7 @@ const dish = () =>
   put(-18, -36, bone(), { scale: 1.3 }) +
   put(34, -38, bone(), { scale: 1.1 });
 
-/** Hunters who are a bush. */
+/** Hunters disguised as a bush. */
 const hunters = () =>
   bush({ width: 200, leaf: '#8fce8a', seed: 3 }) +
   put(

@@ -85,7 +85,7 @@ const armchair = () =>
   put(-4, -30, miner(), { scale: 0.92 }) +
   [-58, 58].map((x) => solid(box(x - 17, -66, 34, 66, 14), '#f7bdb2', { cast: [6, 6] })).join('');
 
-/** What the diggers have missed so far, by a hand's breadth. */
+/** A treasure chest that the diggers have missed by a hand's breadth. */
 const buried = () =>
   put(
     306,

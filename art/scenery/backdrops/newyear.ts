@@ -66,7 +66,7 @@ const rockets = [
   [700, 360, 80, '#bcd9ff'],
 ] as const;
 
-/** She has booked the window seat. */
+/** A sheep that flies by on a rocket. */
 const traveller = () =>
   stroke('M0 60V128', '#b98a68', 6) +
   flat('M-14 66Q-22 96 0 124Q22 96 14 66Z', '#ffb347') +

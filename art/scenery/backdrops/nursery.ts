@@ -28,7 +28,7 @@ const pebble = () =>
   solid('M0 -66L-20 -78L-18 -56ZM0 -66L20 -80L20 -56Z', '#f7a3c0', { cast: [3, 3], width: 2.5 }) +
   solid(ellipse(0, -66, 6), '#f7a3c0', { cast: [1, 1], width: 2.5 });
 
-/** Lockers with a nest in each; the open ones are left to the movers. */
+/** Lockers with a nest in each. The hatching egg in the second one is a mover. */
 const cells = [
   [148, 400],
   [148, 610],

@@ -271,7 +271,7 @@ const bolt = (t: number, frame: number) =>
 
 export const thunder = (t: number, frame: number) => move(0, 0, bolt(t, frame), { scale: 0.88 });
 
-// On the ground, under the figures. The game stretches these to the stretch of the line that they cover.
+// On the ground, under the figures. The game stretches these over the part of the battlefield that they affect.
 
 export const lava = (t: number) =>
   inked(disc(300, 86), '#d8432f', 6) +

@@ -18,7 +18,7 @@ function toneOf(floor: number) {
 const souls = (scale: number, ...places: [x: number, hat: number][]) =>
   each(places, ([x, hat]) => put(x, -2, soul(hat), { scale }));
 
-/** Small lives at the edges, from floor 1 up; nobody of them is going anywhere. */
+/** Small things and creatures at the edges, from floor 1 up. */
 const trifles = () => [
   souls(0.72, [660, 1], [716, 0]),
   put(74, -4, candle(46)) + put(120, 2, bone(), { scale: 0.8 }),

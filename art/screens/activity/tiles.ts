@@ -9,7 +9,7 @@ export const DOOR = { w: 702, h: 486 };
 
 export interface View {
   place: string;
-  /** Of the place's point that lies in the upper left corner. */
+  /** The point of the place that lies in the picture's upper left corner. */
   from: [x: number, y: number];
   paint: string;
 }

@@ -71,7 +71,7 @@ const OWN_DRAWINGS: Record<number, () => string> = {
 };
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
-/** By uuid, each in 100 × 100: its second figure names the kind, the last two the thing; kind 6 is what went wrong. */
+/** By uuid, each in 100 × 100. The second digit is the kind, the last two are the ware; kind 6 is failed work. */
 export const WARES: [uuid: number, draw: () => string][] = [
   ...upTo(5).flatMap((kind) =>
     upTo(12).map((n): [number, () => string] => {

@@ -1,4 +1,4 @@
-/** The heads of figures under their ids, cut to the window of a frame. An elite hero has that of the hero. */
+/** The heads of figures under their ids, cut to the window of a frame. Elite heroes have those of the ordinary ones. */
 import { eliteId } from '#config/eliteHeroes';
 import { FIGURE_IDS } from '#config/figureIds';
 import { heroes } from '../../figures/cast';

@@ -20,12 +20,12 @@ const hill = (y: number) => `M-5 ${y}Q375 ${y - 20} 755 ${y}`;
 export const deckEdge = () =>
   fill(`${hill(16)}V40H-5Z`, '#7d5cb8') + stroke(hill(23), '#a98ae0', 6) + stroke(hill(16), color.ink, 6);
 
-/** The tail of another member's bubble, or mirrored of the player's; its open side lies over the bubble's edge. */
+/** The tail of another member's chat bubble; the player's is mirrored. Its open side lies over the bubble's edge. */
 export const tail = (paint: string) =>
   solid(soft([24, 4, 3, 6, 24, 26], 3), paint, { cut: 0, width: 3.5, ink: '#9c7350' }) +
   fill(box(17.5, 0, 12, 30, 1), paint);
 
-/** Where the newcomer is cheered; around its middle. */
+/** A new member is cheered on it. Drawn around its middle. */
 export const podium = () =>
   fill(disc(0, 20, 340, 52), '#5a3a8c') +
   solid(disc(0, 0, 340, 52), '#b99cf0', { cut: 0, width: 6, over: fill(disc(0, -8, 312, 40), '#cdb6f7') });

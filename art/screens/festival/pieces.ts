@@ -28,14 +28,13 @@ export const burrow = () =>
     iconAt('pickaxe', 116, -30, 74, -22),
   ].join('');
 
-/** Every day a door. */
 export const calendarBoard = () =>
   [
     each([-44, 44], (x) => solid(box(x - 8, -46, 16, 48, 5), shade('#b9794d', 0.15), { cut: 4, width: 5 })),
     iconAt('calendar', 0, -86, 148),
   ].join('');
 
-/** What it pulls when it feels like it; the presents lie on top. */
+/** The reindeer's sledge. The presents are laid on top of it. */
 export const sledge = (w: number) =>
   [
     stroke(`M-14 62H${w - 30}Q${w + 46} 62 ${w + 34} 0`, '#3b1d2e', 21) +

@@ -31,7 +31,7 @@ const crown = move(
     bit(oval(0, -6, 8, 9), color.red, 5),
   -6,
 );
-/** It holds the stone it has been paid with. */
+/** The fish's fins, holding the wish stone that it has been paid with. */
 const hands = move(
   -42,
   2,

@@ -18,7 +18,7 @@ export const petWindow = (paint: string) =>
 export const petInWindow = (figure: () => string) =>
   square(() => clip(pane, at(SIZE / 2, SIZE * 0.83, figure(), 0.36)) + stroke(pane, color.ink, 4));
 
-/** The left side's; it begins off the screen. */
+/** The band of the left side, which begins off the screen. */
 export function skillBand(paint: string): Picture {
   const [w, h] = [480, 96];
   const shape = soft([-36, 0, w, 0, w - 34, h / 2, w, h, -36, h], 6);

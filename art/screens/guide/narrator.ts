@@ -312,7 +312,7 @@ const arm = ([elbow, wrist]: [Point, Point], hand: string, turn = 0) => {
   );
 };
 
-/** Everything on it is done. Her fingers reach around its edge. */
+/** Her fingers around the edge of the board that she holds. */
 const fingers = () =>
   [-2, 11, 24].map((y) => toon(slab(-46, y, 20, 13, 6.5), skin, { line: 6, cut: [-2, -3] })).join('');
 const board = () =>

@@ -27,7 +27,6 @@ const body = curve([
 const spike = (x: number, y: number, turn: number, size = 1) =>
   move(x, y, toon('M-17 8L-3 -34Q0 -40 3 -34L17 8Z', belly, { cut: [-5, 0], line: 7 }), turn, size);
 
-/** What flew against it so far. */
 const plaster = (x: number, y: number, turn: number, size = 1) =>
   move(
     x,

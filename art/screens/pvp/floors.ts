@@ -34,7 +34,6 @@ export function room(wall: string) {
   );
 }
 
-/** Somebody is still awake under it. */
 export function roof() {
   const tiles = { cut: 0, cutY: 14, width: 5, ink: '#553a86' };
   const attic = 'M334 122V84L375 58L416 84V122Z';

@@ -49,7 +49,7 @@ export const podium = () =>
   solid(disc(0, 0, 280, 50), '#fff1c4', { cut: 0, width: 6 }) +
   stroke(disc(0, -2, 236, 37), light(color.yellow, 0.3), 5);
 
-/** A sticker with as many points as a good surprise has, around 0,0. */
+/** Around 0,0. */
 export const sticker = () => solid(star(0, 0, 112, 92, 14, 5), color.red, { cut: 9, rim: 5, width: 6 });
 
 /** A row of onlookers from behind, some with their arms up; their heads begin at y = 70. */

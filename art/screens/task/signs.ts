@@ -12,14 +12,14 @@ function boot(x: number) {
   return solid(outline, STONE, { cut: 5 });
 }
 
-/** His statue so far. */
+/** The founder's statue so far. */
 export const monument = () =>
   solid(box(10, 78, 80, 17, 5), STONE, { cut: 0, cutY: 5 }) +
   solid(box(18, 60, 64, 22, 4), '#ece6f5', { cut: 6 }) +
   each([26, 52], boot) +
   solid(soft([38, 66, 62, 66, 62, 76, 38, 76], 2), color.yellow, { cut: 0, width: 3.5 });
 
-/** This one is done. */
+/** Stamped on a quest that is done. */
 export const seal = () =>
   at(
     50,

@@ -57,7 +57,7 @@ const BANK = [
   [630, 184, 52],
 ];
 
-/** In a floor's measures: nobody has been up there yet. */
+/** Clouds before a floor that is not within reach yet, in the floor's measures. */
 export function cloudBank() {
   const puffs = (paint: string, dx: number, dy: number, more: number) =>
     each(BANK, ([x, y, r]) => fill(disc(x + dx, y + dy, r + more, (r + more) * 0.72), paint));

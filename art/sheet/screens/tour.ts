@@ -9,7 +9,7 @@ export interface Edition {
   window: keyof typeof WINDOWS;
 }
 
-/** The screen has come in already when it changes its language. */
+/** The wait before a shot in another language is short: the screen has already come in. */
 const RESTING_MS = 100;
 /** The first login is refused on purpose, and that may come before the toast has loaded. */
 const REFUSED_EARLY = /^Toast show without prefab/;

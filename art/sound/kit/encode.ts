@@ -7,7 +7,7 @@ import { RATE, type Samples } from './dsp';
 
 const ENCODER_DELAY = 576;
 const FRAME = 1152;
-/** So much of a loop's other end is encoded before and after it, for players to skip. Cut off there, it would tick. */
+/** Samples of a loop's other end, encoded before and after it for players to skip. Without them the seam would tick. */
 const AROUND_LOOP = 1152;
 const BITRATES = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
 

@@ -135,7 +135,7 @@ const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + l
 // Nearest place for a pitch class above `low`.
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
-/** As bad as so many half-tones of movement. */
+/** Two notes that rub are as bad as this many half-tones of movement. */
 const RUB = 12;
 
 /** Close voicings that move as little as possible from chord to chord. */

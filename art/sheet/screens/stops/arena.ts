@@ -6,7 +6,7 @@ import type { Player } from '#server/player/Player';
 import type { Game } from '#tests/browser/harness/Game';
 import { atLevel, given, hoursPass, open, type Step, type Stops, see, wait } from '../steps';
 
-/** So long has the player been on the ladder, and been attacked. */
+/** How long the player has been on the ladder, where others attack him. */
 const RANKED_MS = 3 * DAY_MS;
 
 /** Moves the clock only where the season is too young for that, or about to end. */
@@ -29,7 +29,7 @@ const master = (more?: (player: Player) => void) => (game: Game) =>
     more?.(player);
   })(game);
 
-/** Each stop lives through the same days again. */
+/** Every stop goes through the same days on the ladder again, and their attacks would pile up. */
 const forgetFights = async ({ site }: Game) =>
   site.server.edit('tester', ({ uid }, { world }) => world.remove('arenaHistory', uid));
 const withPets = given(({ kennel }) => kennel.board.splice(0, 6, 1, 2, 3, 4, 5, 6));

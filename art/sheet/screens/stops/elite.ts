@@ -4,7 +4,7 @@ import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, HEROES, type Step, type Stops, see, TROOP, wait } from '../steps';
 
-/** By stage. */
+/** `stars` are those won in each stage, from the first on. */
 function stages(stars: number[], level = 50): Step[] {
   const met = stars.map((count, index) => [index + 1, ELITE_STAGES[index].threeStarsCondition.slice(0, count)]);
   return [

@@ -8,7 +8,7 @@ import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-/** The round has begun, by a first request, before anything is done in it. */
+/** The first request begins the event's round, so `change` comes only after it. */
 function on(date: (now: number) => number, change: (player: Player, now: number) => void): Step[] {
   const travel: Step = async (game) => {
     game.site.passTime(date(game.site.server.now()));

@@ -10,7 +10,7 @@ import { given, type Step, type Stops, see, wait } from '../steps';
 
 type Change = (player: Player, note: (list: string, ...ids: number[]) => void) => void;
 
-/** In the hub on that day. The round has begun, by a first request, before anything is done in it. */
+/** Opens the hub on a day of the festival. The first request begins the round, so `change` comes only after it. */
 function hub(theme: FestivalTheme, change?: Change, day = 3): Step[] {
   const travel: Step = async (game) => {
     game.site.passTime(secondsToEvent(theme, game.site.server.now(), day));
@@ -45,7 +45,7 @@ const snow = (place: string, change?: Change) => [...hub('snow', change), `DEggM
 const island = (place: string, change?: Change) => [...hub('island', change), `NewYearMainView/${place}`];
 /** Just enough for a level. */
 const pass = [...onTheWay(240), 'NewYearMainView/pass'];
-/** Whatever rare thing is shown first is put away. */
+/** Waits for the view with the prizes, and closes the reveals of rare ones that come before it. */
 const dealt =
   (view: string): Step =>
   async (game) => {

@@ -6,7 +6,7 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-/** The round has begun, by a first request, before anything is done in it. */
+/** The first request begins the event's round, so the player's deeds come only after it. */
 const travel: Step = async (game) => {
   game.site.passTime(secondsToEvent('holiday', game.site.server.now()));
   await given((player) => {

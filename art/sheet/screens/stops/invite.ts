@@ -1,4 +1,4 @@
-/** Invitations and the daily share. The friends are the host's to draw, so there are none. */
+/** Invitations and the daily share. The list of friends stays empty, because the host draws it. */
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, open, type Step, type Stops, see, wait } from '../steps';
