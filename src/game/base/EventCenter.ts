@@ -47,7 +47,7 @@ export class EventCenter {
     const listeners = events.get(name);
     if (!listeners) return;
     for (const { callback, thisObj } of listeners) {
-      // Until the frame ends a destroyed component has yet to leave, but nothing that it needs is whole any more.
+      // A destroyed component keeps listening until the frame ends, though what it needs may be gone already.
       if (thisObj instanceof Component && !thisObj.isValid) continue;
       // A listener that throws must stop neither the others nor the one who raised the event.
       guarded(() => callback.call(thisObj, payload), `A listener of ${name}`);

@@ -18,7 +18,7 @@ const NAMES = [
   'STATE_RESYNCED',
   // The push line is open again after it was down.
   'PUSHES_MISSED',
-  // The store has the new day's records. Only for what follows no record, such as an answer that a screen keeps.
+  // The store has the new day's records. Only needed by screens that show something else, such as an answer they keep.
   'NEW_DAY',
   'UPDATE_USER_NAME',
   'CHANGE_HEAD',

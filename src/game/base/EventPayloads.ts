@@ -11,7 +11,7 @@ interface CountDown {
   refresh: boolean;
 }
 
-/** 1 for a hero who has joined, 2 for one who has left; `index` is the slot. */
+/** `changeType` is 1 for a hero who has joined and 2 for one who has left; `index` is the slot. */
 interface TroopChange {
   uuid: number;
   changeType: number;
@@ -24,7 +24,7 @@ interface PetChange {
 }
 
 export interface EventPayloads {
-  /** The keys of the answer whose values the store has taken over, once an answer. */
+  /** The keys that the store has merged from an answer. Raised once for each answer. */
   RECORDS_CHANGED: ReadonlySet<string>;
   RECORD_GAPS: ReadonlySet<string>;
 

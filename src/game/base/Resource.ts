@@ -9,10 +9,10 @@ export interface PrefabModule {
   bundles?: string[];
 }
 
-/** After this a prefab is handed over without its art: loads end in order, and the player waits behind a mask. */
+/** How long a prefab waits for its art. All later loads wait with it, and the player looks at a loading mask. */
 const ART_PATIENCE_MS = 3000;
 
-/** The fonts that home loads hold the signs of these folders' screens, or nearly. */
+/** The fonts that load first have (nearly) all signs of these folders' texts. Other screens load the rest, too. */
 const HOME_FOLDERS = /^(login|common|main)\/|^setting\/UserIdView$/;
 
 const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
@@ -111,7 +111,7 @@ async function readModule(path: string) {
   return module;
 }
 
-/** A place's bundle "scenery-post" holds its pictures; how they lie stands in a file of its own. */
+/** A place has a bundle of pictures, such as "scenery-post", and a data file that says where they lie. */
 async function loadBundle(name: string) {
   const plan = `data/${name.replace('-', '/')}`;
   await Promise.all([assets.loadBundle(name), assets.has(plan) && assets.loadData(plan)]);
@@ -121,7 +121,7 @@ async function loadBundle(name: string) {
 async function readWithArt(path: string, bundles: string[]) {
   const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
   const loadBundles = (names: string[]) => names.map((name) => loadBundle(name).catch(warn));
-  // What is known beforehand shares the wait for the script.
+  // These load along with the script; the other bundles are named in it.
   const art = loadBundles(bundles);
   if (!HOME_FOLDERS.test(path)) art.push(assets.loadAllSigns().catch(warn));
   const module = await readModule(path);

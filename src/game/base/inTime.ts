@@ -1,4 +1,4 @@
-/** Loads that may stall: a browser waits for a file without end. */
+/** Time limits for loads: a browser waits for a stalled file for ever. */
 import { clock } from '#engine';
 
 /** Fails like the load, or when the time is over. */
@@ -9,5 +9,5 @@ export function inTime(load: Promise<unknown>, mostMs: number) {
   });
 }
 
-/** For what can be done without. */
+/** For loads that the caller can do without: it never fails. */
 export const inTimeOrNot = (load: Promise<unknown>, mostMs: number) => inTime(load, mostMs).catch(() => {});

@@ -11,7 +11,7 @@ import type { VideoOutcome } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import { ShareManager } from './ShareManager';
 
-/** The mask falls after this long even if the host never answers. */
+/** The loading mask goes away after this long, even if the host never answers. */
 const LOADING_CAP_MS = 10_000;
 
 /** How the reward was earned; the reward request says so with `useVideo=true` or `share=true`. */
@@ -29,7 +29,7 @@ export class AdManager {
 
   private loadingCap?: number;
 
-  /** Neither callback runs when the video is refused or closed early. After `fail`, a share may still earn it. */
+  /** Neither callback runs when the video is refused or closed early. After `fail`, a share may bring `success`. */
   showVideo(success: OnEarned, fail?: () => void) {
     if (platform.isNative) this.showInApp(success, fail);
     else if (platform.sharing) this.showInMiniGame(success, fail);

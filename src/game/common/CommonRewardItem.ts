@@ -18,7 +18,7 @@ export interface GoodsRecord extends GoodsEntry {
   _isHideOccu?: boolean;
   _isHideBg?: boolean;
   _isGray?: boolean;
-  /** Read by whoever makes the icon: no preview on a tap. */
+  /** A tap opens no preview. The icon itself ignores this: the cell that holds it reads it. */
   _isHideClick?: boolean;
 }
 

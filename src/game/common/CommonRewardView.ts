@@ -76,7 +76,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.close();
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
     EventCenter.dispatchEvent(EventConst.NATIONAL_UPDATE_LOTTERY_ELE);
-    // After what has been unlocked: its banner goes ahead of the hand.
+    // Only after `CHECK_UNLOCK`: the banner of a new feature comes before the tutorial's hand.
     for (const step of ['Sign_End', 'Statue_Btn_2', 'Statue_Btn_4'] as const) tutorial.showGuide('GuideFirst', step);
   }
 
@@ -84,7 +84,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.data._endFunc?.();
   }
 
-  /** Under a tab's page nobody would find it again. */
+  /** After a change of tabs, the new tab's page would hide this popup. */
   private followToTab() {
     const menu = UIView._ins.getView(ViewType.MenuNode);
     const siblings = this.node.parent?.children ?? [];

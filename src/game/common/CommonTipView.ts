@@ -77,7 +77,7 @@ function withOutlinedColors(markup: string) {
   );
 }
 
-/** Of "#rrggbb", by how bright each part looks. */
+/** Takes "#rrggbb" and weighs each part by how bright it looks. */
 function isDark(paint: string) {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(paint.slice(at, at + 2), 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue < READABLE_ON_PAPER;

@@ -61,7 +61,7 @@ export class DailyDeal extends ClosableView {
   }
 }
 
-/** A row of goods and its price; `seller` looks over the edge. */
+/** A row of goods and its price; `seller` names the figure that looks over the dialog's edge. */
 export function DailyDealPage({ View, product, seller }: { View: typeof DailyDeal; product: string; seller: string }) {
   const view = partsOf(View);
   return (

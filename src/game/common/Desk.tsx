@@ -1,4 +1,4 @@
-/** A place above, and paper with two tabs below: the mail and the invitations are built alike. */
+/** A page with scenery above and a sheet with two tabs below, as the mail and the invitations have it. */
 import { Button, type Children, Component, type Label, Node, partsOf, type Ref, refs } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { Place } from './scenery/places';

@@ -1,8 +1,8 @@
-/** The money that a dialog asks for, above its veil. Solid, as it may cover that of a dialog beneath. */
+/** How much the player has of what a dialog costs. The pills are solid, as they may cover those of a dialog beneath. */
 import type { Ref } from '#engine';
 import { type Balance, type BalancePillProps, Balances, BelowNotch, Top } from './widgets';
 
-/** `first` turns the first pill to other goods. Three are narrow, so that they leave a page's name whole. */
+/** By `first`, code turns the first pill to other goods. Three pills are narrow, to leave the page's name whole. */
 export const DialogBalances = ({ of, first }: { of: (string | BalancePillProps)[]; first?: Ref<Balance> }) => (
   <Top>
     <BelowNotch />

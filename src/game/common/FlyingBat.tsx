@@ -7,7 +7,7 @@ type Place = readonly [x: number, y: number];
 export class FlyingBat extends Component {
   pointsArr: Point[] = [];
 
-  /** Sets off anew from where it is. Every lap repeats the times that are drawn here. */
+  /** Starts from where the bat is. Its pauses and flight times are random, but the same in every lap. */
   fly() {
     this.node.stopTweens();
     const lap = tween(this.node);
@@ -20,7 +20,7 @@ export class FlyingBat extends Component {
 export function Bat({ bat, points, click }: { bat: Ref<FlyingBat>; points: readonly Place[]; click?: Click }) {
   const [x, y] = points[points.length - 1];
   return (
-    // A space of its own: whatever places this moves the waypoints too.
+    // The waypoints are measured from this outer node, so they move along when it is placed.
     <At>
       <At name="batNode" x={x} y={y} width={140} height={110} active={false}>
         <FlyingBat ref={bat} pointsArr={points.map(([x, y]) => ({ x, y: -y }))} />

@@ -8,19 +8,19 @@ const SCALES = { start: 0.8, plain: { peak: 1, rest: 0.6 }, skill: { peak: 1.2, 
 const RISE = 60;
 /** A longer number is drawn smaller, or it would lie on the neighbours. */
 const WIDEST = 140;
-/** Healing is read after the blows. */
+/** Healing is drawn smaller, so that damage is read first. */
 const GAIN_SIZE = 0.7;
 /** The room that a number takes at scale 1. */
 const LINE_HEIGHT = 52;
-/** What begins so much higher than an older one stands above it. Any other lifts it, and makes it smaller. */
+/** A number that starts this much higher than an older one goes above it. Any other pushes it up and shrinks it. */
 const CLEARLY_HIGHER = 25;
 const SHRINK = 0.8;
-/** So fast it is lifted by the next one. */
+/** How far a newer number pushes an older one up in a second. */
 const PUSH_SPEED = 1000;
 /** From the middle of the tag to the minus sign. */
 const TAG_GAP = 20;
 
-/** Over one and the same, from the lowest to the highest. */
+/** The numbers over each unit, from the lowest to the highest. */
 const columns = new WeakMap<object, FontUp[]>();
 
 export class FontUp extends Component {
@@ -28,16 +28,16 @@ export class FontUp extends Component {
   skillTip!: Node;
   /** Holds all that is seen. */
   stack!: Node;
-  /** Whom it befell. */
+  /** The unit that was hit or healed. */
   over?: object;
-  /** It is drawn no higher than this; a new one has not been told yet. */
+  /** The number is drawn no higher than this; not set yet on a new one. */
   ceiling?: number;
 
   #column: FontUp[] = [];
-  /** Where it began. */
+  /** The y at which it started. */
   #height = 0;
   #lift = 0;
-  /** The part of the lift that is seen yet; a new one begins where it belongs. */
+  /** How far it has been pushed up so far. A new number starts at its `goal`. */
   #raised?: number;
 
   get halfWidth() {
@@ -93,11 +93,11 @@ export class FontUp extends Component {
     stack.y = this.#raised / node.scale;
   }
 
-  /** How far above its place it belongs. */
+  /** How far above its own place it should be: clear of the numbers below, but under the `ceiling`. */
   private get goal(): number {
     this.makeRoom();
     const above = this.#column.slice(this.#column.indexOf(this) + 1);
-    // One that fades gives its room up.
+    // The more a number has faded, the less room it gets.
     const room = above.reduce((sum, one) => sum + (2 * one.halfHeight * one.node.opacity) / 255, this.halfHeight);
     const highest = (this.ceiling ?? Number.POSITIVE_INFINITY) - room - this.node.y;
     return Math.min(this.#lift, highest);
@@ -106,11 +106,11 @@ export class FontUp extends Component {
   override onDisable() {
     const place = this.#column.indexOf(this);
     if (place >= 0) this.#column.splice(place, 1);
-    // It waits in the pool, and must not keep a whole fight with it.
+    // In the pool it must not keep the unit, and with it the whole fight, in memory.
     this.over = undefined;
   }
 
-  /** For the number below; returns where its own room ends. */
+  /** Moves up as far as the numbers below need, and returns the upper end of its own room. */
   private makeRoom(): number {
     const { node, halfHeight } = this;
     const below = this.#column[this.#column.indexOf(this) - 1];

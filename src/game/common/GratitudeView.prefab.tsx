@@ -1,4 +1,4 @@
-/** The reasons over a red button. */
+/** The reasons for which a player can be reported, over a red button. */
 import { partsOf, prefab } from '#engine';
 import { REASON, ReasonRow } from './GratitudeItem';
 import { GratitudeView } from './GratitudeView';

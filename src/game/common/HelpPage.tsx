@@ -1,4 +1,4 @@
-/** A dialog with a scrolling text of rules, for `CommonHelpView` and the screens that are one by another name. */
+/** A dialog with a scrolling text of rules, for `CommonHelpView` and the screens that extend it. */
 import { partsOf, Widget } from '#engine';
 import type { CommonHelpView } from './CommonHelpView';
 import { Dialog, Page, Paragraph, Scroll, Well } from './widgets';

@@ -205,7 +205,7 @@ export class MenuNode extends Component implements MainMenu {
     if (this.topBar) burstCoins(amount, from, this.topBar.coinLab.node.toWorld());
   }
 
-  /** While it is in sight. */
+  /** Undefined while the bar is hidden. */
   private get topBar() {
     return this.node.getComponentsInChildren(TopBar).find(({ node }) => node.activeInHierarchy);
   }
@@ -227,7 +227,7 @@ export class MenuNode extends Component implements MainMenu {
     if (tab.id === TabId.Shop) tgaLog('shop', { shop_click: 1 });
   }
 
-  /** A page that stands in for the home screen brings it back, but may have opened late, over another tab. */
+  /** Some pages replace the home screen and show it again when they close. A tab that is open by then has to go. */
   private makeWayForHome() {
     const [home, left] = [tabOf(TabId.Home), this.current];
     if (!left || left === home || !UIView._ins.isShow(home.view)) return;
@@ -255,7 +255,7 @@ export class MenuNode extends Component implements MainMenu {
     for (const [index, tab] of TABS.entries()) this.tabs[index].isCurrent = tab === chosen;
   }
 
-  /** Before the screen opens: the shop and the hero screen read the artifact guide's step. */
+  /** Call it before the screen opens: the shop and the hero screen read the artifact guide's step. */
   private dismissHand({ id }: MenuTab) {
     const name = handOfTab(id)?.name;
     const hand = name && this.bottom.getChildByName(name);

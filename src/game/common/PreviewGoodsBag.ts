@@ -137,7 +137,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   private send(url: typeof ServerMsg.backpack_prop, count: string, total: number) {
     if (!this.isOpen) return;
     const { icon, _gotMax = 0 } = this.data;
-    // Whoever opens it anew before the answer means to use as many again, if there are so many.
+    // A second, equal request before the answer is only sent if there are enough goods for both.
     const once = 2 * total > _gotMax;
     this.request.postReq(
       url,

@@ -6,7 +6,7 @@ import { i18n } from '#game/i18n/i18n';
 import type { ShareContent, Sharing } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 
-/** Milliseconds away from the game: below the first nothing was sent, below the second hardly. */
+/** Milliseconds away from the game: below the first nothing was shared, below the second probably nothing. */
 const DEFAULT_MIN_AWAY = 1800;
 const DEFAULT_SURE_AWAY = 2500;
 const CHANCE_OF_ASKING_AGAIN = 0.3;
@@ -26,7 +26,7 @@ export class ShareManager {
   /** After each login: the host's menu shares this player's link. */
   init() {
     platform.sharing?.offerInMenu({ ...someContent(), query: `shareType=relay&${playerQuery()}` });
-    // That host shares only a picture that it has fetched before. The engine logs one that does not come.
+    // QQ shares only pictures that it has fetched before. The engine logs those that do not come.
     if (Global.isQQ) for (const { img } of Data.PlayerData.shareConfigs ?? []) if (img) void assets.loadPicture(img);
   }
 

@@ -1,4 +1,4 @@
-/** A newer game is out: a page loads it, an app ends and brings it at its next start. */
+/** Announces a newer version: a page reloads with it, an app quits and has it at its next start. */
 import { BaseView } from '#game/module/BaseView';
 import { platform } from '#game/platform/Platform';
 

@@ -55,7 +55,7 @@ export class WXPayManager {
     this.check();
   }
 
-  /** The stores' reports wait for the main scene, which calls this. */
+  /** Takes the stores' reports of purchases, which wait until the main scene calls this. */
   watchStore() {
     const store = platform.payments;
     if (store?.kind !== 'store') return;

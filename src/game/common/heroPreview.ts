@@ -6,7 +6,7 @@ import { ViewType } from '#game/module/ViewType';
 
 const COLLECTION_LIST = 2;
 
-/** As the collection has it, and alone; nothing happens for a hero who is not in the collection. */
+/** Opens the collection's page about this hero, without arrows to others. Does nothing if it lacks the hero. */
 export function showCollectedHero(heroId: number) {
   const record = Data.HeroAtlasData.find(({ uuid }) => uuid === heroId);
   if (!record) return;

@@ -30,7 +30,7 @@ export type EntryPlace =
   /** The large doors beside the main button. */
   | { area: 'door'; side: 'left' | 'right' };
 
-/** Of a screen that comes up by itself; nothing if none does. */
+/** Ends when a screen has opened by itself; undefined if none does. */
 export type Opening = Promise<void> | undefined;
 
 /** Its file is part of the home screen's script, so it imports none of the feature's screens. */

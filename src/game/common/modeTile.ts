@@ -9,6 +9,6 @@ export interface ModeTile {
   open(request: RequestLock): void;
   /** News beyond the first visit; the menu's tab shows it too. */
   hasDot?(): unknown;
-  /** Its screen ends the first visit, and not the tile. */
+  /** The mode's screen calls `markVisited` when it opens, instead of the tile. */
   marksVisitItself?: boolean;
 }

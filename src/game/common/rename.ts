@@ -7,7 +7,7 @@ import { encodeContent } from '#game/network/encoding';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** The name goes as it was typed. */
+/** The name is sent as it was typed. */
 export function rename(lock: RequestLock, name: string, { isPaid }: { isPaid: boolean }, onDone: () => void) {
   const payment = isPaid ? '&gold=true' : '';
   lock.postReq(ServerMsg.setting_modify_name, `name=${encodeContent(name)}${payment}`, (answer) => {

@@ -4,8 +4,8 @@ import { Node, Skeleton } from '#engine';
 const SHIELD_FIRE = 'spine/hero/heroes_spine_shields_6_fire';
 
 /**
- * Takes the place of the fire of whoever the skeleton showed before. It burns behind the figure; given a `holder`, it
- * is a child of that instead, in front of the figure and not flipped with it.
+ * Replaces the fire of the hero whom the skeleton showed before. It burns behind the figure; given a `holder`, it is a
+ * child of that instead, in front of the figure and not flipped with it.
  */
 export function showShieldFire(figure: Skeleton, animation: string, holder = figure.node) {
   holder.getChildByName('fire')?.destroy();

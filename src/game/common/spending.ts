@@ -13,7 +13,7 @@ export function confirmPricesAreCurrent() {
   if (Http._ins.isSure) return true;
   Toast.show(i18n.t('ERROR_2'));
   if (Http._ins.speaksExtensions) Http._ins.refetchState();
-  // On the plain protocol the state follows the next answer, whatever that is to.
+  // On the plain protocol the state is fetched after the next answer, so any request will do.
   else Http._ins.getReq(ServerMsg.vip_show_vip, '', undefined, undefined, { quiet: true, once: true });
   return false;
 }

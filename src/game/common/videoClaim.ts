@@ -9,7 +9,7 @@ import type { ByVideo } from '#game/network/endpoints';
 import { AdManager } from './AdManager';
 
 export interface VideoClaim {
-  /** Of `ADCDList`. The caller starts it when the server has agreed. Left out, there is no wait. */
+  /** Its wait's place in `ADCDList`. The caller starts the wait when the server has agreed. Left out, there is none. */
   slot?: number;
   /** Claims left today, where they are counted. */
   left?: number;
@@ -18,7 +18,7 @@ export interface VideoClaim {
   /** The key of the text that is shown during the wait; its value is the seconds left. */
   waitText?: string;
   isFree?: boolean;
-  /** No video is asked for here. */
+  /** The claim never takes a video. */
   isPlain?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** For texts that say the same for each number. */
+/** Gives many numbered keys the same wordings. */
 import type { Texts, Wordings } from './wording';
 
 export const alike = (family: string, first: number, last: number, wordings: Wordings): Texts =>

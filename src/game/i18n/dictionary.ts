@@ -21,8 +21,8 @@ export async function loadTexts(language: Language) {
 }
 
 /**
- * Fetches what only other servers' tables name, with the first such text that is looked up. Says whether it is on its
- * way; `onArrival` is called when it is there.
+ * Fetches the spare texts, which only other servers' tables name, when the first of them is looked up. Returns whether
+ * they are on their way; `onArrival` is called when they are there.
  */
 export function seekSpareText(language: Language, onArrival: () => void) {
   const load = missingSpares[language];

@@ -12,7 +12,7 @@ async function filesIn(folder: string) {
 
 /** The name of a file → what it holds. */
 export const textFiles = await filesIn('texts');
-/** What only other servers' tables name. A key that `textFiles` has too means what it says there. */
+/** Texts that only other servers' tables name. Where `textFiles` has the same key, its wording counts. */
 export const spareFiles = await filesIn('spare');
 
 const texts: Texts = Object.assign({}, ...Object.values(textFiles));

@@ -12,7 +12,7 @@ const MAY_BE_EMPTY = [
   /^(ACTIVITIE_PURCHASE_\d|MAIL_EQUIP_\d|PIC_17|KF_JDC_17|christma_\d+|SHOP_PACK|HERO_ZCZ_148_\d)$/,
 ];
 
-/** What the things of the glossary were called before, by the language in which the name is wrong. */
+/** Names that a language's texts may not use, as the glossary has others for the same things. */
 const FORMER_NAMES: Record<Language, RegExp> = {
   en: /\b(pets?|guilds?|pinnacle|storeroom|crit rate|team level|pass points|blueprints?)\b/i,
   zh: /宠物|招募|升星|小队|瓦尔特权|特权积分|战令积分|巅峰|高塔|铸造币|圣诞|贡献|魔法(?!遗迹)/,
@@ -45,7 +45,7 @@ function keysNamedIn(source: string) {
   return [...[...lookedUp].map(([, key]) => key), ...likelyKeys];
 }
 
-/** What a key begins with that a screen builds from an id. */
+/** The beginnings of the keys that a screen completes with an id. */
 const familiesBuiltIn = (source: string) =>
   [...source.matchAll(/(?:i18n\.t\(|i18nUtil\.t\([^,()]+,|text=\{)\s*`(\w+)\$\{/g)].map(([, family]) => family);
 

@@ -13,7 +13,7 @@ export function lifeShare(hero: FightHero, blood: CountById) {
 
 export const hasFallen = (heroId: number, blood: CountById) => (blood[heroId] ?? 1) <= 0;
 
-/** The fight's `modeBonuses`. */
+/** What the buffs add to the heroes' attributes: the fight's `modeBonuses`. */
 export const bonusesOf = (gotBuff: readonly number[], buffs: readonly AbyssBuffRow[]) =>
   gotBuff
     .flatMap((id) => buffs.find((row) => row.id === id) ?? [])

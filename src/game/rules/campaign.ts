@@ -2,7 +2,7 @@
 import type { BarrierRecord } from '#game/data/records';
 import { Track } from '#game/data/tables';
 
-/** The record without what follows from the rest of it. */
+/** The record as it is saved: `progress` and `enable` are worked out for each answer. */
 export type CampaignState = Omit<BarrierRecord, 'progress' | 'enable'>;
 
 export interface CampaignPosition {

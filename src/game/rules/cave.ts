@@ -7,7 +7,7 @@ export const QueueStatus = { Empty: 0, Mining: 2, Finished: 3, Locked: 4 } as co
 
 export const caveGoods = ({ resourcesType }: MineTypeRow) => (resourcesType === 1 ? 'gold' : 'diamond');
 
-/** A minute. Of two brackets that hold the miners' power, the later counts. */
+/** Goods a minute. Where the miners' power lies in two brackets, the later one counts. */
 export function miningSpeed({ hourYield }: MineTypeRow, brackets: readonly MinePowerRow[], power: number): number {
   const bracket = brackets.findLast(({ ability: [lowest, highest] }) => power >= lowest && power <= highest);
   return hourYield * (1 + (bracket?.resourcesAddition ?? 0));

@@ -46,7 +46,7 @@ const TESTS: [lastId: number, test: Test][] = [
 
 const testOf = (id: number) => TESTS.find(([lastId]) => id <= lastId)?.[1];
 
-/** Its `num` is a hero's id. */
+/** Whether the condition's `num` is a hero's id. */
 export const namesHero = (conditionId: number) => testOf(conditionId) === survives;
 
 /** Those of the ids that the win meets. An unknown one is never met. */
@@ -63,7 +63,7 @@ export function withThresholds(boxes: readonly StarBoxRow[]) {
   });
 }
 
-/** Once the normal stage that it names is passed. */
+/** An elite stage opens once the normal stage that its row names is passed. */
 export function isEliteOpen({ unlockCondition }: EliteStageRow, at: Pick<BarrierRecord, 'id' | 'next' | 'full'>) {
   return unlockCondition < at.id || (unlockCondition === at.id && Boolean(at.next || at.full));
 }

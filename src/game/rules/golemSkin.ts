@@ -3,7 +3,7 @@ import { Const } from '../data/Const';
 import type { FestivalTheme } from '../data/records';
 import type { HeroRow } from '../data/tables';
 
-/** Empty for whoever has a skeleton alone. */
+/** Empty for units that have a skeleton of their own. */
 export function golemSkin(uuid: number, theme?: FestivalTheme) {
   const skin = Const.DEGG_BOSS_SKIN[uuid] ?? Const.DEGG_MONSTER_SKIN[uuid] ?? '';
   return skin && theme === 'island' ? `${skin}_island` : skin;

@@ -70,7 +70,7 @@ export const neighboursOf = ([row, column]: Cell): Cell[] => [
   [row, column - 1],
 ];
 
-/** Light comes from empty neighbours, but from the depth row on not from below. */
+/** Light comes from empty neighbours; from the depth row on, not from the one below. */
 export function isDark(grid: Grid, cell: Cell): boolean {
   const lights = (next: Cell, side: GirdDir) =>
     codeAt(grid, next) === Space && (side !== GirdDir.Bottom || cell[0] < DEPTH_ROW);
@@ -111,7 +111,7 @@ export interface Hit {
 export interface Dig {
   /** The solid cells that were struck. */
   hits: Hit[];
-  /** Afterwards, but before it scrolls. */
+  /** The board after the dig, but before it scrolls. */
   grid: Grid;
   /** So many rows leave at the top. */
   scroll: number;

@@ -18,7 +18,7 @@ export class ChestTipBox extends Component {
     this.showAt({ x: x + width / 2, y: y + height }, goods);
   }
 
-  /** `point` is one of the world. */
+  /** `point` is in world coordinates. */
   showAt(point: Point, goods: PrizeRecord[]) {
     const { node, plate } = this;
     node.active = true;

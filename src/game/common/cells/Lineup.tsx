@@ -9,7 +9,7 @@ import type { HeroHeadRecord, HeroItem } from './HeroItem';
 const PLACES = 5;
 
 export interface LineupEntry extends HeroHeadRecord {
-  /** 0 to 1; given, it hangs below as a bar. Nobody lives at 0. */
+  /** The share of life left, shown as a bar. Left out, there is no bar; at 0 the hero is marked as dead. */
   life?: number;
   isBoss?: boolean;
 }

@@ -7,7 +7,7 @@ import { Goods } from './Goods';
 
 export type PrizeState = 'ahead' | 'ready' | 'taken' | 'locked';
 
-/** As shares of the cell: in its corner, unless a voucher says there how many hours it holds. */
+/** In shares of the cell. The lock is in the corner, or further down where a voucher's hours stand there. */
 const PADLOCK = { x: 0.14, y: 0.16, underHours: 0.5, size: 0.42 };
 
 export interface PrizeRecord extends GoodsRecord {

@@ -29,7 +29,7 @@ export class CardTable extends Component {
   deal(entry: DealtEntry, total: number, onLanded: () => void) {
     const { content } = this.scroll;
     const index = this.cards.length;
-    // It flies over the screen: the window would cut it off on the way.
+    // The card is no child of the scrolling window yet, which would cut it off on its way.
     const node = this.node.addChild(instantiate(this.template));
     const scale = FEW.scales.at(total) ?? 1;
     const place = total < COLUMNS ? this.placeOfFew(index, total, scale) : this.placeOf(index);

@@ -40,7 +40,7 @@ export abstract class DealingView<Data> extends BaseView<Data> {
     if (!reveal) return this.deal(entry);
     this.awaitsReveal = true;
     SoundManager._ins.playEffect(SoundType.shop_hero_new);
-    // One that cannot be loaded, or still shows what a reward below these cards has brought, must not hold them up.
+    // The cards don't wait for a reveal that cannot be loaded, or that still shows a reward of the screen below.
     const goOn = () => {
       const shown = UIView._ins.getViewComponent<BaseView<DealtEntry>>(reveal)?.data;
       if (shown !== entry) this.continueAfterReveal();

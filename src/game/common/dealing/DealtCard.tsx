@@ -7,7 +7,7 @@ export const FLIGHT_SECONDS = 0.2;
 export const CARD_WIDTH = 140;
 
 export interface DealtEntry extends GoodsEntry {
-  /** What follows the plus of its key. */
+  /** The part of the goods key behind the "+". */
   _uuid?: string;
 }
 

@@ -35,7 +35,7 @@ export class ClaimItem<Entry = unknown> extends BaseItem<Entry> {
   ready!: Node;
   claimed!: Node;
 
-  /** Whatever the state: the server says why not. */
+  /** Called whatever the state: if there is nothing to claim, the server says why. */
   onClickBtnGot() {}
 
   protected showClaim({ id, text, values, count = '', canGet, isClaimed, goods }: Claim) {

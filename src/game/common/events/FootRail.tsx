@@ -9,7 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { AboveHomeBar, At, Bottom, Choice, Deck, FOOT_TOP, FootTab, iconPath } from '../widgets';
 
 export interface RailTab {
-  /** What a tap announces. */
+  /** What a tap sends with `CYCLE_ACTIVITITY_TOGGLE_INIT`. */
   id: number | string;
   mark: string;
   text: string;
@@ -22,7 +22,7 @@ export class RailTabItem<Tab extends RailTab = RailTab> extends BaseItem<Tab> {
   button!: Button;
   choice!: Choice;
   dot!: Node;
-  /** One on each of its faces. */
+  /** Two each: for the chosen look of the tab and for the other. */
   marks: Sprite[] = [];
   captions: Label[] = [];
 

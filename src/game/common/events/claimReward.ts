@@ -11,7 +11,7 @@ import { Http } from '#game/network/Http';
 
 const refreshPage = () => EventCenter.dispatchEvent(EventConst.UPDATE_ACTIVE_PAGE);
 
-/** `onClaimed` tells whoever shows it, where that is another event than the usual one. */
+/** `onClaimed` has the screen redrawn; by default, an event's page. */
 export function claimReward<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>, onClaimed = refreshPage) {
   const take = expecting({ rewards }, (answer) => {
     updateData(answer);

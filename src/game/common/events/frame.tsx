@@ -68,7 +68,7 @@ interface PosterProps extends Placed {
   top?: number;
 }
 
-/** Who invites, and to what. Put it into `EventTop`, ahead of the paper. */
+/** An event's host, its title and the time left. Put it into `EventTop`, ahead of the paper. */
 export function Poster({ paint, title, time, host, top = EVENT_SHEET.top, children, ...at }: PosterProps) {
   const { x, w } = POSTER_WORDS;
   return (

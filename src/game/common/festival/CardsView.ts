@@ -51,7 +51,7 @@ export abstract class CardsView extends DealingView<Drawn> {
     draw(this.#drawing, { goods, lack: lackAgain, isTen: this.data.isTen }, (drawn) => {
       this.data = drawn;
       if (this.isOpen) this.onOpen();
-      // The player has left while it was on its way, and has paid for it.
+      // The player left before the answer came, but has paid for these cards.
       else UIView._ins.showView(cards, LayerType.uiLayer, drawn);
       UIView._ins.getViewComponent<DrawView>(page)?.initUI();
     });

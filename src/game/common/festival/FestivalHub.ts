@@ -78,7 +78,7 @@ export abstract class FestivalHub extends ClosableView {
     });
   }
 
-  /** A jump from a page, such as the advice after a lost fight, has brought the home screen back. */
+  /** Closes the hub once a jump, such as the advice after a lost fight, has brought the home screen back. */
   private giveWayToHome() {
     if (UIView._ins.isShow(ViewType.BattleView)) this.close();
   }

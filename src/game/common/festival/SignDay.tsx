@@ -1,4 +1,4 @@
-/** A day of a festival's sign-in. Days that were missed wait for their owner. */
+/** A day of a festival's sign-in. The presents of missed days can still be claimed. */
 import { Component, type Label, Node, partsOf, ref } from '#engine';
 import { Data } from '#game/data/Data';
 import type { FestivalSignRow } from '#game/data/tables';
@@ -13,7 +13,7 @@ import { takeGoods } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
 export class FestivalSignItem extends DayItem<FestivalSignRow> {
-  /** One claim may take the other days' presents along. */
+  /** Blocks all taps until the answer: one claim may also bring the other days' presents. */
   readonly #claiming = new RequestLock({ blocksInput: true });
 
   onData() {

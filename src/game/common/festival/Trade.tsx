@@ -1,4 +1,4 @@
-/** A festival's goods for something better. */
+/** An offer to exchange a festival's goods for something better. */
 import { Label, Node, partsOf, refs, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';

@@ -18,7 +18,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** No button takes a tap in the moment in which it takes another's place. */
+/** Seconds until a button that has taken another's place accepts a tap. */
 const TO_SEE_IT = 0.4;
 
 /** In the hub, a minute before that day ends. */

@@ -4,7 +4,7 @@ import { rowsOfTheme, type Themed } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 
-/** Of the fights, the games and the pass; or of collecting, which goes on to the end. */
+/** The first is for fights, games and the pass; the second for collecting rewards, which goes on to the end. */
 export type FestivalWindow = 'battleCountDown' | 'signCountDown';
 
 export const isWindowOpen = (window: FestivalWindow) => (Data.DEggData[window] ?? 0) > 0;
@@ -15,5 +15,5 @@ export function admits(window: FestivalWindow) {
   return isWindowOpen(window);
 }
 
-/** Those of the festival that runs. */
+/** The rows for the festival that is running. */
 export const festivalRows = <Row extends Themed>(table: Row[]) => rowsOfTheme(table, Data.DEggData.theme);

@@ -19,7 +19,7 @@ type Line = Pick<RequestLock, 'getReq'>;
 
 export const isSnowFestival = () => Data.DEggData.theme === 'snow';
 
-/** Without a hub, that of the festival that runs. */
+/** Without a `hub`, the one of the running festival opens. */
 export function openFestival(line: Line, hub?: Hub) {
   line.getReq(ServerMsg.snow_show, '', (answer) => {
     updateData(answer);

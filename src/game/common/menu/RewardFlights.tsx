@@ -86,7 +86,7 @@ export class RewardFlights {
     }
   }
 
-  /** One icon a kind. While the home screen has no bag button, its goods rise like the others. */
+  /** One icon for each kind of goods. While the home screen has no bag button, all of them fly upwards. */
   flyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void) {
     const entries = entriesOf(rewards);
     const bag = Global.MainBagPoint;

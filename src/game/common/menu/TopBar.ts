@@ -11,7 +11,7 @@ import { ReplaceCharEx } from '../utils/textWidth';
 import type { RollingNumber } from '../widgets';
 
 const NAME_WIDTH = 12;
-/** Until the first of a flight of rewards arrives. */
+/** The time until the first of the flying rewards arrives. */
 const FLIGHT_SECONDS = 1.1;
 
 export class TopBar extends Component {

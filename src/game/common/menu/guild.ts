@@ -45,16 +45,16 @@ function fetchGuild(url: string, manner?: Manner) {
     const shown = isHasCorps() ? [] : corpsRecommendList;
     updateData(answer);
     if (manner?.quiet && shown.length > 0 && !isHasCorps()) keepPlaces(shown);
-    // The server says it once, and the welcome waits until the guild's tab is opened.
+    // The server sends this once only, but the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
-    // The answer may have been written before them.
+    // The answer may lack the messages that were pushed while it was on its way.
     Data.CorpsData.corpsMsgList?.unshift(...pushed.filter((message) => !isInChat(message)));
     announceGuild();
   };
   Http._ins.getReq(url, '', onFetched, stopNoting, manner);
 }
 
-/** Nobody has asked for other guilds, and one of these may be under the finger. */
+/** Keeps the guilds on the list where they are: the player may be about to tap one, and has not asked for others. */
 function keepPlaces(shown: CorpsEntry[]) {
   const { corpsRecommendList: others = [] } = Data.CorpsData;
   const newsOf = (id: Id) => others.find(({ corpsBasic }) => sameId(corpsBasic.id, id));

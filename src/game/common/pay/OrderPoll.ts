@@ -17,7 +17,7 @@ const TICK_MS = 1000;
 const GIVE_UP_TICK = 5;
 const PAID = 2;
 
-/** It keeps its order: an answer that comes after the poll has ended still delivers that one, once. */
+/** Each poll has its own order: an answer that comes after the end of the poll still delivers it, once. */
 export class OrderPoll {
   private readonly generation = currentGeneration();
   private timer?: number;
@@ -48,7 +48,7 @@ export class OrderPoll {
     );
   }
 
-  /** A payment in the browser may not even have begun, so it is asked after once for each return to the game. */
+  /** A payment in the browser may not even have begun, so one answer is enough: each return to the game asks again. */
   private onStatus(status: number) {
     const isInBrowser = Global.isQQ && platform.os === 'ios';
     if (this.isSettled || (status !== PAID && !isInBrowser)) return;

@@ -149,7 +149,7 @@ test.each([
     const toast = vi.spyOn(Toast, 'show').mockClear();
     const fault = { refuse: ErrorCode.Fault };
     game.line.next(url, fault, fault);
-    // Our server also lists the stores' orders there; others need not.
+    // Our server also lists the stores' orders in `pay_check`; others need not.
     const silence = { refuse: ErrorCode.Silent };
     if (Global.isTW) game.line.next(ServerMsg.pay_check, silence, silence, silence);
     await game.buy('Pay');

@@ -20,7 +20,7 @@ import { platform } from '#game/platform/Platform';
 
 export const DELIVERY = { rewards: optional(rewards) };
 
-/** After `GET_NEW_HERO`. By these the screens that sell something redraw. */
+/** They make all screens that sell something redraw. `GET_NEW_HERO` has been raised before them. */
 const PURCHASE_EVENTS = [
   EventConst.UPDATE_VIP_VIEW,
   EventConst.UPDATE_FIRSTRECHARGE,

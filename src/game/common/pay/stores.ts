@@ -76,7 +76,7 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
   });
 }
 
-/** Before the player has gone to the store, all that is reported is old: that it is refused once more is no news. */
+/** Until the player goes to the store, all reports are of old purchases. He is not told if these are refused again. */
 function report<Form extends string>(...[url, body, success, error]: Asked<Form>) {
   Http._ins.postReq<Form>(url, body, success, error, { quiet: lastVisit !== currentGeneration() });
 }

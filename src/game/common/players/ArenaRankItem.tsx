@@ -18,7 +18,7 @@ import { isOwnId, shortName, showPlayerCard } from './playerActions';
 export interface RankRowData extends RankedPlayer {
   /** The score counts floors. */
   _isDEgg?: boolean;
-  /** "corps": a member of the player's guild opens as such. */
+  /** "corps": a tap on a member of the player's own guild opens the guild's card. */
   _type?: string;
 }
 

@@ -14,7 +14,7 @@ import { lightOf } from './light';
 import { type Edge, loadScenery, type Place } from './places';
 import { BEHIND, SceneryLayer } from './SceneryLayer';
 
-/** Lies there until the first place has come, or a page whose pictures are late would show the one below. */
+/** Fills the page until the first place has loaded. Without it, the page below would show through. */
 const HAZE = '#d3e4f8';
 
 export class Scenery extends Component {
@@ -24,7 +24,7 @@ export class Scenery extends Component {
   edge?: Edge;
   /** How far the troop has come: the layers of a land pass by, each at its own pace. */
   walked = 0;
-  /** So much higher it is drawn; what stays on the foot of the screen stays there. */
+  /** How much higher the place is drawn. Layers that stand on the screen's lower edge stay there. */
   lift = 0;
   /** The width that a land fills. More than the screen's where the node is scaled down. */
   span: number = DESIGN_WIDTH;

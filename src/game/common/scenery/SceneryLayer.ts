@@ -24,7 +24,7 @@ export class SceneryLayer {
   ) {
     this.node.zIndex = BEHIND;
     this.node.x = -(repeat ? span : PAGE.width) / 2;
-    /** Something `width` wide is needed once for each place at which it can be seen at the same time. */
+    /** Makes as many copies of something `width` wide as can be seen at the same time. */
     const copies = <T>(width: number, make: (offset: number) => T) =>
       Array.from({ length: repeat ? Math.ceil((span + width) / repeat) : 1 }, (_, i) => make(i * repeat));
     this.tiles = copies(repeat, () => addPicture(this.node, data.picture, [0, 1]));

@@ -51,7 +51,7 @@ export function landOf(number: number): Place {
   return light ? `${land}@${light}` : land;
 }
 
-/** The second time round the sun is setting. Its neighbours lie in the light of the chapter that is `shown`. */
+/** After its last page the map begins again, at sunset. Neighbours of the chapter `shown` have the same light. */
 export function mapPageOf(chapter: number, shown = chapter): Place {
   const page = nth(MAP_PAGES, chapter);
   return shown > MAP_PAGES.length ? `${page}@sunset` : page;

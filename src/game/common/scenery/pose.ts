@@ -42,7 +42,7 @@ export class Pose {
   }
 }
 
-/** The value brought into the stretch of that length which begins at `from`. */
+/** Moves the value by whole lengths until it lies in the stretch that begins at `from`. */
 export const wrap = (value: number, from: number, length: number) =>
   value - Math.floor((value - from) / length) * length;
 

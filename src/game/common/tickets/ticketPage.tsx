@@ -1,4 +1,4 @@
-/** Three offers, one below the other. */
+/** The page of an `ArenaTicketView`: three offers, one below the other. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '../DialogBalances';
 import { At, CandyButton, color, Dialog, Page, PaidButton, Tag } from '../widgets';

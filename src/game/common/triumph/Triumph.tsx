@@ -5,7 +5,7 @@ import { CelebrationView } from './celebration';
 
 interface TriumphProps {
   paint: string;
-  /** Left out, the page writes a title that needs two lines on the ribbon itself. */
+  /** Left out where the title needs two lines: then the page itself puts it on the ribbon. */
   text?: string;
   closeHint: Ref<Node>;
   hintY: number;

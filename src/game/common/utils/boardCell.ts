@@ -9,7 +9,6 @@ export const NYBossGridIcon = 'images/newYear/images/boss/grid_';
 const RANDOM_GRID = 2;
 const EMPTY_GRID = 3;
 
-/** What one cell of the board shows. */
 export function getNYEventItemObj(cellType: string, level?: number) {
   const prop = cellType ? getNYPropInfo(cellType, level) : undefined;
   if (!prop) {

@@ -1,4 +1,4 @@
-/** A player's picture, which may lie anywhere. */
+/** A player's picture, which may come from any server. */
 import type { Sprite } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { getHeadImg } from './assetPaths';

@@ -39,7 +39,7 @@ export abstract class VideoGiftView extends ClosableView {
     this.lightClaims();
   }
 
-  /** The cooldown ends while it is open. */
+  /** The cooldown may end while the dialog is open. */
   override update() {
     if (this.isOpen) this.lightClaims();
   }

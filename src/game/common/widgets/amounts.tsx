@@ -15,7 +15,7 @@ import { Backing, Flat, Icon } from './shapes';
 export interface BarProps extends Sized, Words {
   paint?: BarPaint;
   share?: number;
-  /** A pale rest follows a loss. */
+  /** What has just been lost stays visible for a moment, in a pale tone. */
   ghost?: boolean;
   /** Set its `Progress`. */
   bar?: Ref<MaskProgress>;

@@ -1,4 +1,4 @@
-/** What a page is paid in, where the home screen shows gold and gems. */
+/** The currencies that a page takes, in the place where the home screen shows gold and gems. */
 import { partsOf, type Ref, ref } from '#engine';
 import { PreviewGoodsClick } from '../cells/PreviewGoodsClick';
 import { Pill, type PillProps } from './amounts';

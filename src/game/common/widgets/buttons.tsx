@@ -79,10 +79,10 @@ export interface PaidButtonProps extends CandyProps, Words {
   amount: Words;
 }
 
-/** Takes the amount on its dark plate: below the words, or alone. */
+/** A button that costs something: the amount stands on a dark plate, below the words or alone. */
 export const PaidButton = (props: PaidButtonProps) => <AmountButton {...props} Tag={PriceTag} />;
 
-/** Gives the amount behind its plus; it is always green. */
+/** A button that gives something: the amount stands behind a plus. It is always green. */
 export const GainButton = (props: Omit<PaidButtonProps, 'paint'>) => (
   <AmountButton {...props} paint="green" Tag={GainTag} />
 );
@@ -122,7 +122,7 @@ export function Tappable({ click, button, dot, children, ...box }: Pressable & {
   );
 }
 
-/** The light round a button that can be pressed with profit; it takes the button's measures. */
+/** The light round a button that is worth pressing; it takes the button's measures. */
 export function Halo({ children, ...box }: Placed & { w: number; h: number }) {
   return (
     <Box {...box}>

@@ -1,4 +1,4 @@
-/** The pages of one place, under the thumb. */
+/** Tabs at the foot of the screen, where the thumb is, for the pages of one place. */
 import type { Button, Label, Node, Ref, Sprite } from '#engine';
 import { Choice } from './behaviour/Choice';
 import { type Click, Tappable } from './buttons';

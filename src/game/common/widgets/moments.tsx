@@ -24,7 +24,7 @@ export function Rays({ r, paint, count = 14, ...at }: Placed & { r: number; pain
   );
 }
 
-/** The whole ground of a great moment, also on a tall screen; x, y is the middle of the rays, which `shine` moves. */
+/** The whole ground of a great moment, also on a tall screen. The middle of its rays is x, y; `shine` is their node. */
 export function Burst({ paint, x = 375, y = 460, shine, ...node }: Placed & { paint: string; shine?: Placed['ref'] }) {
   const glow = (radius: number, amount: number, opacity: number) => (
     <At x={x} y={y} opacity={opacity}>

@@ -46,7 +46,7 @@ export function mix(from: string, to: string, share: number) {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** Darker, a step towards warm violet. Green would turn to mud on that way, so it steps towards the sea. */
+/** Darker, a step towards warm violet. Green would turn muddy that way, so it steps towards sea blue. */
 export function shade(hex: string, amount = 0.28) {
   const [red, green, blue] = channels(hex);
   const fresh = Math.min(1, Math.max(0, (green - Math.max(red, blue)) / 60));

@@ -16,7 +16,7 @@ interface QuestionProps {
   /** By default it closes a `ClosableView`. */
   cancel?: Click;
   hasClose?: boolean;
-  /** The way forward breathes. */
+  /** Lets the confirming button breathe. */
   main?: boolean;
   children: Children;
 }

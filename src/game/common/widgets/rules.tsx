@@ -74,7 +74,7 @@ export function RulesDialog({ rules, step = 122, close }: RulesProps) {
   );
 }
 
-/** One text that holds all the rules, a line each, goes into the labels without its numbers, and follows the language. */
+/** Puts each line of a text into a label of its own, without the number that it begins with. Follows the language. */
 export function showRules(labels: Label[], text: () => string) {
   const ruleAt = (index: number) =>
     text()

@@ -10,7 +10,7 @@ import { Plate } from './panels';
 import { type Anchor, At, Box, Line, type Placed } from './place';
 import { Icon, Layer } from './shapes';
 
-/** The side of a frame in whose measures its children are placed. */
+/** Children of a frame are placed as if it were this wide and high, whatever its size. */
 export const CELL = 124;
 const FRAME_PICTURE = 164;
 

@@ -8,14 +8,14 @@ import { Icon, Slab } from './shapes';
 const PADDING = 26;
 const SIZE = 28;
 const LINE_HEIGHT = 36;
-/** What may be longer would shrink until nobody could read it: of that, only the beginning shows. */
+/** Longer texts would shrink until nobody could read them: a field that allows them shows only the beginning. */
 const MOST_SHRUNK = 40;
 
 export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'changed' | 'ended'> {
   w: number;
   box: Ref<EditBox>;
   maxLength: number;
-  /** The key of what stands there while it is empty, and the path of a picture behind that. */
+  /** What the empty field shows: the key of a text, and the path of a picture at its right end. */
   hint: string;
   markPath?: string;
 }

@@ -1,4 +1,4 @@
-/** What the skills of elite heroes do. They have the names of the heroes' own. */
+/** What the skills of elite heroes do. Their names are those of the normal heroes' skills. */
 import { marked } from '../marked';
 import type { Texts } from '../wording';
 

@@ -5,7 +5,7 @@ import type { PreviewGoodsClick } from '../../cells/PreviewGoodsClick';
 import { getRwdPath } from '../../utils/goodsPictures';
 import type { RollingNumber } from './RollingNumber';
 
-/** No one event tells of every currency, so it looks. */
+/** Seconds. No single event tells of every currency, so the pill looks into the store again and again. */
 const LOOK_EVERY = 0.1;
 
 export class Balance extends Component {

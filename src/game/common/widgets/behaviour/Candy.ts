@@ -28,7 +28,7 @@ export class Candy extends Component {
   titles: Label[] = [];
   notes: Label[] = [];
 
-  /** What a tap asks for may turn it grey. */
+  /** Whether it was grey when the press began: the tap itself may turn it grey. */
   private wasGrey = false;
 
   override onAttach() {

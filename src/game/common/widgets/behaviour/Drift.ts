@@ -1,4 +1,4 @@
-/** To and fro around where it was put. */
+/** Floats to and fro around the place where it was put. */
 import { Component, easing, tween } from '#engine';
 
 export class Drift extends Component {

@@ -1,4 +1,4 @@
-/** The ground of a price goes with its icon: what costs nothing, or real money, has neither. */
+/** Hides the plate behind a price together with its icon: what is free or costs real money has neither. */
 import { Component, type Node, type Sprite } from '#engine';
 
 export class PricePlate extends Component {

@@ -3,7 +3,7 @@ import { Component, type Node } from '#engine';
 
 export class Squeeze extends Component {
   max = 0;
-  /** What the row is a part of, if all of it gets smaller. */
+  /** The node to draw smaller instead of the row alone. */
   whole?: Node;
 
   override onAttach() {

@@ -1,4 +1,4 @@
-/** For a `Top`, a `Bottom` or any node that a `Widget` holds at that edge. */
+/** Keeps a node clear of the notch or the home bar. A `Top`, a `Bottom` or a `Widget` must hold it at that edge. */
 import { Component } from '#engine';
 import { fitLiuhaiping, fitSafeArea } from '../../utils/nodes';
 
