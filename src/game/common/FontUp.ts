@@ -34,8 +34,7 @@ export class FontUp extends Component {
   ceiling?: number;
 
   #column: FontUp[] = [];
-  /** The y at which it started. */
-  #height = 0;
+  #startY = 0;
   #lift = 0;
   /** How far it has been pushed up so far. A new number starts at its `goal`. */
   #raised?: number;
@@ -67,7 +66,7 @@ export class FontUp extends Component {
     skillTip.x = -label.textWidth / 2;
     stack.scale = Math.min(isGain ? GAIN_SIZE : 1, WIDEST / label.textWidth);
     this.#lift = lift;
-    this.#height = pos.y;
+    this.#startY = pos.y;
     this.over = over;
     this.ceiling = undefined;
     this.#raised = undefined;
@@ -121,7 +120,7 @@ export class FontUp extends Component {
   private joinColumn(over: object) {
     const column = columns.get(over) ?? [];
     columns.set(over, column);
-    const above = column.findIndex((other) => other.#height > this.#height - CLEARLY_HIGHER);
+    const above = column.findIndex((other) => other.#startY > this.#startY - CLEARLY_HIGHER);
     column.splice(above < 0 ? column.length : above, 0, this);
     for (const other of column.slice(column.indexOf(this) + 1)) other.stack.scale *= SHRINK;
     this.#column = column;
