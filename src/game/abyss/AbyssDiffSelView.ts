@@ -1,4 +1,4 @@
-/** Once a round: how hard shall it be? */
+/** Chooses the mode of a new round: normal or nightmare. */
 import { easing, type Label, type Node, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';

@@ -44,7 +44,7 @@ export class AbyssFightView extends FightScreen<Floor> {
     this.follow(['heroes'], () => this.bout?.isBegun || fetchRound());
   }
 
-  /** A fight that was begun in time is still paid. */
+  /** A fight that has begun goes on as it is, and is paid even if the round has ended. */
   private followRound() {
     if (this.bout?.isBegun) return;
     this.#blood = Data.AbyssData.blood;

@@ -1,4 +1,4 @@
-/** A sheet of heroes under what the abyss is paid in. */
+/** A sheet of heroes, under the player's diamonds, abyss coins and potions. */
 import { Layout, partsOf, prefab } from '#engine';
 import {
   BalancePill,

@@ -1,4 +1,4 @@
-/** A question and its price. */
+/** The question before the silver shop is restocked, and its price. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Dialog, Even, Figure, Page, PaidButton } from '#game/common/widgets';

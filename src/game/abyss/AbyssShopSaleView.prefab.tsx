@@ -1,4 +1,4 @@
-/** What it is, how many the player has, and what it costs. */
+/** The goods for sale, how many the player has, and what they cost. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { ItemHead } from '#game/common/previews/ItemHead';

@@ -80,7 +80,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private _diamondCnt = 0;
   /** Since their time has run out the server has been asked for new specials, and has none yet. */
   private awaitsSpecials = false;
-  /** Until its answer the old goods lie there, and what is bought comes from the new ones. */
+  /** Blocks taps: until its answer the old goods are shown, but a purchase would already take one of the new. */
   private readonly refreshing = new RequestLock({ blocksInput: true });
   private readonly restocking = new RequestLock();
 
@@ -253,7 +253,7 @@ function stopClocks() {
   for (const { clock } of COIN_COUNTERS) TimerManager.getClock(clock)?.dispose();
 }
 
-/** After a restock, a dialog that is still open would buy other goods than it shows. */
+/** Changes with every restock. A dialog that is still open would then buy other goods than it shows. */
 const specialsOnOffer = () => (Data.ShopData.shopList ?? []).map(({ uuid, name }) => `${uuid} ${name}`).join();
 
 function closeBuyDialogs() {

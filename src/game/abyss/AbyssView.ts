@@ -43,7 +43,7 @@ export class AbyssView extends BaseView {
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
-    // Here alone: the next round, which may begin behind the map, has no mode yet.
+    // Shown only on opening: a round that begins while the map is open has no mode yet.
     i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
     this.nightmareNode.active = !isNormalMode();
     redrawMap();

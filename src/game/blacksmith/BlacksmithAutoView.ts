@@ -1,4 +1,4 @@
-/** What auto-forge stops for. Nothing is kept until it is started. */
+/** Chooses what auto-forge stops for. The choices are saved only when it is started. */
 import { clamp, easing, type Label, type Node, storage, tween } from '#engine';
 import type { SwitchLook } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';

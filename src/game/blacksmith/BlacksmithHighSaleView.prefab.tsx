@@ -1,4 +1,4 @@
-/** One question. */
+/** The question before something precious is sold. */
 
 import { prefab } from '#engine';
 import { Even, Page, Question } from '#game/common/widgets';

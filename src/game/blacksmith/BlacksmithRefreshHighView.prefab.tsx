@@ -1,4 +1,4 @@
-/** One question. */
+/** The question before an advanced order is given away. */
 
 import { prefab } from '#engine';
 import { Even, Page, Question } from '#game/common/widgets';

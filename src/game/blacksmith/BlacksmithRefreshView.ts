@@ -1,4 +1,4 @@
-/** One scroll for another order. */
+/** Asks before a scroll is spent on swapping an order for another. */
 
 import type { Choice } from '#game/common/widgets';
 import { playClickSound } from '#game/module/clickSound';

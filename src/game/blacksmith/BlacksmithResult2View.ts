@@ -1,4 +1,4 @@
-/** It went wrong. What is left can only be sold, so there is no other way out. */
+/** The result of a failed forging. The scrap can only be sold, so there is no other way out. */
 import { FreshWare } from './parts/FreshWare';
 
 export class BlacksmithResult2View extends FreshWare {}

@@ -16,7 +16,7 @@ import { FreshWare } from './parts/FreshWare';
 import { stockWare } from './shelves/stocking';
 import { hasFreePlace, openScreen, pendingWare, playSound, raise } from './state';
 
-/** From this quality on a sale is confirmed, and from that one the fanfare is the great one. */
+/** The qualities from which a sale has to be confirmed, and from which the great fanfare plays. */
 const PRECIOUS = 3;
 const LEGENDARY = 4;
 
@@ -56,7 +56,7 @@ export class BlacksmithResultView extends FreshWare {
 
   registerEvent() {
     super.registerEvent();
-    // A new day's orders may want it.
+    // A new day's orders may ask for this ware.
     this.follow(['smithyForgeEquipInfo'], this.showUses);
   }
 

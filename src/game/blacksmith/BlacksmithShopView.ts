@@ -106,7 +106,7 @@ function materialArticles(): Article[] {
     });
 }
 
-/** A record's whole-number keys come in ascending order. */
+/** Ordered by id: a record's whole-number keys come in ascending order. */
 function silverArticles(): Article[] {
   return Object.entries(smithy().smithyShopInfo.info).flatMap(([_id, { r, p, hb }]) =>
     Object.entries(r)

@@ -1,4 +1,4 @@
-/** Scrolls that make time run: how many of them. */
+/** Asks how many scrolls to spend on cutting the collection room's wait short. */
 
 import type { Label } from '#engine';
 import type { CommonRewardItem } from '#game/common/cells';

@@ -1,4 +1,4 @@
-/** What it saves, and the two ways to pay. */
+/** How much time is saved, and the two ways to pay. */
 
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Icon, Page, PaidButton } from '#game/common/widgets';

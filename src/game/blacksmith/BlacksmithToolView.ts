@@ -1,4 +1,4 @@
-/** Four tools, their levels, and what a stroke of luck makes of them. */
+/** Four tools, their levels, and their refining, which depends on luck. */
 
 import { DESIGN_WIDTH, type Label, type Node, type Point } from '#engine';
 import { EventConst } from '#game/base/EventConst';

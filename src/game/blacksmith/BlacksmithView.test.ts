@@ -89,7 +89,7 @@ test('auto-forge keeps the pace of one loop, however it is stopped, started, clo
   await game.startAuto();
   await game.tap('BlacksmithView/back');
 
-  // One loop never asks sooner after an answer than it shows a ware.
+  // A single loop waits longer than this between two requests. A second one would send its own meanwhile.
   for (let sent = 0; sent < 8; sent++) {
     const count = () => line.count(FORGE) + line.count(SALE);
     const before = count();

@@ -176,7 +176,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
       if (!this.isOpen) return updateData(answer);
       const outcome = answer.smithyForgeEquipInfo;
       this.blockInput();
-      // Before the merge, so that no dot tells what has come of it ahead of the hammer.
+      // Ahead of `updateData`, so that no red dot gives the result away before the hammer does.
       this.hammer(outcome, () => {
         this.unblockInput();
         if (outcome.uuid > 0) showResult(outcome);
@@ -255,7 +255,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.material.data = { icon, num: getGoodsNum(icon) };
   }
 
-  /** The locks open with a forge, ahead of its reveal. */
+  /** A forging may open locks. The doors show that only when the hammer has revealed its result. */
   private showDots() {
     if (!this.anvil.isHammering) this.doors.redraw();
     this.doors.showCard();

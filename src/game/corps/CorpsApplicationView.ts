@@ -51,7 +51,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
       if (this.isOpen) this.show(answer.corpsRequestList);
       announceGuild();
     });
-    // No lock: whoever has answered one goes on to the next before the server has.
+    // No lock: the player may answer the next applicant before the server has replied.
     Http._ins.postReq(ServerMsg.corps_verify_request, form, onAnswer, undefined, { once: true });
   }
 

@@ -1,4 +1,4 @@
-/** The end of a guild: only who types its exact name means it. */
+/** Disbands the guild, once its leader has typed its exact name. */
 import type { EditBox } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';

@@ -29,7 +29,7 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
   idLab!: Label;
   memberLab!: Label;
   noticeLab!: Label;
-  /** The one above the button, and the longer one in place of both. */
+  /** The members above the join button, or in a longer list where there is no button. */
   lists: BaseList[] = [];
   wells: Node[] = [];
   joinButton!: Candy;

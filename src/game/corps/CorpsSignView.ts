@@ -58,7 +58,7 @@ export class CorpsSignView extends BaseView {
     this.scheduleOnce(this.reveal, SHOW_SECONDS);
   }
 
-  /** The block falls with the screen, however the request ends. */
+  /** If the request fails, the screen closes, and that lifts the block. */
   onClickBtnSign() {
     if (!isHasCorps()) return this.close();
     playClickSound();

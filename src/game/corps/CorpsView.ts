@@ -9,7 +9,7 @@ import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** They go when the player is removed, or the guild disbanded, while they are open. */
+/** These close when the player is removed from the guild, or the guild is disbanded. */
 const FOR_MEMBERS = [
   ViewType.CorpsChangeNameView,
   ViewType.CorpsDisbandView,

@@ -24,7 +24,7 @@ import { BossHud, BossHudPart } from './fight/BossHud';
 import { BOSS_SCALES } from './fight/bossScales';
 import { creepWaves } from './fight/creepWaves';
 
-/** Damage is no win that a server could doubt. */
+/** It has no `flag`: the server cannot doubt a win where only damage is reported. */
 const HUNT_END = {
   url: ServerMsg.corps_hunting_hurt,
   fields: { rewards: END_FIELDS.rewards, new: optional(mark) },

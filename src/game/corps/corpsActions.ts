@@ -24,7 +24,7 @@ import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { chat } from './chat/CorpsChatProxy';
 
-/** The motto to show: that one, or without one the player's own guild's. */
+/** The motto to show. Left out, it is that of the player's own guild. */
 export const getTipNotice = (notice = Data.CorpsData.corpsBasic?.notice) => notice || i18n.t('LEGION_38');
 
 export const mayJoin = ({ status }: CorpsEntry) => status !== CorpStatus.Applied && status !== CorpStatus.Cannot;

@@ -8,7 +8,7 @@ export function cutTo(width: number, box: EditBox) {
   box.string = ReplaceCharEx(box.string, width, '');
 }
 
-/** For the end of editing. `onText` does what a change by hand would. */
+/** Called when editing ends. `onText` runs when the host's keyboard has handed over its text. */
 export function awaitKeyboard(box: EditBox, onText?: () => void) {
   platform.setInputCallback?.((text) => {
     if (!box.isValid) return;

@@ -16,7 +16,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** At home after so many seconds, with what was done by then. */
+/** Enters the home screen and lets time pass. `change` is what the player has done by then. */
 async function home(wait: (now: number) => number, change?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day3' });
   const { stage } = game;
@@ -31,7 +31,7 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
   await sync();
   if (change) game.server.edit('tester', change);
   await sync();
-  /** And puts away the rewards that come of it. */
+  /** Taps, and closes the rewards that come of it. */
   const tap = async (name: string) => {
     stage.tap(name);
     await game.settle();

@@ -28,7 +28,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { Feeding, type Material } from './artifacts/Feeding';
 import type { Growth } from './artifacts/Growth';
 
-/** As it is saved; it is on until the player turns it off. */
+/** How the lock that spares artifacts is saved. It is on until the player turns it off. */
 const Lock = { On: 1, Off: 2 };
 /** From the middle, while "Auto Fill-in" stands beside it. */
 const ENHANCE_X = 200;

@@ -18,7 +18,7 @@ import { ArtifactPutter } from './artifacts/ArtifactPutter';
 import { type ArtifactChoice, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
 import { ArtifactPointer, ArtifactStep } from './walkthroughs';
 
-/** What it wears, the bag tells. */
+/** The artifact that the hero wears is looked up in the bag. */
 interface Wearer {
   heroId: number;
 }

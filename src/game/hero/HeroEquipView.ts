@@ -117,7 +117,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
     return getHeroInfoById(ownerOf(this.data.equipData))?.heroType ?? 1;
   }
 
-  /** Of the next level; nothing at the last. */
+  /** What the next level costs; nothing at the last. */
   private get price() {
     const step = this.slot.full ? undefined : getEquipUpgradeInfoByLv(this.slot.level + 1);
     if (!step) return undefined;

@@ -25,7 +25,7 @@ export default prefab(() => {
         <Paper x={35} y={806} w={680} h={384} />
         <Heading text="STATUE_UP_TIP_3" x={375} y={848} w={616} />
         <Cells name="rewards" cells={view.rewardCells} x={375} y={958} gap={20} item={<GoodsCell />} />
-        {/* Here lies the button that is being tapped: a reward would show its details instead of closing. */}
+        {/* Covers the level-up button. A reward in this place would catch the next tap and show its details. */}
         <ChangeRow
           name="rating"
           x={67}

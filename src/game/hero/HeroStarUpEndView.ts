@@ -1,4 +1,4 @@
-/** The new star is there. */
+/** Celebrates a hero's new star. */
 import { easing, type Skeleton, tween } from '#engine';
 import { CelebrationView, cheer } from '#game/common/triumph/celebration';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';

@@ -33,7 +33,7 @@ export class HeroStarUpView extends ClosableView<StarUpData> {
   needed!: Label;
   confirm!: Candy;
 
-  /** One opening buys one star, or is refused one. */
+  /** Each opening of the dialog sends one request at most, even if that is refused. */
   #isSent = false;
 
   onOpen() {

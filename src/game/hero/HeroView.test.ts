@@ -43,7 +43,7 @@ const cardsOf = ({ stage }: Game) =>
     .sort((a, b) => a.itemID - b.itemID);
 const listed = (game: Game) => cardsOf(game).map((card) => card.data?.uuid);
 
-/** Answers arrive and screens load meanwhile. */
+/** Unlike with `stage.hold`, answers arrive and screens load meanwhile. */
 async function holdLevelUp({ stage }: Game, seconds: number) {
   const finger = stage.find('levelUp').toWorld();
   touches.start(finger);

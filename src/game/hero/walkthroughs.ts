@@ -17,7 +17,7 @@ abstract class Pointer {
     this.#hand = undefined;
   }
 
-  /** At the middle of `target`; as a child of `parent`, where the target's neighbours would cover it. */
+  /** Shows the hand at the middle of `target`. Pass a `parent` where the target's neighbours would cover it. */
   show(target: Node | undefined, parent = target) {
     this.hide();
     if (!target || !parent) return;

@@ -35,7 +35,7 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
   after(() => stage.tap('less'));
   after(() => stage.drag('more', { x: 3, y: 0 }, 0.05));
   after(() => stage.hold('more', 5.15));
-  // Short of its end, as far as a finger comes.
+  // The finger stops short of the bar's end, and still gets all.
   after(() => stage.drag('slider', { x: 145, y: 0 }));
   after(() => stage.drag('slider', { x: -60, y: 0 }));
   // Touched where it stands, the knob stays there.

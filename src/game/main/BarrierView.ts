@@ -72,7 +72,7 @@ export class BarrierView extends ClosableView<SectionData> {
 
   registerEvent() {
     this.listen(EventConst.CLICK_BARRIER_RWD, this.showTip);
-    // A win that was reported late.
+    // Home may report a kept win while the dialog is open.
     this.listen(EventConst.UPDATE_BARRIER, this.onOpen);
   }
 

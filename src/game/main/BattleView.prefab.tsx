@@ -62,10 +62,10 @@ export default prefab(() => {
           onBalloon={[BattleView, 'onClickPetBarrier']}
           onBat={[BattleView, 'onClickBat']}
         />
-        {/* Where the other mini-games have the invitation. */}
+        {/* On the other mini-game hosts the invitation stands here. */}
         {Global.isTT && Global.isAudit && <RecordButton x={555} y={637} />}
       </Bottom>
-      {/* Its last captions reach down onto the clouds. */}
+      {/* Drawn over the clouds, since the captions of the lowest entries reach down onto them. */}
       {areas.upper}
       <Veil name="grayNode" ref={view.grayNode} active={false} />
     </Page>

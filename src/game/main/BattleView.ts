@@ -40,12 +40,12 @@ import type { Visitors } from './home/strip/Visitors';
 const LAST_DIRECT_SECTION = 5;
 const CHAPTERS_WITH_HAND = [1, 2];
 const RECLICK_SECONDS = 0.5;
-/** What has come up takes no tap at once: it may have been meant for what lay there. */
+/** What has opened by itself ignores taps for so long: they may have been meant for what lay there before. */
 const DEAF_SECONDS = 0.6;
 const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
 /** With nothing but these on show, no dialog covers the home screen. */
 const NO_COVER = [...FRAME, ViewType.FingerShow];
-/** Only beside these, shown or hidden, does the hand point at the goals, and an earned gift open. */
+/** While any other screen exists, even a hidden one, no hand points at the goals, and no earned gift opens. */
 const BESIDE_HINT = [...FRAME, ViewType.ActivityView, ViewType.HeroView, ViewType.ShopView];
 const BESIDE_GIFT = [...BESIDE_HINT, ViewType.PetView, ViewType.PKView];
 
@@ -104,7 +104,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
   }
 
-  /** Without an event, as a jump calls it, it takes whichever way leads on. */
+  /** A jump calls this without an event. Then it also goes on to the next chapter or track. */
   onClickBarrier(event?: unknown) {
     const way = wayForward();
     if (!event && way === 'nextChapter') return this.onClickNextBtn();
@@ -260,7 +260,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     return this.chapterMap.show();
   }
 
-  /** The hand at the way on, and the survey. */
+  /** Points a hand at the button to the next chapter, and opens the survey. */
   private markChapterEnd(isOver: boolean) {
     const { map } = Data.barrierData;
     const withoutMask = true;
@@ -296,7 +296,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private prompt() {
     if (!this.isOpen || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
     const { loadBlock, clickBlock } = UIView._ins;
-    // A banner may still be on its way; the player, too, has to wait for that.
+    // Something is still opening, perhaps a banner. This waits until the player can tap again.
     if (loadBlock.active || clickBlock.active) return this.promptSoon();
     const news = this.areNewsDue ? (openNews() ?? showDailyOffer()) : undefined;
     this.areNewsDue = false;

@@ -1,4 +1,4 @@
-/** Gold for a short video: the shop's free box. */
+/** Gives gold for a short video, by claiming the shop's free gold box. */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

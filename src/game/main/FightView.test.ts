@@ -261,7 +261,7 @@ describe('the result', () => {
     game.line.next(SHOW, { delay: 1000 });
     game.stage.tap('restart');
     await game.stage.play(0.6);
-    // The last fight's are gone before the next enemy has come.
+    // The health bars are full again before the next enemy has come.
     expect(game.stage.find('hpMine').getComponentsInChildren(MaskProgress)[0].Progress).toBe(1);
     await game.see('startBanner');
     await game.bannerGone();

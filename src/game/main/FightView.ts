@@ -53,7 +53,7 @@ export class FightView extends FightScreen<FightData | undefined> {
     else if (phase === 'waiting') this.bringGuide();
   }
 
-  /** The hand counts on the list as it stands. */
+  /** Blocks the taps until the hand is there: it points at a place in the list of heroes. */
   private awaitGuide() {
     this.blockInput();
     this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);

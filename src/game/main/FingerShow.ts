@@ -22,7 +22,7 @@ export class FingerShow extends BaseView<Point> {
     this.listen(EventConst.VIEW_CHANGED, this.leaveWithHome);
   }
 
-  /** It would go on pointing over another tab. */
+  /** Otherwise the hand would go on pointing over another tab. */
   private leaveWithHome() {
     if (!UIView._ins.isShow(ViewType.BattleView)) this.close();
   }

@@ -24,7 +24,7 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
-/** A line may have come back unnoticed: nothing else asks again for what the player does not see fail. */
+/** Kept fight reports are sent again so often, since the line may have come back unnoticed. */
 const KEPT_REPORT_SECONDS = 30;
 
 export class MainScene extends Component {
@@ -69,7 +69,7 @@ export class MainScene extends Component {
     TimerManager.update();
   }
 
-  /** A return to the login calls this ahead of the engine. */
+  /** On the way back to the login, `leaveGame` calls this before the engine does. */
   onDestroy() {
     Global.MainSceneOpen = false;
     this.stopTickers?.();
@@ -98,7 +98,7 @@ export class MainScene extends Component {
 
   private onForeground() {
     WXPayManager._ins.onForeground();
-    // That host leaves the music paused. During a video it is meant to be.
+    // This host leaves the music paused. During a video `isSoundOn` is false, and it has to stay so.
     if (Global.isWX && platform.os === 'android' && Global.isSoundOn) audio.resumeMusic();
   }
 

@@ -36,7 +36,7 @@ export interface LimitedOffer {
   diamondCnt: number;
   /** Gets the request's fields that say how it is paid. */
   _callback(payment: OfferPayment): void;
-  /** The video begins; it has failed. */
+  /** Called when the video begins, and when it has failed. */
   _callback1?(): void;
   _callback2?(): void;
 }
@@ -75,7 +75,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_DIAMOND, this.showDiamonds);
-    // What is left and what it costs was told by the opener, before an answer was lost.
+    // After a lost answer, the uses and the price that the opener has passed may be out of date.
     this.listen(EventConst.STATE_RESYNCED, this.close);
   }
 

@@ -49,7 +49,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
   grid!: BaseList<RewardEntry | null>;
 
   private readonly quickRequest = new RequestLock();
-  /** Until the first tap on "Collect"; whoever is refused opens the screen anew. */
+  /** False after the first tap on "Collect". If that fails, the player has to open the screen anew. */
   private _canClick = true;
 
   onOpen() {

@@ -26,7 +26,7 @@ export const fightMode: FightModeMaker = (screen) => {
     ...troop,
     battleType: BATTLE_TYPE.BARRIER,
     ownScreen: ViewType.BattleView,
-    // The tutorial's hand comes back to the button at once.
+    // In the tutorial the hand points at the start button again as soon as a start has failed.
     startsAgainAfter: isGuide() ? 0 : undefined,
 
     prepare(start) {

@@ -17,9 +17,9 @@ const FIRST_FREE_SECTION = 5;
 const EDITOR_STEPS: GuideStep[] = ['Battle_Click_1', 'Battle_Check_Hero_1', 'Battle_Click_3', 'Battle_Check_Hero_2'];
 const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3', 'Battle_End_4'];
 
-/** In these the hand is at the start alone: nobody could be added to the troop. */
+/** In these steps the hand points only at the start button, so the troop has to be complete. */
 const TROOP_IS_SET: GuideStep[] = ['Battle_Click_1', 'Battle_Click_3'];
-/** In these it adds the first of the list. */
+/** In these steps it first points at the list's first hero, who then joins the troop. */
 const FIRST_JOINS: GuideStep[] = ['Battle_Check_Hero_1', 'Battle_Check_Hero_2'];
 
 const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
@@ -43,7 +43,7 @@ export function isHeldByGuide() {
   return map === 1 && largeLevel < FIRST_FREE_SECTION;
 }
 
-/** At once, or the guide would hold the touches on whatever comes of the report. Home puts it back if the win was lost. */
+/** Called before the report: the guide would block the taps on its result. Home puts it back if the win was lost. */
 export function endGuidedFight() {
   if (FIGHT_STEPS.some(isDue)) tutorial.nextGuide('GuideFirst');
 }

@@ -30,7 +30,7 @@ import { walkHome } from '#tests/headless/walkHome';
 
 const FAULT = { refuse: ErrorCode.Fault };
 
-/** The last blow has fallen, and nothing is sent. */
+/** Keeps the report of a won fight on the device without sending it. */
 const keep = (url: string, body: string) =>
   endReport({ url, fields: END_FIELDS, isOpen: () => true }, { win: true, body });
 
@@ -81,7 +81,7 @@ test('those that were booked before the reload are sent after the login, and dro
 test.each<[EndpointKey, Fault, number]>([
   ['arena_fight_end', 'cutAnswer', 1],
   ['arena_fight_end', 'cutRequest', 1],
-  // The floor that is still to be won may be another round's.
+  // That the floor is still to be won proves nothing: a new round may have begun.
   ['abyss_fight_end', 'cutRequest', 1],
   ['barrier_end', 'cutAnswer', 1],
   ['barrier_end', 'cutRequest', 2],

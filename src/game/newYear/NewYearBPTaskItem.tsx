@@ -69,7 +69,7 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
   onClickGo() {
     playClickSound();
     const goTo = PLACES[this.data.taskCond];
-    // First: it closes every book of tasks, and one of them may be where this leads.
+    // Ahead of `goTo`, which may open the task screen: this event closes all screens with tasks.
     EventCenter.dispatchEvent(EventConst.TASK_JUMP_TO);
     if (!goTo) return;
     UIView._ins.destroyView(ViewType.NewYearBPView);

@@ -1,4 +1,4 @@
-/** What explorers do, each day and in all, and the points that it brings on the treasure way. */
+/** The New Year's tasks, for each day and for the whole event. Their points count on the treasure way. */
 import { easing, type Label, Node, random, Sprite, tween, Widget } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose, iconPath } from '#game/common/widgets';

@@ -27,7 +27,7 @@ export class NewYearBossUpgradeView extends ClosableView {
   UpgradeRed!: Node;
   HasLab!: Label;
   NeedLab!: Label;
-  /** The layer of the roll. */
+  /** The layer with the wheel and its result. */
   UpgradeNode!: Node;
   wheel!: UpgradeWheel;
   UpgradeLab!: Node;
@@ -87,7 +87,7 @@ export class NewYearBossUpgradeView extends ClosableView {
     });
   }
 
-  /** Behind the next roll the list waits, or it would give that away. */
+  /** While the next roll plays, the list stays as it is: it would give the result away. */
   private finish() {
     if (!this.UpgradeNode.active) this.onOpen();
   }

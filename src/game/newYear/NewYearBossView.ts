@@ -48,7 +48,7 @@ export class NewYearBossView extends ClosableView {
 
   /** The bosses beaten, as drawn. */
   #beaten = 0;
-  /** While a turn plays: what it has left of the drumsticks before any finds. */
+  /** While a turn plays: the drumsticks left after paying for it, without those that it finds. */
   #drumsticksInTurn?: number;
   /** The store was fetched anew during a turn. */
   #isStale = false;

@@ -1,4 +1,4 @@
-/** What the fish has granted. */
+/** The presents that the golden fish has granted. */
 import { CardsView } from '#game/common/festival/CardsView';
 import { PRAYING } from './NewYearWishView';
 

@@ -1,4 +1,4 @@
-/** Islands in the evening sky. */
+/** The New Year's hub: islands in the evening sky. */
 import { partsOf, prefab, refs } from '#engine';
 import { Golem } from '#game/common/festival/Golem';
 import { Scenery } from '#game/common/scenery/Scenery';

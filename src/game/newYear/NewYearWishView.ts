@@ -1,4 +1,4 @@
-/** Stones in, presents out. */
+/** The well of the golden fish, which gives presents for Pray Stones. */
 import { DrawView } from '#game/common/festival/DrawView';
 import type { DrawKind } from '#game/common/festival/draw';
 import { ViewType } from '#game/module/ViewType';

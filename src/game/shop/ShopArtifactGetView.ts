@@ -1,4 +1,4 @@
-/** What the well has answered. When it closes, the luck of each card flies to the shop's meter. */
+/** What the wishing well has given. When the screen closes, the luck of each card flies to the shop's meter. */
 import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

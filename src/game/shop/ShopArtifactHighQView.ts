@@ -1,4 +1,4 @@
-/** An artifact that one tells the others about. A light gathers, bursts, and leaves it behind on wings. */
+/** Presents a precious artifact. A light gathers, bursts, and leaves it behind on wings. */
 import { easing, type Label, type Node, tween } from '#engine';
 import { artifactOf, RARE } from '#game/common/dealing/qualities';
 import { i18nUtil } from '#game/i18n/i18nUtil';

@@ -1,4 +1,4 @@
-/** Who has answered the call. */
+/** The heroes that a summon has brought. */
 import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
 import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';

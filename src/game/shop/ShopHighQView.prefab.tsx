@@ -25,7 +25,7 @@ export const bundles = ['dealing', 'hero', 'icons-cells', 'kit-banners'];
 
 const BUTTON = [324, 112] as const;
 
-/** Under its sign. */
+/** A word about the hero, such as the class, under its sign. */
 const Fact = ({ x, label, children }: { x: number; label: Ref<Label>; children: Children }) => (
   <Row x={x} y={1030} w={216} h={104}>
     <At x={108} y={34}>

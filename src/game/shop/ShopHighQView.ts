@@ -1,4 +1,4 @@
-/** Somebody rare has come. Who it is shows when they stand still. */
+/** Presents a rare hero that the player has just won. Name and stars show once the hero stands still. */
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

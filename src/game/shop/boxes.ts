@@ -11,7 +11,7 @@ import { BuyType, ShopBox } from '#game/data/tables';
 /** A box that is claimed for nothing or for a video. */
 export interface FreeBox {
   uuid: ShopBox;
-  /** Of `ADCDList`. */
+  /** The index in `ADCDList`. */
   slot: number;
   videoType: string;
 }

@@ -53,7 +53,7 @@ export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: Bo
 /** The same for a paid draw: scrolls or orbs that are missing are first offered for diamonds. */
 export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxForm) => void, onShortage?: () => void) {
   const row = getBoxConfigById(draw.uuid);
-  // Scrolls that a draw has taken unheard would be replaced by diamonds.
+  // After a lost answer, the scrolls shown may be spent already. The draw would then cost diamonds in their place.
   if (!row || !confirmPricesAreCurrent()) return;
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
   const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);

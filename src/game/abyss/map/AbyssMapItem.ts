@@ -19,7 +19,7 @@ export class AbyssMapItem extends Component {
   levelNum = 1;
   figure!: Skeleton;
 
-  /** Of the enemies that the server has shown for this floor. */
+  /** The id of the first enemy that the server has shown for this floor. */
   private leader = 0;
   private readonly request = new RequestLock({ blocksInput: true });
 
@@ -33,7 +33,7 @@ export class AbyssMapItem extends Component {
       .start();
   }
 
-  /** Of the guard's head above its feet. */
+  /** How high the guard's head is above its feet. */
   get headHeight() {
     return (getHeroInfoById(this.guard)?.heroHeight ?? 0) * this.figure.node.scaleY;
   }

@@ -28,7 +28,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { COIN_COUNTERS } from './counters';
 
 const Smithy = { Diamonds: 100, Silver: 101 };
-/** Guild coins and silver are left to the server. */
+/** Whether there are enough guild coins or silver is left to the server. */
 const SHORTAGE_TEXTS: Record<string, string | undefined> = {
   abyss: 'HERO_BUFF_74',
   arenaCoin: 'HERO_BUFF_283',

@@ -74,7 +74,7 @@ export class AutoForge {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
       const outcome = answer.smithyForgeEquipInfo;
       const goOn = () => this.after(outcome.uuid > 0 ? 0 : Const.AUTO_DELAY_TIME, this.step);
-      // Before the merge, so that no dot tells what has come of it ahead of the hammer.
+      // Ahead of `updateData`, so that no red dot gives the result away before the hammer does.
       if (this.driver.isThere()) this.driver.hammer(outcome, goOn);
       updateData(answer);
     });

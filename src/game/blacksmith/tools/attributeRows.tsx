@@ -15,7 +15,6 @@ import { getValLab } from '../looks';
 const LabColors = ['#84e444', '#81c1f7', '#be8bf5', '#f6cc57', '#f76531'];
 export const COLUMNS = { now: 428, next: 596 };
 
-/** An attribute's uuid and its value. */
 type Valued = [uuid: number, value: number];
 export interface FixedEntry {
   now: Valued;

@@ -64,7 +64,7 @@ export class BlacksmithOrderNode extends Component {
     });
   }
 
-  /** It makes way for the workshop's name, and follows it. */
+  /** Hides the orders, and slides them in when the workshop's name has passed. */
   enter() {
     for (const node of [this.ShowNode, this.HideNode]) {
       node.stopTweens();

@@ -75,7 +75,7 @@ export class CorpsChatNode extends Component {
     this.#sending.postReq(ServerMsg.corps_send, `msg=${encodeContent(msg)}`, () => {
       chat.ChatProxy.addCorpsMsg(chat.ChatProxy.getChatMsgData(msg));
       if (!this.isValid) return;
-      // Whoever has typed on has done so behind it.
+      // The player may have typed on meanwhile: only the message that was sent is removed.
       const { string } = this.editBox;
       if (string.startsWith(msg)) this.editBox.string = string.slice(msg.length).trimStart();
       this.updateMessages();
@@ -121,7 +121,7 @@ export class CorpsChatNode extends Component {
     this.updateMessages();
   }
 
-  /** A short talk is padded to the view less one band, so that further requests lie above the view. */
+  /** While there are few messages, one request for help shows above them, and the others lie above the view. */
   private updateMessages() {
     if (!this.#isInit) return;
     const { strip, messages, scrollView } = this;

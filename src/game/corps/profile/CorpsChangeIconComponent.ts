@@ -37,7 +37,7 @@ export class CorpsChangeIconComponent extends BaseContent<CorpsIconBgItem['data'
       this.#isLocked = true;
       return this.scheduleOnce(this.unlock, LOCK_SECONDS);
     }
-    // The remainder keeps its sign: an item comes round at the left, but waits at the left end.
+    // An item that leaves at the right end comes back at the left. At the left end it stops.
     for (const item of this.#items)
       item.progress = clamp((item.progress + delta.x / this.node.width) % 1, 0, RIGHT_END);
   }

@@ -7,7 +7,7 @@ import { BaseItem } from '#game/module/BaseItem';
 const X = [0, 68, 130, 188, 240, 268];
 const SCALE = [1, 0.87, 0.75, 0.65, 0.56, 0.4];
 const OPACITY = [255, 255, 255, 210, 153, 60];
-/** How fast the picture follows a jump, per second; a longer jump is one round the back. */
+/** How fast the picture follows `progress`, per second. On a longer jump it goes round the back, unseen. */
 const FOLLOWING = 22;
 const LONGEST_GLIDE = 0.3;
 

@@ -1,4 +1,4 @@
-/** Whoever tops up while the event runs is thanked, step by step. */
+/** Rewards, step by step, for what the player tops up while the event runs. */
 import type { Label } from '#engine';
 import { jumpToMarketNormalView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';

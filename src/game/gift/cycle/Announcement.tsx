@@ -1,4 +1,4 @@
-/** Before a week opens: a bill on the wall for each of its pages. */
+/** Announces a week before it opens, with a bill on the wall for each of its pages. */
 import {
   Button,
   Component,

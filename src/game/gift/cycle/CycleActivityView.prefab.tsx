@@ -1,4 +1,4 @@
-/** The summoners' weeks and months, at the portal. */
+/** The weekly and monthly events, at the summoners' portal. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { EventGround, EventTop } from '#game/common/events';
 import { AboveHomeBar, BalancePill, Bottom, Box, Choice, FootTabs, Line, Page, Tappable } from '#game/common/widgets';

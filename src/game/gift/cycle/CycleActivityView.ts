@@ -55,7 +55,7 @@ export class CycleActivityView extends BaseView {
       if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
     });
     this.follow(['weeklyActivityInfo', 'monthlyActivityInfo', 'diamond'], this.refresh);
-    // Each second, until the next one has come.
+    // Raised each second. `refresh` is set from the end of a week until the next one has come.
     this.listen(EventConst.UPDATE_WEEKLY_ACTIVE_REMAIN, ({ refresh }) => {
       this.showTime();
       if (refresh) this.nextWeek.getReq(ServerMsg.weekly_show, '', updateData);

@@ -1,4 +1,4 @@
-/** The stars have changed heads. */
+/** Shows two heroes who have just swapped their stars. */
 import type { Node, Skeleton } from '#engine';
 import type { HeroItem } from '#game/common/cells';
 import type { SwapPair } from '#game/common/starSwap/swapData';

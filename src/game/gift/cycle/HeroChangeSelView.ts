@@ -1,4 +1,4 @@
-/** Whose stars are to be exchanged: legendary heroes only. */
+/** Chooses a hero for the star swap. Only legendary heroes qualify. */
 import type { Label, Node, Skeleton, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

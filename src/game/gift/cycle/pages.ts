@@ -4,7 +4,7 @@ import type { Claims, CountById } from '#game/data/records';
 import { type CycleGoalRow, CyclePageType as Page } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 
-/** By their numbers, from 1. */
+/** The balances above a page, which names them by number, from 1. */
 export const COUNTERS = ['diamond', 'gold', 'crystal', 'legendScroll', 'arenaTicket', 'jewel'];
 export const CELLS = ['milestone', 'shop', 'merchant', 'crystal'] as const;
 export const MONTHLY_PAGES = [Page.HeroCollect, Page.ArenaKing];

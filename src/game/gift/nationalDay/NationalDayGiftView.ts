@@ -1,4 +1,4 @@
-/** Maps for money, without leaving the hunt. */
+/** Sells treasure maps in a dialog over the hunt. */
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { isFree, listPacks, type PackEntry } from './packs/packs';

@@ -1,4 +1,4 @@
-/** How the treasure hunt works, and how likely what is. */
+/** How the treasure hunt works, and how likely each prize is. */
 import { ClosableView } from '#game/module/ClosableView';
 
 export class NationalDayLotteryHelpView extends ClosableView {}

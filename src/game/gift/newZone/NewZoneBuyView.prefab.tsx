@@ -1,4 +1,4 @@
-/** Seven days of luxury in one heap. */
+/** The dialog that sells the luxury pack. */
 import { partsOf, prefab } from '#engine';
 import { PassOffer } from '#game/common/events';
 import { Page } from '#game/common/widgets';

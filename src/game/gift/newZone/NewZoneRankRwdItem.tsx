@@ -68,7 +68,7 @@ export class NewZoneRankRwdItem extends BaseItem<Racer> {
   }
 }
 
-/** The `item` of a list, or with `item` a line of its own. */
+/** A row for the list of a race; with `item`, a single one outside the list. */
 export function RacerRow({ w, item, ...at }: Placed & { w: number; item?: Ref<NewZoneRankRwdItem> }) {
   const parts = partsOf(NewZoneRankRwdItem);
   return (

@@ -9,7 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
 
-/** The rows also tell how far the player has come. */
+/** The records that redraw a page. The rows also tell how far the player has come. */
 export const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
 
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {

@@ -19,7 +19,7 @@ export const dayEntries = (rows: DayRow[], { Day, TodayGot }: Pick<CalendarState
 
 export class PerksPageDrawItem extends BaseItem<DayEntry> {
   reward?: CommonRewardItem;
-  /** Shows the reward's count in its place. */
+  /** Shows the reward's count, which `reward` then leaves out. */
   count?: Label;
   rewards?: BaseContent<MarkedGoods>;
   gotMark?: Node;

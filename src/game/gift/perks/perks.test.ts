@@ -21,7 +21,7 @@ afterEach(() => vi.restoreAllMocks());
 async function home(setUp?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day3', setUp });
   const { stage } = game;
-  /** And puts away the rewards that come of it. */
+  /** Taps, and closes the rewards that come of it. */
   const tap = async (...names: string[]) => {
     for (const name of names) {
       stage.tap(name);

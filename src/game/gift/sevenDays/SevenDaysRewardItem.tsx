@@ -14,7 +14,7 @@ export interface ListedPrize extends SevenDayPrizeRow {
   hasGot: boolean;
   canGot: boolean;
   isLast: boolean;
-  /** Its share of the way. */
+  /** Where it stands along the bar, from 0 to 1. */
   progress: number;
 }
 

@@ -32,7 +32,7 @@ import type { Feeding } from './Feeding';
 const ROWS = 3;
 const SIZE = 146;
 const ROW_WIDTH = 702;
-/** In its row a value ends here while it stands alone, and there beside the next one. */
+/** Where a value ends in its row: alone, or beside that of the next level. */
 const VALUE_END = { alone: 678, beside: 446 };
 const BAR = { x: 165, y: 434, w: 420, h: 40 };
 

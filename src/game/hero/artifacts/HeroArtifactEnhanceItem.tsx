@@ -43,7 +43,7 @@ class MaterialPress extends Component {
     if (this.repeats) this.scheduleOnce(this.beginToRepeat, HOLD.after);
   }
 
-  /** The first move of a finger that has begun to repeat: on the button it starts the count anew, beside it it ends it. */
+  /** The first move after the repeats have begun: on the button it starts them anew, beside it it ends them. */
   private onMove({ location }: TouchEvent) {
     if (this.#steps === 0 || this.#hasMoved) return;
     this.#hasMoved = true;

@@ -82,7 +82,7 @@ export class HeroArtifactNode extends Component {
     this.#putter.put(this.#hero.uuid, this.#hero.artifact);
   }
 
-  /** It works only for the hero whose face is on it. */
+  /** An artifact's skill works only for the hero whose face is on it. */
   private showSkill(skill: ArtifactInfo['skill']) {
     const row = typeof skill === 'object' ? skill : undefined;
     const works = row?.heroId === this.#hero.uuid;

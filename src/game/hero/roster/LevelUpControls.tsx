@@ -6,7 +6,7 @@ import { Cost, LevelUpRow } from './LevelUpRow';
 
 /** Ten digits of each amount fit beside each other. */
 const AMOUNT_WIDTH = 124;
-/** While held, a level each: longer than any tap lasts, for a tap must never buy two. */
+/** From one level to the next while the button is held. No tap lasts as long, so none buys two. */
 const REPEAT_SECONDS = 0.32;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 

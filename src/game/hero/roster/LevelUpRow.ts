@@ -58,7 +58,7 @@ export class LevelUpRow extends Component {
   gold!: Cost;
   exp!: Cost;
   lvUpBtn!: LongTouch;
-  /** Takes its place in the tutorial: it buys one level, however long it is held. */
+  /** Replaces `lvUpBtn` in the tutorial, and buys one level however long it is held. */
   lvUpBtnGuide!: Node;
   candy!: Candy;
   caption!: Label;
@@ -94,7 +94,7 @@ export class LevelUpRow extends Component {
     // The levels that are under way are paid first. What they leave shows with their answers.
     const next = nextLevelPrice(Http._ins.countOf(ServerMsg.hero_new_levelUp));
     if (!next || shortageOf(next)) return;
-    // In the tutorial no new gear comes between.
+    // The tutorial is not interrupted by a new equipment slot.
     const isGuided = this.lvUpBtnGuide.active;
     const onRisen = expecting(LEVEL_UP, (answer) =>
       this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer, isGuided),
@@ -116,7 +116,7 @@ export class LevelUpRow extends Component {
     if (!hasResult && answer.pos > 0) activate();
     if (!hasResult) return;
     this.lvUpBtn.interrupt();
-    // On the layer, which goes on while this tab is hidden and ends with the login.
+    // The layer's tweens go on while this tab is hidden, and end with the login.
     const later = () => tween(UIView._ins.layerMap[LayerType.uiLayer]).delay(ACTIVATION_DELAY).call(activate).start();
     const lvUpCallback = answer.pos > 0 ? later : undefined;
     UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, { ...answer, lvUpCallback });

@@ -9,7 +9,7 @@ export interface Upgrade {
   /** What it adds to the skill's first number. */
   gain: number;
   isUnlocked: boolean;
-  /** The level to announce it with. */
+  /** The level that unlocks it; left out, the line doesn't say. */
   comesAt?: number;
 }
 

@@ -10,9 +10,9 @@ export interface RisenHero {
 
 /** There is room for so many; the list puts the best first. */
 const [MOST, APART] = [3, 210];
-/** Five of a neighbour's must not run into one's own. */
+/** Side by side, the rows of up to five stars must not run into each other. */
 const STAR_SIZE = { alone: 54, beside: 38 };
-/** The cards behind would be read along with the heroes. */
+/** The shade's opacity: the cards behind it must not distract from the heroes. */
 const SHADE = 165;
 const SECONDS = { comes: 0.28, star: 0.4, stays: 2.4, goes: 0.2 };
 

@@ -17,7 +17,7 @@ import type { LimitedOffer } from '../OnhookTipQuickView';
 const QUICK_PATROL = { kind: 1, videoSlot: VIDEO_SLOT.quickPatrol };
 const VideoLog = { Started: 1, Failed: 2 };
 
-/** `income` is told how many are left after it. */
+/** After each patrol, `income` gets the number that is left. */
 export function quickPatrolOffer(income: IdleIncome, diamondCnt: number): LimitedOffer {
   const logVideo = (video_num: number) => () => tgaLog('video', { video_type: 'fastHang', video_num });
   return {

@@ -1,11 +1,11 @@
-/** What was pushed while the line was down, nobody repeats. Asking for it leaves all pages as they are. */
+/** Fetches what was pushed while the line was down, since pushes aren't repeated. Open pages stay as they are. */
 import { updateCorpsShow } from '#game/common/menu/guild';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { declaredEntries, isAvailable } from '../home/entries/declared';
 
-/** No page that is awake is so late. */
+/** The ticks of a page that is awake never lie so far apart. */
 const SLEEP_SECONDS = 10;
 
 /**
@@ -23,7 +23,7 @@ export function renewPushesAfterSleep() {
 
 /** The answers also bring what else fell due meanwhile, if the server sends that with any answer. */
 export function fetchMissedPushes() {
-  // An outsider may have been let in. Before guilds are unlocked there is neither.
+  // A guild may have let the player in meanwhile. Before guilds are unlocked there is nothing to ask for.
   if (isHasCorps() || Data.CorpsData.corpsRecommendList) updateCorpsShow({ quiet: true });
   for (const entry of declaredEntries.filter(isAvailable)) entry.fetchDot?.();
 }

@@ -44,7 +44,7 @@ export function vipRemainCD(seconds: number) {
   }
 }
 
-/** Counts for the offers' entry, which goes when the last of them has run out. */
+/** Counts down the gift packs. Their entry on the home screen goes when the last has run out. */
 export function giftRemainCD(seconds: number) {
   if (!shownEntries('left').some(({ offer }) => offer?.screen === ViewType.Gift1View)) return;
   const outcomes = (Data.VipData.lp2 ?? []).map((offer) => countDown(offer, 'pv', seconds));

@@ -29,7 +29,7 @@ import { beatenBoss, currentStageRow, position, runningTrack } from '../home/cam
 import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
-/** In a run of fights, between two of one stage. */
+/** Between two fights of one stage that follow each other by themselves. */
 const PAUSE_SECONDS = 1;
 
 export function teamStageMode(screen: FightControls, track: TeamTrack): FightMode {
@@ -128,7 +128,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     land: () => landOf(stage.land),
     fetchEnemy(done, failed) {
       const onEnemy = (enemy: Enemy) => {
-        // Whoever has left while his teams were being saved finds them: their answer has come ahead of this one.
+        // If the teams were still being saved when the screen opened, the store has them by now.
         if (awaitsTeams) takeTeams();
         awaitsTeams = false;
         done(enemy);

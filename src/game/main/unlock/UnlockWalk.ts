@@ -9,14 +9,14 @@ import { type UnlockStep, unlockSteps } from './unlockSteps';
 
 /** One for each login. */
 export class UnlockWalk {
-  /** A mark reaches the store only with its answer, and the banner itself sets off further walks. */
+  /** Marks on their way to the server: the store has them only after the answer, and more walks may begin before. */
   private readonly saving = new Set<number>();
   /** A mark that could not be saved is sent again, but its banner is not shown again. */
   private readonly seen = new Set<number>();
   private isOpening = false;
 
   run() {
-    // What is unlocked behind a banner or a reward gets its own: the walk runs again when that closes.
+    // Nothing is announced over a banner or a reward. The walk runs again when that closes.
     if (this.isOpening || UIView._ins.isShow(ViewType.UnlockView) || areRewardsDue()) return;
     const fresh = unlockSteps().filter(
       ({ mark, isMet }) => isMet && !Data.PlayerData.clientData[mark] && !this.saving.has(mark),

@@ -1,4 +1,4 @@
-/** After its banner, a hand waits at the new entry of the home screen until that is tapped. */
+/** The hand that points at a newly unlocked entry of the home screen until the entry is tapped. */
 import { Component, type Node } from '#engine';
 import { addHand } from '#game/common/menu/hands';
 import { UIView } from '#game/module/UIView';

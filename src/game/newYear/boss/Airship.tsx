@@ -31,13 +31,13 @@ const ESCAPE = [
   { x: 560, y: 330, angle: -200, scale: 0.1 },
 ];
 
-/** On the layers of the board. */
+/** Where shots hit, on the layers of the board. */
 export const ATTACK_POINTS: Point[] = [
   { x: 384, y: -352 },
   { x: 262, y: -330 },
   { x: 340, y: -250 },
 ];
-/** Clear of them, for a shot that sets it on fire also burns at once: both numbers have to be read. */
+/** Where the fire's damage shows. The shot that lights it does damage at the same time, and both have to be read. */
 export const BURN_POINT: Point = { x: 492, y: -276 };
 
 export function skinFor(lifeShare: number) {

@@ -41,7 +41,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { beastInfo } from './record';
 
 const VIDEO = { slot: VIDEO_SLOT.drumstick, videoType: 'drumstick', waitText: 'HERO_BUFF_370' };
-/** By way. */
+/** By `DrumstickBuyType`, from 1. */
 const TITLES = ['HERO_BUFF_276', 'HERO_BUFF_277', 'CJ_HD16'];
 // biome-ignore format: x, y, size, turn
 const HEAPS = [

@@ -33,7 +33,7 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
     this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
   }
 
-  /** For a server that does not mail them. With ours the row has no button. */
+  /** For servers that don't mail the rewards. With ours the row has no button. */
   onClickBtnGot() {
     playClickSound();
     claimReward(ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>

@@ -7,7 +7,7 @@ import type { Cell } from './Ring';
 
 const HOP = { seconds: 0.2666, height: 44, spin: 0 };
 const LAST_HOP = { seconds: 0.5, height: 110, spin: 360 };
-/** Of his middle, around which he turns. */
+/** How high above his feet his middle is, around which he turns. */
 const MIDDLE = 46;
 /** He comes in from the lawn. */
 const ENTRANCE_HEIGHT = 120;

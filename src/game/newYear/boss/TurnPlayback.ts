@@ -82,7 +82,7 @@ export class TurnPlayback extends Component {
     });
   }
 
-  /** Unless an event is still to change it. */
+  /** Counts the energy to its final amount, unless an event is still to change it. */
   private settleEnergy() {
     const changes = ({ eventType }: BossEvent) => eventType === Event.AddFirePower || eventType === Event.BaseBomb;
     if (!this.#events.some(changes)) this.cannon.countEnergy(this.#energyAtEnd);

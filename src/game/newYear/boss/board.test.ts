@@ -19,7 +19,7 @@ import { inBands } from './NewYearBossRanksItem';
 import { openBossBoard } from './openBoard';
 import { Ring } from './Ring';
 
-/** Also for the tries that the client makes by itself. */
+/** The client's own retries lose their answers, too. */
 const LOST: Fault = { forGood: 'cutAnswer' };
 const MOST = BOARD.drumsticks.most;
 /** `BOARD_TURNS=3000` for a long run. */
@@ -188,7 +188,7 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   const { stage, line, tap, closeRewards } = await onBoard({}, ({ goods }) =>
     Object.assign(goods, { drumstick: 0, diamond: 50 }),
   );
-  // Other servers tell it in the board's record alone.
+  // Other servers send the new number of drumsticks only in the board's record.
   line.next(ServerMsg.beast_buy_drumstick, { change: (answer) => ({ ...answer, snow: undefined }) });
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   await tap('start', 'offer2/buy');

@@ -37,7 +37,6 @@ export function flash(layer: Node, effect: keyof typeof EFFECTS, position: Point
   node.addComponent(Skeleton, { path }).play(animation, { onComplete: () => node.destroy() });
 }
 
-/** A sound that loops until it is stopped. */
 export class SoundLoop {
   private id?: number;
 

@@ -27,7 +27,7 @@ export const TURN_FIELDS = {
 
 export const beastInfo = () => Data.NewYearBossData.beastInfo ?? NO_BOARD;
 
-/** When the board was opened. */
+/** Whether the event was over when the board was fetched. */
 export const hasEventEnded = () => (Data.NewYearBossData.ActivityRemainSecond ?? 0) < 0;
 
 export const attackProps = () =>

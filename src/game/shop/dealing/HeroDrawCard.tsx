@@ -1,4 +1,4 @@
-/** The card of a hero who has answered the call. */
+/** The card of a hero that a summon has brought. */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { CARD_WIDTH, CardBody, DealtCard, type DealtEntry } from '#game/common/dealing/DealtCard';

@@ -46,7 +46,7 @@ interface ProgressProps {
   w: number;
 }
 
-/** The bar counts towards its prize. The way to a legendary hero is told apart from it, where the next draw is made. */
+/** The bar counts towards its prize. The plate below it tells how many draws are left until a legendary one. */
 function Progress({ number, ...row }: ProgressProps) {
   const guarantee = ref(Label);
   return (
@@ -135,7 +135,7 @@ interface DeckProps extends Omit<PaidCardProps, keyof Placed> {
   oneName: string;
 }
 
-/** Who may come stands above; what it takes, below. */
+/** What the hero card and the wish card share: title, rates, progress and the two buttons. */
 function Deck({ draw, number, title, handler, oneName, progress, costs, one }: DeckProps) {
   return (
     <>

@@ -32,7 +32,7 @@ const DRAW = { rewards, openOrder: listOf(amount), flash: anything };
 interface Draw {
   rewards: Rewards;
   openOrder: number[];
-  /** The raised odds have moved. */
+  /** Above 0 when the raised odds have moved to another cell. */
   flash: unknown;
 }
 
@@ -136,7 +136,7 @@ export class NationalDayLotteryNode extends HolidayPage {
     showRewardCommon(draw.rewards, true, true, () => this.updateLuckyItem(draw));
   }
 
-  /** Only the popup of this very hunt lets the next one begin. */
+  /** Runs when the popup with a hunt's rewards closes. That of an earlier hunt changes nothing. */
   private updateLuckyItem(draw: Draw) {
     if (this.#playing !== draw || !this.isValid) return;
     const { keepBottom } = Data.PracticeData;

@@ -16,7 +16,7 @@ export interface ScoreGift extends ScoreGiftRow {
   got: boolean;
   _canGot: boolean;
   _posX: number;
-  /** Within its round. */
+  /** How many hunts of its round it takes. */
   hunts: number;
   icon: number;
 }

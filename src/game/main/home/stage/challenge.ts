@@ -21,17 +21,17 @@ export function challengeCurrentStage() {
   }
   // The fight would cover whatever the player opened meanwhile.
   const letGo = UIView._ins.holdPlayer();
-  // The server is about to forget the section's wins, and one that it has not heard of may be the last.
+  // The server is about to forget the section's wins. One that is still to be reported may complete the section.
   afterKeptReports(() => startAfresh(letGo), letGo);
 }
 
-/** On the harder tracks every attempt at a section begins so. */
+/** On the harder tracks every attempt at a section begins without the wins of the last one. */
 function startAfresh(letGo: () => void) {
   if (!mayFight()) return letGo();
   const onCleared = (answer: unknown) => {
     letGo();
     updateData(answer);
-    // Home may have been sending such a win just then.
+    // Home may have reported such a win meanwhile, and the chapter may be over.
     if (wayForward() === 'challenge') openFight();
   };
   Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, letGo);

@@ -13,7 +13,7 @@ const LAND = { scale: 0.62, span: 1210, y: 828 };
 const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
 /** A little left of the middle, away from the chest. */
 const FIELD_X = 355;
-/** Of the two rows: nobody fights behind the chest. */
+/** How far each row of fighters may spread: nobody fights behind the chest. */
 const ROOMS = [
   [-300, 190],
   [-300, 140],
