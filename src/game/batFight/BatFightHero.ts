@@ -19,14 +19,14 @@ import { Toast } from '#game/module/Toast';
 import { BatFightBullet } from './BatFightBullet';
 
 const SECONDS = { shortestInterval: 0.1, shot: 0.3, flash: 0.3 };
-/** Hits come several a second: at full white the boss would hardly be seen. */
+/** How white a hit turns the boss. Several come in a second, and would hide him at full white. */
 const FLASH = 0.2;
-/** Nor would his face behind bursts of full size. */
+/** The scale of the bursts at each hit. At full size they would hide the boss's face. */
 const BURST = 0.55;
 /** The share of a unit's width that is body, not wing or weapon. */
 const BODY = 0.55;
 
-/** What a unit needs of its screen. The layers share one space with the units. */
+/** What a unit needs of its screen. Layers and units use the same coordinates. */
 export interface BatField {
   boss: BatFightHero;
   bulletLayer: Node;
@@ -51,7 +51,7 @@ export class BatFightHero extends Component {
 
   #state: HERO_STATE = HERO_STATE.INIT;
   #bullet?: BulletRow;
-  /** The seconds that swiping takes off the interval. */
+  /** The seconds that swiping takes off the interval between two attacks. */
   #haste = 0;
   #whiteTime = 0;
 
@@ -130,7 +130,7 @@ export class BatFightHero extends Component {
     return (this.heroInfo?.attackRange ?? 0) > 0;
   }
 
-  /** Whether something that comes from the front is in its body at that x. */
+  /** Whether a projectile from the front has entered this unit's body at `x`. */
   isReachedAt(x: number) {
     return (x - this.node.x) * this.heroDirection <= (this.node.width * BODY) / 2;
   }
@@ -209,7 +209,7 @@ export class BatFightHero extends Component {
     });
   }
 
-  /** Whoever swings has come within reach, and the boss never moves. */
+  /** Needs no test of the distance: a hero swings once he is in reach, and the boss never moves. */
   private strike() {
     const { boss } = this.battleController;
     if (!boss.canBeHit) return;

@@ -1,4 +1,4 @@
-/** The giant on the left and the heroes on the right, between his health and their pace. */
+/** The giant on the left and the heroes on the right, with his health above and their damage per second below. */
 import { BlockInput, partsOf, prefab, type Ref, ref, refs, Skeleton } from '#engine';
 import { Bat } from '#game/common/FlyingBat';
 import { RoundHead } from '#game/common/menu/RoundHead';
@@ -36,7 +36,7 @@ const HEROES = [
   { x: 606, y: 866 },
   { x: 500, y: 912 },
 ].map((place) => ({ ...place, width: 120, height: 170 }));
-/** Beside the boss's numbers. */
+/** The bat flies between these points, beside the numbers over the boss. */
 const BAT_POINTS = [
   [640, 250],
   [450, 200],

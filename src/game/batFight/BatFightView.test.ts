@@ -48,7 +48,7 @@ test('shooters and fighters all hurt the boss; leaving gives him his health back
 test('swiping quickens the heroes down to a floor, for as long as the finger moves', async () => {
   const { stage, view } = await atTheBat();
   const pace = () => view.heroes[0].getSecondDamage();
-  // The hand shows the stroke on the screen.
+  // The hand that shows how to swipe stays on the screen.
   const hand = stage.find('hand');
   for (let time = 0; time < 1.2; time += 0.1) {
     await stage.play(0.1);

@@ -1,4 +1,4 @@
-/** The bat has shown the way to a giant. Five heroes wear him down by themselves, and faster for a swiping finger. */
+/** The fight with the giant to whom a bat has led. Five heroes wear him down, and faster while the player swipes. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -25,7 +25,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { BatField, BatFightHero } from './BatFightHero';
 
 const HERO_HP = 10_000;
-/** The finger that has swiped at the boss must not close the win page unseen. */
+/** The win page is `deaf` to touches at first, or the finger that still swipes would close it unseen. */
 const SECONDS = { check: 0.5, beforeWinPage: 0.5, deaf: 1 };
 
 const heroIds = () => ([1, 2, 3, 4, 5] as const).map((place) => Data.petsConstConfig[`heroNumber${place}`]);

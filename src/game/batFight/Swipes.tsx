@@ -1,13 +1,13 @@
-/** The trail of the finger. Twice a second it tells the units how much time its way has gained them. */
+/** The trail of the swiping finger. Twice a second it tells the heroes how much faster they attack for it. */
 import { Component, easing, MotionStreak, type Node, partsOf, refs, type TouchEvent, tween, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
 
 const WINDOW_SECONDS = 0.5;
-/** So long a way within one window takes a second off the intervals. */
+/** Swiping this far within one window takes a second off the heroes' intervals. */
 const WAY_FOR_A_SECOND = 5000;
-/** Of the hand that shows it. */
+/** How far the hand moves that shows how to swipe. */
 const STROKE = 340;
 const BANDS = [
   [color.orange, 40],
@@ -18,7 +18,7 @@ const BANDS = [
 class Swipes extends Component {
   streakNode!: Node;
   bands: MotionStreak[] = [];
-  /** Shows the stroke until the first touch. */
+  /** Shows how to swipe until the first touch. */
   hand!: Node;
 
   #updateTime = 0;
@@ -43,7 +43,7 @@ class Swipes extends Component {
     this.#moveDis = 0;
   }
 
-  /** The jump to a new touch counts as way, but leaves no line. */
+  /** The distance from the last touch to a new one counts as swiped, but leaves no line. */
   private onTouchStart(touch: TouchEvent) {
     this.follow(touch);
     this.hand.active = false;

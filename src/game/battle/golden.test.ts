@@ -19,7 +19,7 @@ import {
 import { skilledSides, skilledTables } from './rules/skillFixtures';
 import { BattleField } from './view/BattleField';
 
-/** All of them are shares; each has a size of its own. */
+/** The attributes that are shares. */
 const SHARES = [
   ...(['physicsResist', 'magicResist', 'critical', 'criticalHurt', 'criticalResist', 'repelResist'] as const),
   ...(['physicsPenetration', 'magicPenetration', 'hurtResist', 'cureEffect', 'skillEffect', 'lifeRecovery'] as const),

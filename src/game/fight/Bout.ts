@@ -79,7 +79,7 @@ export class Bout {
     mode.postStart(fight, onAccepted, () => this.enter('waiting'));
   }
 
-  /** Without a word to the server: it knows of the fight, or of the match that this is a round of. */
+  /** Sends no request: the server knows of the fight already, or of the match that this is a round of. */
   async begin() {
     await this.awaitFigures();
     if (!this.watcher) return;
@@ -130,7 +130,7 @@ export class Bout {
     return true;
   }
 
-  /** Nobody fights unseen. */
+  /** The fight begins when its figures have loaded, or have taken too long. */
   private async awaitFigures() {
     if (!this.watcher) return;
     const enemies = this.enemy?.enemyHeroes.heroes ?? [];
@@ -153,7 +153,7 @@ export class Bout {
   }
 
   private onReportFailed(refusal?: Envelope) {
-    // Where a report is repeated unheard, a refusal may mean that an earlier attempt has been booked.
+    // Where reports are repeated, a refusal may mean that an earlier attempt was booked and only its answer was lost.
     if (refusal && this.report?.isRepeatable) Http._ins.refetchState();
     if (refusal && refusal.errcode !== ErrorCode.Fault) this.refusals++;
     const isLost = !refusal && this.report?.isRepeatable === false;

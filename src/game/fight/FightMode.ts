@@ -22,7 +22,7 @@ export interface FightData {
 /** Called once for each opening of the screen. */
 export type FightModeMaker<Data = FightData> = (screen: FightControls, data: Data) => FightMode;
 
-/** The members stand in the order of a fight. */
+/** The hooks are listed in the order in which a fight needs them. */
 export interface FightMode extends TeamRules {
   battleType: BATTLE_TYPE;
   /** A value of `MusicTrack`; left out, that of most fights. */
@@ -50,7 +50,7 @@ export interface FightMode extends TeamRules {
   /** Empty for a mode whose `hud` names the place. */
   title(): string;
   land(): Place;
-  /** Raises a backdrop whose floor is drawn below the battle line; the mode's `backdrop` covers the gap. Left out, it suits the lands. */
+  /** Raises a place whose floor is drawn low; the mode's `backdrop` covers the gap. Left out, it suits the lands. */
   landLift?: number;
   /** The enemy of the chosen team. It may answer at once, and may fill the teams before it does. */
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;
@@ -64,7 +64,7 @@ export interface FightMode extends TeamRules {
   beforeStart?(start: () => void): void;
   /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
   postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
-  /** So many seconds after a start that was refused the next one counts. Left out, 10. */
+  /** For so many seconds after a start no further one is sent, even if it was refused. Left out, 10. */
   startsAgainAfter?: number;
   /** Asked once when a fight is over. Most give an `endReport`. */
   reportOf(fight: Fight): FightReport | Interlude;
@@ -77,11 +77,11 @@ export interface FightMode extends TeamRules {
   admitsLeaving?(): boolean;
   /** Asked next: may ask the player, send a request first or do something else. */
   beforeLeaving?(leave: () => void): void;
-  /** However the screen has gone. */
+  /** Called however the screen was closed. */
   onClose?(): void;
 }
 
-/** What a mode may have its screen do. Not before its maker has returned. */
+/** What a mode may have its screen do, once the mode's maker has returned. */
 export interface FightControls {
   readonly isOpen: boolean;
   readonly bout?: Bout;
@@ -121,7 +121,7 @@ export interface Verdict extends Offers {
 
 /** What the page of the result shows, and where it leads. */
 export interface Offers {
-  /** The win ends a chapter, which this one guarded. */
+  /** For a win that ends a chapter: the hero id of its boss. */
   boss?: number;
   /** What the page shows; left out, all that was paid. */
   rewards?: Rewards;

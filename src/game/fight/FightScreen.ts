@@ -33,10 +33,10 @@ import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
 
-/** Of real time: the last to fall is seen to fall before something covers the field. */
+/** Seconds of real time, in which the last to fall is seen to fall before something covers the field. */
 const PAUSE_SECONDS = { page: 0.5, nextTeam: 1 };
 
-/** So that nearly all stand on a land's path. */
+/** Lands are raised and enlarged, so that nearly all fighters stand on the path. */
 const LAND = { lift: 68, scale: 1.3 };
 
 const START_AGAIN_SECONDS = 10;
@@ -53,7 +53,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   banner!: StartBanner;
   results!: ResultPages;
   notice!: LineNotice;
-  /** Take what a mode shows of its own. */
+  /** Hold what a mode shows of its own. */
   modeBackdrop!: Node;
   modeHud!: Node;
 
@@ -62,7 +62,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   #mode!: FightMode;
   /** How the fight ahead begins without the editor. */
   #ownStart?: 'next' | 'nextRound';
-  /** A start was sent just now. The choice of another team changes nothing about that. */
+  /** Set for some seconds after a start was sent, in which no further one is, not even for another team. */
   #isStartHeld = false;
 
   get guideStartNode() {
@@ -95,7 +95,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   onSetUp(fight: Fight) {
-    // An answer that was ahead of the enemy's may have moved the player on.
+    // The place may be another by now: an answer that came before the enemy's may have moved the player on.
     this.showPlace();
     this.field.show(fight);
     this.hud.showSides(fight);
@@ -311,7 +311,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.#isStartHeld = false;
   }
 
-  /** Its heroes have taken the field anew. */
+  /** Tells which one of several teams has taken the field. */
   private announceTeam() {
     const { index, troops } = this.#mode.teams;
     if (troops.length > 1) EventCenter.dispatchEvent(EventConst.ELITE_TROOP_CHANGE, index);
@@ -321,7 +321,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.banner.play(() => this.fightOn('handOver'), this.#mode.banner?.('handOver'));
   }
 
-  /** On a slow line the player hears what the next troop waits for. */
+  /** If the figures of the next troop are slow to load, a notice asks the player for patience. */
   private fightOn(how: 'begin' | 'handOver') {
     this.notice.show('starting');
     this.bout?.[how]();

@@ -1,4 +1,4 @@
-/** On a slow line the figures come later than the server's word. */
+/** Loads the figures of a fight, which on a slow line come later than the server's answer. */
 import { assets } from '#engine';
 import { inTimeOrNot } from '#game/base/inTime';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
@@ -16,7 +16,7 @@ export async function loadFigures(heroIds: readonly number[]) {
   await inTimeOrNot(Promise.allSettled(loads), PATIENCE_MS);
 }
 
-/** For the next troop: its figures let pass those of the present fight. */
+/** For the next troop. Its figures load after those of the present fight. */
 export function preloadFigures(heroIds: readonly number[]) {
   for (const path of pathsOf(heroIds)) assets.loadSkeletonAhead(path);
 }

@@ -163,7 +163,7 @@ function isBusy() {
   return !Http._ins.isIdle || clickBlock.active || loadBlock.active || Boolean(mainMenu()?.isSwitching);
 }
 
-/** The rewards of the last step: the next one would dim them. The word for a slow server may stay for long. */
+/** Whether rewards of the last step still fly, which the next one would dim. The note about a slow server may stay. */
 const isAnythingFlying = () =>
   UIView._ins.layerMap.topLayer.children.some(({ active, name }) => active && name !== 'waitNote');
 

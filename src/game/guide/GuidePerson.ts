@@ -14,7 +14,7 @@ export class GuidePerson extends Component {
   TalkBg!: Node;
   TalkLab!: RichText;
 
-  /** The configuration has a step's line and mood; without them she calmly says what the step brings along. */
+  /** Line and mood come from the configuration. Where it has none for a step, she calmly says the step's own `Desc`. */
   say(step: number, Desc: string) {
     const row = Data.guideTalkConfig[`GuideFirst_${step + 1}`];
     const { key, guideNpcAnimation } = row ?? { key: Desc, guideNpcAnimation: GuidePersonAnim.Default_1 };
@@ -42,7 +42,7 @@ export class GuidePerson extends Component {
       const shownLetters = letters;
       talk.delay(SECONDS_A_LETTER).call(() => Object.assign(TalkLab, { shownLetters }));
     }
-    // After a switch of the language there may be more of them.
+    // If the language was switched meanwhile, the line may have more letters.
     talk.call(() => Object.assign(TalkLab, { shownLetters: Number.POSITIVE_INFINITY })).start();
   }
 }

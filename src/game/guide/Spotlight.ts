@@ -24,7 +24,7 @@ import { standingHeight } from './standing';
 /** Seconds before a tap counts: whoever taps fast still gets to see the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
 const HOLE = { seconds: 0.2, padding: 30, feather: 60 };
-/** Round what the assistant must not hide. */
+/** Kept free around the control, which the assistant must not hide. */
 const CLEARANCE = 20;
 /** Further right than this, the hand comes from the other side. */
 const RIGHT_EDGE = 0.4 * DESIGN_WIDTH;
@@ -125,7 +125,7 @@ export class Spotlight extends Component {
     if (aim.getComponentsInChildren(Button).some(({ isPressed }) => isPressed)) this.onTapped?.();
   }
 
-  /** Beside the control, the hand and whatever was tapped say no, and all but the control is dimmed. */
+  /** After a tap beside the control, the hand and whatever was tapped shake, and all but the control is dimmed. */
   private onGateTouched({ location }: TouchEvent) {
     if (this.delay > 0 || !this.aim) return;
     if (this.aim === 'anywhere') return this.onTapped?.();

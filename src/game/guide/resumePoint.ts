@@ -11,7 +11,7 @@ export interface ResumePoint {
 const TO_GOALS = 4;
 const TO_STAGE = 10;
 
-/** The step that the rule finds may itself lie in a stretch that the campaign has passed. */
+/** Applied twice, since the first result may itself lie in a stretch that the campaign has passed. */
 export const resumePoint = (saved: GuideStep) => startOfStretch(startOfStretch(saved).step);
 
 function startOfStretch(saved: GuideStep): ResumePoint {

@@ -1,4 +1,4 @@
-/** How high the assistant stands: where the step has her, or as near to it as she leaves its control in sight. */
+/** How high the assistant stands: where the step wants her, or as near to that as leaves its control in sight. */
 import { type Rect, screen } from '#engine';
 
 /** What she covers, from the edge of her counter: the counter with its name plate, and herself behind it. */

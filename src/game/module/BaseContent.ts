@@ -12,7 +12,7 @@ export class BaseContent<TData = unknown> extends Component {
   /** The items bound since the last `setData`. */
   _items: BaseItem<TData>[] = [];
 
-  /** The scales to return to, so that a pop that interrupts another does not keep a passing one. */
+  /** The scales to return to: a pop that interrupts another finds the node at a passing one. */
   readonly #restingScales = new WeakMap<Node, number>();
 
   /** With a delay, missing children come one by one. A second call does not cancel those still to come. */

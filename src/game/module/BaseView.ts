@@ -64,7 +64,7 @@ export class BaseView<TData = undefined> extends Component {
   /** Only for listeners that were not added with `listen`. */
   removeEvent() {}
 
-  /** For what a late answer has started after the close. */
+  /** Also ends what a late answer has started after the close. */
   override onDetach() {
     this.cleanUp();
   }
@@ -88,7 +88,7 @@ export class BaseView<TData = undefined> extends Component {
   /** A re-click guard on real time: `if (!this.guard('claim', 0.5)) return;` */
   protected guard(name: string, seconds: number) {
     const now = clock.now();
-    // Either way, or a device clock that is set back would shut the button for as long.
+    // Without `abs`, a device clock that is set back would keep the button shut for as long.
     if (Math.abs(now - (this.#passedGuardAt[name] ?? 0)) < seconds * 1000) return false;
     this.#passedGuardAt[name] = now;
     return true;

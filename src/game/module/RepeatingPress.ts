@@ -11,7 +11,7 @@ export abstract class RepeatingPress extends PressListener {
   protected abstract onRepeat(): void;
 
   override update() {
-    // A release may wait behind two frames. Only one from before the last frame has been heard for certain.
+    // The news of a release may come two frames late: the button was held for certain only until the last frame.
     const heldUntil = this.#lastFrameAt;
     this.#lastFrameAt = clock.now();
     if (this.#dueAt === undefined || heldUntil < this.#dueAt) return;

@@ -4,7 +4,7 @@ import { Global } from '#game/data/Global';
 import { MusicTrack, SoundType } from './SoundType';
 import { Crowd } from './sound/Crowd';
 
-/** At these levels a crowded fight stays clear of the ceiling. */
+/** Low enough that the many sounds of a fight together do not clip. */
 const MUSIC_VOLUME = 0.6;
 const EFFECT_VOLUME = 0.7;
 const QUIET_VOLUME = 0.2;
@@ -41,7 +41,7 @@ export class SoundManager {
     this.changeMusicVolume(1);
   }
 
-  /** Music that is on becomes the main theme. Effects that are playing go on. */
+  /** With music on, the theme of the home screen starts. Effects that are playing go on. */
   refreshMusicConfig(music = true, effect = true) {
     this.openMusic = music;
     this.openEffect = effect;

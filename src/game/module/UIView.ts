@@ -126,11 +126,11 @@ export class UIView extends Layers {
     // The call to log in again lies higher than all other screens.
     const layer = this.getView(ViewType.CommonTipView)?.parent ?? this.layerMap.uiLayer;
     if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
-    // The key reaches no further than the finger: the screen that is loading would cover the question whether to quit.
+    // The key works only while touches do: a screen that is loading would cover the question whether to quit.
     else if (!(this.clickBlock.active || this.loadBlock.active)) goBack(layer, askToQuit);
   }
 
-  /** A flow has broken off half way: the player is told, and nothing that it put up keeps the finger out. */
+  /** For a flow that broke off half way: tells the player, and takes away what it had put up to block his touches. */
   recoverFromFault(message = 'ERROR_2') {
     this.clickBlock.lowerAll();
     this.hideLoading();
@@ -167,7 +167,7 @@ export class UIView extends Layers {
     } finally {
       // A cached screen may open while another loads.
       if (!cached) this.loadBlock.lower(this);
-      // Before the open hook, which may raise the mask for a wait of its own. After a sweep it is another's mask.
+      // Before the open hook, which may raise the mask for a wait of its own. After a sweep the mask is not ours.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
     const screen = this.getViewComponent<Screen>(path);
@@ -178,7 +178,7 @@ export class UIView extends Layers {
     EventCenter.dispatchEvent(EventConst.VIEW_CHANGED);
   }
 
-  /** A slow answer had opened it just ahead of a fight or a page from which the player has come back. */
+  /** Whether the screen lies under one that has come back since: a slow answer may have opened it ahead of a fight. */
   private isBuried(path: ViewType) {
     const node = this.winMap.get(path);
     const stack = node?.parent?.children ?? [];

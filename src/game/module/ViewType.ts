@@ -300,7 +300,7 @@ export const ViewType = {
 export type ViewKey = keyof typeof ViewType;
 export type ViewType = (typeof ViewType)[ViewKey];
 
-/** The login has them ready for the main scene. */
+/** The login loads these, so that they are ready for the main scene. */
 export const HOME_VIEWS = [ViewType.MenuNode, ViewType.BattleView];
 
 /**

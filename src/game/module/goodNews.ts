@@ -1,11 +1,11 @@
 /** The short messages that tell of something done. All others say why something is not, and sound like it. */
 import { i18n } from '#game/i18n/i18n';
 
-/** Their keys. Named one by one, they would bring their texts along to the first screen. */
+/** Their keys, in one string: the build adds the texts of keys that stand alone in quotes to the first download. */
 export const GOOD_NEWS =
   'DESKTOP_ADDED EVOLUTION_6 EXP_04 Elite_15 HERO_BUFF_297 HERO_BUFF_509 HERO_BUFF_70 HERO_XINXI_45 LEGION_107 LEGION_44 LEGION_45 LEGION_83 LEGION_95 PAY_LINK_COPIED REPORT_8 SETTING_COPIED SETTING_UPDATED SET_LAG_4 SHOP_FUFEI48 TJP_142 VIDEO_FREE activity_national41'.split(
     ' ',
   );
 
-/** By its words, so that no caller has to say it. */
+/** Goes by the words of the message, so that no caller has to say it. */
 export const isGoodNews = (text: string) => GOOD_NEWS.some((key) => i18n.has(key) && i18n.t(key) === text);

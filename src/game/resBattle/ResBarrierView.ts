@@ -142,7 +142,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     this.updateBtns();
   }
 
-  /** Leaves the chosen difficulty. */
+  /** Keeps the chosen difficulty. */
   private redraw() {
     this.#maxNum = getCurBarrierCfg(this.data)?.id ?? 1;
     this.price.show(this.data);
@@ -173,7 +173,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     showHero(this.keeper, row.heroId[0] ?? anyHero(this.data));
   }
 
-  /** Says why not, or shows where keys are sold. */
+  /** Whether a try is possible. If not, says why, or opens the sale of keys. */
   private mayTry() {
     if (!isOpenToday(this.data)) Toast.show(i18n.t('HERO_BUFF_360'));
     else if (freeTriesLeft(this.data) > 0 || Data.FamData.key1 >= getActiveSwitchConfig(this.data).key1) return true;
@@ -189,7 +189,7 @@ export class ResBarrierView extends ClosableView<Trial> {
       return head && { ...head, power, isBoss: index === 0 };
     });
     this.lineup.show(heads);
-    // Whom the tables do not know leaves a gap.
+    // A hero who is missing in the tables leaves a gap.
     for (const [index, { node }] of places.entries()) node.active = Boolean(heads[index]);
     this.powerLab.string = formatNum(Math.round(heads.reduce((sum, head) => sum + (head?.power ?? 0), 0)));
     this.tipVeil.active = true;

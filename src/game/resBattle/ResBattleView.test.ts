@@ -140,7 +140,7 @@ test('a win that the line has kept back is sent from the hub when the line is ba
     battleType: BATTLE_TYPE.RES_BATTLE,
     ...{ act: Trial.Gold, curNum: 1, map: 7 },
   });
-  // Both the fight's own report and home's first one.
+  // Cuts both the fight's own report and the first time that home sends it again.
   line.next(ServerMsg.fam_fight_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' });
   await stage.play(2);
   stage.tap('FightView/start');

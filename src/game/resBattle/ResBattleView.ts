@@ -23,7 +23,7 @@ export class ResBattleView extends ClosableView {
 
   nodeArr: TrialTile[] = [];
   countdown!: Countdown;
-  /** The keys with the way to more, and without it. */
+  /** The number of keys, with and without the button that sells more. */
   addBtn!: Node;
   keysOnly!: Node;
 

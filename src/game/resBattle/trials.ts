@@ -41,5 +41,5 @@ export function getActiveIsUnlock(trial: Trial) {
 export const isAvailable = (trial: Trial) =>
   getActiveSwitchConfig(trial).hide !== 1 && getActiveIsUnlock(trial) && isOpenToday(trial);
 
-/** Keys do not count. */
+/** Only free tries light the red dot; keys do not. */
 export const resBattleRed = () => TRIALS.some((trial) => isAvailable(trial) && freeTriesLeft(trial) > 0);

@@ -18,7 +18,7 @@ export interface BattleOptions {
   modeBonuses?: readonly ModeBonus[];
 }
 
-/** The lists are replaced, never changed in place, so whoever walks one may add and remove meanwhile. */
+/** The lists are replaced, never changed in place, so units may come and go while somebody loops over one. */
 export class Battle {
   readonly tables: FightTables;
   readonly constants: FightConstants;
@@ -84,7 +84,7 @@ export class Battle {
     return unit;
   }
 
-  /** The unit counts at once, and is drawn from its 'unitAdded' on. */
+  /** The unit takes part at once, but is drawn only after its event 'unitAdded'. */
   protected addUnseen(data: UnitData): BaseHero | undefined {
     const unit = HeroFactory.createHero(data, this);
     if (!unit) return undefined;
@@ -133,7 +133,7 @@ export class Battle {
     return Math.floor(this.totalDamage);
   }
 
-  /** An aura's teardown ends further buffs. */
+  /** Takes them one by one: tearing down an aura ends further buffs, which join the list. */
   protected tearDownBuffs(): void {
     while (this.endedBuffs.length > 0) this.endedBuffs.shift()?.onDestroy();
   }

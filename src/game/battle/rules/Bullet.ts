@@ -28,7 +28,7 @@ export class Bullet extends Projectile<BaseHero> {
     return super.canTouch(unit) && (this.owner.isGone || unit.location.y === this.owner.location.y);
   }
 
-  /** The owner steals life from a working of its own; what the unit really loses is rolled anew. */
+  /** The victim's defences are rolled twice: for the life that the owner steals, and in `takeHit` for the real loss. */
   protected hit(unit: BaseHero): void {
     const { owner } = this;
     const hitedProp = { ...this.hitProp, critical: rollCritical(owner, unit) };

@@ -19,7 +19,7 @@ export class Dice {
     return probability > 0 && this.next() < probability;
   }
 
-  /** An index, each as likely as its whole weight says; -1 when all weigh nothing. */
+  /** Draws an index, each as likely as its weight (a whole number) says; -1 if all weights are 0. */
   weighted(weights: readonly number[]): number {
     const total = weights.reduce((sum, weight) => sum + weight, 0);
     if (total <= 0) return -1;

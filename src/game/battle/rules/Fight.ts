@@ -22,7 +22,7 @@ export interface FightOptions extends BattleOptions {
   actors?: readonly FightActorMaker[];
   /** Under which key of the log an enemy's hits stand. */
   logKey?: typeof checkKey;
-  /** A player's team may be empty, and is then beaten at the start. Left out, there is no fight without an enemy. */
+  /** An enemy without heroes, such as a player's empty team, is beaten at the start. Left out, there is no fight. */
   winsUnopposed?: boolean;
 }
 
@@ -48,7 +48,7 @@ export class Fight extends Battle {
   private readonly winsUnopposed: boolean;
   private readonly sides: Record<Camp, FightSide>;
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
-  /** They have left the lists, and still count for a full bar. */
+  /** The health that the fallen had brought along: it still counts for a full health bar. */
   private readonly healthOfFallen: Record<Camp, number> = { 1: 0, 2: 0 };
   /** The health that units lacked when they came in. */
   private readonly wounds = new Map<BaseHero, number>();
@@ -95,8 +95,8 @@ export class Fight extends Battle {
   }
 
   /**
-   * Whoever has fallen, in an earlier fight or as the first troop's time ran out, counts: he is beaten at the start.
-   * Nobody wins against an enemy who is only missing in the tables.
+   * Whether there is an enemy. He may have fallen before, in an earlier fight or just as the last troop's time ran out,
+   * and is then beaten at the start. But nobody wins against heroes who are only missing in the tables.
    */
   get isContest(): boolean {
     const other = this.sides[CAMP.OTHER];
@@ -104,7 +104,7 @@ export class Fight extends Battle {
     return isBeaten || this.healthOfFallen[CAMP.OTHER] > 0 || this.isStanding(CAMP.OTHER);
   }
 
-  /** Does nothing, and says so, without a troop or an opponent. */
+  /** Returns false, and does nothing, without a troop or an opponent. */
   start(): boolean {
     if (!this.canStart) return false;
     this.begin();
@@ -126,14 +126,14 @@ export class Fight extends Battle {
     this.regroupEnemies();
     this.begin();
     for (const unit of this.campOf(CAMP.MINE)) unit.startFight();
-    // A step ahead of the newcomers, whose opening skills must find them in play.
+    // The enemies fight on from one step before the newcomers arrive, whose opening skills must find them in play.
     afterSteps(this, stepsOf(ENTRANCE_SECONDS) - 1, () => {
       for (const unit of this.campOf(CAMP.OTHER)) unit.resetFight();
     });
     return true;
   }
 
-  /** A creep of a later wave writes on in the log of the one that had its number. */
+  /** A creep of a later wave shares its log with the earlier one that had the same number. */
   addCreep({ hero, ofKind, ofWave, lifeSeconds }: Creep): void {
     const { x, y } = placeOf(CAMP.OTHER, 0);
     const unit = this.addUnseen({

@@ -10,7 +10,7 @@ const ROWS = [
 ];
 type Row = (typeof ROWS)[number];
 
-/** More than a figure's width: shooters stay where they are put for a long time. */
+/** More than a figure's width: shooters stand where they are put for a long time, and must not hide each other. */
 const HERO_SPACING = 130;
 const MONSTER_IDS = [501, 502, 503];
 const MONSTERS_PER_ROW = 2;

@@ -12,7 +12,7 @@ export type PetBonus = Partial<NonNullable<PetBonuses[string]>>;
 
 /** The player fields the heroes named in `troop`, the enemy all its `heroes`. */
 export interface FightSide extends Side, SideTerms {
-  /** Of this side's statue: the share it cuts from all healing of the other side. */
+  /** The share that this side's statue cuts from all healing of the other side. */
   finalLifeRecovery?: number;
 }
 
@@ -24,7 +24,7 @@ export interface SideTerms {
   scales?: CountById;
   /** Counts for the gap in levels in place of `teamLevel`. */
   gapLevel?: number;
-  /** Stands for the sum of its heroes' power. */
+  /** Takes the place of the sum of its heroes' power. */
   power?: number;
 }
 
@@ -98,6 +98,6 @@ export interface Outcome {
   win: boolean;
   /** 'goal' is whatever a mode's own rule waits for. */
   reason: 'wipeOut' | 'timeUp' | 'goal' | 'noContest';
-  /** Of all troops together. */
+  /** The time that all troops together have fought. */
   seconds: number;
 }

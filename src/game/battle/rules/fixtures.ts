@@ -1,4 +1,4 @@
-/** Heroes and tables for tests and the benchmark. They are their own, so that tuning the game changes no record. */
+/** Heroes and tables for tests and the benchmark. Not those of the game, so tuning it changes no recorded fight. */
 import type { FightHero } from '#game/data/records';
 import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type Attributes, type BulletRow, type HeroRow } from '#game/data/tables';
 import { Battle, type BattleOptions } from './Battle';

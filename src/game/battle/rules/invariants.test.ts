@@ -6,7 +6,7 @@ import { randomSide, tables } from './fixtures';
 import type { BaseHero } from './unit/BaseHero';
 
 const FIGHTS = 3000;
-/** Longer than a swing into the air followed by a wind-up. */
+/** Nobody stands still for longer: a swing into the air followed by a wind-up takes less. */
 const LONGEST_WAIT = stepsOf(4);
 
 /** Plays one fight and names what must never happen in it. */

@@ -5,7 +5,7 @@ import type { BaseHero } from './unit/BaseHero';
 /** Something that acts in a fight without standing on the field, such as a pet, a projectile or a world buff. */
 export interface FightActor {
   step(): void;
-  /** It was taken out of the fight, at the end at the latest. */
+  /** Called when it is taken out of the fight, at the latest when the fight ends. */
   stop?(): void;
   /** A unit's entrance is over. */
   unitJoined?(unit: BaseHero): void;

@@ -1,4 +1,4 @@
-/** The health bar over a unit: five segments, red when low, and a shield bar above. It only shows; the unit counts. */
+/** The health bar over a unit: five segments, red when low, and a shield bar above. */
 import { Component, clamp, type Sprite } from '#engine';
 import { CAMP, type Camp } from '../rules/constants';
 

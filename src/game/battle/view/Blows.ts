@@ -1,4 +1,4 @@
-/** Shows who was hit by a burst, and in the skirmish by whom: with a sweep where the attacker is not right before him. */
+/** Draws a burst on whoever is hit, and in the skirmish a sweep that leads there from an attacker who is not close. */
 import { random } from '#engine';
 import { getHitSpine } from '#game/common/utils/assetPaths';
 import { Const } from '#game/data/Const';
@@ -8,7 +8,7 @@ import type { UnitView } from './UnitView';
 
 /** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
 const SCATTER = 12;
-/** Of the figures' scale: a spark before the victim, and a burst behind all figures. */
+/** Shares of the figures' scale, for the spark before the victim and the burst behind all figures. */
 const SIZE = { spark: 0.35, burst: 0.7 };
 /** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
 const SWEEP = { path: 'spine/effect/sweep', length: 400, beyond: 40, gap: 30, scale: 0.62 };

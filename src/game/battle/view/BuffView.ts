@@ -8,12 +8,12 @@ import type { UnitLayers, UnitView } from './UnitView';
 import { coveredBy, drawnPlaceOf, type Ring } from './zones';
 
 const ABOVE_HEAD = 50;
-/** Effects on the body are drawn for a figure of this height, hat and all, and follow others within these factors. */
+/** Effects on the body are drawn for a figure this high, with its hat, and scaled to others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 /** What encloses a figure must not hide it. */
 const ENCLOSING_OPACITY = 165;
 const SECONDS = { pop: 0.15, grow: 0.3 };
-/** A ring on the ground is drawn this deep, and closes so many times its distance a second. Who stands on it comes first. */
+/** For rings on the ground: the depth of the drawing, and how fast a ring follows the figures that stand in it. */
 const RING = { depth: 96, pace: 8, opacity: 150 };
 
 export class BuffView {

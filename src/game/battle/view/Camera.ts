@@ -8,17 +8,17 @@ import type { UnitView } from './UnitView';
 const MOST_ZOOM = 1.5;
 /** What is free for the figures. */
 const FREE_WIDTH = 2 * EDGE - 40;
-/** How far above the free height the boards end, pets and all. */
+/** The lower edge of the boards and pets is this far above the free height. */
 const BOARDS = 8;
 /** Around the figures: what hangs over their heads, and the ground at their feet. */
 const AIR = { above: 56, below: 34 };
-/** The land always fills the screen, since the point that a zoom leaves where it is lies within this height. */
+/** Limits how far the picture moves up and down, so that land always fills the screen. */
 const STEADY_HEIGHT = 560;
-/** Times its distance a second. Coming closer has time; whoever is cut off must be back in sight at once. */
+/** How fast the camera nears its aim. Coming closer has time; whoever is cut off must be back in sight at once. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
 /**
- * A great moment draws the picture towards it: so much larger, and this share of the way to the middle. It lasts as long at
- * double speed.
+ * At a great moment, such as a boss's end, the camera goes the share `way` towards a picture that is larger by `zoom`
+ * and has that place in its middle. The seconds are of real time, also at double speed.
  */
 const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 5 };
 const ORIGIN: Point = { x: 0, y: 0 };
@@ -32,7 +32,7 @@ interface Shot {
 
 const WIDE: Shot = { zoom: 1, x: 0, y: 0 };
 
-/** What has to be seen; nothing before the fight, whose way in begins off the screen. */
+/** What has to be seen; nothing until all have walked in, since they come from off the screen. */
 function boxAround(views: readonly UnitView[]) {
   const isWide = ({ unit }: UnitView) => unit.isOnHook || isWaiting(unit) || isEntering(unit);
   if (views.length === 0 || views.some(isWide)) return undefined;
@@ -51,7 +51,7 @@ function shotOf({ left, right, bottom, top }: Box): Shot {
   return aimedAt({ x: (left + right) / 2, y: (bottom + top) / 2 }, zoom);
 }
 
-/** With the point in the middle, as far as the land reaches. */
+/** The shot with that point in the middle, as far as the land reaches. */
 function aimedAt({ x, y }: Point, zoom: number): Shot {
   const [mostX, mostY] = [EDGE * (zoom - 1), STEADY_HEIGHT * (zoom - 1)];
   return { zoom, x: clamp(-zoom * x, -mostX, mostX), y: clamp(freeMiddle() - zoom * y, -mostY, mostY) };
@@ -70,7 +70,7 @@ function keepingIn(box: Box | undefined, shot: Shot, leastZoom: number): Shot {
   return { zoom, x: clamp(x, -mostX, mostX), y: clamp(y, -mostY, mostY) };
 }
 
-/** In the middle where both cannot be kept. */
+/** Clamps the value, or takes the middle if both limits cannot be kept. */
 const between = (value: number, least: number, most: number) =>
   least < most ? clamp(value, least, most) : (least + most) / 2;
 
@@ -82,11 +82,11 @@ const blend = (from: Shot, to: Shot, share: number): Shot => ({
 
 export class Camera {
   private shot = WIDE;
-  /** With the lean. */
+  /** The shot with the lean added. */
   private shown = WIDE;
   /** `share` says how far it has leant; a second moment may come before it is back. */
   private lean = { at: ORIGIN, to: ORIGIN, share: 0, left: 0 };
-  /** Around all that is drawn now, also what is only swung out for a moment. */
+  /** The box around all figures as they are drawn now, also while one leaps. */
   private box?: Box;
 
   constructor(
@@ -132,7 +132,7 @@ export class Camera {
     lean.left = LEAN.seconds.in + LEAN.seconds.stay;
   }
 
-  /** Leaves the land as it was. */
+  /** Puts the land back as it was before the fight. */
   rest() {
     this.shot = WIDE;
     this.lean.share = 0;

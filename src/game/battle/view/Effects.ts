@@ -22,7 +22,7 @@ interface Look {
   skin?: string;
 }
 
-/** A failure is left to the skeleton that shows the path: it reports it and draws a tile. */
+/** Says nothing of a failure: the skeleton that later shows the path reports it, and draws a tile instead. */
 export function preload(...paths: string[]) {
   for (const path of paths) assets.loadSkeletonAhead(path);
 }

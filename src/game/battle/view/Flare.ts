@@ -4,12 +4,12 @@ import { color } from '#game/common/widgets/palette';
 import type { UnitView } from './UnitView';
 
 const SECONDS = 0.4;
-/** For a figure of this height. */
+/** The star is drawn for a figure of this height. */
 const HEIGHT = 100;
 const STAR = { points: 11, outer: 76, inner: 59, core: 0.84 };
-/** Of the figure's height: the middle of the light. */
+/** Where the middle of the light is, as a share of the figure's height. */
 const MIDDLE = 0.45;
-/** Further than all lanes are apart. */
+/** A lead in the drawing order that is larger than all lanes are apart. */
 const IN_FRONT = 1000;
 
 const star = (size: number): Point[] =>
@@ -29,7 +29,7 @@ export class Flare {
     layer.addChild(this.node);
   }
 
-  /** On the order in which figures are drawn: the latest to strike is seen best. */
+  /** What to add to the figure's `zIndex`: the latest to strike is seen best. */
   get lead(): number {
     return this.left > 0 ? IN_FRONT * (1 + this.left / SECONDS) : 0;
   }

@@ -1,4 +1,4 @@
-/** Tells a healing that begins from one that goes on: every second anew, it would be the loudest thing on the field. */
+/** Tells a healing that begins from one that goes on. Only the first is heard: one each second would drown all else. */
 import type { BaseHero } from '../rules/unit/BaseHero';
 
 /** Who was healed less than so many seconds ago is still being healed. */

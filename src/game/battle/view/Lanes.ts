@@ -20,12 +20,12 @@ export const WAITING_SPOTS: readonly Point[] = [
   { x: -70, y: BACK_ROW },
 ];
 /**
- * In a fight, by who goes first; the higher numbers are further from the viewer. Whoever has waited in the front row
- * takes them mirrored, and so stays before the others. All of them fill the ground; where few stand, the way from one to
- * the next is this `part` of it.
+ * The lanes, in the order in which a side takes them from front to back. Higher numbers are further from the viewer.
+ * Whoever has waited in the front row takes them mirrored, and so stays before the others. The lanes in use share the
+ * ground, but two neighbours are never more than this `part` of it apart.
  */
 const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, part: 1 / 3.5 };
-/** Of the free height, the figure furthest from the viewer takes so much, with all that hangs over its head. */
+/** How much of the free height the figure furthest from the viewer takes, with all that hangs over its head. */
 const FURTHEST_FIGURE = 260;
 const groundDepth = () => freeHeight() / fightSize() - FURTHEST_FIGURE;
 /** This part of the ground stays empty behind a giant, whose bar and numbers need room below the boards. */
@@ -47,7 +47,7 @@ const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Ma
 export class Lanes {
   /** Each from the front to the back. */
   private readonly files: Record<Camp, readonly BaseHero[]> = { 1: [], 2: [] };
-  /** Nobody passes a friend up or down for as long as he fights. */
+  /** Each unit keeps its lane for as long as it fights, so nobody passes a friend up or down. */
   private readonly lanes = new Map<BaseHero, number>();
 
   constructor(private readonly battle: Battle) {}
@@ -74,7 +74,7 @@ export class Lanes {
     return { x: spot.x * mirror, y: this.sideOf(unit.camp).some(isGiant) ? FRONT_ROW : spot.y };
   }
 
-  /** Its y: whoever is left closes up to the middle. */
+  /** The y at which the unit is drawn. When a friend falls, the others close up to the middle. */
   private laneOf(unit: BaseHero): number {
     const file = this.files[unit.camp];
     const lanes = this.takenLanes(file);
@@ -85,7 +85,7 @@ export class Lanes {
     return LANES.middle - empty / 2 + place * depth * Math.min(LANES.part, 1 / gaps);
   }
 
-  /** Neighbours stand one before and one behind, beginning with who goes first: so there is room over each head. */
+  /** Makes two columns, in which neighbouring lanes take turns, so that there is room over each head. */
   private inColumns(file: readonly BaseHero[]): BaseHero[] {
     const lanes = this.takenLanes(file);
     const placeOf = (unit: BaseHero) => lanes.indexOf(this.lanes.get(unit) ?? 0);

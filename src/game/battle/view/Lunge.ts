@@ -15,7 +15,7 @@ export class Lunge {
 
   constructor(private readonly unit: BaseHero) {}
 
-  /** From the figure's place. */
+  /** How far the figure is from its place now. */
   get way(): Point {
     return { x: this.aim.x * this.share, y: this.aim.y * this.share };
   }

@@ -10,17 +10,17 @@ import { isGiant } from './Lanes';
 import type { Room } from './strolling';
 import type { UnitView } from './UnitView';
 
-/** Most begin so far behind their figure's back. */
+/** Most numbers begin this far behind their figure's back. */
 const BACK = 20;
-/** Healing stays off the faces of those behind; behind a giant stands nobody, and his bar is in the way. */
+/** Healing begins lower, off the faces of those behind. Not a giant's: nobody is behind him, and his bar is there. */
 const HEAL_LIFT = -32;
-/** From its middle, of the figure's height. */
+/** From the middle of a face to its edge, as a share of the figure's height. */
 const FACE_REACH = 0.17;
-/** What has no free place so near to its figure stays where it is, or nobody would know whom it befell. */
+/** A number looks for a free place only this near to its figure, or nobody would know whose it is. */
 const FARTHEST = 90;
-/** In the skirmish it reaches so far beyond its row's room, as the figures do. */
+/** In the skirmish a number may reach this far beyond its row's room, as the figures do. */
 const BEYOND_ROOM = 20;
-/** So fast it steps aside when somebody comes; a new one begins where there is room. */
+/** How fast a number steps aside when somebody comes. A new one begins where there is room. */
 const SPEED = 500;
 const ROUNDING = 1e-6;
 
@@ -36,7 +36,7 @@ interface Taken {
 export class Numbers {
   constructor(
     private readonly layer: Node,
-    /** Of the skirmish's rows. */
+    /** The room of each row of the skirmish. */
     private readonly rooms: readonly Room[],
   ) {}
 
@@ -50,7 +50,7 @@ export class Numbers {
     showFontUpItem({ num: amount, pos: { x, y }, lift, isSkill, over: unit, isOurs }, layer);
   }
 
-  /** In each frame, as the figures and the camera move on. The older ones choose first. */
+  /** Called in each frame, since figures and camera move. The older numbers choose their places first. */
   makeRoom(dt: number, { sides, ceiling }: Camera, views: readonly UnitView[]) {
     const { children, scale } = this.layer;
     if (children.length === 0) return;

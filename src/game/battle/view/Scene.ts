@@ -24,7 +24,7 @@ import { type UnitLayers, UnitView } from './UnitView';
 /** How the field is drawn. */
 export interface Setting {
   figureScale: number;
-  /** Of the skirmish's back row and front row. */
+  /** The room of the skirmish's back row, and that of its front row. */
   rooms: readonly Room[];
   /** Moves with the camera. It is a sibling of the field's node, and rests on their parent's origin. */
   land?: Node;
@@ -111,7 +111,7 @@ export class Scene {
     this.root.destroy();
   }
 
-  /** For a breath of real time at a great moment nothing moves but the camera, and the fight has to wait. */
+  /** Whether the fight has to wait: at a great moment nothing but the camera moves, for a short real time. */
   holdsStill(dt: number): boolean {
     const isHeld = this.drama.holdsStill(dt);
     if (isHeld) this.film(dt * director.timeScale);
@@ -263,7 +263,6 @@ export class Scene {
     if (isGiant(unit)) this.drama.shake(SHAKE.blow);
   }
 
-  /** Ghosts are for the dead. */
   private puff(view: UnitView) {
     this.effects.play(view.unit.isDead && view.unit.isGone ? EFFECT.ghost : EFFECT.puff, view.bone('body'), {
       scale: view.scale * PUFF_SCALE,

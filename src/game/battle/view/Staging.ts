@@ -10,13 +10,14 @@ import type { UnitView } from './UnitView';
 
 /** The sides stand further apart than the places of the rules, so the way in is longer too: it must begin off the screen. */
 const ENTRANCE_STRETCH = 1.5;
-/** However far a shooter keeps from the enemy, he is drawn no further than this behind the middle: the fewer, the closer. */
+/** Shooters keep far from the enemy, but are drawn no further than this from the middle: the fewer, the closer. */
 const FARTHEST = { alone: 100, perFriend: 35 };
 /** The fight wanders as one side is driven back; the stage comes after it by this share a second. */
 const PACE = 0.7;
 /**
- * A swing carries a figure forward by `own`. Several who strike one victim stand around him: each keeps a share of the
- * lanes between them, and stops that much `short` for each.
+ * The animation of a swing goes forward by `own`, and the lunge adds what is missing, up to `most`. Several who strike
+ * one victim stand around him: each keeps the share `spread` of the height between them, and stays back by `short` for
+ * each lane.
  */
 const LUNGE = { own: 84, most: 190, spread: 0.75, short: 24 };
 

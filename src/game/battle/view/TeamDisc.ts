@@ -8,7 +8,7 @@ export const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
 /** It is drawn once at this radius and then stretched. */
 const RADIUS = 50;
 const CORNERS = 28;
-/** As shares of the figure's width and of the disc's own. */
+/** `reach` is a share of the figure's width, `depth` and `rim` are shares of the disc's own size. */
 const SHAPE = { reach: 0.56, depth: 0.36, rim: 0.8 };
 const OPACITY = { rim: 255, fill: 120 };
 

@@ -28,11 +28,11 @@ export type Reach = Readonly<Record<'left' | 'right', number>>;
 
 /** The tip of a hat does not count as the head. */
 const TIP = 10;
-/** A blow half whitens the figure for `flash` of its seconds, squashes it, tips it by so many degrees and throws it back. */
+/** A blow whitens the figure for the share `flash` of its seconds, squashes it, tilts it and throws it back. */
 const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.4 };
-/** A leap carries what hangs over the head along; what is less is only breathing. */
+/** What hangs over the head follows a leap. A body that moves less than this only breathes. */
 const STILL = 7;
-/** So that it never slides, a figure nears its spot by a share of a way it goes anyway, in a scuffle, or on foot. */
+/** A figure must not slide: it nears its spot by this share of a way it goes anyway, in a scuffle or on foot. */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
 const SIDESTEP_SPEED = 150;
@@ -48,7 +48,7 @@ const CAST_HEIGHT = 310;
 /** A skill that fires more often is not shown each time. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
-/** Of its height, when it has fallen. */
+/** How high the head of a fallen figure lies, as a share of the figure's height. */
 const LYING = 0.5;
 
 export class UnitView {
@@ -110,7 +110,7 @@ export class UnitView {
     layers.bars.addChild(this.overhead.node);
   }
 
-  /** On the field. */
+  /** At the scale of the field. */
   get size(): FigureSize {
     const { height, face, back, front, whole } = this.naturalSize;
     const { scale } = this;
@@ -129,7 +129,7 @@ export class UnitView {
     return this.unit.heroDirection > 0 ? { left: back, right: front } : { left: front, right: back };
   }
 
-  /** The top of it; of who lies on the ground, his body. */
+  /** The top of the figure, or of its body when it lies on the ground. */
   get head(): Point {
     if (this.unit.isDead) return { x: this.bone('body').x, y: this.node.y + this.size.height * LYING };
     const { node, leap, size } = this;
@@ -141,7 +141,7 @@ export class UnitView {
     return this.node.x - this.unit.location.x;
   }
 
-  /** On the field; the figure's middle while the skeleton is missing. */
+  /** Where a bone is on the field; the figure's middle while the skeleton is missing. */
   bone(name: string): Point {
     const { x, y } = this.skeleton.bonePosition(name) ?? { x: 0, y: this.unit.heroInfo.heroHeight / 2 };
     return { x: this.node.x + x * this.node.scaleX, y: this.node.y + y * this.scale };
@@ -181,7 +181,7 @@ export class UnitView {
     this.skeleton.edge = hasEdge ? SIDE_PAINT[this.unit.camp] : '';
   }
 
-  /** The next drawing takes its spot at once. */
+  /** The next drawing puts the figure on its spot at once. */
   jump() {
     this.lastX = undefined;
   }
@@ -217,7 +217,7 @@ export class UnitView {
     }
   }
 
-  /** It swings out further than it does at rest. */
+  /** Notes how far the figure has been seen to reach: in a swing further than at rest. */
   private learnReach() {
     const { whole } = this.naturalSize;
     const { left = 0, right = 0 } = this.skeleton.sideways ?? {};

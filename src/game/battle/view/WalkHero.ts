@@ -37,7 +37,7 @@ export class WalkHero extends Component {
     skeleton.whenReady(() => this.#data === data && this.move(skeleton, data));
   }
 
-  /** The name that hangs over the figure is not its own to take along. */
+  /** Removes only its own parts: the screen may have hung a name over the figure. */
   private leave() {
     for (const part of ['walk', 'fire']) this.node.getChildByName(part)?.destroy();
     this.#skeleton = this.#smoke = undefined;

@@ -4,10 +4,10 @@ import { notchHeight } from '#game/common/utils/nodes';
 
 /** What the boards above and the heads below leave free on the lowest screen. */
 const [FREE_HEIGHT, FREE_MIDDLE] = [720, 60];
-/** The part that the size takes of what is free beyond that. */
+/** Figures grow by this part of what a taller screen adds to the free height. */
 const GROWTH = 0.4;
 
 export const freeHeight = () => FREE_HEIGHT + screen.height - DESIGN_HEIGHT - notchHeight();
-/** Of what is free, seen from the battle line. */
+/** The middle of the free height, measured from the battle line. */
 export const freeMiddle = () => FREE_MIDDLE - notchHeight() / 2;
 export const fightSize = () => 1 + GROWTH * (freeHeight() / FREE_HEIGHT - 1);

@@ -6,9 +6,9 @@ import { Data } from '#game/data/Data';
 import type { HeroRow } from '#game/data/tables';
 import { golemSkin } from '#game/rules/golemSkin';
 
-/** Of the skeletons in a fight: the largest at which five against five all find room. */
+/** The scale of the skeletons in a fight: the largest at which five against five all find room. */
 export const FIGHT_SCALE = 1;
-/** Of that scale, for bosses: they are large anyway, and must leave room for the troop. */
+/** Bosses get this share of that scale: they are large anyway, and must leave room for the troop. */
 export const GIANT_SHARE = 0.76;
 /** The scale of the skeletons that shadows are drawn for. */
 export const PICTURE_SCALE = 1.2;
@@ -18,7 +18,7 @@ export const WALK_SPEED = 100;
 
 /** What reaches further from the feet than `least` is a wing or a weapon, and needs no room; giants may be wider. */
 const WIDEST = { least: 56, from: 100, share: 0.75 };
-/** Of its height: where the neck is until the skeleton is there, and how far above it the middle of the face. */
+/** Shares of the height: at the neck, until the skeleton has loaded, and from the neck to the middle of the face. */
 const [NECK, FACE] = [0.4, 0.12];
 const MIX_SECONDS = 0.1;
 

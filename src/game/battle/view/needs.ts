@@ -37,7 +37,7 @@ function effectsOf(tables: FightTables, { bulletId, buffId, debuffId }: SkillRow
   ];
 }
 
-/** With those of the buffs that an aura hands out. */
+/** The effects of these buffs, and of those that an aura among them hands out. */
 function looksOf(rowsOf: (ids: readonly number[]) => (BuffRow | DebuffRow)[], ids: readonly number[]): string[] {
   const given = rowsOf(ids);
   const handedOut = rowsOf(given.flatMap(({ subBuffId }) => subBuffId));

@@ -25,11 +25,12 @@ type Gap = (behind: Standing, ahead: Standing) => number;
 const MARGIN = 18;
 /** Each side keeps this far from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 40;
-/** Of their reach. In a fight neighbours stand clear of each other, weapons and all, but for those with a lane between them. */
+/** The gap between two friends, as a share of their reach. In a fight it leaves room for their weapons too. */
 const SNUG = { waiting: 0.84, fighting: 1.5 };
+/** In a fight, friends who are this many lanes apart need no gap. */
 const NEIGHBOURS = 2;
 const TIGHTEST = 0.3;
-/** So few have room to stand at ease. */
+/** A side of so few members stands at ease, with gaps larger by this factor. */
 const FEW = { members: 3, ease: 1.1 };
 /** Two who wait with their feet further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
@@ -45,7 +46,7 @@ const inLanes: Gap = (behind, ahead) =>
 class Side {
   private readonly members: Standing[];
   private readonly forward: number;
-  /** On the gaps: below 1 where they must shrink for the side to fit. */
+  /** A factor on the gaps: below 1 where they must shrink for the side to fit. */
   private squeeze: number;
 
   constructor(
@@ -65,7 +66,7 @@ class Side {
     return this.frontOf(this.pushForward(this.members.map(() => -EDGE))) + NO_MANS_LAND;
   }
 
-  /** Closes up a little; says whether it still could. */
+  /** Closes up a little; false when it can get no tighter. */
   tighten(): boolean {
     this.squeeze -= 0.03;
     return this.squeeze > TIGHTEST;

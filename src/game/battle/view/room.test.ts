@@ -44,7 +44,7 @@ const TALL = 1624;
 const READABLE = 100;
 /** Two boxes that only touch at their rims hide nothing. */
 const TOUCH = 6;
-/** Somebody may run through a number, or there is no free place near its figure. */
+/** The share of numbers that may be hidden: somebody runs through one, or there is no free place near its figure. */
 const HARDLY_ANY = 0.03;
 /** Other poses may lift a weapon for a moment. */
 const AT_EASE = ['idle', 'prepare', 'walk'];
@@ -79,7 +79,7 @@ function reachOf(figure: Node, field: Node): number {
   return Math.max(...corners.map((corner) => Math.abs(field.toLocal(corner, figure).x)));
 }
 
-/** Those that come late breathe and swing at other moments, so a fight would depend on what was loaded before it. */
+/** Figures that load late breathe and swing at other moments, so a fight would depend on what was loaded before it. */
 async function loadFigures(battle: Battle) {
   const stage = createStage();
   stage.mount(new Node('field')).addComponent(BattleField).show(battle);

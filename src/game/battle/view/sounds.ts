@@ -14,7 +14,7 @@ export const swingSound = () => random.pick(SWINGS);
 export const shotSound = (heroId: number) =>
   ARCHERS.includes(heroId) ? SoundType.archer_attack : SoundType.magic_attack;
 
-/** Of one fight or skirmish. */
+/** One for each fight or skirmish. */
 export class FightSounds {
   private readonly healings = new Healings();
 

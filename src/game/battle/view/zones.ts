@@ -7,7 +7,7 @@ const EMPTY_LANE = -50;
 /** A ring reaches this far beyond the feet of who is in it, and is never smaller than this. */
 const RIM = { beyond: 46, above: 36, width: 60 };
 
-/** Of its width: a ring that is deeper would seem to stand upright. */
+/** The greatest depth of a ring, as a share of its width: a deeper one would seem to stand upright. */
 const FLATTEST = 0.7;
 
 type Drawn = Pick<UnitView, 'place'> & { unit: { location: Point } };

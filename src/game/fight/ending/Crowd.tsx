@@ -7,7 +7,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 
 export const SCALE = { troop: 1, newcomer: 1.1 };
-/** The row is no wider than this, and its figures stand before each other by the share that is not `snug`. */
+/** The row is no wider than `width`. Each figure gets only the share `snug` of its own width, so neighbours overlap. */
 const ROW = { width: 608, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
 /** The ground is the ribbon's arch: so much lower at the row's ends. */
@@ -95,7 +95,7 @@ export class Crowd extends Component {
   }
 }
 
-/** Some fall forwards and some backwards. */
+/** Brings a fallen figure to the middle: some fall forwards and some backwards. */
 function centre({ node, skeleton }: Member) {
   const { left = 0, right = 0 } = skeleton.sideways ?? {};
   tween(node)

@@ -17,7 +17,7 @@ export class ResultPages extends Component {
   modePage!: Node;
   onCountedDown?: () => void;
 
-  /** They end with the page. */
+  /** The sounds that stop when the page closes. */
   readonly #sounds: number[] = [];
 
   override onLoad() {

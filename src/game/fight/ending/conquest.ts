@@ -37,7 +37,7 @@ export function showConquest(crowd: Crowd, heroIds: readonly number[], boss: num
     gather(crowd, fallen, heroIds);
     crowd.shine(color.yellow);
   };
-  // They end with him, when the page is left early.
+  // Leaving the page early destroys the boss, and with him these timers.
   skeleton.scheduleOnce(() => skeleton.play('die', { onComplete: onDown }), BOSS.standsSeconds);
   skeleton.scheduleOnce(onDown, PATIENCE_SECONDS);
 }
@@ -53,7 +53,7 @@ function gather(crowd: Crowd, { node, skeleton }: Member, heroIds: readonly numb
   }
 }
 
-/** What the outermost carry reaches further than they do. */
+/** Moves a hero inwards whose weapon would reach off the page. */
 function keepOnPage({ node, skeleton }: Member) {
   const { left = 0, right = 0 } = skeleton.sideways ?? {};
   const size = skeleton.node.scaleY * node.scaleY;

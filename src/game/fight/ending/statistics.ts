@@ -8,7 +8,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** Here the other side is shown by its player's head, elsewhere by its first hero's. */
+/** In these fights the other side is shown by its player's head, elsewhere by its first hero's. */
 const AGAINST_PLAYERS: number[] = [BATTLE_TYPE.ARENA, BATTLE_TYPE.PVP_BATTLE, BATTLE_TYPE.MINE];
 
 /** What all three pages of statistics are opened with. */
@@ -35,7 +35,7 @@ export function showStatistics(fight: Fight, enemy: Enemy) {
   UIView._ins.showView(ViewType.BattleResult1, LayerType.uiLayer, statisticsOf(fight, enemy));
 }
 
-/** Of the player's side alone, with its total damage. */
+/** Shows the player's side alone, with its total damage. */
 export function showDamageStatistics(fight: Fight) {
   const data = { ...ownStatistics(fight), damageMax: fight.getTotalDamage() };
   UIView._ins.showView(ViewType.BattleResult3, LayerType.uiLayer, data);

@@ -26,7 +26,7 @@ export interface BoardLook {
   /** For the name of a place. */
   hasWideTitle?: boolean;
   titlePaint?: string;
-  /** Where no title stands before the start. */
+  /** Shows the clock before the start too, for a mode without a title. */
   showsClockEarly?: boolean;
 }
 

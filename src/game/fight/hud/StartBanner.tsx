@@ -6,7 +6,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 const SHOWN_SECONDS = 0.6;
 const FADE_SECONDS = 0.15;
 
-/** A mode's own, in page measures, shown over the veil. */
+/** A mode's own banner, in page measures, shown over the veil. */
 export interface Banner {
   content: Node;
   seconds: number;

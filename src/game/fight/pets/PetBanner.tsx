@@ -7,7 +7,7 @@ import { At, Picture, Title } from '#game/common/widgets';
 import { getPetInfoById } from '#game/data/lookups/pets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
-/** Both fit side by side, above the fighters' heads: the pet leaps out of its window. */
+/** The banners of both sides fit side by side, above the fighters' heads. */
 const BAND = { y: 250, w: 560, h: 116, hidden: 560, scale: 0.62 };
 const SECONDS = { in: 0.18, out: 0.2 };
 /** From the leap until the banner sets off again. */

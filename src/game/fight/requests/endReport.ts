@@ -36,7 +36,7 @@ export interface EndPoint<Own extends EndFields = EndFields, Form extends string
   announce?(claim: { win: boolean }, answer: Answer<Own>): void;
   /** Whether the store shows that the fight of this report is still to be won; left out or undefined if it cannot tell. */
   isOpen?(form: URLSearchParams): boolean | undefined;
-  /** A loss stays on the device too, since its report holds more than that it was one. */
+  /** A loss stays on the device too, since its report says more than that the fight was lost. */
   keepsLosses?: boolean;
 }
 
@@ -45,7 +45,7 @@ interface Claim<Own, Form> {
   body: Form;
   /** Asked after the merge. `win` is false for a win that was not believed. */
   offers?(verdict: { win: boolean; rewards: Rewards }, answer: Answer<Own>): Offers;
-  /** Stands for the answer to a kept win which the server has booked unheard. */
+  /** Used in place of the answer if the server has booked the win, but its answer was lost. */
   lostAnswer?: Answer<Own>;
 }
 
@@ -61,7 +61,7 @@ export function endReport<Own extends EndFields, Form extends string>(
   const report = { url: endPoint.url, body };
   const isOpen = () => endPoint.isOpen?.(new URLSearchParams(body));
   const wasOpen = isOpen();
-  // Of what was won before, the store cannot tell whether it has been won once more.
+  // If the fight had been won before, the store cannot tell whether it has been won once more.
   const lostAnswer = win && wasOpen !== false ? claim.lostAnswer : undefined;
   const isTold = Http._ins.speaksExtensions || wasOpen !== undefined;
   if ((win && isTold) || (endPoint.keepsLosses && Http._ins.speaksExtensions)) keep(report);
@@ -88,11 +88,11 @@ export function endReport<Own extends EndFields, Form extends string>(
   };
 }
 
-/** Only a server that tells its day knows fields of our own. */
+/** Fields beyond the plain protocol, for a server that also tells its day: others do not know them. */
 export const ownFields = <Fields extends string>(fields: Fields) =>
   Data.PlayerData.seenDay === undefined ? '' : fields;
 
-/** Tells a report that is sent again from that of a fight which went alike. */
+/** A time stamp: it tells a repeated report from that of another fight which went exactly alike. */
 const endField = () => ownFields(`&endedAt=${clock.now()}`);
 
 /** For what needs no request, such as a loss that the server is not told of. */
@@ -107,7 +107,7 @@ function post<Own extends EndFields, Form extends string>(
   Http._ins.postReq(url, body, expecting<Own>(fields, done), failed);
 }
 
-/** Merges the answer, and says what it makes of the claim. */
+/** Merges the answer. Returns whether the win was believed, and what it paid. */
 export function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
   if (endPoint.isVoid?.(answer)) return { win: claim.win, rewards: {} };
   updateData(answer);

@@ -49,7 +49,7 @@ export function postMainTroop<Before extends string = ''>(
 ) {
   const posted = { troop: [...teams.troop], pet: teams.petId };
   const settle = () => {
-    // Another may have been sent since.
+    // Another troop may have been sent since.
     if (Data.MainTroopOnItsWay === posted) Data.MainTroopOnItsWay = undefined;
   };
   const onAnswer = (answer: unknown) => {

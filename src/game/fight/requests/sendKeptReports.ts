@@ -16,15 +16,15 @@ const endPointOf = ({ url }: KeptReport) => END_POINTS.find((endPoint) => endPoi
 
 const LOOK_AGAIN_MS = 100;
 
-/** Of a refusal or a failure nothing shows. */
+/** Works silently: the player sees neither a refusal nor a failure. */
 export function sendKeptReports() {
   const report = keptReports().find((one) => !isResting(one) && !Http._ins.isAsking(one.url) && isRepeatable(one));
   if (report) send(report, sendKeptReports);
 }
 
 /**
- * For a request with which a server forgets the last fight, such as the start of another. Without an answer to what is
- * kept, the player is told that the line failed.
+ * Sends the kept reports first, and then calls `act`: a request with which a server forgets the last fight, such as the
+ * start of another. If a report gets no answer, the player is told that the line failed.
  */
 export function afterKeptReports(act: () => void, failed?: () => void) {
   const report = Http._ins.speaksExtensions && keptReports().find(isDueBeforeFight);
@@ -41,7 +41,7 @@ export function afterKeptReports(act: () => void, failed?: () => void) {
   });
 }
 
-/** A server that does not recognise repeats might book it twice, unless a fresh store shows that it has not. */
+/** A server that does not recognise repeats might book it twice, unless a fresh store shows the fight as still open. */
 function isRepeatable(report: KeptReport): boolean {
   if (Http._ins.speaksExtensions) return true;
   const isOpen = Http._ins.isSure ? endPointOf(report)?.isOpen?.(new URLSearchParams(report.body)) : undefined;
@@ -55,10 +55,10 @@ function send(report: KeptReport, settled: () => void, unanswered?: () => void) 
   const form = new URLSearchParams(report.body);
   const onAnswer = expecting(endPoint.fields, (answer) => {
     forget(report);
-    // The server may have forgotten that fight, with another device too: that needs no accusation.
+    // With `flag` the server may only have forgotten the fight, as another device began one: nobody is accused.
     if (!answer.flag) {
       showRewardFly(take(endPoint, { win: form.get('win') !== 'false' }, answer).rewards);
-      // Nobody here knows who shows what that fight has changed.
+      // Without the mode's end point its events are unknown. A fresh state redraws the screens instead.
       if (!known) Http._ins.refetchState();
     }
     settled();

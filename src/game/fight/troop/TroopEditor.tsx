@@ -25,7 +25,7 @@ import { askPlayer } from '../question';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
 import type { HeroStanding, TeamRules, Teams } from './Teams';
 
-/** On the page; the list takes up the lower half of what a tall screen adds. */
+/** Where the list begins on the page. On a tall screen it begins lower, by half of what that adds. */
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
 const TOO_FEW = '#ff857c';
@@ -69,7 +69,7 @@ export class TroopEditor extends Component {
     this.heroList.scrollToTop();
   }
 
-  /** Also draws it anew. While it is locked, only the way back takes taps. */
+  /** Shows the editor, or draws it anew. While it is locked, only the way back takes taps. */
   open(teams: Teams, rules: TeamRules, { locked = false } = {}) {
     this.#teams = teams;
     this.#rules = rules;

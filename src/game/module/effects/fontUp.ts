@@ -14,7 +14,7 @@ export interface FloatingNumber {
   /** It is drawn so much above its place. */
   lift?: number;
   isSkill?: boolean;
-  /** Of those over one and the same, none hides another. */
+  /** What the number floats over. Numbers over the same object do not hide one another. */
   over?: object;
   /** The player's own side has lost or gained it. */
   isOurs?: boolean;

@@ -6,7 +6,7 @@ import type { MaskProgress } from '../MaskProgress';
 const SHAKE_STEP_SECONDS = 0.02;
 // biome-ignore format: ten offsets
 const SHAKE = [[5, 3.5], [-6, 3.5], [-13, 1.5], [3, -3], [-5, 2.5], [5, 3], [2, -4], [-8, -5], [3, 5], [0, 0]];
-/** Ends upright. What is wider than so much turns less, or its ends would fly. */
+/** The node ends upright. One that is wider than `width` turns less, or its ends would fly. */
 const REFUSAL = { degrees: [10, -10, 8, -7, 4, 0], stepSeconds: 0.08, width: 160 };
 const TIP_SECONDS = 0.3;
 
@@ -25,7 +25,7 @@ export function shakeEffect(node: Node, times = 1, delay = 0, onDone?: () => voi
   shakes.set(node, { home, motion: motion.call(() => onDone?.()).start() });
 }
 
-/** Says no to a tap that can do nothing now. Other motions of the node go on. */
+/** Turns the node to and fro, as a no to a tap that can do nothing now. Its other motions go on. */
 export function refuseTap(node: Node) {
   const share = Math.min(1, REFUSAL.width / node.width);
   REFUSAL.degrees

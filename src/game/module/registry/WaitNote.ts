@@ -4,7 +4,7 @@ import { i18n } from '#game/i18n/i18n';
 import { Toast } from '../Toast';
 import { ToastPlate } from '../ToastPlate';
 
-/** From the top, where it covers no question that the player is asked meanwhile. */
+/** Its distance from the top. There it covers no question that the player is asked meanwhile. */
 const PLACE = 380;
 const FADE_IN_SECONDS = 0.2;
 

@@ -38,7 +38,7 @@ export function showReward(data: DataOf<typeof ViewType.RewardView>) {
 /** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
 export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
 
-/** What was still loading when the popup came has opened over it, and all later ones wait for it. */
+/** A screen that was still loading when the popup came has opened over it, and all later popups wait for this one. */
 export function bringRewardForward() {
   // The new hero of a reward stays above it.
   for (const path of [ViewType.CommonRewardView, ViewType.RewardView, ViewType.ShopHighQView])
@@ -52,7 +52,7 @@ function showInTurn(popup: Popup) {
 }
 
 function showNext() {
-  // The one that is closing leaves the registry only after its callback.
+  // A popup that is closing leaves the registry only after its callback.
   if (isAnyOpen()) return bringRewardForward();
   if (shown) return;
   // The screens that waited for an earlier login's popups have gone with it.

@@ -53,7 +53,7 @@ export const tutorial = {
     UIView._ins.destroyView(ViewType.GuideNode);
   },
 
-  /** The player has left the artifacts' walk for something else. */
+  /** The player has left the walkthrough of the artifacts for something else. */
   endArtUnlockGuide() {
     Global.ArtUnlockGuide = false;
   },

@@ -19,13 +19,13 @@ const CROWD_SOUNDS: string[] = [
   SoundType.collect,
 ];
 
-/** These ring on under a thumb that keeps tapping. */
+/** These last longer: when the player taps quickly, several ring at once. */
 const JINGLES: string[] = [SoundType.done, SoundType.hero_lv_up, SoundType.common_reward, SoundType.shop_hero_new];
 const JINGLE_MS = 1000;
 /** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
 const WHOLE_TONE = 2 ** (2 / 12);
-/** The fanfare of a win is in D, like fights. Hard ones are in D minor, and three half-tones higher it is in their F. */
+/** The fanfare of a win is in D, like the music of fights. With that of hard ones, in D minor, it is raised to F. */
 const MINOR_THIRD = 2 ** (3 / 12);
 
 export class Crowd {
@@ -45,7 +45,7 @@ export class Crowd {
   }
 }
 
-/** Lifts what is tuned into the key of the music that is on. */
+/** Raises jingles and fanfare to fit the key of the music that is on. */
 function keyRate(path: string) {
   if (path === SoundType.battle_won && audio.music === SoundType.battle_start2) return MINOR_THIRD;
   return JINGLES.includes(path) && SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;

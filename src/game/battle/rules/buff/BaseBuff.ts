@@ -81,7 +81,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     this.realDuration = stepsOf(info.duration * share);
   }
 
-  /** The holder's live stats were just rebuilt from the base. */
+  /** Acts on the holder's live stats, which were just rebuilt from the base. */
   apply(): void {
     if (this.holder) applyAttributes(this, this.holder);
     this.hasApplied = true;
@@ -100,7 +100,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     this.periodic.restart();
   }
 
-  /** Its own end, with a debuff's end hit and the end animation. */
+  /** Lets the buff come to its own end, with the end animation and a debuff's last hit. */
   delete(): void {
     if (this.hasEnded || this.isDestroyed) return;
     this.hasEnded = true;
@@ -113,7 +113,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     if (this.traits.endsWithShield && this.holder) setShield(this.holder, 0);
   }
 
-  /** Takes it away without its end: cleansed, replaced, or the holder or the fight is done. */
+  /** Takes the buff away without a last hit: it was cleansed or replaced, or its holder or the fight is done. */
   destroy(): void {
     if (this.isDestroyed) return;
     this.isDestroyed = true;

@@ -1,4 +1,4 @@
-/** Every buff comes into being here. Whether it may is settled before. */
+/** Makes every buff. Whether a unit may have it is for the caller to check. */
 import type { BUFF_ASSORT } from '#game/data/tables';
 import { BaseBuff, type BuffSetting } from './BaseBuff';
 import { buffKey, CLASS_BY_KEY } from './catalogue';

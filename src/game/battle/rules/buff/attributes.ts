@@ -113,7 +113,7 @@ export const ATTRIBUTES: Record<string, Attribute | undefined> = {
   reduceHurt: share('reduceDamegeF'),
   additionalHurt: alike(stat('additionalHurt').raise),
 
-  // A rebuild of the stats does not undo the following, so they act anew at each one.
+  // The following change the unit itself. Rebuilding the live stats does not undo that, but applies them once more.
   life: signed((unit, amount) => setHeroHp(unit, unit.heroHp + amount)),
   lifePre: signed((unit, amount) => setHeroHp(unit, unit.heroHp * (1 + amount))),
   lifePreLoss: { lower: takeShareOfHealth },

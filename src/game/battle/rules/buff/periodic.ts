@@ -42,7 +42,7 @@ export class Periodic {
     this.heals = new Timer('buffId' in info ? info.cureEffectInterval : 0).dueAtOnce();
   }
 
-  /** The life loss keeps its beat. */
+  /** For a buff that is refreshed. The timer of the life loss runs on. */
   restart(): void {
     this.hits.elapsed = 0;
     this.heals.elapsed = 0;
@@ -82,7 +82,7 @@ function strike(buff: BaseBuff, hit: (unit: BaseHero, values: HitValues, source:
   }
 }
 
-/** Passes the shield. */
+/** Takes health directly, past the shield. */
 function loseLife({ source, info }: BaseBuff, holder: BaseHero): void {
   const limit = (source.isPet ? source.attack : baseAttackOf(source)) * info.lifeLossLimit;
   const loss = Math.min(holder.base.heroTotalHp * holder.lifeLoss, limit);

@@ -11,7 +11,7 @@ export type BuffInfo = BuffRow | DebuffRow;
 
 export const skillOf = (source: Source) => (source.isPet ? source : source.skillController);
 
-/** A pet has neither of these. */
+/** A pet has neither an attack of its own nor a cure effect. */
 export const baseAttackOf = (source: Source) => (source.isPet ? 0 : attackValue(source.base));
 export const cureEffectOf = (source: Source) => (source.isPet ? 0 : source.live.cureEffect);
 

@@ -30,20 +30,20 @@ export function record(unit: BaseHero, type: HIT_RECORD, amount: number, other: 
   });
 }
 
-/** What a shield took counts in full. */
+/** Damage that a shield took counts in full. */
 export function bookLoss(loser: BaseHero, amount: number, source: BaseHero, type = HIT_RECORD.TAKEN): void {
   record(loser, type, amount, source);
   count(loser, amount, source);
 }
 
-/** What a buff took directly. */
+/** For health that a buff took without a hit. */
 export function bookLifeLoss(loser: BaseHero, amount: number, source: Source, how: 'once' | 'overTime'): void {
   if (source.isPet) bookPetLoss(loser, amount, source);
   else if (how === 'overTime' && SELF_DRAINING.includes(loser.heroId)) count(loser, amount, source);
   else bookLoss(loser, amount, source);
 }
 
-/** Pets leave the statistics alone. */
+/** What a pet takes stands in the log and the total, but not in the statistics. */
 export function bookPetLoss(loser: BaseHero, amount: number, { petId, attack }: PetSource): void {
   const pet = petId * PET_CODE;
   const type = HIT_RECORD.TAKEN;

@@ -15,7 +15,7 @@ export interface Damage {
 export const isInvulnerable = ({ live }: BaseHero) =>
   live.physicsResist >= INVULNERABLE && live.magicResist >= INVULNERABLE;
 
-/** An immunity zeroes its parts in `hit` itself, so they stay zero for every later working. */
+/** An immunity sets its parts to 0 in `hit` itself, so they stay 0 whenever the damage is worked out again. */
 export function getDamage(victim: BaseHero, hit: HitValues, attacker: BaseHero): Damage {
   return workOut(victim, hit, attacker, attacker.poInvincible);
 }

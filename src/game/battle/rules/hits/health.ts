@@ -43,7 +43,7 @@ export function setShield(unit: BaseHero, amount: number): void {
 export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
   (1 + healer.live.cureEffect) * (1 + live.heal) * live.RecoveryF;
 
-/** The whole amount is shown and counted, also what the maximum cuts off. The statistics thank the healer. */
+/** The whole amount is shown and counted, also what the maximum cuts off. In the statistics it is the healer's. */
 export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero, look?: NumberLook): void {
   if (!unit.isInPlay) return;
   setHeroHp(unit, unit.heroHp + amount);

@@ -12,7 +12,7 @@ import { type HitValues, rollDefences } from './hitValues';
 export interface UnitBlow {
   attacker: BaseHero;
   hitedProp: HitValues;
-  /** Set when a projectile brings the hit; its owner has stolen its life already. */
+  /** Set when a projectile brings the hit: then the attacker has had his life steal already. */
   bullet?: Bullet;
 }
 

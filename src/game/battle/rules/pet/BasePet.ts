@@ -43,7 +43,7 @@ export class BasePet implements FightActor {
     return this.curEnergy / Math.max(1, this.petInfo.energyConsume);
   }
 
-  /** It starts when the units have had their turn, so that its first cast finds all of them arrived. */
+  /** The pet starts in its next `step`, when all units have made theirs, so that its first cast finds them arrived. */
   unitJoined(): void {
     this.canStart = true;
   }

@@ -52,7 +52,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     this.heroDie = this.kind === ON.HERO_DIE;
   }
 
-  /** A cool-down of 0 and a full bar make a skill of any kind cast. */
+  /** Whatever its kind, a skill is cast when its cool-down is 0, and when the pet's energy is full. */
   updateSkill(): void {
     if (this.isTriggered && (this.info.isTriggerTimes === 0 || this.kind === ON.SECOND_ONCE)) return;
     if (this.isTimed && this.coolDown > 0) this.coolDown--;
@@ -82,7 +82,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     return this.kind === ON.SECOND || this.kind === ON.SECOND_ONCE;
   }
 
-  /** With a banner the effects wait for its blow; while another banner plays they come at once. */
+  /** The effects wait for the blow in the skill's banner. Without one, or while another plays, they come at once. */
   private preSkill(): void {
     if (this.info.animation > 0 && !this.owner.isPetAni) this.owner.present(this.info, () => this.skill());
     else this.skill();

@@ -65,7 +65,7 @@ export abstract class BaseSkill<Row extends SkillRow | PetSkillRow> implements L
     return armedId;
   }
 
-  /** Each target gets a pick of its own. */
+  /** The buff is picked anew for each target. */
   protected give(kind: BUFF_ASSORT, effect: number, index: number): void {
     for (const unit of this.getEffectTarget(effect)) {
       unit.buffController.receive(this.source, kind, this.getRealBuffId(kind, index));

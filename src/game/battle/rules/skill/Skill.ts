@@ -17,7 +17,7 @@ import { HERO_TARGETS } from './targets';
 
 /** A skill with a range keeps its hit and its debuffs this long, for everybody whom the swing touches. */
 const SWEEP_SECONDS = 0.2;
-/** These are left where the caster stands: it is dying and has no next hit. */
+/** These debuffs are laid on the ground, since their caster is dying and has no next hit. */
 const REVENGE = [DEBUFF_TYPE.SIWANG_BAOFU, DEBUFF_TYPE.SIWANG_BAOFU_ELITE];
 
 export class Skill extends BaseSkill<SkillRow> {
@@ -33,7 +33,7 @@ export class Skill extends BaseSkill<SkillRow> {
     owner.extraReduceHpMax = this.info.currentLifeHurt1;
   }
 
-  /** At the levels that the unit has reached. */
+  /** The unit's skill, at the levels that it has reached. */
   static of(unit: BaseHero): Skill | undefined {
     const { talentType } = unit.heroInfo;
     if (unit.isOnHook || talentType <= 0) return undefined;
@@ -99,7 +99,7 @@ export class Skill extends BaseSkill<SkillRow> {
     return HERO_TARGETS[this.info.target[effect]]?.(this.owner) ?? [];
   }
 
-  /** With `openBuffWeight` one draw runs over the buffs and the debuffs together, and may give neither kind asked for. */
+  /** With `openBuffWeight` one draw runs over buffs and debuffs together, and may give none of the kind asked for. */
   override getRealBuffId(kind: BUFF_ASSORT, index: number): number {
     const { openBuffWeight, buffTotalWeight, buffId, debuffId } = this.info;
     if (openBuffWeight <= 0) return super.getRealBuffId(kind, index);

@@ -35,7 +35,7 @@ export class Trigger {
     this.coolDown = this.isTimed && this.firesAtStart ? 0 : this.fullCoolDown;
   }
 
-  /** The test at the start, at an attack and at death. */
+  /** Whether the skill fires now. Asked at the start, at an attack and at death. */
   skillCanTrigger(): boolean {
     const { owner, enemy, threshold } = this;
     const isFirst = this.triggerTimes === 0;
@@ -79,7 +79,7 @@ export class Trigger {
     return this.coolDown <= 0 || (this.triggerTimes === 0 && this.isHealthPast());
   }
 
-  /** Each firing takes its share off the loss while the passes count up, so a great loss leaves some for later. */
+  /** Each firing lowers the loss that the loop counts up to, so a great loss leaves some for later. */
   updateBloodLossPer(share: number, fire: () => void): void {
     this.bloodLoss += share;
     if (this.kind !== ON.BLOOD_LOSE || this.threshold <= 0) return;

@@ -40,7 +40,7 @@ export function cure(caster: BaseHero, target: BaseHero, info: SkillRow): void {
   gainHealth(target, attackValue(caster.live) * factor * healingFactor(caster, target), caster, { isCentred: true });
 }
 
-/** Heals by what one hit would take from the caster's enemy, who loses nothing. Without an enemy there is nothing. */
+/** Heals by what one hit would take from the caster's enemy, who loses nothing. Without an enemy nobody is healed. */
 export function steal(caster: BaseHero, target: BaseHero, info: SkillRow): void {
   const enemy = caster.hitObj;
   if (!enemy?.isInPlay) return;

@@ -11,7 +11,7 @@ type Choices<Caster> = Record<number, ((caster: Caster) => BaseHero[]) | undefin
 const enemies = ({ battleController, camp }: Source) => battleController.allPersonList.filter((u) => u.camp !== camp);
 const friends = (caster: Source) =>
   caster.battleController.allPersonList.filter((unit) => unit.camp === caster.camp && unit !== caster);
-/** A hero's twins do not count where one friend is chosen. */
+/** Where one friend is chosen, other units with the caster's own hero id do not count. */
 const otherHeroes = (caster: BaseHero) => friends(caster).filter(({ heroId }) => heroId !== caster.heroId);
 
 const health: Measure = (unit) => unit.heroHp;

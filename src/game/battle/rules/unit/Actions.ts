@@ -41,7 +41,7 @@ export class Actions {
       }
       if (action.isRunning) list[kept++] = action;
     }
-    // To set it costs, and most units wait for nothing in most steps.
+    // Setting the length costs time even if it stays the same, and most units wait for nothing in most steps.
     if (kept < list.length) list.length = kept;
   }
 

@@ -112,7 +112,7 @@ export abstract class BaseHero extends HeroBody {
     this.joinFight();
   }
 
-  /** A knockback runs to its end, which looks for stuns itself. */
+  /** A knockback under way goes on: `recover` looks for stuns at its end. */
   stun(): void {
     if (!this.repelAni) this.changeState(HERO_STATE.DIZZY);
   }
@@ -190,7 +190,7 @@ export abstract class BaseHero extends HeroBody {
     knockBack(this, distance, () => this.recover());
   }
 
-  /** A hit on hook that moves nobody: an attack under way goes on. */
+  /** A hit in the skirmish, which moves nobody: an attack under way goes on. */
   shrugOff(): void {
     if (!this.isAttack) this.rest();
   }

@@ -6,9 +6,9 @@ import { getBulletSpine, getHeroSpine, getpetSpine } from '#game/common/utils/as
 import { FIGURE_REACH, FIGURE_TIMINGS, PET_TIMINGS } from './figureTimings';
 
 const TICK = 0.01;
-/** The rules are fair to all figures; the art may be this far off before the eye notices. */
+/** The rules use the same times and reaches for all figures. The art may differ by this much before the eye notices. */
 const TOLERANCE = { seconds: 0.035, reach: 10 };
-/** Bosses reach from the front of a body that is wider than the rules know. */
+/** Taller figures are bosses. Their reach is not compared, since their bodies are wider than the rules know. */
 const TALLEST_HERO = 200;
 
 async function skeletonAt(path: string) {

@@ -36,9 +36,9 @@ export const FIGURE_TIMINGS: Partial<Record<AnimationName, Timing>> = {
 export const FIGURE_REACH = {
   /** The length of the weapon's hit shape, which rests in front of the figure's middle. */
   weaponLength: 42,
-  /** How far its tip gets beyond the front of the body when a blow lands. */
+  /** How far the weapon's tip gets beyond the front of the body when a blow lands. */
   blow: 42,
-  /** It is fully out for this long after the hit, and takes as long to go out and to come back. */
+  /** The weapon is fully out for this long after the hit, and takes as long to go out and to come back. */
   blowSeconds: 0.08,
   /** How far in front of the figure's middle a projectile starts. */
   muzzle: 40,
@@ -48,5 +48,5 @@ export const FIGURE_REACH = {
 /** The banner of a pet's cast: when its blow falls, and how long it plays. */
 export const PET_TIMINGS = { hit: 0.6, show: 1.5 };
 
-/** The end animation of the debuffs that have one. */
+/** The length of the end animation that some debuffs have. */
 export const LINGER_SECONDS = 0.5;
