@@ -7,8 +7,7 @@ import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
 const WINDOW_SECONDS = 0.5;
 /** Swiping this far within one window takes a second off the heroes' intervals. */
 const WAY_FOR_A_SECOND = 5000;
-/** How far the hand moves that shows how to swipe. */
-const STROKE = 340;
+const HAND_STROKE = 340;
 const BANDS = [
   [color.orange, 40],
   [color.yellow, 27],
@@ -29,7 +28,7 @@ class Swipes extends Component {
     this.node.on('touchmove', this.follow, this);
     const { x } = this.hand;
     tween(this.hand)
-      .to(0.6, { x: x + STROKE }, easing.sineInOut)
+      .to(0.6, { x: x + HAND_STROKE }, easing.sineInOut)
       .to(0.6, { x }, easing.sineInOut)
       .repeatForever()
       .start();

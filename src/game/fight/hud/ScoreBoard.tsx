@@ -15,8 +15,7 @@ import { powerWithPet } from '../troop/Teams';
 import { CampLamps, LampRow } from './CampLamps';
 
 const CAMPS = [CAMP.MINE, CAMP.OTHER];
-/** From here on the clock is red. */
-const LAST_SECONDS = 10;
+const RED_CLOCK_SECONDS = 10;
 const PLATE = { w: 326, h: 92 };
 const TITLE_WIDTHS = [170, 254];
 
@@ -95,7 +94,7 @@ export class ScoreBoard extends Component {
     if (seconds === this.#shownSeconds) return;
     this.#shownSeconds = seconds;
     this.time.string = formatTime(seconds * 1000);
-    this.time.color = seconds < LAST_SECONDS ? color.lack : color.white;
+    this.time.color = seconds < RED_CLOCK_SECONDS ? color.lack : color.white;
   }
 
   onClickCampAdd(_: unknown, camp: string) {
