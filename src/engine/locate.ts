@@ -48,7 +48,7 @@ export function textOf(node: Node) {
 /** Whether a tap on the node's middle lands on it, on a part of it or on what it is a part of. */
 export const isReachable = (node: Node) => leadsTo(node, targetsAt(middleOf(node)));
 
-/** The same, however short a time it has been there. */
+/** The same, but also true for a node that has only just come and does not take taps yet. */
 export const isUncovered = (node: Node) => leadsTo(node, nodesAt(middleOf(node)));
 
 const leadsTo = (node: Node, targets: Node[]) =>

@@ -15,7 +15,7 @@ const documents = new LoadCache<unknown>(async (path) => {
 /** Skeletons that are not shown yet. The first to be asked for is the first to come. */
 const forLater = new Set<string>();
 
-/** More at once would hold up for long what comes to be shown meanwhile; fewer make little of a line with long ways. */
+/** More at once would delay files that are needed meanwhile; fewer would waste a fast line that is slow to answer. */
 const FOR_LATER_AT_ONCE = 4;
 
 async function loadForLater() {
@@ -28,7 +28,7 @@ async function loadForLater() {
 }
 
 export const assets = {
-  /** Until then `has` and `sizeOf` know only the first screen's assets. Loads fetch the manifest by themselves. */
+  /** Before that, `has` and `sizeOf` know only the first screen's assets. Loads fetch the manifest by themselves. */
   loadManifest: completeCatalogue,
 
   has(path: string) {
@@ -42,7 +42,7 @@ export const assets = {
     return size && { width: size[0], height: size[1] };
   },
 
-  /** The atlas pages of a bundle; nothing for a name without one. */
+  /** Loads the atlas pages of a bundle. A name without a bundle is no error. */
   async loadBundle(name: string) {
     if (catalogue.rest) await lookUp(() => catalogue.bundles[name]);
     await Promise.all((catalogue.bundles[name] ?? []).map((page) => loadPage(catalogue.pages[page])));
@@ -54,7 +54,7 @@ export const assets = {
     return hasCome(path);
   },
 
-  /** The first skeleton would bring it. */
+  /** Loads ahead what would otherwise come only with the first skeleton. */
   loadSkeletonRuntime: () => tracked(import('./skeletonRuntime')),
 
   /** Fails for an unknown path. */
@@ -63,7 +63,7 @@ export const assets = {
     await loadPage(catalogue.skeletons[normalPath(path)].page);
   },
 
-  /** For one that is not shown yet: it lets pass what is. If it fails, the skeleton that shows the path will ask again. */
+  /** Loads a skeleton for later, after all that is needed now. If that fails, it is tried again when it is shown. */
   loadSkeletonAhead(path: string) {
     const isIdle = forLater.size === 0;
     forLater.add(path);
@@ -71,8 +71,8 @@ export const assets = {
   },
 
   /**
-   * Fewer hidden pictures stay on the graphics card. For the screen that the game always comes back to, while it shows:
-   * while it is hidden there has to be room for its own pictures too, so that it is back without a hitch.
+   * While on, fewer hidden pictures stay on the graphics card. The home screen turns it on while it shows. Over other
+   * screens it is off, so that there is room for the home screen's pictures too, and the way back has no hitch.
    */
   saveMemory: (isSaving: boolean) => host().saveMemory?.(isSaving),
 

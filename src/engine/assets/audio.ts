@@ -67,7 +67,7 @@ export const audio = {
   pauseMusic: () => music?.voice?.pause(),
   resumeMusic: () => music?.voice?.resume(),
 
-  /** For effects that answer a tap: the first one would come late. */
+  /** Loads effects that answer a tap ahead, or they would come late the first time. */
   prepareEffects(paths: readonly string[]) {
     for (const path of paths) {
       const file = catalogue.sounds[normalPath(path)];

@@ -26,7 +26,7 @@ export async function completeCatalogue() {
   if (catalogue.rest) await manifests.load(catalogue.rest);
 }
 
-/** Reads on for what the share that is known does not have. */
+/** Reads more of the manifest until `find` finds something, or all of it is known. */
 export async function lookUp<T>(find: () => T | undefined) {
   while (catalogue.rest && find() === undefined) await completeCatalogue();
   return find();

@@ -14,7 +14,7 @@ const textures = new Map<string, Texture>();
 
 export const isAddress = (path: string) => /^https?:/.test(path);
 
-/** Icons and figures are. A page with a backdrop, a panel or anything else that is large is shown at about its size. */
+/** True for pages that hold only icons and figures. Anything larger is shown at about its own size. */
 function isShownSmall(file: string) {
   const page = catalogue.pages.indexOf(file);
   return Object.values(catalogue.pictures).every(
@@ -52,7 +52,7 @@ function cutOf({ frame, size, rim }: PictureEntry) {
   return { ...cut, trim: new Rectangle(left * across, top * down, width * across, height * down) };
 }
 
-/** Never fails. Nothing if its page or address did not come; a name that stands for nothing is a tile. */
+/** Never fails. Gives nothing if the download failed, and a tile for a path that does not exist. */
 export async function loadPicture(path: string): Promise<Texture | undefined> {
   const warn = (error: unknown) => warnOnce(`${path}: ${error}`);
   if (catalogue.rest && !isAddress(path)) await lookUp(() => pictureEntry(path)).catch(warn);

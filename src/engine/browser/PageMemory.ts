@@ -9,7 +9,7 @@ import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
 /** For all textures, texts and the renderer's own among them. Pages that are on screen stay even beyond it. */
 const CARD_BYTES = { usual: 150e6, saving: 110e6 };
-/** Pages wait decoded for their first frame; beyond this, on the card. The one being decoded adds up to 17 MB. */
+/** Room for decoded pages that wait for their first frame; the others wait on the card. Decoding adds up to 17 MB. */
 const DECODED_BYTES = 22e6;
 /** A page drawn or asked for this recently counts as on screen. */
 const IN_USE_MS = 1000;
@@ -68,7 +68,7 @@ export class PageMemory {
       if (this.isOnCard(page) || now - page.preparedAt > LONGEST_WAIT_MS) closeBitmap(page);
     }
     const held = [...this.pages.values()].filter((page) => this.isOnCard(page));
-    // Until the screen that saves has been drawn, its own pictures would be the first to go.
+    // Saving begins only once the screen that asked for it is drawn: before, its own pictures would be the first to go.
     const isSaving = held.some(({ source }) => source._gcLastUsed > this.savesSince);
     const most = isSaving ? CARD_BYTES.saving : CARD_BYTES.usual;
     let bytes = sum(this.renderer.texture.managedTextures.filter(Boolean).map(bytesOnCard));
@@ -127,7 +127,7 @@ function closeBitmap(page: Page) {
   page.bitmap = undefined;
 }
 
-/** Not decoded: a browser does that only for one that is drawn, and forgets it when memory is short. */
+/** Not decoded yet: a browser decodes an image element when it is drawn, and drops the result when memory is short. */
 function imageOf(file: Blob) {
   return new Promise<HTMLImageElement>((resolve, reject) => {
     const image = new Image();

@@ -9,7 +9,7 @@ import { openInput } from './input';
 import { PageMemory } from './PageMemory';
 import { playSound, prepareSound } from './sound';
 
-/** From this many pixels a unit on, only what is shown far below its size needs smaller copies. */
+/** With at least this many pixels per design unit, only pictures that are shown far below their size need mipmaps. */
 const FINE_SCREEN = 1.5;
 
 function deviceStorage() {

@@ -6,7 +6,7 @@ const RETRY_MS = [300, 1500];
 /** An attempt is given up after this long without a byte. */
 const SILENCE_MS = 8000;
 
-/** Of any download: on a slow line a file also waits for those before it. */
+/** When any download last received something. On a slow line a file may only be waiting for those before it. */
 let lastArrival = 0;
 
 export async function download(address: string, attempt = 0): Promise<Blob> {
@@ -19,7 +19,7 @@ export async function download(address: string, attempt = 0): Promise<Blob> {
   }
 }
 
-/** Fails, and says so to the load, once nothing at all has arrived for a long time. */
+/** Aborts the load, and fails, once no download has received anything for a long time. */
 export function unlessSilent<T>(load: (signal: AbortSignal) => Promise<T>) {
   const start = performance.now();
   const aborter = new AbortController();

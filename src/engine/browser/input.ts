@@ -5,7 +5,7 @@ import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
 import { fromPage, openField, placement, toPage } from './page';
 
-/** When the finger moved, by the game's clock. Behind a long frame the event has waited. */
+/** When the finger moved, by the game's clock. An event that came during a long frame is handled late. */
 const timeOf = ({ timeStamp }: Event) => clock.now() - Math.max(0, performance.now() - timeStamp);
 
 export function listenToPointer(canvas: HTMLCanvasElement) {
@@ -74,14 +74,14 @@ export function openInput(input: TextInput): OpenInput {
     onEnd();
   };
   let isComposing = false;
-  /** The length of a beginning that the game has dropped while a word was being composed behind it. */
+  /** How many letters the game has removed at the start while a word was being composed; the field still holds them. */
   let dropped = 0;
   const take = (event: Event) => {
     isComposing = event instanceof InputEvent && event.isComposing;
     onChange(field.value.slice(dropped));
   };
   field.addEventListener('input', take);
-  // No input follows it. Android's keyboards compose each word.
+  // No input event follows it, and Android's keyboards compose each word.
   field.addEventListener('compositionend', take);
   field.addEventListener('keydown', (event) => {
     // Safari ends the composition before it tells of the return key that has confirmed it, but keeps this code for it.

@@ -24,7 +24,7 @@ export function scriptImporter(onFailed?: (address: string) => void) {
       if (!(error instanceof Error && NOT_FETCHED.test(error.message))) throw error;
       failures++;
       imports.delete(address);
-      // One that was only slow serves the next attempt.
+      // A script that was only slow is there for the next attempt.
       arrival.then(
         () => imports.has(address) || imports.set(address, arrival),
         () => {},

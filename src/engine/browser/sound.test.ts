@@ -30,7 +30,7 @@ class Source {
     this.isStarted = true;
   }
   stop() {
-    // A resting device comes to no end.
+    // While the device is suspended, no sound ends.
     if (device.state === 'running') this.isStarted = false;
   }
 }
@@ -40,7 +40,7 @@ class Gain {
   connect = (next: object) => next;
 }
 
-/** Obeys late, as phones do. What it already is, it need not become. */
+/** Changes its state a little late, as phones do. */
 class Device extends EventTarget {
   state = 'suspended';
   /** Until the first touch, and during a call. */
@@ -68,7 +68,7 @@ const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 async function playMusic(path = 'audio/beijing') {
   audio.playMusic(path);
-  // It waits until the line is free.
+  // The download of music waits until the line is free.
   await pass(1000);
 }
 

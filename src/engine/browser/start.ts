@@ -17,8 +17,8 @@ import { tendSound } from './sound';
 
 const TRIM_EVERY_MS = 500;
 /**
- * A display of 120 Hz shows each frame for less, also by Safari's clock, which counts whole milliseconds. All of them are
- * drawn only under a hand, and while a list rolls out.
+ * Frames that are shorter than this come from a display of 120 Hz (Safari measures them in whole milliseconds). All of
+ * them are drawn only while the player touches the game, and until a list that he has flung has come to rest.
  */
 const FAST_FRAME_MS = 9.5;
 const ROLL_OUT_MS = 3000;
@@ -28,7 +28,7 @@ export interface EngineOptions {
   /** With the start list, the whole manifest is read when it is first needed. */
   list?: 'manifest.json' | 'start.json';
   background: string;
-  /** A picture with a page of its own. The page's style gets it as `--surround`, and only then is it fetched. */
+  /** A picture with an atlas page of its own, for the web page around the game: its style gets it as `--surround`. */
   surround?: string;
   /** A file of the game did not come. What shows an asset keeps asking; a script is fetched when it is next wanted. */
   onDownloadFailed?: (kind: 'asset' | 'script', address: string) => void;
@@ -55,7 +55,7 @@ export async function startEngine(options: EngineOptions) {
   let fittedWidth = 0;
   const adapt = () => {
     const field = openField();
-    // A phone's keyboard may make the window lower, and the game keeps its size behind it. All else ends the typing.
+    // A phone's keyboard may make the window lower; the game keeps its size. Any other change of size ends the typing.
     if (field && hasTouch && window.innerWidth === fittedWidth) return followKeyboard();
     field?.blur();
     fittedWidth = window.innerWidth;

@@ -1,4 +1,4 @@
-/** Makes its node tappable. The node raises "press", "release" and "click", on which a look of one's own can be built. */
+/** Makes its node tappable. The node raises "press", "release" and "click", for components that add to its look. */
 import { Color } from 'pixi.js';
 import { Component } from '../core/Component';
 import { lerp } from '../core/geometry';
@@ -14,7 +14,7 @@ import { Sprite } from './Sprite';
 const PRESS_SECONDS = 0.06;
 const RELEASE_SECONDS = 0.14;
 const BLEND_SECONDS = 0.1;
-/** With the letter of a large one: 1.2M. */
+/** Includes the letter that shortens a large number, as in 1.2M. */
 const NUMBER = /\d[\d.,]*\p{L}?/gu;
 
 type State = 'normal' | 'hover' | 'pressed' | 'disabled';
@@ -32,7 +32,7 @@ export class Button extends Component {
   pressedScale = 0.94;
   pressedColor = '#d8d8d8';
   pressedPath = '';
-  /** Left empty, the look at rest. */
+  /** If it is left empty, the button looks as it does at rest. */
   hoverColor = '';
   hoverPath = '';
   disabledColor = '#7c7c7c';

@@ -39,7 +39,7 @@ export class EditBox extends Component {
     this.#input?.close();
   }
 
-  /** Its dialog may still be popping in. */
+  /** Keeps the input field on the node, whose dialog may still be popping in. */
   override lateUpdate() {
     this.#input?.place(this.inputBox);
   }

@@ -1,4 +1,4 @@
-/** The runtime's figure, measured by what it shows. Its own measure is that of the hit shapes, to which filters would cut it. */
+/** The runtime's figure, measured by what it shows, and not by its hit shapes: filters would cut it off at those. */
 import { BoundingBoxAttachment, Spine } from '@esotericsoftware/spine-pixi-v8';
 import type { Point } from '../core/geometry';
 

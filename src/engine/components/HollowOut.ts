@@ -94,7 +94,7 @@ function ring({ x, y, width, height, radius }: Hole, out: number) {
   }).flat();
 }
 
-/** Its picture is two pixels, a clear and a white one: smoothing between them gives the feather. */
+/** The picture of the shade is two pixels, a clear and a white one: smoothing between them gives the feather. */
 function createShade() {
   const pixels = new Uint8Array([0, 0, 0, 0, 255, 255, 255, 255]);
   ramp ??= new Texture({ source: new BufferImageSource({ resource: pixels, width: 2, height: 1 }) });

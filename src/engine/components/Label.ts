@@ -15,7 +15,7 @@ const SMALLEST_SCALE = 0.3;
 /** A text that shrinks goes down to this before it breaks a word in two. */
 const SMALLEST_FOR_A_WORD = 0.6;
 const BALANCE_STEP = 10;
-/** Beyond this the lines would look uneven. */
+/** How much wider a text may get to break after a pause. Beyond this the lines would look uneven. */
 const WIDER_FOR_PAUSES = 1.35;
 /** Not the full stop at the end: it would leave an empty line. */
 const PAUSE = /[，。！？：；](?!$)/g;

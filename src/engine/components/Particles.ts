@@ -23,7 +23,7 @@ export class Particles extends Component {
   path = '';
   colors: readonly string[] = ['#ffffff'];
   additive = false;
-  /** Born at once on each start, and then each second. They start anywhere in the node's box. */
+  /** How many are born at once on each start, and how many a second after that, anywhere in the node's box. */
   burst = 0;
   rate = 30;
   /** Seconds of emitting. */

@@ -32,7 +32,7 @@ export class ScrollView extends Component {
   #speed = { x: 0, y: 0 };
   #movedAt = 0;
   #autoScroll?: Tween<Point>;
-  /** The viewport's upper left, as the content knows it. */
+  /** The viewport's upper left when the content was last moved along with it. */
   #corner?: { left: number; top: number };
 
   get offset(): Point {

@@ -7,7 +7,7 @@ import { watch } from '../core/watch';
 import { Visual } from './Visual';
 
 export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
-  /** `images/…`, or a web address, until whose picture has come the one before it stays; empty shows nothing. */
+  /** `images/…` or a web address; empty shows nothing. Until a web picture has come, the one before it stays. */
   path = '';
   /**
    * "natural" gives the node the picture's size, "custom" stretches the picture to the node, "fit" keeps its shape
@@ -50,7 +50,7 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
     if (size && this.sizing === 'natural') this.node.setSize(...size);
     const texture = path ? peekPicture(path) : undefined;
     if (texture || !isAddress(path)) this.show(texture);
-    // What has never been shown asks for no download.
+    // A sprite that has never been active starts no download.
     if (texture || !path || !this.life.loaded) return;
     loadPicture(path).then((loaded) => {
       if (!this.isValid || this.path !== path) return;

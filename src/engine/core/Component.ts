@@ -15,7 +15,7 @@ export class Component {
 
   #enabled = true;
 
-  /** The fields given at creation are set; the node may never become active. For what must work at once. */
+  /** Called once the fields given at creation are set, even if the node never becomes active. */
   onAttach?(): void;
   /** Once, when the node first becomes active in the scene. */
   onLoad?(): void;

@@ -17,7 +17,7 @@ export class Node extends Transform {
   /** While true the node's tweens wait, also those started later. */
   tweensPaused = false;
 
-  /** The part of the tree that `lifecycle` keeps: active, under active parents, and in the scene. */
+  /** Kept up to date by `lifecycle`: whether the node is in the scene, and it and all its parents are active. */
   activeInHierarchy = false;
   /** False from the moment of `destroy`, on the whole subtree. */
   isValid = true;
@@ -66,7 +66,7 @@ export class Node extends Transform {
     setGrey(this.view, value);
   }
 
-  /** For a subtree that changes in most frames amid much that does not: the page's list of drawings leaves it out. */
+  /** For a subtree that changes in most frames: with a drawing list of its own it leaves that of the page alone. */
   get isDrawnApart() {
     return this.view.isRenderGroup;
   }
@@ -74,7 +74,7 @@ export class Node extends Transform {
     this.view.isRenderGroup = value;
   }
 
-  /** Sorts before the order of insertion; a negative one lies behind the parent's own picture. */
+  /** Siblings are sorted by it, then by arrival. A negative one puts the node behind the parent's own picture. */
   get zIndex() {
     return this.#zIndex;
   }

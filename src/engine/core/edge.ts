@@ -24,7 +24,7 @@ void main(void) {
   finalColor = own + vec4(uEdge, 1.0) * around * (1.0 - own.a);
 }`;
 
-/** Figures that share one cost less of a frame. */
+/** Figures whose edges have the same colour share a filter, which makes them faster to draw. */
 const byColor = new Map<string, Filter>();
 
 export function edgeFilter(color: string): Filter {

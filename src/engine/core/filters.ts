@@ -75,7 +75,7 @@ export function setFlash(view: Container, share: number) {
   view.filters = edge ? [filter, edge] : [filter];
 }
 
-/** No colour takes the edge away. It goes along with a flash. */
+/** An empty colour removes the edge. A flash leaves it in place. */
 export function setEdge(view: Container, color: string) {
   if (!host().draws) return;
   if (color) edges.set(view, edgeFilter(color));

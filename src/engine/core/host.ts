@@ -15,7 +15,7 @@ export interface VoiceOptions {
   rate: number;
   /** Its file is heavy, and may wait until the line is free. */
   isMusic?: boolean;
-  /** Not called after `stop`. Also for a file that did not come, or came too late. */
+  /** Called when the sound has ended, or its file did not come or came too late; but not after `stop`. */
   onEnd(): void;
 }
 
@@ -24,7 +24,7 @@ export interface TextInput {
   box: Rect;
   value: string;
   maxLength: number;
-  /** Where the text wraps inside the box: the height of a line as a multiple of the font size. */
+  /** Only for a text that wraps inside the box: the height of a line as a multiple of the font size. */
   lineSpacing?: number;
   font: string;
   fontSize: number;

@@ -134,7 +134,7 @@ function tick(hook: 'update' | 'lateUpdate', dt: number) {
   for (let i = 0; i < ticking.length; i++) {
     const component = ticking[i];
     if (!component[hook] || !component.life.running || !component.isValid) continue;
-    // One without a `start` of its own may tidy up in the very frame in which it came.
+    // A component without a `start` gets its first `lateUpdate` in the very frame in which it came.
     if (component.life.started || (hook === 'lateUpdate' && !component.start)) call(component, hook, dt);
   }
 }

@@ -6,7 +6,7 @@ interface Watched {
   [SLOTS]: Record<PropertyKey, { value: unknown; onChange: () => void }>;
 }
 
-/** One pair of accessors a field name, not one an instance: thousands of components are watched. */
+/** One pair of accessors per field name, not per instance: thousands of components are watched. */
 const accessors = new Map<PropertyKey, PropertyDescriptor>();
 
 export function watch<T extends object>(target: T, fields: readonly (keyof T)[], onChange: () => void) {

@@ -1,4 +1,4 @@
-/** Paints set text onto a canvas, and only when it has changed and is about to be shown. */
+/** Paints typeset text onto a canvas, and only when it has changed and is about to be shown. */
 import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
 import { peekPicture } from '../assets/pictures';
 import { screen } from '../core/screen';

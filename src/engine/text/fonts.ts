@@ -29,7 +29,7 @@ export const fonts = {
     wanted = name;
     const set = (await lookUp(() => catalogue.fonts[name])) ?? {};
     const entries = Object.values(set).flat();
-    // Where nothing is drawn, texts are measured, and that must not depend on what has come so far.
+    // In tests nothing is drawn, but texts are measured, which must not depend on the fonts that have come so far.
     const held = host().draws ? entries.filter(({ lateSigns }) => lateSigns !== undefined) : [];
     await loadAll(entries.filter((entry) => !held.includes(entry)));
     if (wanted !== name || inUse === set) return;

@@ -114,7 +114,7 @@ function breakLines(runs: Run[], room: number) {
   return { rows, breaksWord };
 }
 
-/** What no line ends within. A word has several pieces where its style changes, as in "(<b>15</b>%)". */
+/** Words, within which no line ends. A word has several pieces where its style changes, as in "(<b>15</b>%)". */
 function wordsOf(runs: Run[], token: RegExp) {
   const words: Piece[][] = [];
   for (const run of runs) {

@@ -15,7 +15,7 @@ const SLIDE = { seconds: 0.5, apart: 0.1 };
 
 export abstract class HubView extends BaseView {
   scrollNode!: ScrollView;
-  /** A row's `id` counts them from 1. */
+  /** The tiles. A row's `id` is the number of its tile, from 1. */
   activityNode: ActivityItem[] = [];
 
   onOpen() {

@@ -1,4 +1,4 @@
-/** Two doors, as large as the egos behind them. */
+/** Two tall tiles, each with rivals who face each other. */
 import { partsOf, prefab, refs } from '#engine';
 import { Figure, Page, Veil } from '#game/common/widgets';
 import { ACTIVITY_UUID } from '#game/data/Const';

@@ -79,7 +79,7 @@ export function HubList({ scroll, children }: { scroll: Ref<ScrollView>; childre
 }
 
 interface TileProps {
-  /** Of its node and its picture. */
+  /** Names both the node and the picture. */
   name: string;
   uuid: ACTIVITY_UUID;
   title: string;

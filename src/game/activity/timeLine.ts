@@ -8,7 +8,7 @@ import { formatTime, formatTimeUnit } from '#game/i18n/timeFormat';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 
-/** A mode that has been announced waits for nothing. */
+/** 0 once the player has been told that the mode is open. */
 export const secondsUntilOpening = (uuid: ACTIVITY_UUID) => (visitMarkOf(uuid) ? 0 : (Data.FuncOpenCD[uuid] ?? 0));
 
 export function timeLineOf(uuid: ACTIVITY_UUID) {

@@ -1,4 +1,4 @@
-/** An empty stage that a show fills, with the badge in front of it. */
+/** An empty stage for one of the shows, with the badge in front of it. */
 import { partsOf, prefab } from '#engine';
 import { At, Icon, Line, Page, SlideIn, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { ArenaBadgeUpView } from './ArenaBadgeUpView';

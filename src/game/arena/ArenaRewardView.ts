@@ -51,7 +51,7 @@ export class ArenaRewardView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.REFRESH_ARENA_REWARD_VIEW, this.refreshView);
-    // Others attack while it is open.
+    // Other players may attack meanwhile, which changes the points.
     this.follow(['arenaInfo'], this.refreshView);
   }
 

@@ -13,7 +13,7 @@ export class EliteFightView extends FightScreen<EliteFight> {
     this.run(eliteMode(this, this.data));
   }
 
-  /** It clicks when the fight begins. */
+  /** The click is heard only when the server has let the fight begin. */
   override onClickStart() {
     this.startFight();
   }

@@ -28,7 +28,6 @@ export class EliteView extends BaseView {
   /** The template of a flying star. */
   flyer!: Node;
 
-  /** The stars that the list has shown last. */
   #shownStars?: CountById;
   private readonly request = new RequestLock();
 

@@ -6,14 +6,14 @@ import { Steps } from '#game/fight/hud/Steps';
 import type { Teams } from '#game/fight/troop/Teams';
 import { createFingerAct } from '#game/module/effects/hints';
 
-/** Once a device there is a hand on the second troop's tab. */
+/** Remembers on the device that a hand has pointed at the second troop's tab. */
 const HINT = 'EliteFightSelTroopFinger';
 
 export class TroopSigns extends Component {
   status!: Node;
   secondTab!: Node;
 
-  /** The first troop as it was at the last look. */
+  /** The first troop at the last `redraw`, to notice when the player edits it. */
   #troop?: string;
 
   redraw({ phase, isBegun }: Bout, { troops, index }: Teams) {

@@ -113,7 +113,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         updateData(answer);
         if (!screen.isOpen) return;
         playClickSound();
-        // Each faces the enemy of his place in the row, in which no gap is left.
+        // Gaps are closed, since each hero faces the enemy at his place in the row.
         teams.troops = teams.troops.map((troop) => ownTroop(troop.filter(Boolean)));
         teams.index = 0;
         done();

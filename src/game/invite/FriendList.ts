@@ -1,4 +1,4 @@
-/** The place of the player's friends. The host draws them there, in a program that hears these messages and never answers. */
+/** Where the host app draws the player's friends: in a program of its own, which hears messages but never answers. */
 import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';

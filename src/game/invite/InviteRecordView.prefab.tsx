@@ -1,4 +1,4 @@
-/** The guests in a well, over the way to more of them. */
+/** The invited players in a list, over a button that invites more. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, List, Page, Well } from '#game/common/widgets';
 import { GuestRow } from './InviteRecordItem';

@@ -28,7 +28,7 @@ export class InviteShareView extends ClosableView<Shown> {
   sharePage!: ShareNode;
   invitePage!: InviteNode;
 
-  /** The page in view follows when its answer has come. */
+  /** The chosen tab. Its page is shown once its answer has come. */
   #tab = TAB.invite;
 
   onOpen() {
@@ -74,7 +74,7 @@ export class InviteShareView extends ClosableView<Shown> {
     if (this.turnTo(TAB.invite)) this.invitePage.data = Data.PlayerData.inviteInfo;
   }
 
-  /** Says no when the player has chosen otherwise meanwhile. */
+  /** Returns false if the player has chosen another tab meanwhile. */
   private turnTo(tab: number) {
     if (!this.isOpen || tab !== this.#tab) return false;
     this.desk.select(tab);

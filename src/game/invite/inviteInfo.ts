@@ -1,4 +1,4 @@
-/** The record of the invitations. No merge takes it: the screens store it themselves. */
+/** The record of the invitations. `updateData` does not know it: the screens store it themselves. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';

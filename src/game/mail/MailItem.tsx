@@ -41,7 +41,7 @@ export class MailItem extends BaseItem<MailEntry> {
     playClickSound();
     const { id, title } = this.data;
     const onDetail = expecting(MAIL_DETAIL, (detail) => {
-      // Reading the last unread letter puts the dots out. Its goods are not paid yet.
+      // Reading the last unread letter removes the red dots. The goods are left out, as they are not paid yet.
       updateData({ ...detail, rewards: undefined });
       if (this.isValid) UIView._ins.showView(ViewType.MailContentView, LayerType.uiLayer, { ...detail, id, title });
     });

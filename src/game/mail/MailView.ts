@@ -131,7 +131,7 @@ export class MailView extends BaseView<MailData> {
     this.paintButtons();
   }
 
-  /** Says no to an answer that comes after the player has gone elsewhere. */
+  /** Returns false if the player has gone elsewhere before the answer came. */
   private showArea(tab: number, count: number) {
     if (!this.isOpen || tab !== this.#tab) return false;
     this.mailArea.active = tab === TAB.mail;

@@ -9,5 +9,5 @@ export const MAIL_DETAIL: Fields<MailDetail> = { content: text, rewards: spare(r
 export const NOTICES = { list: spare(listOf(recordWith<Notice>({ title: text, content: text }))) };
 
 const WITH_GOODS = 2;
-/** Which are still to be claimed. */
+/** Whether a letter has goods that are still to be claimed. */
 export const holdsGoods = ({ type, got }: MailEntry) => type === WITH_GOODS && !got;

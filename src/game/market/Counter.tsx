@@ -30,7 +30,7 @@ export const SHEET = { left: 152, top: 516, w: 586 };
 export class Rail extends Component {
   choices: Choice[] = [];
   dots: Node[] = [];
-  /** Two a tab: one on each of its faces. */
+  /** Two per tab: one for when it is chosen, and one for when it is not. */
   captions: Label[] = [];
 
   choose(index: number) {
@@ -84,7 +84,7 @@ export function Counter({ rail, host, tabs }: { rail: Ref<Rail>; host: Ref<Host>
   );
 }
 
-/** The chosen one is a part of the paper. */
+/** The chosen tab looks like a part of the paper. */
 function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & RailTabRefs) {
   const caption = (label: Ref<Label>, paint: string) => (
     <Even text={text} label={label} x={75} y={76} w={120} h={46} size={20} paint={paint} strong />

@@ -1,4 +1,4 @@
-/** The dialog of the two bundles: the chosen hero stands in front of whoever wants to come along. */
+/** The dialog of the two bundles: the chosen hero stands between two others. */
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { HostPart } from '#game/common/Host';

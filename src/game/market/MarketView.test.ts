@@ -20,7 +20,7 @@ async function market(data: { first?: number; second?: number }, account: LoginO
   vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
   await stage.open(ViewType.MarketView, data);
   await stage.play(1);
-  /** And puts away the rewards that come of it. */
+  /** Taps, and closes the rewards that come of it. */
   const tap = async (name: string) => {
     stage.tap(name);
     await game.settle();

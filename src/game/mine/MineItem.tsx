@@ -1,4 +1,4 @@
-/** One place of the map. It goes on listening while the map is hidden, and so sees a looted cave go. */
+/** One place of the map. It also listens while the map is hidden, and so notices that a cave has been looted. */
 import { Button, Component, easing, type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The defence log. Where nobody has come, the watch sleeps. */
+/** The defence log. If it is empty, a sleeping guard is shown. */
 import { partsOf, prefab } from '#engine';
 import { Dialog, Figure, List, Page, Well } from '#game/common/widgets';
 import { MessageRow } from './MineMessageItem';

@@ -65,7 +65,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   override registerEvent() {
     this.listen(EventConst.UPDATE_COIN, this.initSearch);
     this.listen(EventConst.UPDATE_ENERGY, () => this.stamina.updateEnergy());
-    // Their landing raises the event above.
+    // The stamina that flies in raises `UPDATE_ENERGY` when it lands.
     this.listen(EventConst.SHOW_KEYS_ANI, () => showRewardFly({ energy: 1 }));
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);

@@ -1,4 +1,4 @@
-/** The request of a start that costs something. */
+/** Sends the request that starts a fight and takes its price. */
 
 import { updateData } from '#game/data/merge';
 import type { Endpoint } from '#game/network/endpoints';
@@ -8,7 +8,7 @@ export class PaidStart {
   /** The server may have taken the price for a request of which nothing came back: the next try then costs none. */
   private mayBePaid = false;
 
-  /** `hasPrice` may offer more of it, and is not asked while the start may be paid. */
+  /** `hasPrice` offers the player more when he has too little, so it is not asked while he may have paid. */
   constructor(private readonly hasPrice: () => boolean) {}
 
   isAffordable(): boolean {

@@ -64,7 +64,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
   const cancelling = new RequestLock();
 
-  /** Whoever came to loot stays until the server has let go of the cave. Without a line he may leave all the same. */
+  /** Whoever came to loot stays until the server has let go of the cave, unless there is no connection. */
   function leaveCave(leave: () => void) {
     Global.mineActData.pos = null;
     if (hasStages && won > 0) return screen.confirmLeaving(leave);

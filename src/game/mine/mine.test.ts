@@ -53,7 +53,7 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
   return { game, stage, line: game.line, see, tap };
 }
 
-/** The list shows him first. */
+/** The first fighter in the hero list who is not in the troop. */
 const fighterBeside = (troop: number[]) =>
   listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(({ uuid }) => !troop.includes(uuid))?.uuid;
 

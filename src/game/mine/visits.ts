@@ -14,7 +14,7 @@ import type { SuccessHandler } from '#game/network/Http';
 import { MineStatus } from '#game/rules/cave';
 import { CREW, MINE_ENEMY, mines, takeYield, WORK } from './answers';
 
-/** What is earned is taken in any case; a screen opens only over the map that has asked. */
+/** The map that has sent the request. If it has closed, a yield is still taken, but no screen opens. */
 interface Asker {
   readonly isOpen: boolean;
 }

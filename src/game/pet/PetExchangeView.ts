@@ -21,7 +21,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { ExchangeOffer } from './ExchangeOffer';
 import type { TipPlate } from './FadingTip';
 
-/** By grade; the highest share the last. */
+/** By grade; the highest grades share the last colour. */
 const NAME_COLORS = ['#ffffff', '#81c1f7', '#be8bf5', '#f6cc57', '#f76531'];
 const RECLICK_SECONDS = 0.5;
 

@@ -1,4 +1,4 @@
-/** One pet: what it gives the troop and what it can do. From the board it can be locked; from the manual, greeted. */
+/** One pet: what it gives the troop and what it can do. On the board it can be locked; in the manual it pays gems. */
 import type { Label, Node, Skeleton, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -44,7 +44,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   grade!: GradeSign;
   lockNode!: Node;
   lockMark!: Sprite;
-  /** All that waits for the server's word on the pet. */
+  /** Hidden until the pet's values are known. */
   details!: Node;
   lvLab!: Label;
   /** Attack and life; then the same for the shrine's share. */

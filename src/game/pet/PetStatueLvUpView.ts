@@ -1,4 +1,4 @@
-/** The shrine has grown, and all pets with it. */
+/** Celebrates the shrine's new level, which is now that of all pets. */
 import type { Label, Node, Skeleton } from '#engine';
 import { CelebrationView } from '#game/common/triumph/celebration';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';

@@ -59,7 +59,7 @@ export const fightMode: FightModeMaker = (screen) => {
         gift = captors.rewards;
         done(captors);
       });
-      // It may have been a kept win that set the pet free just now.
+      // A kept report of an earlier win may just have set the pet free.
       if (!isPetWaiting()) screen.leave();
       else Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
     },

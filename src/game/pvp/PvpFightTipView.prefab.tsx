@@ -1,4 +1,4 @@
-/** Gems for challenges. */
+/** The dialog that sells challenges for gems. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, color, Dialog, Icon, Page, Text } from '#game/common/widgets';
 import { PvpFightTipView } from './PvpFightTipView';

@@ -26,7 +26,7 @@ import { stageOf } from './stages';
 import { troopsOf } from './teams';
 
 const PINNACLE_SHOP = 5;
-/** Behind these nobody needs to walk. */
+/** While one of these covers the islands, the figures on them need not walk. */
 const COVERING = [ViewType.PvpTowerView, ViewType.FightView];
 
 export class PvpMainView extends ClosableView {

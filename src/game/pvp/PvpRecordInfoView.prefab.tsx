@@ -1,4 +1,4 @@
-/** The score over three rounds. */
+/** The score, above the three rounds. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { CandyButton, Dialog, Page, TapToClose, Title } from '#game/common/widgets';
 import { PvpPlayerInfoItem, RoundRow } from './match/PvpPlayerInfoItem';

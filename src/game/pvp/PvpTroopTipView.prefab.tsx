@@ -1,4 +1,4 @@
-/** Three rows of five, each with the tool of the moment beside its name. */
+/** The three teams, one below the other. The button beside a name edits, picks or swaps the team. */
 import { Component, easing, Node, partsOf, prefab, refs, tween } from '#engine';
 import { At, CandyButton, Dialog, Page, RoundButton, Row, Title } from '#game/common/widgets';
 import { PvpTroopTipView as View } from './PvpTroopTipView';

@@ -24,7 +24,7 @@ export class PvpTroopTipView extends ClosableView {
   changeNode!: Node;
   saveNode!: Node;
 
-  /** What the server has. The store has the order that is shown, which the team's editor takes up. */
+  /** The teams as the server has them. `Data` has them in the order on the screen. */
   #saved!: ReturnType<typeof defence>;
   #chosen = -1;
 

@@ -34,7 +34,7 @@ interface TeamCardsProps extends Omit<Placed, 'children'> {
   slots: Ref<TeamSlots>;
   size?: number;
   step?: number;
-  /** Makes it a block, with its second row so far down. */
+  /** Puts the last two slots into a second row, this far below the first. */
   down?: number;
 }
 

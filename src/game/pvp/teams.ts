@@ -8,7 +8,7 @@ export const TEAMS = [0, 1, 2];
 
 export const troopsOf = (byNumber?: TroopsByNumber) => TEAMS.map((team) => ownTroop(byNumber?.[team + 1]));
 
-/** With a copy of its pet for each team. */
+/** A pet can stand in several teams, if the board has a copy for each. */
 export function teamsOf(troops: Troop[], petIds: Record<string, number>) {
   initPetTroop2(petIds);
   return new Teams(troops, Data.PetTeamTroop2);
@@ -17,5 +17,5 @@ export function teamsOf(troops: Troop[], petIds: Record<string, number>) {
 /** A copy of what is saved, to be edited. */
 export const defenceTeams = () => teamsOf(structuredClone(Data.PvpDefenseTeamTroop), Data.PvpDefensePetTroop);
 
-/** Says so when one is empty. */
+/** Tells the player if a team is empty. */
 export const areManned = (troops: Troop[]) => troops.every((troop) => hasHeroes(troop, 'KF_JDC_11'));

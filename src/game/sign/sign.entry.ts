@@ -1,4 +1,4 @@
-/** The sign-in's button on the home screen. It goes with the seventh present. */
+/** The sign-in's button on the home screen. It disappears after the seventh present. */
 import type { HomeEntry } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
 import { LayerType } from '#game/module/LayerType';

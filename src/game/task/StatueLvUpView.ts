@@ -1,4 +1,4 @@
-/** The statue has grown; every hero feels it. */
+/** Shows what the statue's new level gives every hero. */
 import type { Label, Skeleton } from '#engine';
 import { CelebrationView, cheer } from '#game/common/triumph/celebration';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
@@ -30,7 +30,7 @@ export class StatueLvUpView extends CelebrationView<StatueGains> {
   admirers: Skeleton[] = [];
 
   onOpen() {
-    // Its second begins with the opening, not after the pop-in.
+    // The second without taps begins with the opening, not after the pop-in.
     this.takeTapsSoon();
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
     const { preHp, hp, preAttP, attP, preAttM, attM } = this.data;

@@ -1,4 +1,4 @@
-/** The goals of a chapter, and whoever waits at its end. */
+/** The goals of a chapter, and the prize at its end. */
 
 import { easing, type Label, type Node, type Skeleton, type Sprite, tween } from '#engine';
 import { showCollectedHero } from '#game/common/heroPreview';
@@ -40,7 +40,7 @@ export class StatueView extends ClosableView {
   closeNode!: Node;
   hostNode!: Node;
   heroNode!: Node;
-  /** Of a chapter that ends with goods. */
+  /** Only for a chapter that ends with goods. */
   prize!: Sprite;
   descText!: Label;
   prizeText!: Label;
@@ -55,7 +55,7 @@ export class StatueView extends ClosableView {
   private isClaiming = false;
 
   onOpen() {
-    // The tutorial leads on from here, and does not dim the page on its second visit.
+    // The button looks dead during the tutorial, which leads on from here but does not always dim the page.
     this.closeNode.grey = isGuide();
     this.chapter = Data.NoviceGoalData.display;
     const row = getNoviceChapterShowConfigById(this.chapter);

@@ -4,7 +4,7 @@ import { Data } from '#game/data/Data';
 import { ShopType } from '#game/data/tables';
 import { isAuditHide } from '#game/platform/Platform';
 
-/** Until then, and in a store's review, the book has no pass. */
+/** While the pass is locked, and during a store's review, the book does not show it. */
 export function isPassOpen() {
   const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === ShopType.Pass);
   if (!row || isAuditHide()) return false;

@@ -1,4 +1,4 @@
-/** Out of breath: energy for the main tower, for a short video. */
+/** Gives energy for the main tower in return for a short video. */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

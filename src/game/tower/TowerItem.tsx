@@ -74,7 +74,7 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
   }
 }
 
-/** Somebody who is in the way. Class and level show only on the floor that comes next. */
+/** One of the guards. Class and level show only on the floor that comes next. */
 class Guard extends Component {
   spine!: Skeleton;
   footing!: Node;

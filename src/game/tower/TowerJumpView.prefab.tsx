@@ -1,4 +1,4 @@
-/** A gate past some of the stairs. */
+/** A magic gate that leads past some floors. */
 import { Mask, partsOf, prefab } from '#engine';
 import { Box, CandyButton, Dialog, Disc, Even, Figure, Flat, Icon, Page, Rays, Spin } from '#game/common/widgets';
 import { TowerJumpView } from './TowerJumpView';

@@ -1,4 +1,4 @@
-/** Too strong for this floor: a way past some of the stairs, with all their rewards. */
+/** Lets a player who is too strong for his floor skip some, with all their rewards. */
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';

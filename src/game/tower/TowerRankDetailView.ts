@@ -7,7 +7,7 @@ import type { TowerRankEntry } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 
-/** An entry of a ranking, with short or with long names. */
+/** An entry of a ranking. Its fields come under short or under long names. */
 type RankedTroop = Partial<
   TowerRankEntry & {
     headImg: number | string;

@@ -1,4 +1,4 @@
-/** The floors in the sky, between what belongs to the tower and the choice of towers. */
+/** The floors in the sky, between what is said of the chosen tower and the buttons for all four. */
 import { Button, Component, Fill, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
 import {
   At,

@@ -52,7 +52,7 @@ export class TowerView extends BaseView {
 
   override onLoad() {
     Data.TowerCurSel = MAIN_TOWER;
-    // So that the first fight opens in its hall. A failure is reported by the screen that comes to show it.
+    // Loads the hall of the first fight ahead. If that fails, the screen that shows it will report it.
     void Promise.allSettled([loadScenery('tower')]);
   }
 
@@ -105,7 +105,7 @@ export class TowerView extends BaseView {
     this.close();
   }
 
-  /** Whether a side tower is open today is the server's word. */
+  /** The server decides whether a side tower is open today. */
   private select(tower: number) {
     if (isTowerLocked(tower)) return this.tellLock(tower);
     if (tower === MAIN_TOWER) return this.show(tower);
@@ -165,7 +165,7 @@ export class TowerView extends BaseView {
     scrollView.scrollToOffset({ y: (index + 0.5) * item.height - scrollView.viewport.height / 2 });
   }
 
-  /** Another floor, or another day for the side towers. */
+  /** Shows a change of floor, or of the day, on which the side towers depend. */
   private catchUp() {
     this.showLocks();
     this.updateEnergy();

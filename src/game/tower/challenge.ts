@@ -32,6 +32,6 @@ export function challenge(tower: number, request: RequestLock) {
     views.showView(ViewType.TowerJumpView, LayerType.uiLayer, { type: tower, toLayer });
   });
   EventCenter.dispatchEvent(EventConst.FORBID_TOWER_CLICK);
-  // A win that the server has not heard of may make it another floor.
+  // A win that the server has not heard of yet would change the floor.
   afterKeptReports(() => request.postReq(ServerMsg.tower_jump_check, typeField(tower), onChecked, allow), allow);
 }

@@ -16,7 +16,7 @@ export default {
   open(request) {
     tgaLog('thronePagoda', { thronePagoda_click: 1 });
     const onShown = expecting(TOWER_FIELDS, (answer) => {
-      // The energy is kept with the player, and nothing has counted it on since the screen was last open.
+      // The energy is part of the player's record, and was not counted while the screen was closed.
       updateData({ ...answer, tower: answer });
       UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);
     });

@@ -1,4 +1,4 @@
-/** The benefits in a list, under a fold that names what needs no more videos. */
+/** The list of benefits, under a panel that unfolds and names what no longer needs a video. */
 import { partsOf, prefab, Widget } from '#engine';
 import {
   Box,

@@ -24,7 +24,7 @@ export class VipView extends ClosableView {
   weekPrice!: Label;
   monthPrice!: Label;
   list!: BaseList<VipBenefitRow>;
-  /** Holds the list, and gives up at its upper edge what the unfolded panel takes. */
+  /** Holds the list, and is shorter while the panel above it is unfolded. */
   field!: Node;
   adPanel!: Node;
   adArrow!: Node;

@@ -1,4 +1,4 @@
-/** The first top-up's button on the home screen. It goes with the last stage. */
+/** The first top-up's button on the home screen. It disappears once the last stage is bought. */
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { getPriceById } from '#game/common/utils/prices';
 import { isFuncUnlock } from '#game/common/utils/unlocks';

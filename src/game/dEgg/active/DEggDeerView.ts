@@ -1,4 +1,4 @@
-/** Grass in, presents out. */
+/** The draw of the snow festival: the reindeer gets grass and gives presents. */
 import { DrawView } from '#game/common/festival/DrawView';
 import type { DrawKind } from '#game/common/festival/draw';
 import { ViewType } from '#game/module/ViewType';

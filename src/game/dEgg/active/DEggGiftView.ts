@@ -1,4 +1,4 @@
-/** The packs of the snow festival, sold while the golems are about. */
+/** The packs of the snow festival, sold as long as the golems can be fought. */
 import { FestivalList } from '#game/common/festival/FestivalList';
 import { FestivalGiftItem } from '#game/common/festival/Packs';
 import { Data } from '#game/data/Data';

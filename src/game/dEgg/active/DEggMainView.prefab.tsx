@@ -1,4 +1,4 @@
-/** The winter fair. What is left of it stands on the hat of its largest guest. */
+/** The winter fair with its six places, under the time that is left. */
 import { type Children, Node, partsOf, prefab, type Ref, refs } from '#engine';
 import { Golem } from '#game/common/festival/Golem';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -27,7 +27,7 @@ export const bundles = ['festival-snow', 'scenery-fair', 'event-bosses'];
 
 interface PlaceProps {
   name: string;
-  /** Of the middle of its name. */
+  /** The middle of the sign with the place's name. */
   x: number;
   y: number;
   h: number;

@@ -39,7 +39,7 @@ const STONES = [
   [424, 528],
 ];
 
-/** In the shade while the way has not come so far. */
+/** A stone on the way up, shaded until the player has come that far. */
 const Stone = ({ shade, x, y, r, ry }: { shade: Ref<Node>; x: number; y: number; r: number; ry: number }) => (
   <At x={x} y={y}>
     <Disc r={r + 3} ry={ry + 3} paint={color.ink} />

@@ -24,7 +24,7 @@ const isBeaten = (stage: number) => Boolean(Data.DEggData.full) || current() > s
 
 export class DEggMapView extends ClosableView {
   hill!: Scenery;
-  /** One of each for a stage. */
+  /** One of each for every stage. */
   ledges: Node[] = [];
   bossSpineArr: Skeleton[] = [];
   flags: Node[] = [];

@@ -1,4 +1,4 @@
-/** The offer of a pass, with nothing added. */
+/** The common dialog that offers a pass, unchanged. */
 import { partsOf, prefab } from '#engine';
 import { PassOffer } from '#game/common/events';
 import { Page } from '#game/common/widgets';

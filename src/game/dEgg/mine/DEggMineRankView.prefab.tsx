@@ -1,4 +1,4 @@
-/** A word about the rules, somebody who has been down there, and two tabs on a sheet. */
+/** A line about the rules, a miner with his cart, and two tabs on a sheet. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { PlayerRankRow, PRIZE_ROW, RankPrizeRow } from '#game/common/players';

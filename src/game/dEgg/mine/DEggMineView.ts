@@ -37,7 +37,7 @@ declare module '#game/module/ViewType' {
 }
 
 const GUIDE_CELL: Cell = [6, 2];
-/** The finds come out so long before the board moves on. */
+/** The finds come out this many seconds before the board moves on. */
 const FINDS_AHEAD_SECONDS = 1;
 const OBSTACLE_TEXTS: Record<Obstacle, string> = {
   dark: 'christma_46',

@@ -1,4 +1,4 @@
-/** What the full screens of the mine stand on. */
+/** The background of the mine's full screens. */
 import { Fill } from '#engine';
 import { Blocker, type Placed } from '#game/common/widgets';
 import { WALL } from './shaft/measures';

@@ -1,4 +1,4 @@
-/** The page of deals: one list a tab. The specials hold a hero of the player's choice. */
+/** The page of deals: one list per tab. The specials hold a hero of the player's choice. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import type { Host } from '#game/common/Host';
 import { repaintRibbon } from '#game/common/widgets';
@@ -28,7 +28,7 @@ export class DealsPage extends Component implements MarketPage {
   ribbon!: Sprite;
   title!: Label;
   clock!: Node;
-  /** Under the heading, and over the specials' buttons. */
+  /** The time that is left, under the heading and over the specials' buttons. */
   times: Label[] = [];
   normalSpecialNode!: Node;
   normalSelHeroName!: Label;

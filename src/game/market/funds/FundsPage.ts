@@ -37,7 +37,7 @@ export class FundsPage extends Component implements MarketPage {
 
   /** From 0; none at first. */
   private index = -1;
-  /** A last round that is finished stays on the screen. */
+  /** The round that each fund shows. The last one stays on the screen when it is finished. */
   private readonly shownRounds = FUNDS.map((fund) => fund.state().round ?? 1);
 
   override onLoad() {

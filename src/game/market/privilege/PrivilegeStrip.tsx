@@ -66,7 +66,7 @@ export class MarketPrivilegeNode extends Component {
   }
 }
 
-/** In the measures of the page. Its help box hangs below it, so it goes after what lies there. */
+/** Placed in the page's coordinates. Its help box hangs below it, so it must come after what lies there. */
 export function PrivilegeStrip(at: Placed) {
   const progress = partsOf(PrivilegeProgress);
   const strip = partsOf(MarketPrivilegeNode);

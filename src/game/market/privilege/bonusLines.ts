@@ -11,7 +11,7 @@ export interface BonusLine {
   values: TextValues;
 }
 
-/** A line needs all of its kinds, and a value other than 0 among them. */
+/** A line is left out if the level lacks one of its values, or if all of them are 0. */
 export function bonusLines(level: number): BonusLine[] {
   return Data.valdorAddAttrConfig.flatMap(({ hide, displayType, key }) => {
     const values = displayType.flatMap((kind) => privilegeValue(Data.valdorAddTypeConfig[level], kind) ?? []);
@@ -22,6 +22,6 @@ export function bonusLines(level: number): BonusLine[] {
 
 function formatted(kind: PrivilegeKind, value: number) {
   const isShare = findRow(Data.valdorDisplayRuleConfig, { id: PrivilegeAddType[kind] })?.displayNum;
-  // Cut off, but not below a tenth that the product misses by a rounding error.
+  // Rounded down to a tenth. The small addition makes up for rounding errors in the product.
   return isShare ? Math.floor(value * 1000 + 1e-6) / 10 : formatNum(value);
 }

@@ -42,7 +42,7 @@ const WALKS = [
   { x: 82, nameHeight: 164 },
   { x: -22, nameHeight: 136 },
 ];
-/** Below the clouds, for those who stand on an island. */
+/** How far below the clouds the figures are still invisible, and from where on they show in full. */
 const ROOM = { none: 100, full: 170 };
 const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
 

@@ -1,4 +1,4 @@
-/** The round that is fought, between a shield a round for each side. A lost round's shield is broken. */
+/** The current round, with one shield per round on either side. A side's shield breaks with a lost round. */
 import { At, Icon, Title } from '#game/common/widgets';
 import { ROUND_NAMES } from '../stages';
 import { TEAMS } from '../teams';

@@ -1,4 +1,4 @@
-/** The hand that shows a newcomer where to begin. It goes with the first button that is pressed. */
+/** The hand that shows a newcomer where to begin. It disappears when any button is pressed. */
 import { Button, Component, type Node } from '#engine';
 import { createFingerAct } from '#game/module/effects/hints';
 

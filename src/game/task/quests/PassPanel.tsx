@@ -27,7 +27,7 @@ export class PassPanel extends Component {
     this.dot.active = hasPassNews();
   }
 
-  /** From what it shows to what the store holds, over the end of a grade if need be. */
+  /** Fills the bar up to what the store holds, if need be past the end of a grade. */
   grow() {
     const { nextGrade, fullScore } = Data.PlayerData.battlePass;
     const from = this.bar.Progress;

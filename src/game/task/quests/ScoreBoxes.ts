@@ -28,7 +28,7 @@ export class ScoreBoxes extends Component {
   chests: Sprite[] = [];
   needs: Label[] = [];
   dots: Node[] = [];
-  /** With the tip on it; a tap anywhere closes it. */
+  /** Covers the page while the tip is open: a tap anywhere closes it. */
   fullBtn!: Node;
   tip!: ChestTipBox;
 

@@ -28,7 +28,7 @@ export class TaskItem extends BaseItem<ListedQuest> {
   gotMengNode!: Node;
   probar!: TaskProgress;
 
-  /** One claim may take other rows' quests along. */
+  /** Blocks the other rows, too: the claim may include their quests. */
   readonly #claim = new RequestLock({ blocksInput: true });
 
   onData() {

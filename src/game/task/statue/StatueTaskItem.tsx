@@ -29,7 +29,7 @@ export class StatueTaskItem extends BaseItem<Achievement> {
   goNode!: Node;
   getNode!: Node;
 
-  /** One claim takes other rows' goals along. */
+  /** Blocks the other rows, too: the claim includes their goals. */
   readonly #claim = new RequestLock({ blocksInput: true });
 
   onData() {

@@ -23,7 +23,7 @@ import { slotsOf } from '#game/rules/offers';
 import { goodsOfPick } from './choices';
 import type { PackEntry } from './PackReward';
 
-/** What the page loses with its row of sizes. */
+/** The height of the row of sizes. A page without it is shorter by this. */
 export const TIER_ROW = 84;
 
 const STAGE_OF: Record<number, typeof getBarrierCfgById | undefined> = {

@@ -43,12 +43,12 @@ export class Shaft extends Component {
   #grid: Grid = [];
   #floor = 0;
 
-  /** With the last dig, as soon as that has begun. */
+  /** The board as the last dig leaves it, also while that dig is still being played. */
   get grid() {
     return this.#grid;
   }
 
-  /** Of the depth row, as it is drawn. */
+  /** The number on the depth sign. It changes when the board has moved. */
   get floor() {
     return this.#floor;
   }
@@ -134,7 +134,7 @@ export class Shaft extends Component {
   }
 }
 
-/** The patches of the cave's wall, so many times, from their upper left corner down. */
+/** The cave's wall, repeated `times` times from its upper left corner down. */
 export const WallPatches = ({ times, ...at }: Placed & { times: number }) => (
   <At {...at}>
     {Array.from({ length: times }, (_, index) => (

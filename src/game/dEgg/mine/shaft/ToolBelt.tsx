@@ -40,7 +40,7 @@ export class ToolBelt extends Component {
     for (const { node } of this.icons) node.opacity = 255;
   }
 
-  /** The sign on the tool that cannot go where the finger is; without a tool, on none. */
+  /** Marks the tool that cannot be used where the finger is. Without an argument, no tool is marked. */
   showRefusal(refused?: MineTool) {
     for (const [tool, sign] of this.refusals.entries()) {
       if (sign.active === (tool === refused)) continue;
