@@ -24,12 +24,11 @@ export class BoxProgress extends Component {
   shut!: Node;
   ready!: Node;
 
-  /** The stars that the bar stands for. */
-  #have = 0;
+  #shownStars = 0;
 
   show() {
     const { have, need, isReady } = nextBox();
-    this.#have = have;
+    this.#shownStars = have;
     this.bar.Progress = need ? Math.min(1, have / need) : 1;
     this.count.string = need ? `${have}/${need}` : '';
     this.ready.active = isReady;
@@ -44,12 +43,12 @@ export class BoxProgress extends Component {
 
   countUp() {
     const { have, need } = nextBox();
-    if (!need || have === this.#have) return this.show();
+    if (!need || have === this.#shownStars) return this.show();
     const write = (shown: number) => {
       this.count.string = `${shown}/${need}`;
     };
     ProgressAction(this.bar, have / need, COUNT_SECONDS);
-    labelNumberAction(this.count, this.#have, have, COUNT_SECONDS, () => this.show(), 0, write);
+    labelNumberAction(this.count, this.#shownStars, have, COUNT_SECONDS, () => this.show(), 0, write);
   }
 }
 

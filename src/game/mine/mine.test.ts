@@ -53,14 +53,13 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
   return { game, stage, line: game.line, see, tap };
 }
 
-/** The first fighter in the hero list who is not in the troop. */
-const fighterBeside = (troop: number[]) =>
+const fighterNotIn = (troop: number[]) =>
   listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(({ uuid }) => !troop.includes(uuid))?.uuid;
 
 test('two teams of guards need two troops, and lead to the miners; the main troop and its pet stay', async () => {
   const { game, stage, see, tap } = await onMap({ type: gold(3), d: 1 });
   const { troop, pet } = game.player;
-  const fresh = fighterBeside(troop);
+  const fresh = fighterNotIn(troop);
   chooseSpeed(2);
   // The pet has moved on its board since the login.
   Data.PetData.pets?.unshift(0);
@@ -88,7 +87,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
 
 test('whoever has beaten some of the guards is asked before an advice leads him away from the rest', async () => {
   const { game, stage, line, tap } = await onMap({ type: gold(3), d: 1 });
-  const fresh = fighterBeside(game.player.troop);
+  const fresh = fighterNotIn(game.player.troop);
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   await stage.play(2);
   line.next(ServerMsg.cave_mine_fight_end, { change: (data) => ({ ...(data as object), flag: 1 }) });

@@ -15,8 +15,7 @@ export class PassPanel extends Component {
   count!: Label;
   dot!: Node;
 
-  /** The grade that the bar shows. */
-  private grade?: number;
+  private shownGrade?: number;
 
   show(isOnPage: boolean) {
     this.node.active = isOnPage && isPassOpen();
@@ -31,7 +30,7 @@ export class PassPanel extends Component {
   grow() {
     const { nextGrade, fullScore } = Data.PlayerData.battlePass;
     const from = this.bar.Progress;
-    const to = share() + (fullScore && nextGrade !== this.grade ? 1 : 0);
+    const to = share() + (fullScore && nextGrade !== this.shownGrade ? 1 : 0);
     this.node.stopTweens();
     const growth = tween(this.node);
     for (let step = 1; step <= GROW.steps; step++) {
@@ -45,7 +44,7 @@ export class PassPanel extends Component {
 
   private redraw() {
     const { nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
-    this.grade = nextGrade;
+    this.shownGrade = nextGrade;
     this.icon.path = getRwdPath('season');
     this.bar.Progress = share();
     if (fullScore) i18nUtil.t(this.count, 'COMMON_NULL', { 1: `${remainScore}/${fullScore}` });
