@@ -24,7 +24,7 @@ const LEADERS: Figure[] = [
   ...(['rattles', 'gloom', 'flapjack', 'hex', 'grumbo'] as const),
   ...(['meg', 'dusk', 'jingles', 'morel', 'scorch'] as const),
 ];
-/** Each round draws two of either kind for a leader. */
+/** Two of each kind stand beside a leader, drawn anew in each round. */
 export const FOLLOWERS = {
   front: idsOf('sludge', 'inkcap', 'chomps', 'mothball', 'ember', 'booty', 'pail', 'stump'),
   back: idsOf('wisp', 'coral', 'boo', 'cinder', 'spore', 'pepper', 'ladle'),
@@ -35,7 +35,7 @@ interface ModePlan {
   strength: Curve;
   /** A factor on all rewards. */
   pay: number;
-  /** Five floors each. */
+  /** The sceneries, each for five floors. */
   lands: number[];
 }
 

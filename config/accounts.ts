@@ -1,4 +1,4 @@
-/** Zones, redeem codes and the shortcut's reward. Only the last is handed out. */
+/** Zones, redeem codes and the shortcut's reward. Only the last is sent to the client. */
 import type { Rewards } from '#game/data/records';
 import type { TableShare } from './tableShare';
 
@@ -8,7 +8,7 @@ interface RedeemCode {
   /** In capitals; a player may type either case. */
   code: string;
   rewards: Rewards;
-  /** Left out, it holds for good. */
+  /** Without it the code never expires. */
   until?: number;
 }
 

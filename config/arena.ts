@@ -9,7 +9,7 @@ import { countWorth, firstClearWorth, RETRY_PRICES, WORTH_PER_YUAN } from './wor
 
 export const ARENA = {
   freeFights: 3,
-  /** Other opponents a day for nothing; each further one costs the gold of so many idle hours. */
+  /** Free changes of opponents a day. Each further one costs the gold of `changeHours` idle hours. */
   freeChanges: 2,
   changeHours: 0.1,
   win: { arenaCoin: 56, purple: 4 } satisfies Rewards,
@@ -22,7 +22,7 @@ export const POINTS = {
   gapPerPoint: 25,
   least: 10,
   most: 30,
-  /** Of the winner's gain: what a loser gives up, and what counts for a troop that defends. */
+  /** A loser loses this share of the winner's gain. A defender's gains and losses count only by `defenceShare`. */
   lossShare: 0.6,
   defenceShare: 0.5,
 };
@@ -38,7 +38,6 @@ export const TICKETS = {
   pack: { arenaTicket: countWorth('arenaTicket', PACK.price * WORTH_PER_YUAN.deal) },
 };
 
-/** The points that each badge needs. */
 const BADGE_POINTS = [POINTS.start, 1030, 1080, 1150, 1240, 1360, 1500, 1700, 1950, 2250];
 const FIRST_BADGE_NAME = 298;
 

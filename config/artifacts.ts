@@ -28,7 +28,7 @@ const BONUS_PER_LEVEL = 0.05;
 /** What a new artifact gives as material, for each diamond of its worth. Dust gives twice as much. */
 const EXP_PER_WORTH = 2.5;
 
-/** A skill has the id of the hero's own, which it strengthens. */
+/** An artifact's skill has the id of the hero's skill that it strengthens. */
 const artifactSkills: ArtifactSkillRow[] = Object.values(HERO_SKILLS).flatMap(({ talentType }) =>
   heroRows
     .filter((hero) => hero.talentType === talentType)

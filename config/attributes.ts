@@ -23,7 +23,7 @@ const WITH_HELP: AttributeKey[] = [
   'rebound',
 ];
 
-/** An attribute's texts are numbered by its id, counted on from here. */
+/** The number of an attribute's text is its id plus this. */
 const FIRST_TEXT = { name: 100, help: 200 };
 
 /** Bonuses in percent that are no attribute of a hero, and the names they borrow. */

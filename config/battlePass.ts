@@ -7,13 +7,13 @@ import type { TableShare } from './tableShare';
 
 const LEVELS = 30;
 const POINTS_PER_LEVEL = 120;
-/** The client shows 680 privilege points for it. */
+/** Fixed by the client: its purchase page promises 680 privilege points, ten for each ¥. */
 const PRICE = 68;
 /** The hero of each cycle of rewards; the seasons take them in turn. */
 const HEROES = [408, 404];
 export const PASS_CYCLES = HEROES.length;
 
-/** Both repeat. */
+/** The rewards of the free and the paid track. Both lists repeat every five levels. */
 const FREE_DIAMONDS = [20, 20, 20, 20, 60];
 const paidRewards = (hero: number): Rewards[] => [
   { hang_gold_4: 1, diamond: 60 },

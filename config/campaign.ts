@@ -1,4 +1,4 @@
-/** The tables of the campaign, of what it pays, and of the growth that this buys. */
+/** The tables of the campaign: its stages, the idle income, and what team levels and stars cost. */
 import { hangupFrontShows, shopRefresh } from './idle';
 import { heroInitialStars, heroStarUp } from './qualities';
 import * as stages from './stages';

@@ -7,13 +7,13 @@ import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
 
-/** By quality. `guards` is the first team's share of par. A queue should need the player every other day. */
+/** By quality. `guards` is the first team's share of par. The hours keep a queue busy for about two days. */
 export const CAVE_GRADES = [
   { weight: 6, hours: 44, gemsAnHour: 2, teams: 1, guards: 0.6, land: 2 },
   { weight: 3, hours: 48, gemsAnHour: 2.4, teams: 1, guards: 0.75, land: 3 },
   { weight: 1, hours: 52, gemsAnHour: 2.8, teams: 2, guards: 0.9, land: 6 },
 ];
-/** Each team needs fresh heroes, so the later ones are weaker. */
+/** The second team of guards is weaker, since the player has to send other heroes against it. */
 export const GUARDS_BY_STAGE = [1, 0.65];
 const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'geode', 'rattles', 'lode', 'wick', 'spike'];
 export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
@@ -31,7 +31,7 @@ export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
 
 export const LOOT = {
   energy: 40,
-  /** Shares of a mine's whole yield: what is taken from a computer player, by one, and among accounts. */
+  /** What a loot takes of a mine's whole yield: from a computer player, by a computer player, between accounts. */
   fromRival: 0.4,
   byRival: 0.05,
   fromAccount: 0.1,

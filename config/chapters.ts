@@ -10,7 +10,7 @@ export interface Chapter {
   land: number;
   /** The enemies' level at its last section. */
   lastLevel: number;
-  /** Idle income an hour, in prices of `lastLevel`. */
+  /** Idle income an hour, as a share of what `lastLevel` costs. */
   idleLevels: number;
   front: Figure[];
   back: Figure[];
@@ -30,7 +30,7 @@ export const CHAPTERS: Chapter[] = [
     back: ['spike'],
     boss: 'gulp',
     champions: {},
-    // They cost a hero or two. The second is the legend whom the next day's present brings.
+    // These cost the player a hero or two. The second is the legendary hero of the next day's present.
     bands: {
       7: ['chomps'],
       10: ['nibble'],

@@ -2,8 +2,8 @@
 import type { UnlockName } from './unlocks';
 
 /**
- * By the numbers of the client's `taskJumps.ts`. None leads to other players, the pets, the guild or the workshop: those
- * go home.
+ * The numbers are those of the client's `taskJumps.ts`. It has none for other players, the pets, the guild or the
+ * workshop: quests about them lead home.
  */
 export const JUMP = { home: 1, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
 

@@ -45,7 +45,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
 };
 
-/** One comes for a boss himself, and not for a sheep: whatever stuns or changes others passes him in a moment. */
+/** Stuns and the like last a boss only a tenth of their time: the player has come to fight him, not a sheep. */
 export const BOSS_TOUGHNESS = 0.9;
 
 /** How far from touching an enemy a fighter swings. */
@@ -59,7 +59,7 @@ export interface Unit {
   /** Factors on the class's attack and life. */
   attack: number;
   life: number;
-  /** Up to its brow, whatever hat it wears: its numbers float close over its head. */
+  /** Up to the brow, without any hat: damage numbers float close above it. */
   height: number;
   /** What a ranged unit shoots, or the effect of a melee blow. */
   shot?: Shot;

@@ -1,7 +1,7 @@
-/** The rows of what is sold for money. The client names some numbers; all others count from 20000, a hundred a feature. */
+/** The rows of what is sold for money. The client fixes some ids; all others start at 20000, a hundred a feature. */
 import type { CommodityRow } from '#game/data/tables';
 
-/** In ¥. The Taiwan edition shows what its store asks instead; so does a browser, which takes them for dollars. */
+/** In ¥. The Taiwan edition shows its store's prices instead; in a browser these are the same numbers in dollars. */
 export const PRICES = [6, 30, 68, 128, 328, 648] as const;
 const POINTS_PER_YUAN = 10;
 

@@ -23,7 +23,7 @@ const TEXT_FIELDS = [
   'talentUpgradeDec',
 ];
 
-/** Columns with words of their own: attributes, pictures and kinds. */
+/** Columns whose words are attributes, pictures or kinds, and need no row or text. */
 const OWN_WORDS =
   /attribute|^(animation|hitEffect|(buff|bullet)Res|pet(Cartoon|Effect)|icon|(picture|event|prop|display)Type|theme|action)$/i;
 
@@ -34,7 +34,7 @@ const tracks = {
 };
 const stages = Object.values(tracks).flat();
 const allRows = Object.values(file).flatMap((table): object[] => (Array.isArray(table) ? table : []));
-/** The icons of VIP's benefits and of the abyss's buffs are only pictures, and a number is a badge. */
+/** Rows whose icon names goods. Those of VIP's benefits and the abyss's buffs don't, and a number is a badge. */
 const iconRows = allRows.filter(
   (row) => !('privilegeSort' in row || 'additionHero' in row) && typeof Reflect.get(row, 'icon') !== 'number',
 );
@@ -68,7 +68,7 @@ describe('references', () => {
     expect(columns(TEXT_FIELDS).filter((key) => typeof key === 'string' && key !== '' && !hasText(key))).toEqual([]);
   });
 
-  /** The page of a skill opens for a hero only, and the guild tells its bosses': some monsters' need no texts. */
+  /** A player can look up the skills of heroes and of the guild's bosses. Other monsters' skills need no texts. */
   test('every skill that a player can look up is described', () => {
     const described = [...heroRows, ...eventBossRows.filter(({ uuid }) => uuid in SPECIEL_BOSS)];
     const skills = file.heroSkills.filter((row) => described.some(({ talentType }) => talentType === row.talentType));
@@ -83,7 +83,7 @@ describe('references', () => {
       column(file.commodities, 'productKey'),
     ];
     const names = new Set(known.flat());
-    /** Of a reward such as `{ diamond: 5 }` the keys. */
+    /** All words in a value. Of a reward such as `{ diamond: 5 }` these are the keys. */
     const textsIn = (value: unknown): string[] => {
       if (typeof value === 'string') return [value];
       return value instanceof Object ? (Array.isArray(value) ? value.flatMap(textsIn) : Object.keys(value)) : [];

@@ -13,7 +13,7 @@ export const constConfig = {
   attackDecline: 0.5,
   remoteAttack: 120,
 
-  // The tutorial ends before the fifth. From then on a hand still shows the way, until it has become a habit.
+  // The tutorial ends before the fifth stage. From there up to this stage a hand still shows where to tap.
   guideTask: 8,
   // "Next" skips the home screen, where a new player first has to meet the benefits with their ten free summons.
   continuityBattle: lastStageOf(...UNLOCKS.benefits.after) + 1,

@@ -13,7 +13,7 @@ export const WEEKS = [
   [Page.CrystalCollect, Page.CrystalShop, Page.Business, Page.Artifact],
 ];
 export const CRYSTALS_AN_HOUR = 2;
-/** By quality, and by outcome. The pages' notes name them. */
+/** Points by a hero's quality, and by a fight's outcome. The notes on the pages state them, too. */
 export const HERO_POINTS = { 1: 1, 2: 3, 3: 10, 4: 50, 5: 50 };
 export const ARENA_POINTS = { won: 2, lost: 1 };
 

@@ -54,7 +54,7 @@ const BOX_STARS = upTo(STAGES / 2 + 1).map((id) => (id <= 2 ? 3 : 6));
 /** What fills two thirds of a box in turn. The rest is soul stones and some diamonds. */
 const BOX_GOODS = ['epicScroll', 'purple', 'dust1', 'hang_exp_2', 'hang_gold_2'];
 
-/** Those who must survive are heroes that every player has by then, or soon. */
+/** Heroes who have to survive for a star. By then every player has them, or soon will. */
 const MUST_SURVIVE: Figure[] = [
   'crumb',
   'ribbit',
@@ -71,7 +71,7 @@ const MUST_SURVIVE: Figure[] = [
   'boo',
 ];
 
-/** In the order of their ids, which the rules fix: the text, and a row for each number. */
+/** The star conditions, in the order of the ids in `eliteStars.ts`: a text, and the numbers that each make a row. */
 const CONDITIONS: [text: string, nums: number[]][] = [
   ['Elite_04', [0]],
   ['Elite_05', [0, 1, 2, 3, 4]],

@@ -1,6 +1,5 @@
 /** Stamina, which the treasure cave spends. */
 
-/** What one video gives. */
 export const VIDEO_ENERGY = 10;
 
 /** The limit before privileges, and the wait for one point. */

@@ -48,7 +48,7 @@ function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
   return PIECES.map((addAttributes, slot) => {
     const pos = slot + 1;
     const gain = GAINS[slot];
-    // It picks the picture and the name: the class gives the shape, the hero's number in its class the colours.
+    // The id picks the picture and the name: the class gives the shape, the hero's number in its class the colours.
     const equipId = heroType * 1000 + (uuid % 100) * 10 + pos;
     const raisesSkill = (step: number) =>
       EQUIPMENT_UPGRADES.some((it) => it.pos === pos && it.level === MILESTONES[step]);

@@ -1,4 +1,4 @@
-/** The bosses who fight as their rows stand: the guild's and the festivals' golems. A stage raises the golems' followers. */
+/** Guild bosses and festival golems, who fight just as their rows say. A stage raises only the golems' followers. */
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { HeroClass, type HeroRow } from '#game/data/tables';
 import { heroPower } from '#game/rules/heroAttributes';
@@ -23,15 +23,16 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   animation,
 });
 
-/** A golem's side counts for less in a fight than its power says: so much of it is a match for a troop. */
+/** A golem's side is weaker than its power says: to match a troop it needs so many times the troop's power. */
 const GOLEM_MATCH = 1.3;
-/** Each stage is a match for a free player's troop at its distance. The golem has this share of its strength. */
+/** Each stage is a match for a free player's troop at its distance. */
 export const GOLEMS = [30, 45, 75, 120].map((distance, index) => ({
   golem: 6015 + index,
   follower: 6019 + index,
   distance,
   strength: GOLEM_MATCH * par(distance),
 }));
+/** The golem's share of a stage's strength; its followers have the rest. */
 const GOLEM_SHARE = 0.45;
 
 function golemRow(uuid: number, strength: number) {

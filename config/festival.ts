@@ -38,7 +38,7 @@ const TICKETS_A_DAY = 2;
 const SMALL_PRESENTS: Rewards[] = [{ diamond: 20 }, { hang_gold_2: 1 }, { blue: 30 }, { hang_exp_2: 1 }];
 const SPECIAL_DAYS: Record<number, Rewards | undefined> = { 5: { epicScroll: 1 }, 10: { legendScroll: 1 } };
 
-/** Some ask for diamonds besides, which pay for that much of their worth. */
+/** Some trades also cost diamonds. Their price in tokens is lower by what those are worth. */
 const TRADES: { goods: Rewards; limit: number; diamond?: number }[] = [
   { goods: { legendScroll: 1 }, limit: 2 },
   { goods: { jewel: 1 }, limit: 2 },

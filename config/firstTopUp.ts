@@ -16,7 +16,7 @@ const STAGES: { price: number; hero: number; stars: number; extra: Rewards }[] =
   { price: 68, hero: FIGURE_IDS.bella, stars: 4, extra: { legendScroll: 1 } },
 ];
 
-/** They are new to whoever has bought nothing: the summons deal them only to players who have them already. */
+/** Summons bring these heroes only to players who own them, so they are new to whoever has bought nothing. */
 export const FIRST_BOUGHT = STAGES.map(({ hero }) => hero);
 
 export const tables: TableShare = {

@@ -10,7 +10,7 @@ export const GIFT_HOURS = 2;
 const FIRST_PRODUCT = 20210;
 const FIRST_CHOICE = 1000;
 const LEGENDARY = 4;
-/** The shop gives as many for a first purchase, and this is to be the better deal. */
+/** As many as a first purchase in the gem shop brings: a gift pack has to be the better deal. */
 const GEMS_PER_YUAN = 2 * WORTH_PER_YUAN.gems;
 
 /** The sizes, by their place in `PRICES`. A size has one slot more than the one before it. */

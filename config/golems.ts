@@ -10,7 +10,7 @@ import { par, parLevel } from './par';
 import type { TableShare } from './tableShare';
 
 const FOLLOWERS = 4;
-/** The hundreds are the light: the island's visitors come at sunset. */
+/** The hundreds of a land's number are its light: on the island the golems come at sunset. */
 const LANDS: Record<FestivalTheme, number> = { snow: 4, island: 208 };
 const TOKENS = [6, 7, 8, 9];
 const TICKETS = [1, 1, 1, 1];
@@ -21,7 +21,7 @@ const golemsOf = (theme: FestivalTheme) =>
   GOLEMS.map(({ golem, follower, distance, strength }, index): GolemRow => {
     const { token, ticket } = FESTIVAL_GOODS[theme];
     const small = rowOf(follower);
-    // The followers bring the power that the golem leaves.
+    // The followers make up what the golem lacks of the stage's strength.
     const growth = (strength - heroPower(rowOf(golem))) / FOLLOWERS / heroPower(small) - 1;
     return {
       theme,

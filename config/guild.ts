@@ -82,7 +82,7 @@ export const corpsHuntingRewards = corpsHuntingCycles.flatMap(({ id: bossType })
 
 const { rattles, wick } = FIGURE_IDS;
 
-/** `strength` is about how many times its row a creep is. */
+/** A creep is about `strength` times as strong as its row. */
 function wave(crazeLevel: [number, number], monsterNum: number[], strength: number): CreepWaveRow {
   const row: CreepWaveRow = {
     ...{ crazeLevel, coolDown: 12, time: 10 },

@@ -57,7 +57,7 @@ export const heroRows: HeroRow[] = entries.map(([figure, hero]) => {
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** At level 1: the measure of flat bonuses. */
+/** The average hero at level 1, by whom flat bonuses are measured. */
 export const ORDINARY_HERO = {
   life: mean(heroRows.map(({ life }) => life)),
   attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),

@@ -70,7 +70,7 @@ const ONLINE: [minutes: number, ...Prize][] = [
   [30, MAP, 1],
 ];
 
-/** Those for money hold no maps: left unclaimed they are mailed, also after the event. */
+/** Rewards for money hold no maps: unclaimed ones are mailed, and may arrive when the event is over. */
 const TOP_UPS: [yuan: number, goods: Rewards][] = [
   [0, { diamond: 5, dust1: 3 }],
   [30, { legendScroll: 1, diamond: 50 }],

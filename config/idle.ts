@@ -15,7 +15,7 @@ export const IDLE = {
   quickPrices: [50, 80, 120],
 };
 
-/** Besides gold and experience, an hour. */
+/** What an hour brings besides gold and experience. */
 export const IDLE_FINDS: Rewards = { soulStone3: 1 };
 /** Irons an hour, by the stops of the road that have them. Eighths add up without rounding errors. */
 const IRONS = [
@@ -34,7 +34,7 @@ const HOURLY = ROAD.map(({ chapter }) => levelsWorth(chapter.idleLevels, chapter
 /** Gold and experience an hour. They rise behind every milestone, on the way to what the next chapter pays. */
 export function idleProduction(track: Track, map: number, section = 1): { gold: number; exp: number } {
   const stop = ROAD.indexOf(stopOf(track, map));
-  // The last chapter's rise like those of the one before it.
+  // The last chapter has no next one, so its income rises as in the chapter before.
   const rise = Math.min(stop, ROAD.length - 2);
   const way = (Math.floor((section - 1) / MILESTONE_EVERY) * MILESTONE_EVERY) / SECTIONS;
   const rate = (key: 'gold' | 'exp') =>

@@ -20,7 +20,7 @@ export const BOARD = {
   find: { least: 1, most: 2 },
 };
 
-/** A prop that is taken comes back on a free cell, so this is also the mix for good. */
+/** A prop that is taken comes back on a free cell, so the board keeps this mix. */
 // biome-ignore format: a line for each side of the ring
 export const FIRST_CELLS = [
   Prop.Space, Prop.Bomb, Prop.Hammer, Prop.FireBox, Prop.TimeBomb, Prop.Space,
@@ -29,7 +29,7 @@ export const FIRST_CELLS = [
   Prop.Bomb, Prop.FireBomb, Prop.Hammer, Prop.Space, Prop.Spirit, Prop.Space,
 ];
 
-/** Each turn has one of these, shuffled. A sure number is narrow. */
+/** Each turn uses one of these, with its fields shuffled. A field with a single number is narrow. */
 // biome-ignore format: a line for each roulette
 export const ROULETTES: [steps: number[], width: number][][] = [
   [[[1, 2], 250], [[3], 130], [[4, 5], 250], [[6], 110], [[2, 3], 260]],

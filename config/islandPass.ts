@@ -11,7 +11,7 @@ const LEVELS = 20;
 const POINTS_A_LEVEL = 60;
 const POINTS_OF_PURCHASE = 180;
 
-/** Each track repeats its five. */
+/** Each track of the pass repeats its five rewards. */
 const FREE: Rewards[] = [{ drumstick: 2 }, { hang_gold_4: 1 }, { year_5: 8 }, { diamond: 20 }, { year_3: 2 }];
 const LUXURY: Rewards[] = [{ year_3: 8 }, { diamond: 300 }, { jewel: 1 }, { soulStone3: 50 }, { legendScroll: 2 }];
 

@@ -19,8 +19,8 @@ export const ZONE_DAYS: Record<NewZoneEventName, [first: number, last: number]> 
 };
 
 /**
- * So many computer players race along, at these shares of the distance that is `due` after so many days. A good first
- * hour leads to their head, not the first minutes.
+ * So many computer players race along, at these shares of the distance that is `due` after so many days. A player can
+ * lead them after a good first hour, but not after the first minutes.
  */
 export const RACERS = { count: 49, least: 0.5, most: 1.1, due: { 0: 24, 1: 30, 3: 60, 8: 120 } satisfies Curve };
 

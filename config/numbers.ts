@@ -11,7 +11,7 @@ export const tidy = (value: number, digits = 2) => Math.round(Number(value.toPre
 /** Points of a curve, x to y. */
 export type Curve = Record<number, number>;
 
-/** The curve's value at x, by the same factor with every step between two points. */
+/** The curve's value at x. Between two points it grows by the same factor with every step. */
 export function evenly(curve: Curve, x: number): number {
   const logs = Object.entries(curve).map(([at, value]) => [at, Math.log(value)]);
   return Math.exp(along(Object.fromEntries(logs), x));

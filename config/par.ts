@@ -3,7 +3,7 @@ import { levelFactor } from '#game/rules/heroAttributes';
 import { along, type Curve } from './numbers';
 import { PLACES } from './places';
 
-/** Five heroes of level 1 with nothing on them. */
+/** The power of five heroes of level 1 who wear nothing. */
 const BARE_TROOP = 3000;
 
 export const LAST_DISTANCE = PLACES[PLACES.length - 1].distance;

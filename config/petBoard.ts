@@ -12,10 +12,9 @@ export const MERGE = {
   /** By the grade of the two, from 1. The highest cannot be merged. */
   chances: [1, 1, 1, 0.7, 0.5, 0.3],
   shrineExp: (rank: number) => 5 * rank,
-  /** Of the next grade. The lower ones never fail, so that a success has to leave some, too. */
+  /** Fragments of the next grade. Merges of low grades never fail, so a success has to leave some, too. */
   fragments: { failed: 5, merged: 1 },
 };
-/** The grades that have fragments. */
 export const FRAGMENT_GRADES = [3, 4, 5, 6, 7];
 
 export const SHRINE = {

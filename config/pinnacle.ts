@@ -24,7 +24,7 @@ export const PINNACLE = {
   coinsForLoss: 5,
   diamondsPerBestPlace: 3,
   boxHours: 24,
-  /** So many are offered, out of those `alike` who are nearest in strength among this share of the places ahead. */
+  /** So many opponents are offered, out of the `alike` nearest in strength on the places ahead within `reach`. */
   offers: 3,
   alike: 5,
   reach: { share: 0.1, least: 8 },

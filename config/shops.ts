@@ -45,7 +45,7 @@ export const SPECIAL_SLOTS: SpecialSlot[] = [
   { after: UNLOCKS.lastSpecialSlot.after, pay: 'diamond', lots: [['prop1', 1], ['legendScroll', 3]] },
 ];
 
-/** Beyond +30 a piece of gear takes its class's own iron. The Legion's boss pays it; who hunts alone pays dearly. */
+/** Beyond +30 a piece of gear takes its class's own iron. The guild's boss pays it; the shop asks double for it. */
 const CLASS_IRONS: Lot[] = [1, 2, 3, 4].map((heroType) => [`super${heroType}`, 1]);
 const IRON_MARKUP = 2;
 

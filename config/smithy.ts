@@ -43,7 +43,7 @@ export const ORDER_GRADES = [
   { odds: 6, count: 10, pay: 45 },
 ];
 
-/** Only wares that every workshop forges often are asked for by name, and take as many forges as those of a kind. */
+/** Orders ask for any wares of a kind, or for one that every workshop forges often. Both take about as many forges. */
 export const orders: SmithyOrderRow[] = [
   ...ORDER_GRADES.flatMap(({ count }, grade) =>
     SHELF_KINDS.map((kind) => ({

@@ -34,7 +34,7 @@ export const REFINE = { attributes: 3, gradeOdds: [40, 30, 18, 9, 3] };
 
 const smithyTasks: SmithyTaskRow[] = [];
 const TASK_TEXTS = { 1: 'TJP_5051', 2: 'TJP_5052', 5: 'TJP_5053', 9: 'TJP_5054' };
-/** Nothing is better than the best quality. */
+/** The text for tasks that ask for the best quality, without "or better". */
 const BEST_QUALITY_TEXT = 'TJP_5055';
 /** Lists a task, and gives its uuid. All count from the account's beginning. */
 function task(type: SmithyTaskKind, ...typeNum: number[]) {
@@ -87,7 +87,7 @@ export const MATERIALS: { attr?: ForgeAttr; amount?: number }[] = [
   {},
 ];
 export const PLAIN_MATERIAL = 1;
-/** It names no bonus: the quality is drawn so many times, and the best counts. */
+/** This material has no bonus: the quality is drawn so many times, and the best counts. */
 export const LUCKY_MATERIAL = { typeId: 5, draws: 4 };
 
 export const displayOf = (attr: ForgeAttr) => (attr === ForgeAttr.Strength ? WHOLE_DISPLAY : 1);

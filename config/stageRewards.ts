@@ -5,7 +5,7 @@ import { along, type Curve } from './numbers';
 import { PLACES, type Place } from './places';
 import { levelsWorth } from './teamLevels';
 
-/** Gold and experience in prices of the stage's level. Idle income has to bring the rest. */
+/** Gold and experience, as a share of what the stage's level costs. Idle income has to bring the rest. */
 const LEVELS_PAID: Curve = {
   1: 1,
   5: 0.45,

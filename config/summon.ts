@@ -47,7 +47,7 @@ export const HEROIC: RecruitRules = {
 
 /** Of the legendary draws, the share that brings a hero of the fifth quality. */
 export const MYTHIC_SHARE = 1 / 4;
-/** The tutorial counts on a first summon that leads the list of heroes. */
+/** The tutorial needs a first summoned hero who stands first in the list of heroes. */
 export const FIRST_RECRUIT = FIGURE_IDS.nap;
 
 export const WISH: DrawRules = {

@@ -4,7 +4,7 @@ import { rewardColumns } from '#game/rules/rewards';
 import { privilegePoints } from './commodities';
 import type { TableShare } from './tableShare';
 
-/** Each step is worth about as much again as the gems that its share of the money buys. */
+/** The reward of a step is worth about as much as the gems that the money since the step before buys. */
 const STEPS: [yuan: number, goods: Rewards][] = [
   [6, { epicScroll: 1 }],
   [30, { legendScroll: 1, diamond: 50 }],

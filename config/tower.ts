@@ -13,13 +13,13 @@ import { countWorth, firstClearWorth, worth } from './worth';
 
 /** A lost fight in the main tower costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
-/** Its floors take longer than a goal or a star. */
+/** A floor pays so much more than a goal or a star, as it takes longer. */
 const FLOOR_PAY = 1.75;
 /** As high as a player is after the first day. */
 const DIAMONDS_RARER_FROM = 50;
 /**
- * A troop that outweighs so many floors by this much is offered to skip them. What is left between them and its own
- * strength are some fights that it wins.
+ * A troop with `margin` times the power of the next floors is offered to skip them. The floors between these and its
+ * own strength are left to fight for, and it wins them.
  */
 export const JUMP = { margin: 1.4, fewestFloors: 4 };
 

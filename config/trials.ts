@@ -10,7 +10,7 @@ import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
 
-/** The last difficulty pays for the last chapter. */
+/** Difficulty n pays like chapter n + 1, so the last one pays like the last chapter. */
 const DIFFICULTIES = ROAD.length - 1;
 const SHARE_OF_PAR = 0.9;
 /** A difficulty turns away a team that is more than this many levels below its enemies. */

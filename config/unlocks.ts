@@ -71,8 +71,8 @@ const FUNCTIONS: Record<number, UnlockName> = {
 };
 
 /**
- * The home screen's left column by the client's ids, in the order of their unlocking: whoever is new joins at the end, and
- * nobody moves under the player's finger. The gift pack, which comes and goes, is the last.
+ * The home screen's left column by the client's ids, in the order of their unlocking: a new entry joins at the end, and
+ * none moves under the player's finger. The gift pack, which comes and goes, is the last.
  */
 const HOME_ENTRIES = [5, 7, 1, 2, 9, 3, 6, 10, 8, 4];
 

@@ -17,7 +17,7 @@ const GOODS: Record<string, number> = {
   ...{ crystal: 2, national1: 30, year_3: 30, christmas_7: 30, year_5: 5, christmas_4: 5 },
   ...{ drumstick: 25, drawing: 20, hoe: 8, bit: 20, bomb: 20 },
 };
-/** A forge uses one, so the two best cost what the bread does that they spare. */
+/** A forge uses one of them. The two best are worth the bread that they save. */
 const MATERIALS: Record<string, number> = { material4: 4, material5: 8 };
 const MATERIAL = 1;
 

@@ -1,4 +1,4 @@
-/** What each buff does. `buffRes` names its look; those with `grows` are given by a skill, the others are in stock. */
+/** What each buff does. `buffRes` names its look, `grows` the value that upgrades raise. */
 
 import { BLANK_BUFF } from '#game/data/blankRows';
 import { BUFF_TYPE, type BuffRow, SUB_BUFF_EFF_TARGET } from '#game/data/tables';
@@ -48,7 +48,7 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   FANGYU_ZHUANJING: gives('guard', 12, { physicsResist: 0.15 }),
   HUO_DUN: { ...gives('burn', 5), skillHurt: 0.3, buffEffectInterval: 1, buffEffectRange: 130 },
   ZHILIAO_GUANGHUAN: { ...gives('aura', WHOLE_FIGHT), ...aura(BUFF_TYPE.ZHI_LIAO, FRIENDS, 420) },
-  /** One clap, also of the longer elite copy. */
+  /** Hits only once, also in the elite copy, which lasts longer. */
   ZHONG_JI: { ...gives('thunder', 1), skillHurt: 0.8, buffEffectInterval: 0.8, buffEffectRange: 150 },
   ZHANDOU_YIZHI: { ...gives('might', 5, { toughness: 0.5 }), bkb: 1 },
   YUAN_SU_DAN: gives('might', 5, { magicDamagePre: 0.25 }),

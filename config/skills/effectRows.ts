@@ -24,7 +24,7 @@ export const aura = (subBuff: number, target: number, subBuffRange: number) => (
   subBuffRange,
 });
 
-/** The one field, multiplied; of a list only the first entry is, and the others get `rest` times theirs. */
+/** One field of a row, times `factor`. In a list this goes for the first entry; the others are taken times `rest`. */
 export function scaled<Row extends object>(row: Row, field: keyof Row | undefined, factor: number, rest = 0) {
   const value = field && row[field];
   const times = (one: number, index = 0) => toPlaces(one * (index ? rest : factor), 3);

@@ -23,7 +23,7 @@ const BARE_FIGHTS = 150;
 /** Longer than a stun followed by a wind-up. */
 const LONGEST_WAIT = stepsOf(5);
 
-/** What a raised maximum brought stays for a moment after it, until the health next changes. */
+/** Health may exceed the maximum: when a buff that raised it ends, the health stays until it next changes. */
 const FULLEST = 1.11;
 
 /** The guild's bosses are made for the strongest players; here they are cut down to be hurt by anybody. */

@@ -88,13 +88,13 @@ test('every mode has enemies that no other has', () => {
 });
 
 test('some skill that is cast uses each field of its row', () => {
-  /** No rule reads the first, and all rows of a skill are in one group. */
+  /** No rule reads `bonusRepel`, and `talentLevel1` is the same in all rows. */
   const unused: (keyof SkillRow)[] = ['bonusRepel', 'talentLevel1'];
   const cast = file.heroSkills.filter(({ talentType }) => shown.skills.has(talentType));
   const idle = (Object.keys(BLANK_ROW) as (keyof SkillRow)[]).filter(
     (field) => !unused.includes(field) && cast.every((row) => String(row[field]) === String(BLANK_ROW[field])),
   );
   expect(idle).toEqual([]);
-  // Here the special value is the blank one.
+  // For these two fields the value that does something is also the blank row's.
   expect(cast.some(({ talentLevel, isImmunity }) => talentLevel === 1 && isImmunity === 0)).toBe(true);
 });

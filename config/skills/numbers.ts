@@ -35,7 +35,7 @@ export const percent = (share = 0) => 100 * share;
 export const amount = (row: BuffRow | DebuffRow) =>
   percent('buffId' in row ? row.addAttributesNum[0] : row.reduceAttributeNum[0]);
 
-/** Of each blow of a buff or debuff, in percent of the attack. */
+/** The damage of each blow of a buff or debuff, in percent of the attack. */
 export const hit = (row: BuffRow | DebuffRow) => percent('buffId' in row ? row.skillHurt : row.continuedHurt);
 
 const oftenOf = ({ triggerWeight, triggerConditionNum: limit }: Skill) =>

@@ -1,4 +1,4 @@
-/** How the rows of a pet's skill are made: level 1, and the levels that the statue unlocks. */
+/** How the rows of a pet's skill are made: level 1, and the levels that the pets' shrine unlocks. */
 
 import { BLANK_PET_ROW } from '#game/data/blankRows';
 import {
@@ -11,7 +11,7 @@ import { levelledPetSkill } from '#game/rules/skillRows';
 import { scaled, UPGRADE_SHARE } from './effectRows';
 import { type Numbers, readNumbers, withNumbers } from './numbers';
 
-/** Of the skill's levels 2 to 4. */
+/** The levels of the shrine that unlock the skill's levels 2 to 4. */
 const STATUE_LEVELS = [4, 8, 12];
 /** A hit takes at most this many times the pet's attack, which keeps it small against a boss. */
 const HIT_LIMIT = 30;

@@ -1,8 +1,8 @@
 /** Prints a figure beside its aim, and makes the exit code 1 when it is missed. */
 
 /**
- * Of the server's one core, for accounts of the preset `day30`. At a normal pace a player sends a request each second,
- * and every other one of them pays: tapping on without a pause.
+ * For one core and accounts of the preset `day30`: what a paying request may cost, and how many players are served.
+ * Each of them taps on without a pause: a request a second, every other one of which pays.
  */
 export const SERVER = { payingMs: 2.5, players: 500 };
 

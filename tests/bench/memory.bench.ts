@@ -6,7 +6,7 @@ import { heapGrowth, MEMORY, PHONE, pictureMemory } from '../browser/harness/mem
 import { withTestClient } from '../browser/harness/site';
 import { judge } from './aims';
 
-/** The tour is cut into so many legs, which are walked side by side. Each fills the card many times over. */
+/** The tour is cut into so many legs, which are walked side by side. Each fills the graphics card many times over. */
 const LEGS = 4;
 
 async function onPhone<T>(play: (game: Game) => Promise<T>, options?: PlayOptions): Promise<T> {

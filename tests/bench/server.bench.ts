@@ -36,7 +36,7 @@ const KINDS: Record<string, EndpointKey> = {
 
 const testFeatures = [...features.filter((feature) => KINDS.reading in feature), ranked];
 
-/** It weighs twice as much as a preset. */
+/** An account after a month of play holds twice as much data as a preset. */
 const { player: veteran } = play({ days: DAYS, seed: 1 });
 
 function serverWith(accounts: number) {

@@ -41,7 +41,7 @@ async function slowDown(page: Page) {
   });
 }
 
-/** Complete: it shows, and nothing that it has asked for is under way, but for sound. */
+/** Home is complete when it shows, and all that it has asked for is there, but for sound. */
 async function homeOnSlowLine(game: Game, language: Language) {
   const time = await game.until(() => game.page.evaluate(() => performance.getEntriesByName('complete')[0]?.startTime));
   judge(`${language}, home complete on 4 Mbit/s and 100 ms`, time, SLOW_HOME_MS, 's');

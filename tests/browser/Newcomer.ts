@@ -23,7 +23,7 @@ export class Newcomer {
   private stage = '';
   private errands: ('collect' | 'buyLevels')[] = [];
 
-  /** The first of these that a finger can reach says where it is. */
+  /** What to do with each screen. The first of these nodes that a finger can reach tells which one is open. */
   private readonly reactions: Record<string, (name: string) => Promise<unknown>> = {
     loginNode: (name) => this.press(name),
     'CommonRewardView/anywhere': (name) => this.press(name),

@@ -34,7 +34,7 @@ test('a mine is worked, looted by a second account and avenged', async () => {
   const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
   const { id, defenders, num } = setOutToLoot(bob, game.player.uid);
   bob.call('cave_mine_plunder', { id, ...winOver(game.site, defenders) });
-  // The revenge must not be lost.
+  // Bob becomes weak, so that the revenge is surely won.
   bob.edit((player) => Object.assign(player, { level: 1 }));
 
   await game.reload();

@@ -153,7 +153,7 @@ test('an input method takes its time over Chinese signs, of which the field keep
   await keyboard.send('Input.imeSetComposition', { text: 'mao tou ying', selectionStart: 12, selectionEnd: 12 });
   await keyboard.send('Input.insertText', { text: '猫头鹰猫头鹰猫头鹰' });
   expect(await field.inputValue()).toBe('猫头鹰猫头鹰猫头');
-  // Safari's return key that has confirmed the signs, then one that ends the typing.
+  // In Safari the return key that confirms the characters comes as a key press, too. Only the next one ends the typing.
   await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
   expect(await field.count()).toBe(1);
   await field.press('Enter');

@@ -42,7 +42,7 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
 
   if (kind === 'bad') loseAnswers(line);
   newcomer.duringFight = async (stage) => {
-    // On the bad line this one has its own trouble.
+    // On the bad line the answer to this stage's result is lost, which is trouble enough.
     if (stage === FIRST_ALONE) return;
     newcomer.duringFight = undefined;
     await game.reload();

@@ -32,21 +32,21 @@ const MOST_CLOSINGS = 3;
 /** A dialog on a dialog. */
 const DEEPEST = 2;
 const MOST_PRESSED = 100;
-/** Each. */
+/** How often the same button is pressed. */
 const MOST_TIMES = 2;
-/** What is chosen there outlasts the account's state, or the screen before has told it. */
+/** The first keeps its choices on the device, beyond the account. The screen before has told what the others do. */
 export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /**
  * Hidden on purpose, though the server would grant it: the legion's sign-in comes first, the next video has its time, and a
  * card that runs can be lengthened.
  */
 const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|smithy-change)/;
-/** They wait for a word or a change, slide something or load the page anew, or the finger has to touch them. */
+/** Lit, though they may do nothing here: they wait for a change, slide or reload something, or need a real finger. */
 const MOVES =
   /(NewYearBossView.*start|less|more|right|send|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
-/** At another time than the festival's nobody has its goods. */
+/** The snow festival's screens: at any other time even a rich account has none of its goods. */
 const LAPSES = /^DEgg/;
-/** The dialog that asks for it goes with it. */
+/** These requests end what their dialog is about, so it closes and cannot offer them again. */
 const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
 
 interface Pressed {
@@ -65,7 +65,7 @@ export class EveryButton {
     private readonly account: string,
   ) {}
 
-  /** Each button is pressed, and nothing comes of it. What is left out would not be granted. */
+  /** Presses every button without lasting effect. The server must not grant what a hidden one asks for. */
   async press({ isRich = false } = {}): Promise<string[]> {
     const subject = opening();
     const faults = new Set<string>();
@@ -81,7 +81,7 @@ export class EveryButton {
     return [...faults];
   }
 
-  /** Up to one that closes the screen; the next time that one is left out. Also on the dialogs that open. */
+  /** Presses them until one closes the screen; the next call leaves that one out. Goes on in the dialogs that open. */
   private async pressAll(rehearsal: Rehearsal, isRich: boolean, openers: string[] = []): Promise<Pressed> {
     const { game, timesLeading } = this;
     const view = topView();
@@ -147,7 +147,7 @@ export class EveryButton {
   }
 }
 
-/** What acts comes before what may turn the page. */
+/** The order of pressing: buttons that act come before those that may turn the page. */
 enum Turn {
   Lit,
   LeftOut,
@@ -160,7 +160,7 @@ function turnOf(button: Node): Turn | undefined {
   return !isPlain && isLeftOut(button) ? Turn.LeftOut : undefined;
 }
 
-/** Also those on the pages to which others lead. One whose row has changed its name comes again, but not endlessly. */
+/** Also buttons on pages that others lead to. One comes again if its row has changed its name, but not endlessly. */
 function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<Node> {
   const pressed = new Map<Node, string[]>();
   const isDue = (button: Node) => button.isUnder(view) && turnOf(button) !== undefined && !isLeftAlone(button);

@@ -18,7 +18,7 @@ export class Monkey {
   readonly random: () => number;
   private readonly timesTouched = new Map<string, number>();
 
-  /** Each with its share of all steps, in parts of their sum. */
+  /** What it does, and how often compared with the others. */
   private readonly habits: [weight: number, act: () => unknown][] = [
     [560, () => this.tapAnything()],
     [120, () => this.touch('double tap', (node) => this.doubleTap(node))],

@@ -18,7 +18,7 @@ type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 const MOMENT = 0.6;
 const REST_SECONDS = 2;
 const EVENING_SECONDS = 600;
-/** One tab's gifts may lie on another's page, and a chest that is still shut tells only what it holds. */
+/** These may lack a red dot: a tab's gifts may lie on another page, and a shut chest only tells what it holds. */
 const IS_NO_DOOR = /tab|page|^box\d/i;
 
 async function open(view: string, data?: unknown) {
@@ -33,7 +33,7 @@ const globals = {
   requestAnimationFrame: (next: () => void) => setImmediate(next),
 };
 
-/** It would have to be played in full. */
+/** Thrown where a step waits for the end of a fight, which would have to be played in full. */
 class FightAhead extends Error {}
 class NoWay extends Error {}
 
@@ -44,14 +44,14 @@ interface Way {
 }
 
 export class TourGame {
-  /** Nothing moves the clock or changes the account any more. */
+  /** While this is set, steps neither move the clock nor change the account. */
   private onlyLooks = false;
   /** The buttons on the last way that have a red dot, and showed none. */
   dark: string[] = [];
 
   constructor(private readonly game: HeadlessGame) {}
 
-  /** In the evening, whatever the day. Gives the part of the way that can be walked again. */
+  /** Takes the steps, always in the evening. Gives the part of the way that can be walked again. */
   async arrive(steps: Step[]): Promise<Way | 'fight'> {
     this.onlyLooks = false;
     let actsAt = steps.length;
@@ -106,7 +106,7 @@ export class TourGame {
       Object.assign(globalThis, globals);
       const result = await action(data);
       for (const name of Object.keys(globals)) Reflect.deleteProperty(globalThis, name);
-      // Before any answer comes: what the action has closed goes with the frame.
+      // Screens that the action has closed go with this frame, before any answer comes.
       this.game.stage.step();
       return result;
     },
@@ -152,7 +152,7 @@ export class TourGame {
     this.game.stage.type(name, text);
   }
 
-  /** Pages measure downwards. */
+  /** On a page y points down, on the stage up. */
   async drag(name: string, { x, y }: { x: number; y: number }) {
     this.game.stage.drag(name, { x, y: -y });
   }

@@ -10,7 +10,7 @@ export const nameOf = (button: Node, view: Node) => `${view.name}: ${button.path
 
 export const kindOf = ({ path }: Node) => path.replace(/\d+/g, '');
 
-/** What a row does comes first, and what may only lead on last. */
+/** The order in which buttons are tried: those in rows first, and last those that may only lead on. */
 export const rankOf = (node: Node) => (node.getComponentInParents(BaseItem) ? 0 : isLit(node) === undefined ? 2 : 1);
 
 /** Also those out of sight. */
@@ -22,7 +22,7 @@ export function buttonsUnder(root: Node): Node[] {
 
 export const isShown = (button: Node) => button.activeInHierarchy;
 
-/** Hidden, and nothing else with it, as on another page. */
+/** Whether the button is hidden by itself, and not together with others, as on another page. */
 export function isLeftOut(button: Node): boolean {
   if (isShown(button)) return false;
   let hidden = button;

@@ -6,7 +6,7 @@ import { clearUpTo } from '#server/player/campaign';
 import { DEEDS } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 
-/** More than that is no count of levels, chapters, floors or stars. */
+/** A row that lacks more than this does not count levels, chapters, floors or stars. */
 const MOST_STEPS = 10;
 const MANY_STARS = 12;
 

@@ -15,7 +15,7 @@ function leaves(value: unknown, path: string[] = []): string[][] {
   return Object.entries(value).flatMap(([name, part]) => leaves(part, [...path, name]));
 }
 
-/** Not as a part of something that may be missing as a whole. */
+/** Whether a server may leave out just this value, and not only everything around it. */
 const mayBeMissing = (path: string[]) => {
   const [own, whole] = [path, path.slice(0, -1)].map((names) => isSpare('', names.join('.')));
   return own && !whole;

@@ -39,7 +39,7 @@ const TRAIL_LENGTH = 250;
 const ROUNDS = 15;
 const STEPS_A_ROUND = 40;
 const START_TIME = new ManualTime().now();
-/** Two of them after its end. */
+/** Monkeys begin on one of so many days from an event's start. The last two are after its end. */
 const FESTIVAL_DAYS = 12;
 /** Through the list of roads: neighbours lead into the same feature. */
 const STRIDE = 37;

@@ -21,7 +21,7 @@ const ROADS_TAKEN = 8;
 /** Through the list of roads: neighbours lead into the same feature. */
 const STRIDE = 37;
 const STEPS_ON_A_ROAD = 8;
-/** Of a chat's lines. */
+/** The age of a line in the chat, which changes by itself. */
 const AGE = /\/time$/;
 
 afterEach(() => vi.restoreAllMocks());

@@ -3,32 +3,32 @@ import type { Player } from '#server/player/Player';
 import { belongings, type Deed } from '../checks/deeds';
 import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 
-/** What the player lacks stands there, though the button is lit. No store has named its prices here. */
+/** Refusals that a lit button may get: they say what the player lacks, or that no store has named its prices. */
 const SAYS_WHY =
   /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
-/** The screen before has told it, or one is always taken. */
+/** Prices that need not be on the screen: the one before has told them, or one is always taken. */
 const UNTOLD_PRICE = /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp/;
-/** Others are bought with gems to fill the price up. */
+/** The question of the dialog that buys missing goods with gems. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
-/** Chance, the past or what else is due decides how much these give, or it is told elsewhere. */
+/** Gains that need not be on the screen: chance, the past or what else is due decides, or another screen tells them. */
 const UNTOLD_GAIN =
   /draw|free|starUp|jump|equip-reset|circle-reward|abyss.sweep|statue|hangup|shop.buy|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|month.got|grand.reward|payment.got|pass-reward|got-all|get-all|(task|week).got/;
-/** The weekly shops tell all that they give; a goal's claim takes the others along. */
+/** A weekly goal's claim takes the other goals along, and so brings more than it says. The weekly shops tell all. */
 const isWeeklyGoal = (name: string, path: string) => name === 'claim' && path === '/weekly/got';
-/** Each is one more free try. */
+/** Each scroll is one more free try, which no price mentions. */
 const FREE_TRY = 'epicScroll';
-/** What the server gives for something that is no goods. */
+/** Requests that give goods in return for something else, such as money or a watched video. */
 const IS_TRADE = /^.pay|sale|jump|interrupt|useVideo=true/;
-/** Its dot waits until the box is half full. */
+/** The red dot of this chest waits until it is half full. */
 const FILLS_SLOWLY = '/pinnacle/gather';
-/** Their dot says that one can afford them. */
+/** The red dot of these buttons says that the player can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
-/** Each tap counts: a level, an egg. Of the others a second does no harm. */
+/** These may be sent twice by a double tap: each tap buys a level or hatches an egg, or the second does no harm. */
 const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
-/** Comes with any payment. */
+/** Comes with any payment, so no button promises it. */
 const SIDE_GAIN = 'vipExp';
 
-/** Read just before the tap. */
+/** What the screen says about a button just before the tap. */
 export interface Offer {
   /** Of the button. */
   name: string;
@@ -39,7 +39,7 @@ export interface Offer {
   prices: string[];
   /** The pictures beside them. */
   coins: string[];
-  /** The only one around it, if it has none. */
+  /** The only price around the button, if it has none itself. */
   priceBeside?: string;
   /** How often it can still be used, if its row says so. */
   left?: number;
@@ -78,7 +78,7 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
     faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);
   for (const [key, count = 0] of Object.entries(gained)) {
     const isPrice = count < 0;
-    // The question names the gems alone, not the scrolls that one has.
+    // The dialog's question names the gems alone, not the scrolls that the player has.
     const isUntold = isPrice
       ? key === FREE_TRY || (isFilledUp && key !== 'diamond') || UNTOLD_PRICE.test(path)
       : key === SIDE_GAIN || UNTOLD_GAIN.test(path) || isWeeklyGoal(name, path);

@@ -14,7 +14,7 @@ export function topView(): Node | undefined {
   return view && !IS_HOME.test(view.name) ? view : undefined;
 }
 
-/** With what the top screen has been opened. */
+/** The path and the data with which the top screen was opened. */
 export function opening() {
   const view = topView();
   const path = view && UIView._ins.getViewPath(view);

@@ -1,4 +1,4 @@
-/** Whatever a player pays by a tap, the price beside the finger has said it. A new way to pay joins with its taps. */
+/** Whatever a player pays by a tap, the price beside the finger has said it. `PURCHASES` lists the ways to pay. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -18,7 +18,7 @@ const WEALTH = {
   ...{ legendScroll: 90, jewel: 90, year_3: 90, christmas_7: 90, national1: 90, energy: 60, crystal: 900 },
 };
 
-/** What is free at first has been had. */
+/** Makes the player rich, and uses up what is free at first. */
 function enrich(player: Player) {
   grant(player, WEALTH);
   player.arena.today.changes = 2;
@@ -91,7 +91,7 @@ test.each(PURCHASES)('%s', async (_what, taps, account) => {
   ).toEqual(prices.sort());
 });
 
-/** Whose price rises with each purchase, is then asked for in other goods, or is paid for what nobody has seen yet. */
+/** Purchases whose price rises each time, is then asked for in other goods, or is paid for what nobody has seen yet. */
 const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKey][] = [
   ['ten heroes', 'MenuNode/btn_shop heroic/ten', 'heroic/ten', 'shop_buy'],
   ['arena tickets', 'btn_pk PKView/arena ArenaMainView/arenaTicket redeem', 'redeem', 'arena_ticket'],

@@ -27,13 +27,13 @@ import { inReach, Monkey } from './Monkey';
 import { enterRoad } from './takeRoad';
 import { walkHome } from './walkHome';
 
-/** It has golems to fight, which only the test of the events has done. */
+/** This entry's dot stands for golems, which only the test of the events has beaten. */
 const LEFT_OUT = ['btnSnow'];
 const HUBS = ['btn_active', 'btn_pk'];
 const ENTRIES = [...declaredEntries.map(({ name }) => name), ...HUBS].filter((name) => !LEFT_OUT.includes(name));
 /** Unfolds the second column. */
 const ARROW = 'rightArrowNode';
-/** By its words, as some of these have no dot of their own. */
+/** Buttons that give something are known by their words, as some have no dot of their own. */
 const GIVES = /^(claim|free|collect)/i;
 const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
 const PRIZE = ['tapToClose', 'anywhere'];
@@ -50,12 +50,12 @@ function withNews(player: Player) {
   grant(player, { fragment_105: 60 });
 }
 
-/** A free try would have to be fought. */
+/** Uses up the free tries: they light a dot, but would have to be fought. */
 function withoutTries({ trials }: Player) {
   for (const trial of TRIALS) trials.used[trial] = 99;
 }
 
-/** Nothing is left to raise, though what it costs still comes in. */
+/** The statue cannot be raised any more, though its points still come in. */
 function atTheTop(player: Player) {
   player.statue.level = STATUE.topLevel;
   did(player, 'statuePoints', 100_000);
@@ -127,7 +127,7 @@ async function followDots(game: Game, entries: string[]) {
   }
 }
 
-/** They are told by a tab or page of the screen behind the entry, by the menu, or nowhere. */
+/** Records whose dots show on a tab or page of the screen behind the entry, in the menu, or nowhere. */
 const WITHIN_A_SCREEN =
   /^(Corp|PerksData|NewZoneData|PetData|NoviceGoal|BackpackData.(box|art)|SmithyData.smithyTool|PlayerData.(shop|hero|equip|task|weekly|fastFight|rankFight|treasure|illustrate|mining|pinnacle))/;
 
@@ -188,12 +188,12 @@ function promising() {
   const touchable = open.filter((node) => node.listensTo('touch'));
   const givers = touchable.filter((node) => ['claim', 'use'].includes(node.name) || GIVES.test(textOf(node)));
   const dotted = open.filter(({ name }) => name === 'red').map(touchableAround);
-  // A prize that is not due yet shows what it holds, which covers the rest.
+  // These come last: a prize that is not due yet opens a preview, which covers the rest.
   const prizes = touchable.filter(({ name }) => name === 'take');
   return [...givers, ...dotted, ...prizes].filter((node): node is Node => Boolean(node && isReachable(node)));
 }
 
-/** Rows share their names, and pages their places. */
+/** Tells nodes apart whose rows share a name, or whose pages share a place. */
 const placeOf = (node: Node) => [node.path, JSON.stringify(middleOf(node)), textOf(node.parent ?? node)].join();
 
 /** A dot may stand beside its button. */

@@ -32,7 +32,7 @@ export class Rehearsal {
   limit?: number;
   private deeds: Deed[] = [];
   private readonly usual;
-  /** Such as a guild. */
+  /** Whether the request has changed something outside the account, such as a guild. */
   private hasChangedWorld = false;
 
   constructor(
@@ -79,7 +79,7 @@ export class Rehearsal {
     let answer = '';
     try {
       transaction.call(store, () => {
-        // They cannot be nested.
+        // Transactions cannot be nested.
         store.transaction = (write) => write();
         store.run = (sql, ...values) => {
           this.hasChangedWorld ||= /documents|letters/.test(sql);
@@ -112,7 +112,7 @@ export class Rehearsal {
     return REFUSED;
   }
 
-  /** It has been granted once. */
+  /** Sends the request again until it is refused. It has been granted once already. */
   private repeat(request: WireRequest, most: number): Deed['repeats'] {
     for (let times = 1; times < most; times++) {
       const body = request.body?.replace(/(?<=\btime=)\d+/, (time) => String(Number(time) + times));
@@ -123,7 +123,7 @@ export class Rehearsal {
   }
 }
 
-/** Also where no finger could. */
+/** Also presses buttons that no finger could reach. */
 function press(node: Node) {
   const button = node.getComponent(Button);
   if (!button) return;

@@ -94,7 +94,7 @@ function onHardTrack(player: Player) {
 const GOLD_MINE = caveTypeId('gold', 1, 5);
 const LOOT = { type: GOLD_MINE, holder: { uid: RIVALS[0].uid, loot: 777 } };
 
-/** Of a month, and able to win whatever comes. */
+/** An account a month old, able to win whatever comes. */
 const strong = (change: (player: Player) => void = () => {}): Account => ({
   preset: 'day30',
   setUp(player) {

@@ -1,6 +1,6 @@
 /**
- * After each road and the way home, nobody listens who did not before, and a full refetch changes no text on the screen:
- * it has followed what it shows. Until then sound answers have needed none.
+ * After each road and the way home, no new listeners are left, and fetching the whole state changes no text on the
+ * screen: it has followed the records. Up to then no such fetch was needed.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { director } from '#engine';

@@ -27,7 +27,7 @@ export async function enterRoad(seed: number, { during, later, ...account }: Acc
     if (!edit) continue;
     game.server.edit('tester', (player) => edit(player, game.server.now()));
     Http._ins.refetchState();
-    // On the plain protocol that waits for an answer.
+    // On the plain protocol the state is fetched only after another answer.
     if (!Http._ins.speaksExtensions)
       Http._ins.getReq(ServerMsg.vip_show_vip, '', undefined, undefined, { quiet: true });
     await game.settle();

@@ -55,7 +55,7 @@ const OF_THE_MOMENT =
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;
 
-/** By screen. */
+/** The lasting texts of each open screen. */
 function shown() {
   const open = [...UIView._ins.winMap].filter(([, view]) => view.activeInHierarchy);
   return new Map(open.map(([path, view]) => [path, lasting(textsUnder(view))]));

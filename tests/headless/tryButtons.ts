@@ -25,16 +25,16 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 const ACCOUNT = 'tester';
 const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
-/** They stay with what the player has picked, move by themselves, or tell of one moment. */
+/** These need not follow the account: they stay with the player's choice, move by themselves, or tell of one moment. */
 const KEEPS_ITS_SUBJECT =
   /FightView|TroopView|^(SettingNameView|Mine.*View|PetInfoView|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
-/** Of claims; others give several a day. */
+/** Claims that must not pay twice. Other requests give something several times a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
 
-/** Their rows hold ids, and count in tables or collections. */
+/** The rows of these screens are drawn from ids, and take their counts from tables or collections. */
 const COUNTS_FROM_TABLES = /^(Blacksmith|PetAtlas|HeroArtifact|PreviewGoodsArtifact)/;
-/** There a plus stands before what something is worth by now. */
+/** On these screens a plus stands before a present value, and promises nothing. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
 /** An account whose features are further on. */
@@ -45,7 +45,7 @@ export class ButtonTrial {
   private readonly timesTried = new Map<string, number>();
   private readonly changedBehind = new Set<string>();
   private deeds: Deed[] = [];
-  /** The row that has just been reached. */
+  /** The row whose goal has just been reached. */
   private goal?: string;
 
   private readonly every: EveryButton;
@@ -54,7 +54,7 @@ export class ButtonTrial {
     this.every = new EveryButton(game, ACCOUNT);
   }
 
-  /** Past the `dark` buttons, without a red dot. The account is afterwards as it was before. */
+  /** `dark` are the buttons on the way here that show no red dot. Afterwards the account is as it was before. */
   async run(dark: string[]): Promise<string[]> {
     const { server, player } = this.game;
     const subject = opening();
@@ -64,7 +64,7 @@ export class ButtonTrial {
     if (gift && dark.length > 0) faults.push(`${dark} has no red dot, and leads to ${actOf(gift)}`);
     faults.push(...(await this.followsTheAccount(player)));
     faults.push(...(await this.reachNextGoal()));
-    // Some close when the whole state is fetched.
+    // Some screens close when the whole state is fetched.
     if (subject && !UIView._ins.isShow(subject.path)) await open(this.game, subject);
     const { deeds, stop } = watchDeeds(server, ACCOUNT);
     this.deeds = deeds;
@@ -86,7 +86,7 @@ export class ButtonTrial {
     return faults;
   }
 
-  /** All that was to be had is taken elsewhere. Then nothing offers it any more. */
+  /** Claims all free goods behind the open screen's back. Then nothing there may offer them any more. */
   private async knowsWhatIsClaimed(subject: ReturnType<typeof opening>): Promise<string[]> {
     if (!subject || this.every.free.length === 0) return [];
     for (let top = opening(); top && top.path !== subject.path; top = opening()) UIView._ins.destroyView(top.path);
@@ -136,10 +136,7 @@ export class ButtonTrial {
     ];
   }
 
-  /**
-   * What the first row lacks is added to all that a row may count, so that it is just enough. It has to look as it does
-   * with one more.
-   */
+  /** Brings the row that is nearest to its goal exactly there. It has to look as it does one step further on. */
   private async reachNextGoal(): Promise<string[]> {
     const rows = topView()?.getComponentsInChildren(BaseItem) ?? [];
     const [next] = rows
@@ -157,7 +154,7 @@ export class ButtonTrial {
     return isSame ? faults : [...faults, `${topView()?.name}: ${name} does not open at its goal, but beyond it`];
   }
 
-  /** The signs on the row, once so much more has been done. */
+  /** The pictures on the row, once `count` more has been done. */
   private async rowAfter(name: string, count: number, start: Player): Promise<string | undefined> {
     await this.change((player) => {
       Object.assign(player, structuredClone(start));
@@ -196,7 +193,7 @@ export class ButtonTrial {
     const tried = (node: Node) => this.timesTried.get(kindOf(node)) ?? 0;
     const [first] = buttons.toSorted((a, b) => tried(a) - tried(b) || rankOf(a) - rankOf(b));
     if (!first || tried(first) >= MOST_OF_A_KIND) return;
-    // The second row's, so that none passes for its neighbour.
+    // The second row's button, so that one that acts for the wrong row is noticed.
     const alike = buttons.filter((node) => kindOf(node) === kindOf(first));
     const button = alike[tried(first) === 0 ? Math.min(alike.length - 1, 1) : 0];
     this.timesTried.set(kindOf(first), tried(first) + 1);
@@ -219,7 +216,7 @@ export class ButtonTrial {
     await stage.play(0.8);
     await game.settle();
     const faults = deeds.flatMap((deed) => faultsIn(deed, offer));
-    // It takes all tasks that are done, whose points come in one sum.
+    // This request claims all tasks that are done, so their points come in one sum.
     const isOneOfMany = deeds.some(({ path }) => path === '/seven/got');
     if (storeBefore && !isOneOfMany && deeds.some(({ hasActed }) => hasActed)) {
       const steps = new Set([...storedNumbers()].map(([place, count]) => count - (storeBefore.get(place) ?? 0)));
@@ -232,7 +229,7 @@ export class ButtonTrial {
     }
     if (!deeds.some(({ hasActed }) => hasActed) || !view.isValid || !view.activeInHierarchy) return faults;
     await stage.play(0.6);
-    // What only the purse shows is not in the picture.
+    // Goods may show in the purse alone, which is not in the picture.
     const isPurseAlone = deeds.some(({ gained }) => Object.keys(gained).length > 0);
     const isNote = deeds.every(({ path }) => path.includes('client-data'));
     if (!isPurseAlone && !isNote && pictureOf(view) === before)
@@ -245,7 +242,7 @@ export class ButtonTrial {
   }
 }
 
-/** Of each kind another number, so that none passes for its neighbour. Nobody stands in an abyss without a mode. */
+/** A different number of each kind of goods, so that a mix-up shows. Nobody stands in an abyss without a mode. */
 function enrich(player: Player) {
   player.abyss.mode = AbyssMode.Normal;
   const types = configFile.goodTools.map(({ type }) => type).filter((type) => !type.startsWith('hero_'));

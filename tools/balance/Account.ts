@@ -27,7 +27,7 @@ import { World } from '#server/world/World';
 import { EFFORT, type Effort, effort } from './habits';
 import { Ledger, TIME } from './Ledger';
 
-/** The towers open by the weekday on the player's device: a run would else end otherwise on another machine. */
+/** The towers open by the weekday on the player's device: without this a run would end differently elsewhere. */
 process.env.TZ = 'UTC';
 
 const NAME = 'balance';

@@ -44,7 +44,7 @@ const fullPower = ({ heroes, pet, petAdd }: Side) => powerOf(heroes) * (1 + (pet
 
 export const troopPower = (account: Account) => fullPower(pickTeams(account, 1)[0]);
 
-/** Costs the look that tells. Where a loss costs next to nothing, a lower edge will do. */
+/** Whether to leave after a look at the line-ups. Where a loss costs next to nothing, a lower `edge` will do. */
 export function isOutmatched(account: Account, mine: Side, other: Side, edge = EDGE): boolean {
   const isIt = fullPower(mine) < edge * powerOf(other.heroes);
   if (isIt) account.spend(EFFORT.look);

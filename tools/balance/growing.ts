@@ -28,7 +28,7 @@ export function collectIdleIncome(account: Account) {
 export const shopEntry = ({ shown }: Account, uuid: number) =>
   shown.shop.shopList?.find((entry) => entry.uuid === uuid) ?? {};
 
-/** For who knows that one is left today. */
+/** Only for callers who know that a video is left today. */
 export function watchVideo(account: Account, endpoint: EndpointKey) {
   account.call(endpoint, { useVideo: true });
   account.spend(EFFORT.video);

@@ -105,13 +105,13 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     const lost = fought[fought.length - 1];
     const before = troopPower(account);
     vainLosses = getStronger(account, lost) ? 0 : vainLosses + 1;
-    // On the way there, each further try costs the fights of the other teams as well.
+    // Where several teams fight, each further try costs the other teams' fights as well.
     const odds = (lost.power / lost.enemyPower) * (troopPower(account) / before);
     if (lost.track !== Track.Normal && odds < HOPELESS) break;
   }
 
   each(account, 'beforeLeaving');
-  // One is a quest of the day, also for who has not been stuck.
+  // A quick patrol is one of the day's quests, also for a player who has never been stuck.
   if (!lazy && questsLeft(account).includes('quickPatrol')) takeQuickPatrol(account);
   // What is not claimed by midnight is lost.
   if (!lazy) spendAll(account);

@@ -47,7 +47,7 @@ test('the starting troop wins the first three stages as it is, whatever the dice
 
 describe('along the road', () => {
   const [normal, ...beyond] = [configFile.barrierConfig, configFile.hardBarriers, configFile.nightBarriers];
-  // There the second and the third team meet weaker enemies, and a section pays once.
+  // On the later tracks only the first team's stages count: the others meet weaker enemies, and a section pays once.
   const stages = [...normal, ...beyond.flat().filter(({ smallLevel }) => smallLevel === 1)];
   const pairs = stages.slice(1).map((stage, index) => [stages[index], stage]);
 

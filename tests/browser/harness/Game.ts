@@ -229,7 +229,7 @@ export class Game {
     for (const end = Date.now() + WAIT_MS / 3; Date.now() < end && (await isLoading()); ) await pause(POLL_MS);
   }
 
-  /** Drawing one costs more than most steps. */
+  /** Saves a picture of the step, if wanted: drawing one costs more than most steps. */
   private async step(what: string) {
     if (!this.options.stepsFolder || !process.env.STEP_PICTURES) return;
     const file = `${String(++this.steps).padStart(3, '0')}-${what.replace(/\W+/g, '-')}.jpg`;

@@ -34,7 +34,7 @@ export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
   }
 }
 
-/** The processor puts the page together by itself: through a graphics card that is none, it costs a sixth more. */
+/** The processor composes the page by itself. Through the emulated graphics card this would cost a sixth more. */
 const PLAIN_PAGE = '--disable-gpu-compositing';
 
 let shared: Promise<Browser> | undefined;

@@ -11,8 +11,8 @@ export async function drawOnlyForPictures(page: Page) {
   await page.addInitScript(() => {
     const gl = WebGL2RenderingContext.prototype;
     const { bindFramebuffer } = gl;
-    // What is drawn into a texture, such as a still, may be drawn only once, so it goes through. But what follows the
-    // page's own first draw in a frame belongs to the page, with the effects that take a texture on their way.
+    // What is drawn into a texture, such as a still, may be drawn only once, so it goes through. But after a frame's
+    // first draw onto the page itself, textures only serve the page's effects, and are skipped like the page.
     let isForPage = false;
     let buffer: WebGLFramebuffer | null = null;
     gl.bindFramebuffer = function (target, next) {

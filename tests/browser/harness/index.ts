@@ -80,7 +80,8 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await setClockAhead(page, site.pageClockLead);
     if (!options.showsOffer)
       await page.addInitScript((day) => localStorage.setItem('firstShowDay', `${day}`), new Date(START_TIME).getDate());
-    // First, so that a skipped draw sends no picture. With a real phone's pixels memory is measured, so it stays as it is.
+    // Comes first, so that a skipped draw sends no picture. With a real phone's pixels memory is measured, so there
+    // pictures are sent as usual.
     if (!options.drawAlways && !options.realPhone) await sendPicturesLate(page);
     if (!options.drawAlways) await drawOnlyForPictures(page);
     await allowFasterFrames(page);
@@ -89,7 +90,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const game = new Game(page, site, finger, { account, stepsFolder, close });
     if (options.stopAtLogin) site.line.next(endpoints.user_login, { refuse: 40001 });
     const query = new URLSearchParams({ uname: account, ...options.host });
-    // A server whose requests are enciphered; without an address of its own it is this one.
+    // This server wants its requests enciphered. It has no address of its own here, so they go to the site's.
     if (options.cipher) query.set('server', 'movaro_test');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
     // An edition may stop at a tap or an agreement.

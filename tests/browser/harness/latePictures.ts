@@ -1,6 +1,6 @@
 /**
- * To decode a page of pictures and to send it to a graphics card that is none costs more than a frame. So the test's
- * page does both only for what it really draws.
+ * Without a graphics card, decoding and uploading a page of pictures costs more than a frame. So the test's page does
+ * both only for what it really draws.
  */
 import type { Page } from 'playwright-core';
 

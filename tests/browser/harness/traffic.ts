@@ -19,7 +19,7 @@ export interface Fetched {
   endedAt: number;
 }
 
-/** It follows the pictures, and nobody waits for it. */
+/** Sound is fetched after the pictures, and nobody waits for it. */
 const isSound = ({ path }: Fetched) => path.includes('/audio/');
 const isScript = ({ path }: Fetched) => path.endsWith('.js') && !path.includes('texts-');
 const isFont = ({ path }: Fetched) => path.endsWith('.woff2');

@@ -26,7 +26,7 @@ export const habit: Habit = {
   },
 };
 
-/** Says whether there was one to be had. */
+/** Returns false if no free fight and no ticket is left. */
 function fight(account: Account) {
   const { enemyHeroes, fightCost } = account.call<ArenaOffer>('arena_fight_show');
   if (fightCost > account.shown.arenaInfo.arenaTickets) return false;

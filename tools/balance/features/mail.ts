@@ -3,7 +3,7 @@ import { wordingIn } from '#server/core/Refusal';
 import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
-/** Some prizes come by mail: what the title names has earned them. */
+/** Some prizes come by mail. A word in the title tells which activity has earned them. */
 const SENDERS = { Arena: 'arena', Legion: 'guild', Mining: 'mining' };
 
 export const habit: Habit = {

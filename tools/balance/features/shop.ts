@@ -10,7 +10,7 @@ import type { Habit } from '.';
 const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 2), effort(3, 7), effort(3)];
 /** Kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
-/** So many lots of the same. */
+/** It buys no more of goods of which it has so many lots. */
 const HEAP = 10;
 
 export const habit: Habit = {

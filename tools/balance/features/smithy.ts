@@ -97,7 +97,7 @@ function buyForSilver(account: Account): Parameters<Account['call']> | undefined
   return article && ['smithy_silver_buy', { id: article[0] }];
 }
 
-/** Once no tool can rise for it any more. */
+/** Spends `cast` on new attributes for the worst tool, once no tool can rise any more. */
 function refine(account: Account): Parameters<Account['call']> | undefined {
   const tools = Object.values(account.shown.smithyToolInfo ?? {});
   const sum = (attrs: { attrQuality: number }[]) => attrs.reduce((all, { attrQuality }) => all + attrQuality, 0);

@@ -27,7 +27,7 @@ const canRise = ({ full, progress }: StatueRecord) => !full && progress[0] >= pr
 
 function claimQuests(account: Account, period: 'task' | 'week') {
   const { task } = account.call<QuestPeriod>(`${period}_show`);
-  // It takes all others that are done along.
+  // One claim takes all others that are done, too.
   const done = task.find(({ got, hide, nowCnt, needCnt }) => !got && !hide && nowCnt >= needCnt);
   if (done) {
     account.call(`${period}_got`, { id: done.id, type: 'task' });
