@@ -32,8 +32,7 @@ const MOST_CLOSINGS = 3;
 /** A dialog on a dialog. */
 const DEEPEST = 2;
 const MOST_PRESSED = 100;
-/** How often the same button is pressed. */
-const MOST_TIMES = 2;
+const MOST_TIMES_EACH = 2;
 /** The first keeps its choices on the device, beyond the account. The screen before has told what the others do. */
 export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /**
@@ -166,7 +165,7 @@ function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<
   const isDue = (button: Node) => button.isUnder(view) && turnOf(button) !== undefined && !isLeftAlone(button);
   const isNew = (button: Node) => {
     const paths = pressed.get(button) ?? [];
-    return paths.length < MOST_TIMES && paths.at(-1) !== button.path;
+    return paths.length < MOST_TIMES_EACH && paths.at(-1) !== button.path;
   };
   const due = () =>
     buttonsUnder(view)

@@ -55,8 +55,7 @@ const OF_THE_MOMENT =
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;
 
-/** The lasting texts of each open screen. */
-function shown() {
+function textsByScreen() {
   const open = [...UIView._ins.winMap].filter(([, view]) => view.activeInHierarchy);
   return new Map(open.map(([path, view]) => [path, lasting(textsUnder(view))]));
 }
@@ -83,14 +82,14 @@ export function testTour(quarter: Quarter) {
       const way = await tour.arrive(steps);
       if (way === 'fight') continue;
 
-      const before = shown();
+      const before = textsByScreen();
       stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
       await stage.play(9);
-      const left = shown();
+      const left = textsByScreen();
       Http._ins.refetchState();
       await stage.play(1);
       await tour.lookAgain(way);
-      const fresh = shown();
+      const fresh = textsByScreen();
 
       if (!OTHERWISE_AT_MIDNIGHT.test(name)) {
         for (const [path, texts] of fresh)
