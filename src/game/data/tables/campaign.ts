@@ -131,8 +131,9 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   corpsUnlockLevel: number;
   /** Seconds that a fight may last. */
   countDown: number;
-  /** Ids of the normal stages that open the stage tasks, double speed, fights in a row and automatic fights. */
+  /** Up to this normal stage a hand shows new players where to tap. */
   guideTask: number;
+  /** Ids of the normal stages that open double speed, fights in a row and automatic fights. */
   battleAccelerate: number;
   continuityBattle: number;
   automaticBattle: number;
