@@ -16,7 +16,7 @@ export interface Offer {
 
 const RADIUS = 40;
 /** A tap so soon after a change is the second half of a double tap. */
-const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_MS = 250;
 /** Whoever taps on and on needs longer to see a change, and to stop. */
 const HABIT_MS = 1000;
 /** After that he begins anew. */

@@ -23,17 +23,18 @@ function Scroller({ name, axis, children }: { name: string; axis: 'x' | 'y'; chi
 
 describe('a touch', () => {
   it('right after a tap reaches the same button or its neighbour, but not what the tap has uncovered', () => {
-    const stage = createStage();
+    const stage = createStage({ fps: 20 });
     const clicks: string[] = [];
     const logged = (name: string, y = 0) => stage.mount(button(name, () => void clicks.push(name), y));
     const [, , cover] = [logged('under'), logged('neighbour', 100), logged('cover')];
     const tapAt = (y: number) => stage.tapAt(stage.root.toWorld({ x: 0, y }));
     for (const y of [40, 40, 60, 40]) tapAt(y);
+    stage.run(0.1);
     cover.destroy();
     stage.run(0.2);
     tapAt(30);
     expect(clicks.splice(0)).toEqual(['cover', 'cover', 'neighbour', 'cover']);
-    stage.run(0.15);
+    stage.run(0.1);
     tapAt(30);
     expect(clicks).toEqual(['under']);
   });
