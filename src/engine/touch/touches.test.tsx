@@ -62,6 +62,23 @@ describe('a touch', () => {
     expect([tapAfter(0.9), tapAfter(0.2)]).toEqual([[], ['Go']]);
   });
 
+  it('that was held back in a list does not make the next one wait longer', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const list = stage.mount(<Scroller name="list" axis="y" children={null} />).children[0];
+    stage.mount(button('below', click)).parent = list;
+    const row = stage.mount(button('row', () => {}));
+    row.parent = list;
+    stage.tap('row');
+    stage.run(0.2);
+    row.destroy();
+    for (const seconds of [0.15, 0.3]) {
+      stage.run(seconds);
+      stage.tap('below');
+    }
+    expect(click).toHaveBeenCalledOnce();
+  });
+
   it('does not undo with its second half what the first has done in a row, by a mark that has come in its place', () => {
     const stage = createStage();
     const clicks: string[] = [];

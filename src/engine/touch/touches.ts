@@ -117,8 +117,8 @@ function noteTap({ target, startLocation }: TouchEvent, point: Point, time: numb
     if (!place?.reaches(point) || place.hasRested(time)) place = new TappedPlace();
     place.press(offer, point, time);
   }
-  // What the tap before has asked for may still come.
-  else if (place?.reaches(point)) place.noteTap(time);
+  // What the tap before has asked for may still come. With something there to tap, this one was only held back.
+  else if (place?.reaches(point) && !offerAt(point)) place.noteTap(time);
 }
 
 const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
