@@ -2,6 +2,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import sirv from 'sirv';
 import { defineConfig, type Plugin } from 'vite';
 import { fontLicences } from './scripts/build/fontLicences.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
@@ -17,10 +18,15 @@ const followArt: Plugin = {
   configureServer({ watcher, ws, middlewares }) {
     const manifest = inRepo('public/assets/manifest.json');
     watcher.on('change', (file) => file === manifest && ws.send({ type: 'full-reload' }));
-    middlewares.use('/assets/manifest.json', async (_, answer) => {
-      while (!existsSync(manifest)) await pause(200);
-      answer.setHeader('Content-Type', 'application/json').end(readFileSync(manifest));
+    middlewares.use('/assets/manifest.json', async (_, answer, next) => {
+      if (existsSync(manifest)) return next();
+      answer.setHeader('Content-Type', 'application/json');
+      // The game gives up a download that is silent for long. Blanks before the list do no harm.
+      for (; !existsSync(manifest); await pause(200)) answer.write(' ');
+      answer.end(readFileSync(manifest));
     });
+    // Vite itself misses what is packed while it starts: it serves only the files that it has listed.
+    middlewares.use('/assets', sirv(inRepo('public/assets'), { dev: true, etag: true }));
   },
 };
 
