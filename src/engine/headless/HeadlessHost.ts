@@ -9,8 +9,9 @@ import { memoryStorage } from '../core/storage';
 
 const pathOf = (file: string) => fileURLToPath(new URL(`../../../public/assets/${file}`, import.meta.url));
 
-export function readManifest(): Partial<AssetManifest> {
-  return existsSync(pathOf('manifest.json')) ? JSON.parse(readFileSync(pathOf('manifest.json'), 'utf8')) : {};
+export function readManifest(): AssetManifest {
+  if (!existsSync(pathOf('manifest.json'))) throw new Error('The art is not packed yet. Run `npm run art` once.');
+  return JSON.parse(readFileSync(pathOf('manifest.json'), 'utf8'));
 }
 
 export class HeadlessHost implements Host {
