@@ -1,4 +1,5 @@
 /** `npm start`: the client and the local game server, as one process on one port. */
+import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { install, needArt, packArt } from './prepare.mjs';
 
@@ -13,16 +14,23 @@ const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { ts
 let server = await loadServer();
 await art;
 let restarts = Promise.resolve();
-const { wantedPort, dataFolder, serve } = server.module;
+const { wantedPort, dataFolder, isShared, serve } = server.module;
 let running = await serve(wantedPort, onChange);
 
 if (wantedPort && running.port !== wantedPort) console.log(`Port ${wantedPort} is taken: using ${running.port}.`);
 console.log(`
-  Play at  ${running.address}
+  Play at  ${[running.address, ...(isShared ? networkAddresses() : [])].join('\n       or  ')}
 
-  The local game server is for development, on this machine only. Its purchases move no money.
+  The local game server is for development. Its purchases move no money.
+  ${isShared ? 'Anybody in this network can play, under any name, and read the source.' : 'Only this machine can reach it.'}
   Accounts are kept in ${dataFolder}. Ctrl-C ends it.
 `);
+
+function networkAddresses() {
+  const all = Object.values(networkInterfaces()).flat();
+  const others = all.filter(({ family, internal }) => family === 'IPv4' && !internal);
+  return others.map(({ address }) => `http://${address}:${running.port}`);
+}
 
 /** The page follows the client's files by itself. Art is packed again; for its own files the server starts anew. */
 function onChange(file) {

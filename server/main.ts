@@ -11,6 +11,8 @@ const isEnciphered = ['1', 'true'].includes(settings.VITE_ENCRYPT);
 const cipher = isEnciphered ? cipherKeys(settings.VITE_CIPHER_KEY, settings.VITE_CIPHER_IV) : undefined;
 
 export const wantedPort = Number(settings.PORT || 5173);
+/** Phones and other machines in the network may play, too. */
+export const isShared = ['1', 'true'].includes(settings.LAN);
 export { dataFolder };
 
 /** Vite's own list, since this one replaces it, and the accounts. */
@@ -23,6 +25,7 @@ export async function serve(port: number, onChange: (file: string) => void) {
   let vite: ViteDevServer;
   const running = await host(game, {
     port,
+    isShared,
     updates: join(dataFolder, 'updates'),
     async client(http) {
       vite = await createServer({

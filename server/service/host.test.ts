@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { get } from 'node:http';
+import { get, request } from 'node:http';
 import { connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import WebSocket from 'ws';
@@ -40,6 +40,16 @@ test('a page on another port of this machine may call, a page from elsewhere may
   expect(preflight.headers.get('access-control-allow-origin')).toBe('http://localhost:9');
   expect(preflight.headers.get('access-control-allow-headers')).toMatch(/lastURL.*Authorization/);
   expect((await post('/basic/login', 'debug=ann', { Origin: 'https://example.com' })).status).toBe(403);
+});
+
+test.for([
+  ['192.168.1.20:5173', 204],
+  ['example.com', 403],
+] as const)('a page that was opened by the address %s gets %i', async ([host, status]) => {
+  const { address } = await start();
+  const headers = { Host: host, Origin: `http://${host}` };
+  const [answer] = await once(request(`${address}/basic/login`, { method: 'OPTIONS', headers }).end(), 'response');
+  expect(answer.statusCode).toBe(status);
 });
 
 test('a picture on a foreign page reaches nothing, and no GET logs in', async () => {

@@ -1,4 +1,4 @@
-/** One port on the loopback address for everything: endpoints, push socket and the client's files. */
+/** One port for everything: endpoints, push socket and the client's files. */
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
@@ -9,11 +9,14 @@ import { servePushes } from './pushSocket';
 import { updateFiles } from './updateFiles';
 
 const LOOPBACK = '127.0.0.1';
+const EVERY_ADDRESS = '0.0.0.0';
 const PORTS_TO_TRY = 50;
 
 export interface HostOptions {
   /** A taken port moves on to the next; 0 takes any free one. */
   port: number;
+  /** Other machines in the network can reach it, too. */
+  isShared?: boolean;
   /** Makes what serves the client's files. */
   client?: (http: Server) => Promise<Middleware>;
   /** What lies between the port and the game server. Tests put a bad line there. */
@@ -45,7 +48,7 @@ export async function host(game: GameServer, options: HostOptions): Promise<Host
     ),
   );
 
-  const port = await listen(http, options.port);
+  const port = await listen(http, options.port, options.isShared ? EVERY_ADDRESS : LOOPBACK);
   return {
     port,
     address: `http://${LOOPBACK}:${port}`,
@@ -65,10 +68,10 @@ function directLine(game: GameServer): Transport {
   };
 }
 
-async function listen(http: Server, firstPort: number): Promise<number> {
+async function listen(http: Server, firstPort: number, address: string): Promise<number> {
   for (let port = firstPort; ; port++) {
     try {
-      await once(http.listen(port, LOOPBACK), 'listening');
+      await once(http.listen(port, address), 'listening');
       return (http.address() as AddressInfo).port;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || port >= firstPort + PORTS_TO_TRY) throw error;

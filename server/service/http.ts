@@ -10,6 +10,8 @@ const MAX_BODY_BYTES = 16 * 1024 * 1024;
 const COMPRESS_FROM = 1024;
 const ALLOWED_HEADERS = 'Content-Type, version, lang, system_lang, lastURL, lastSpeed, Authorization';
 const LOOPBACK_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** Other names could be made to point here. */
+const OWN_HOST = /^(localhost|\d+\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
 /** "/family/action". Files have an ending, and the development server's own paths a sign such as "@". */
 const ENDPOINT_PATH = /^\/[a-z-]+\/[A-Za-z-]+$/;
 
@@ -20,7 +22,7 @@ export function gameRequests(carry: Transport): Middleware {
   return (request, response, next) => {
     const [path] = (request.url ?? '').split('?');
     if (path !== CONFIG_PATH && !ENDPOINT_PATH.test(path)) return next();
-    if (!isFromThisMachine(request)) return void response.writeHead(403).end('This server is for one machine only.');
+    if (!isOwnPage(request)) return void response.writeHead(403).end('Pages from elsewhere may not use this server.');
 
     response.setHeader('Vary', 'Origin, Accept-Encoding');
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
@@ -40,8 +42,9 @@ export function gameRequests(carry: Transport): Middleware {
 }
 
 /** Logins need no password, so a page from elsewhere that is open in the same browser must not get in. */
-export function isFromThisMachine({ headers }: IncomingMessage): boolean {
-  if (!LOOPBACK_ORIGIN.test(`http://${headers.host}`)) return false;
+export function isOwnPage({ headers }: IncomingMessage): boolean {
+  if (!OWN_HOST.test(headers.host ?? '')) return false;
+  if (headers.origin === `http://${headers.host}`) return true;
   // A picture's request names no origin, but tells that it comes from another site.
   return headers.origin ? LOOPBACK_ORIGIN.test(headers.origin) : headers['sec-fetch-site'] !== 'cross-site';
 }

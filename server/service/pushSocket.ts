@@ -3,7 +3,7 @@ import type { Server } from 'node:http';
 import type { Socket } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { GameServer } from './GameServer';
-import { isFromThisMachine } from './http';
+import { isOwnPage } from './http';
 
 const PUSH_PATH = '/ws';
 const TAKEN_WITHIN_MS = 1000;
@@ -21,7 +21,7 @@ export function servePushes(http: Server, game: GameServer) {
   http.on('upgrade', (request, stream, head) => {
     stream.on('error', () => stream.destroy());
     if (request.url !== PUSH_PATH) return dropUnlessTaken(request.socket);
-    if (!isFromThisMachine(request)) return void stream.destroy();
+    if (!isOwnPage(request)) return void stream.destroy();
     sockets.handleUpgrade(request, stream, head, (socket) => {
       socket.on('error', (error) => game.log(`Push socket: ${error.message}`));
       socket.on('message', (frame) => {

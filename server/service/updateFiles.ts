@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join, sep } from 'node:path';
-import { isFromThisMachine, type Middleware } from './http';
+import { isOwnPage, type Middleware } from './http';
 
 export const UPDATE_PATH = '/hotfxr_prod/';
 
@@ -11,7 +11,7 @@ export function updateFiles(folder: string): Middleware {
     const [path] = (request.url ?? '').split('?');
     if (!path.startsWith(UPDATE_PATH)) return next();
     const packageUrl = `http://${request.headers.host}${UPDATE_PATH}`;
-    const body = isFromThisMachine(request) && contentOf(folder, path.slice(UPDATE_PATH.length), packageUrl);
+    const body = isOwnPage(request) && contentOf(folder, path.slice(UPDATE_PATH.length), packageUrl);
     if (!body) return void response.writeHead(404).end('Not found');
     response.writeHead(200, { 'Cache-Control': 'no-store', 'Content-Type': 'application/octet-stream' }).end(body);
   };
