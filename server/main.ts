@@ -1,6 +1,6 @@
 /** What `npm start` runs: the local game server and the client's development server on one port. */
 import { join } from 'node:path';
-import { createServer, normalizePath, type ViteDevServer } from 'vite';
+import { createServer, normalizePath, type Plugin, type ViteDevServer } from 'vite';
 import { cipherKeys } from '#game/network/cipher';
 import { Store } from './core/Store';
 import { dataFolder, settings } from './core/settings';
@@ -28,12 +28,14 @@ export async function serve(port: number, onChange: (file: string) => void) {
     isShared,
     updates: join(dataFolder, 'updates'),
     async client(http) {
+      // Vite starts itself anew when its settings are edited, with another watcher.
+      const follow: Plugin = { name: 'follow', configureServer: ({ watcher }) => void watcher.on('change', onChange) };
       vite = await createServer({
+        plugins: [follow],
         appType: 'mpa',
         clearScreen: false,
         server: { middlewareMode: true, hmr: { server: http }, fs: { deny: NEVER_SERVED } },
       });
-      vite.watcher.on('change', onChange);
       return vite.middlewares;
     },
   });
