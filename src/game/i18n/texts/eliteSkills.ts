@@ -94,7 +94,7 @@ export default {
     id: '%{2}% tembakan berupa ikan beku: Petarung terkena damage sihir ekstra %{1}% ATK, target melambat %{3} detik, dan tembakannya mengabaikan %{4}% RES Fisik.',
   }),
   HERO_ZJN_434: marked({
-    en: 'Every %{2} shots, a harpoon pierces up to three enemies for %{1}% of ATK and cuts their healing by %{3}%. It then reaches %{4}% further and hits more often critically.',
+    en: 'Every %{2} shots, a harpoon pierces up to three enemies for %{1}% of ATK and cuts their healing by %{3}%. It then reaches %{4}% further and lands more critical hits.',
     zh: '每射击%{2}次，鱼叉贯穿最多三名敌人，造成%{1}%攻击力的伤害，受到的治疗降低%{3}%；随后射程提升%{4}%，更易暴击。',
     tw: '每射擊%{2}次，魚叉貫穿最多三名敵人，造成%{1}%攻擊力的傷害，受到的治療降低%{3}%；隨後射程提升%{4}%，更易暴擊。',
     id: 'Tiap %{2} tembakan, harpun menembus hingga tiga musuh sebesar %{1}% ATK dan memotong pemulihan %{3}%. Lalu jangkauannya naik %{4}% dan lebih sering kritis.',

@@ -50,7 +50,7 @@ export default {
     id: 'Tiap %{2} tembakan menancapkan duri: target melambat %{1}%, lebih mudah terdorong %{3}%, atau pusing %{4} detik.',
   }),
   HERO_ZJN_312: marked({
-    en: '%{2}% of blows make sick for %{4} s: %{1}% of max HP lost a second, and %{3}% less healing.',
+    en: '%{2}% of blows sicken for %{4} s: %{1}% of max HP lost a second, and %{3}% less healing.',
     zh: '攻击有%{2}%的概率使目标生病%{4}秒：每秒损失%{1}%最大生命，受到的治疗降低%{3}%。',
     tw: '攻擊有%{2}%的機率使目標生病%{4}秒：每秒損失%{1}%最大生命，受到的治療降低%{3}%。',
     id: '%{2}% pukulan membuat sakit selama %{4} detik: kehilangan %{1}% HP maks per detik dan pemulihan turun %{3}%.',
@@ -116,7 +116,7 @@ export default {
     id: 'Setelah tiap %{2} ayunan memercik: %{1}% ATK ke semua di dekatnya, %{3}% ke korban, yang tetap tergeletak %{4} detik setelah terpental lagi.',
   }),
   HERO_ZJN_327: marked({
-    en: 'Every %{2} s it waters all allies: heals %{1}% of ATK, and %{3}% less often hit critically. Its next thorn holds the target for %{4} s.',
+    en: 'Every %{2} s it waters all allies: heals %{1}% of ATK, and %{3}% fewer critical hits taken. Its next thorn holds the target for %{4} s.',
     zh: '每%{2}秒给所有队友浇水：恢复%{1}%攻击力的生命，被暴击率降低%{3}%；下一根刺缠住目标%{4}秒。',
     tw: '每%{2}秒給所有隊友澆水：恢復%{1}%攻擊力的生命，被暴擊率降低%{3}%；下一根刺纏住目標%{4}秒。',
     id: 'Tiap %{2} detik menyirami semua rekan: pulih %{1}% ATK dan peluang terkena kritis turun %{3}%. Duri berikutnya menahan target %{4} detik.',

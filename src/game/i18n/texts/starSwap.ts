@@ -50,7 +50,7 @@ export default {
     id: 'Makin besar selisih bintang, makin banyak batu yang diperlukan.',
   },
   YIXZH_16: {
-    en: 'Two heroes with equally many stars have nothing to swap.',
+    en: 'Two heroes with the same number of stars have nothing to swap.',
     zh: '星级相同的英雄无法置换。',
     tw: '星級相同的英雄無法置換。',
     id: 'Hero dengan bintang yang sama tidak bisa ditukar.',

@@ -78,7 +78,7 @@ export default {
   COMMON_FIRST: { en: 'Newbie Pack', zh: '新手礼包', tw: '新手禮包', id: 'Paket Pemula' },
   FIRST_TOP_UP: { en: 'First Top Up', zh: '首充', tw: '首儲', id: 'Isi Ulang Pertama' },
   SC_LB1: {
-    en: 'A new hero, and cards enough for %{1} stars',
+    en: 'A new hero, with enough cards for %{1} stars',
     zh: '获得英雄，可直升%{1}星',
     tw: '獲得英雄，可直升%{1}星',
     id: 'Hero baru, plus kartu untuk naik ke bintang %{1}',
