@@ -23,7 +23,7 @@ console.log(`
 
   The local game server is for development. Its purchases move no money.
   ${isShared ? 'Anybody in this network can play, under any name, and read the source.' : 'Only this machine can reach it.'}
-  Accounts are kept in ${dataFolder}. Ctrl-C ends it.
+  Accounts are kept in ${dataFolder}. Ctrl-C stops it.
 `);
 
 function networkAddresses() {
@@ -36,7 +36,7 @@ function networkAddresses() {
 function onChange(file) {
   if (ART_SOURCES.test(relative('.', file))) void packArt();
   if (!server.dependencies.some((path) => resolve(path) === resolve(file))) return;
-  restarts = restarts.then(restart).catch((error) => console.error('The change could not be taken over:', error));
+  restarts = restarts.then(restart).catch((error) => console.error('The change could not be applied:', error));
 }
 
 /** Loads first, so that a file with a mistake in it leaves the running server alone. */
@@ -44,5 +44,5 @@ async function restart() {
   server = await loadServer();
   await running.close();
   running = await server.module.serve(running.port, onChange);
-  console.log('The game server has taken over the change.');
+  console.log('The game server has restarted with the change.');
 }

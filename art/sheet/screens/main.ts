@@ -27,7 +27,7 @@ const { values: options, positionals: words } = parseArgs({
 
 function chosen<Name extends string>(list: string, known: readonly Name[]) {
   const names = list.split(',') as Name[];
-  if (names.some((name) => !known.includes(name))) throw new Error(`"${list}": choose among ${known.join(', ')}.`);
+  if (names.some((name) => !known.includes(name))) throw new Error(`"${list}": choose from ${known.join(', ')}.`);
   return names;
 }
 
@@ -35,7 +35,7 @@ const windows = chosen(options.windows, Object.keys(WINDOWS) as Edition['window'
 const languages = chosen(options.languages, LANGUAGES);
 const editions = languages.flatMap((language) => windows.map((window) => ({ language, window })));
 const names = Object.keys(allStops).filter((name) => words.length === 0 || words.some((word) => name.includes(word)));
-if (names.length === 0) throw new Error(`No stop of the tour is named like "${words.join('" or "')}".`);
+if (names.length === 0) throw new Error(`No stop of the tour matches "${words.join('" or "')}".`);
 
 const screenshots = join(repository, 'screenshots');
 const shot = (name: string, edition: Edition, caption = `${edition.language} ${edition.window}`): Tile => ({
