@@ -1,4 +1,5 @@
 /** `npm start`: the client and the local game server, as one process on one port. */
+import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { install, needArt, packArt } from './prepare.mjs';
@@ -18,9 +19,11 @@ const { wantedPort, dataFolder, isShared, serve } = server.module;
 let running = await serve(wantedPort, onChange);
 
 if (wantedPort && running.port !== wantedPort) console.log(`Port ${wantedPort} is taken: using ${running.port}.`);
+const addresses = [running.address, ...(isShared ? networkAddresses() : [])];
+const packing = existsSync('public/assets/manifest.json') ? '' : 'The first login waits for the rest of the art.';
 console.log(`
-  Play at  ${[running.address, ...(isShared ? networkAddresses() : [])].join('\n       or  ')}
-
+  Play at  ${addresses.join('\n       or  ')}
+  ${packing}
   The local game server is for development. Its purchases move no money.
   ${isShared ? 'Anybody in this network can play, under any name, and read the source.' : 'Only this machine can reach it.'}
   Accounts are kept in ${dataFolder}. Ctrl-C stops it.
