@@ -11,7 +11,7 @@ afterEach(() => {
   createStage();
 });
 
-it('what is for later lets pass what is shown, and comes a few at a time', async () => {
+it('skeletons that are loaded ahead wait until nothing else is loading, and come a few at a time', async () => {
   createStage();
   const host = Object.assign(new HeadlessHost(), { draws: true });
   useHost(host);

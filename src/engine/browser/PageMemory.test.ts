@@ -21,7 +21,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('frees the pictures of others, and not those of the screen that comes back and saves memory', async () => {
+it('when a screen comes back and saves memory, pictures of other screens are freed, but not its own', async () => {
   const managedTextures: object[] = [];
   const renderer = { uid: 1, texture: { managedTextures }, runners: { contextChange: new Set() } };
   const pages = new PageMemory(renderer as unknown as WebGLRenderer);

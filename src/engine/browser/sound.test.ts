@@ -128,7 +128,7 @@ it.each([
   expect(heard()).toBe(audio.music ? 1 : 0);
 });
 
-it('music whose file did not come is no longer taken to be on, unless it was followed by other music', async () => {
+it('music whose file fails to load no longer counts as playing; music started after it still does', async () => {
   await playMusic();
   await playMusic('audio/battle_start');
   files[0].fail();
@@ -139,7 +139,7 @@ it('music whose file did not come is no longer taken to be on, unless it was fol
   expect(audio.music).toBeUndefined();
 });
 
-it('music that soon comes back, as after a fight, plays at once, and is not decoded anew beside the old', async () => {
+it('music that is started again soon, as after a fight, plays at once and is not loaded a second time', async () => {
   await playMusic();
   await arrive();
   audio.stopMusic();
@@ -174,7 +174,7 @@ it.each([
   expect(heard()).toBe(1);
 });
 
-it('music follows a page that is hidden and shown faster than the device obeys', async () => {
+it('music pauses and resumes with the page, even if that changes faster than the audio device reacts', async () => {
   await playMusic();
   await arrive();
   for (const isShown of [false, true]) show(isShown);
@@ -185,7 +185,7 @@ it('music follows a page that is hidden and shown faster than the device obeys',
   expect(heard()).toBe(0);
 });
 
-it('of music that changes during a phone call only the last is kept', async () => {
+it('when the music changes during a phone call, only the last piece is kept', async () => {
   await playMusic();
   await arrive();
   call();
@@ -216,7 +216,7 @@ it.each<[string, () => void, () => unknown]>([
   expect([heard(), audio.effectCount]).toEqual([0, 0]);
 });
 
-it('the first touch is answered, though the device wakes only with it', async () => {
+it('the sound effect of the first touch is heard, although the audio device starts only with that touch', async () => {
   touch();
   audio.playEffect('audio/click');
   await arrive();
@@ -224,7 +224,7 @@ it('the first touch is answered, though the device wakes only with it', async ()
   expect(heard()).toBe(1);
 });
 
-it('a tap on a device without loudspeakers leaves nothing behind', async () => {
+it('on a device that cannot play sound, an effect is given up after a while', async () => {
   call();
   touch();
   audio.playEffect('audio/click');
@@ -233,7 +233,7 @@ it('a tap on a device without loudspeakers leaves nothing behind', async () => {
   expect(audio.effectCount).toBe(0);
 });
 
-it('a browser that has sound turned off stays silent, and what else a tap does goes on', () => {
+it('in a browser without AudioContext, playing sound warns once and does not throw', () => {
   vi.stubGlobal('AudioContext', undefined);
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   for (const play of [audio.playMusic, audio.playEffect, audio.playEffect]) play('audio/click');

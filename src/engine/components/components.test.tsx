@@ -25,7 +25,7 @@ describe('text', () => {
     expect(sized({ overflow: 'shrink' }).node).toMatchObject({ width: 200, height: 40 });
   });
 
-  it('closes the innermost tag with any closer, and leaves escaped input alone', () => {
+  it('ends its innermost tag at any closing tag, and leaves escaped input alone', () => {
     const base = { font: 'text', size: 20, color: '#000000' } as TextStyle;
     const runs = parseMarkup(`<b>a<color=ff0000>b</b>c</c>1 < 2 ${escapeMarkup('<size=99>')}`, base);
     expect(runs.map(({ text, style }) => [text, style.font, style.color])).toEqual([
@@ -95,7 +95,7 @@ describe('text', () => {
     expect(onLink).toHaveBeenCalledOnce();
   });
 
-  it('is typed into an edit box up to its length', () => {
+  it('is cut at the maximum length when it is typed into an edit box', () => {
     const stage = createStage();
     const [label, ended] = [ref(Label), vi.fn()];
     stage.mount(
@@ -117,7 +117,7 @@ describe('text', () => {
   });
 });
 
-it('lays out active children, and widgets follow the screen', () => {
+it('a layout places only active children, and widgets follow the size of the screen', () => {
   const stage = createStage();
   const grid = stage.mount(
     <node width={220} anchorY={1}>
@@ -135,7 +135,7 @@ it('lays out active children, and widgets follow the screen', () => {
 });
 
 describe('a skeleton', () => {
-  it('plays what was asked for before it loaded, on its own time, with events and bones', async () => {
+  it('plays an animation that was requested before it loaded, at normal speed even if the game is sped up', async () => {
     const stage = createStage();
     const figure = stage.root.addComponent(Skeleton, { path: 'spine/hero/pail' });
     const log: string[] = [];
@@ -161,7 +161,7 @@ describe('a skeleton', () => {
   it.each([
     ['spine/hero/pail', 'juggle'],
     ['spine/nobody', 'idle'],
-  ])('completes %s %s, which is missing, with one warning', async (path, animation) => {
+  ])('calls back at once for %s %s, which is missing, and warns only once', async (path, animation) => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const stage = createStage();
     const figure = stage.root.addComponent(Skeleton, { path });
@@ -175,7 +175,7 @@ describe('a skeleton', () => {
   });
 });
 
-it('shows a picture that was packed without its empty rim in its place', async () => {
+it('a sprite draws a picture that was packed without its transparent rim in the right place', async () => {
   const stage = createStage();
   const trimmed = { page: 0, frame: [7, 9, 10, 20], rim: [20, 0, 30, 10], size: [40, 20] } satisfies PictureEntry;
   catalogue.pictures['images/trimmed'] = trimmed;
@@ -188,7 +188,7 @@ it('shows a picture that was packed without its empty rim in its place', async (
   delete catalogue.pictures['images/trimmed'];
 });
 
-it('shows the last picture asked for, whichever load ends last', async () => {
+it('a sprite shows the picture that was set last, whichever load ends last', async () => {
   const stage = createStage();
   const sprite = stage.mount(new Node()).addComponent(Sprite, { path: 'https://example.org/head.png' });
   sprite.path = '';

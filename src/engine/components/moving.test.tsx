@@ -22,7 +22,7 @@ test('particles stay where they were born, end with their time, and reuse their 
   expect([particles.value.count, node.children.length]).toEqual([5, 5]);
 });
 
-test('a hole that is sent elsewhere on its way ends at the newer place', () => {
+test('the hole of a HollowOut that gets a new target while it is moving ends at the new target', () => {
   const stage = createStage();
   const shade = ref(HollowOut);
   stage.mount(

@@ -87,7 +87,7 @@ describe('tweens', () => {
   });
 });
 
-it('does not replay an hour of sleep, while the clock is right at once', () => {
+it('after an hour of sleep the game does not catch up on missed ticks, but the clock is right at once', () => {
   const stage = createStage();
   const [tick, beat] = [vi.fn(), vi.fn()];
   stage.root.addComponent(Component).schedule(tick, 0.1);

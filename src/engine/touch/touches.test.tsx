@@ -39,7 +39,7 @@ describe('a touch', () => {
     expect(clicks).toEqual(['under']);
   });
 
-  it('of somebody who taps on presses the next "Claim" of a list at once, but "Go" only when he has had time to read it', () => {
+  it('in a series of taps presses the next "Claim" of a list at once, but a "Go" in its place only after a second', () => {
     const stage = createStage();
     const clicks: string[] = [];
     const [list] = stage.mount(<Scroller name="list" axis="y" children={null} />).children;
@@ -62,7 +62,7 @@ describe('a touch', () => {
     expect([tapAfter(0.9), tapAfter(0.2)]).toEqual([[], ['Go']]);
   });
 
-  it('that was held back in a list does not make the next one wait longer', () => {
+  it('that was ignored in a list does not make the next one wait longer', () => {
     const stage = createStage();
     const click = vi.fn();
     const list = stage.mount(<Scroller name="list" axis="y" children={null} />).children[0];
@@ -79,7 +79,7 @@ describe('a touch', () => {
     expect(click).toHaveBeenCalledOnce();
   });
 
-  it('does not undo with its second half what the first has done in a row, by a mark that has come in its place', () => {
+  it("that ends a double tap on a row's mark does not undo the first tap", () => {
     const stage = createStage();
     const clicks: string[] = [];
     const [list] = stage.mount(<Scroller name="list" axis="y" children={null} />).children;
@@ -95,7 +95,7 @@ describe('a touch', () => {
     expect(clicks).toEqual(['pick']);
   });
 
-  it('presses nothing that has come to say something else under the finger', () => {
+  it('does not press a button whose label has changed under the finger', () => {
     const stage = createStage();
     const click = vi.fn();
     const node = stage.mount(button('Claim', click));
@@ -106,7 +106,7 @@ describe('a touch', () => {
     expect(click).not.toHaveBeenCalled();
   });
 
-  it('of somebody who taps on does not press what has come a moment ago, after something that was there only for a second', () => {
+  it('in a series of taps does not press a button that has just appeared, even if a banner was there in between', () => {
     const stage = createStage();
     const clicks: string[] = [];
     const put = (name: string) => stage.mount(button(name, () => void clicks.push(name)));
@@ -125,7 +125,7 @@ describe('a touch', () => {
     expect(clicks).toEqual(['claim', 'claim']);
   });
 
-  it('near a tap reaches a button there in the end, though nothing has come where the tap was', () => {
+  it('near the last tap presses a button there after a short wait', () => {
     const stage = createStage();
     const click = vi.fn();
     stage.mount(button('beside', click, 80));
@@ -136,7 +136,7 @@ describe('a touch', () => {
     expect(click).toHaveBeenCalledOnce();
   });
 
-  it('far from a tap does not make it a habit', () => {
+  it('far from the last tap does not count as the next tap of a series', () => {
     const stage = createStage();
     const click = vi.fn();
     stage.mount(
@@ -243,7 +243,7 @@ describe('a touch', () => {
     expect(node.color).toBe(tinted.disabledColor);
   });
 
-  it('that has pulled a list past its end leaves no gap when the list is hidden under it', () => {
+  it('that has pulled a list past its end leaves no gap when the list is hidden meanwhile', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
     const list = node.getComponent(ScrollView) as ScrollView;
@@ -257,7 +257,7 @@ describe('a touch', () => {
     expect(list.offset.y).toBeCloseTo(0);
   });
 
-  it('that drags slowly flings nothing, though all its moves are heard at once', () => {
+  it('that drags a list slowly does not fling it, even if all its moves arrive at once', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
     const list = node.getComponent(ScrollView) as ScrollView;
