@@ -30,7 +30,7 @@ it('tells listeners apart by callback and owner, and calls them on their owner',
   ]);
 });
 
-it('does not reach a component between its destruction and the end of the frame', () => {
+it('an event does not reach a component that was destroyed in the same frame', () => {
   const owner = new Node().addComponent(Component);
   const listener = vi.fn();
   EventCenter.onEvent(EVENT, listener, owner);
@@ -47,7 +47,7 @@ describe('while B of the listeners A, B, C is running', () => {
     ['removing itself skips nobody', ({ B }) => EventCenter.offEvent(EVENT, B), 'ABC'],
     ['removing an earlier one skips nobody', ({ A }) => EventCenter.offEvent(EVENT, A), 'ABC'],
     ['a later one that is removed is not called', ({ C }) => EventCenter.offEvent(EVENT, C), 'AB'],
-    ['removing all ends the walk', () => EventCenter.offEvent(EVENT), 'AB'],
+    ['removing all stops the dispatch', () => EventCenter.offEvent(EVENT), 'AB'],
     ['one that is added is called last', ({ D }) => EventCenter.onEvent(EVENT, D), 'ABCD'],
     ['a nested dispatch ends first', () => EventCenter.dispatchEvent(EVENT), 'ABABCC'],
   ])('%s', (_, act, expected) => {

@@ -23,7 +23,7 @@ it.each([
   expect(onFailed).toHaveBeenCalledTimes(failures);
 });
 
-it("a failure that a later picture has overtaken does not call in the earlier one's fallback", async () => {
+it('a picture that fails to load after another one was set does not call its onFailed', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const stage = createStage();
   cutPictures(stage);

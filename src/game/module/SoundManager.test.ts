@@ -41,7 +41,7 @@ it('ends an exclusive effect only for the next exclusive one', () => {
   expect(stop.mock.calls).toEqual(onId.mock.calls);
 });
 
-it('thins a burst of blows and varies their pitch, then is at full volume again', () => {
+it('many blows at once sound quieter and at different pitches, and a later one is at full volume again', () => {
   const play = vi.spyOn(audio, 'playEffect');
   for (let i = 0; i < 40; i++) sound.playEffect(SoundType.physics_repel);
   const burst = play.mock.calls.map(([, options]) => options ?? {});
@@ -53,7 +53,7 @@ it('thins a burst of blows and varies their pitch, then is at full volume again'
   expect(play.mock.lastCall?.[1]?.volume).toBe(burst[0].volume);
 });
 
-it('lifts jingles and the fanfare into the key of the music', () => {
+it('jingles and the fanfare are transposed to the key of the music', () => {
   const play = vi.spyOn(audio, 'playEffect');
   const rates = (track: number) => {
     sound.changeBGM(track);

@@ -30,7 +30,7 @@ it('fits the plate to a long text at once, within the screen', async () => {
   expect(long.height).toBeGreaterThan(short.height + 70);
 });
 
-it('knocks for a refusal and nods to something done, in any language', async () => {
+it('a refusal and a success have their own sounds, in any language', async () => {
   const stage = await openGame();
   i18n.init('zh');
   expect(GOOD_NEWS.filter((key) => !i18n.has(key))).toEqual([]);

@@ -137,7 +137,7 @@ describe('the order of hooks', () => {
 
 describe('blocks and masks', () => {
   it.each(['hideView', 'destroyView', 'destroyAllView'] as const)(
-    'a block falls with its screen at %s',
+    'the input block of a screen ends with it at %s',
     async (close) => {
       await show();
       const opened = view();
@@ -149,7 +149,7 @@ describe('blocks and masks', () => {
     },
   );
 
-  it("a closing screen leaves another's block up; lowerAll does not", async () => {
+  it('a closing screen leaves the input blocks of others; lowerAll removes them all', async () => {
     await show();
     view().block();
     ui.clickBlock.raise({});
@@ -210,14 +210,14 @@ describe('blocks and masks', () => {
     expect(takesTaps()).toBe(true);
   });
 
-  it('a failed load leaves nothing up and nothing cached', async () => {
+  it('a failed load leaves no mask, no input block and no cached screen', async () => {
     vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
     Resource.standIn(PATH, () => Promise.reject(new Error('offline')));
     await expect(show()).rejects.toBeInstanceOf(ViewNotOpened);
     expect([taken(), ui.getView(PATH), takesTaps()]).toEqual(['', undefined, true]);
   });
 
-  it('a screen whose close hook throws goes all the same, with its block', async () => {
+  it('a screen whose close hook throws is still removed, with its input block', async () => {
     vi.spyOn(console, 'error').mockImplementationOnce(() => {});
     await show();
     view().block();
@@ -230,10 +230,10 @@ describe('blocks and masks', () => {
 });
 
 it.each([
-  ['destroyView', () => ui.destroyView(PATH), true],
-  ['destroyAllView', () => ui.destroyAllView(), false],
-  ['a new login', nextGeneration, false],
-])('a load that ends after %s', async (_, interrupt, opens) => {
+  ['opens despite destroyView', () => ui.destroyView(PATH), true],
+  ['does not open after destroyAllView', () => ui.destroyAllView(), false],
+  ['does not open after a new login', nextGeneration, false],
+])('a screen that is still loading %s', async (_, interrupt, opens) => {
   const arrive = holdLoad();
   show();
   interrupt();
@@ -242,7 +242,7 @@ it.each([
   expect([ui.isShow(PATH), takesTaps()]).toEqual([opens, true]);
 });
 
-it('a screen over which another has come back opens anew when it is asked for', async () => {
+it('a screen that another one has covered is opened again on top when it is requested', async () => {
   stage.standIn(
     ViewType.TowerView,
     prefab(() => <node />),
@@ -262,14 +262,14 @@ it('a screen that is asked for while it is being preloaded is shown', async () =
   expect([ui.isShow(PATH), ui.getView(PATH)?.parent?.name]).toEqual([true, uiLayer]);
 });
 
-it('a sweep switches the screens off within the call, ahead of what empties the store', async () => {
+it('destroyAllView disables the screens within the call, before the store is cleared', async () => {
   await show();
   taken();
   ui.destroyAllView();
   expect(taken()).toContain('disable');
 });
 
-it('a listener that throws keeps no screen from being swept away', async () => {
+it('destroyAllView removes every screen, even if a listener throws', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await stage.open(ViewType.CommonHelpView, { title: '', des: '' });
   await show();
@@ -326,7 +326,7 @@ it('the back key waits for the tutorial and for a screen that loads, closes the 
   expect(host.calls).toEqual(['exit']);
 });
 
-it('a screen whose opening throws is gone, with its block, and the player is told', async () => {
+it('a screen that throws while it opens is removed with its input block, and the player sees a message', async () => {
   class AgeView extends BaseView {
     onOpen() {
       this.blockInput();

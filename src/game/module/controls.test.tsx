@@ -31,7 +31,7 @@ describe('LongTouch', () => {
     expect(counts).toEqual([1, 2, 3, 4, 1]);
   });
 
-  it('takes a tap for a tap, though its release waits behind two late frames', () => {
+  it('counts a tap once, even if two slow frames delay its release', () => {
     const finger = button.node.toWorld();
     touches.start(finger);
     stage.step(0.5);

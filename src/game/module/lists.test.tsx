@@ -136,7 +136,7 @@ describe('BaseList', () => {
     expect([isDone, list.items.map((node) => rowOf(node).appearances)]).toEqual([true, Array(12).fill(1)]);
   });
 
-  it('drops the items still to come when it is built anew, and reports the end once', () => {
+  it('drops the items still to come when it is built again, and reports the end once', () => {
     const list = mountList(BaseList<Entry>);
     let endings = 0;
     list.setDataProviderDelay(entries(6), false, 0, () => endings++);
@@ -183,7 +183,7 @@ describe('ExBaseList', () => {
     },
   );
 
-  it('lays two views at first, reaches an entry beyond them, and stays there when replaced', () => {
+  it('builds two screens of entries at first, can scroll beyond them, and stays there when they are replaced', () => {
     const list = mountList(ExBaseList<Entry>, { spacing: 10 });
     list.setDataProvider(entries(40, () => 150));
     expect([list.items.length, list.content.height]).toEqual([13, 2080]);

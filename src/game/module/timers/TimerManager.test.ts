@@ -33,12 +33,12 @@ function pass(ms: number, frameMs = 10) {
 
 it.each<[string, Parameters<typeof TimerManager.addClock>, number, string]>([
   ['whole seconds', ['a', 5], 5000, 'uuuuuuC'],
-  ['a broken second ends on the next tick', ['a', 2.5], 3000, 'uuuuC'],
+  ['a fraction of a second, which ends on the next tick', ['a', 2.5], 3000, 'uuuuC'],
   ['less than a second', ['a', 0.5], 500, 'uuC'],
   ['two cycles', ['a', 2, 1000, 2], 4000, 'uuucuuC'],
   ['part-way through a longer cycle', ['a', 2, 1000, 1, 60], 2000, 'uuuC'],
   ['double speed', ['a', 4, 1000, 1, -1, 2], 2000, 'uuuuuC'],
-])('%s', (_, settings, endsAfterMs, expected) => {
+])('a clock calls back on its ticks and at its end: %s', (_, settings, endsAfterMs, expected) => {
   director.timeScale = 2;
   const timer = watch(TimerManager.addClock(...settings));
   pass(endsAfterMs);
@@ -47,7 +47,7 @@ it.each<[string, Parameters<typeof TimerManager.addClock>, number, string]>([
   expect([heard, timer.running, timer.progress, TimerManager.running]).toEqual([expected, false, 1, false]);
 });
 
-it('catches up after a stay in the background, and owes the next run nothing', () => {
+it('a clock catches up after a stay in the background, and the next one starts from zero', () => {
   const timer = watch(TimerManager.addClock('a', 10));
   pass(3500, 3500);
   expect([heard, timer.leftTimeFormat]).toEqual(['uuuu', '00:06']);
@@ -57,7 +57,7 @@ it('catches up after a stay in the background, and owes the next run nothing', (
   expect(heard).toBe('uuuuuC');
 });
 
-it('lets a callback dispose its clock and add another during the pass', () => {
+it('a callback may dispose its clock and add another one during an update', () => {
   const timer = TimerManager.addClock('a', 1);
   watch(timer, () => {
     if (timer.leftTime > 0) return;
@@ -68,7 +68,7 @@ it('lets a callback dispose its clock and add another during the pass', () => {
   expect([heard, TimerManager.getClock('a'), TimerManager.getClock('b')?.leftTime]).toEqual(['uu', undefined, 5000]);
 });
 
-it("keeps an earlier login's clock and the time of the login away from a new clock", () => {
+it("a new clock is affected neither by an earlier login's clock of the same name nor by the time since then", () => {
   const old = TimerManager.addClock('energy', 5);
   TimerManager.removeAllClock();
   stage.time.advance(30_000);
