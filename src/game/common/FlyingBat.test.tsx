@@ -4,7 +4,7 @@ import { openGame } from '#tests/headless/openGame';
 import { Bat, FlyingBat } from './FlyingBat';
 import { Page } from './widgets';
 
-test('with one waypoint it stays where it starts', async () => {
+test('a bat with one waypoint stays where it starts', async () => {
   const stage = await openGame();
   const bat = ref(FlyingBat);
   stage.mount(

@@ -26,7 +26,7 @@ async function openMenu(options?: MainSceneOptions) {
   return { ...game, shownTabs, menu: game.stage.view<MenuNode>(ViewType.MenuNode) };
 }
 
-it('follows the purses, the level and what the player can afford', async () => {
+it('shows name, level, gold and diamonds, and a red dot when the next level is affordable', async () => {
   const { stage } = await openMenu({ prepare: () => Object.assign(Data.PlayerData, { name: 'Bartholomew II' }) });
   const { costGold, upgradeExp } = getTeamCfgByLv(8) ?? { costGold: 0, upgradeExp: 0 };
   const merge = (gold: number) => {
@@ -67,7 +67,7 @@ describe('the tabs', () => {
     expect([shownTabs(), stage.toasts]).toEqual([['btn_card'], ['Clear Stage 1-3 to unlock Eudaemon']]);
   });
 
-  it('keep the old screen when the new one is overtaken or does not load', async () => {
+  it('keep the old screen when the new one does not load, or another tab is opened meanwhile', async () => {
     const { stage, menu, shownTabs } = await openMenu();
     menu.showHeroView();
     menu.showBattleView();
@@ -85,7 +85,7 @@ describe('the tabs', () => {
     expect(shownTabs()).toEqual(['btn_card']);
   });
 
-  it('make way for home when a page that has opened late over another brings it back', async () => {
+  it('close their screen when something else opens the home screen', async () => {
     const { stage, menu, shownTabs } = await openMenu();
     menu.showHeroView();
     await stage.play(0.1);
@@ -123,7 +123,7 @@ describe('the tabs', () => {
     expect(seen).toEqual([false, true, false]);
   });
 
-  it('get one hand, whose tap moves the artifact guide on before the screen opens', async () => {
+  it('get only one guiding hand, and a tap moves the artifact guide on before the screen opens', async () => {
     const { stage, menu } = await openMenu();
     EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_FUNC, 8);
     EventCenter.dispatchEvent(EventConst.PLAY_UNLOCK_FUNC, 8);

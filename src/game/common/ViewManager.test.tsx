@@ -95,7 +95,7 @@ describe('flights', () => {
     expect(flying().filter((node) => copies.includes(node))).toHaveLength(20);
   });
 
-  it('a shower and a carrier call back once and leave nothing behind', () => {
+  it('showFlyEffectMany and showFlyEffectParticle call back once and leave no nodes behind', () => {
     const onLanded = vi.fn();
     ViewManager.showFlyEffectMany(blank, undefined, 'ore', 0, start, target, 0.2, onLanded);
     ViewManager.showFlyEffectParticle(blank, '', start, target, 0.2, onLanded);

@@ -57,7 +57,7 @@ test.each([
   expect(stage.isOpen(view)).toBe(true);
 });
 
-test('the news of an update loads a page anew, and ends an app', async () => {
+test('confirming an update restarts the game where the host can do that, and closes it elsewhere', async () => {
   const host = usePlatform(new FakePlatform());
   await stage.open(ViewType.UpdateTipView);
   stage.tap('confirm');
@@ -78,7 +78,7 @@ test.each([
   expect(heard.mock.calls).toEqual([[unlockType]]);
 });
 
-test('too few gems lead to the market, past the screen that asked for them', async () => {
+test('the dialog for too few gems leads to the market, and closes the screen that needed them', async () => {
   const blank = prefab(() => <node />);
   for (const view of [ViewType.MarketView, ViewType.OnhookTipQuickView]) stage.standIn(view, blank);
   await stage.open<ViewType>(ViewType.OnhookTipQuickView, undefined);

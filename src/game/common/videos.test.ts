@@ -78,7 +78,7 @@ it.each([
   { away: [1800, 2000], draw: 0.9, asked: 1, counts: true },
   { away: [2500], draw: 0.3, asked: 0, counts: true },
   { away: [2500], draw: 0.29, asked: 1, counts: false },
-])('judges shares that took $away ms, at the draw $draw', async ({ away, draw, asked, counts }) => {
+])('whether shares of $away ms are rewarded, at the random draw $draw', async ({ away, draw, asked, counts }) => {
   const { stage, sharing } = await miniGame(...away);
   random.use(() => draw);
   const earned = vi.fn();

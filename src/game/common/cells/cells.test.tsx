@@ -46,7 +46,7 @@ describe('the goods icon', () => {
     [{ icon: 'gold', num: 940_500 }, 'common_gold', '940k', []],
   ];
 
-  test('shows each kind with its own signs and nothing of the kind before, also for a hero who is there already', () => {
+  test('shows each kind of goods with its own signs and none of the previous kind, also for a hero already owned', () => {
     Object.assign(Data.HeroData, { heroes: [{ uuid: 302 }] });
     const show = mountCell(<GoodsCell />);
     for (const [record, picture, count, signs] of [...KINDS, ...KINDS.toReversed()]) {

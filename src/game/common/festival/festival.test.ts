@@ -50,7 +50,7 @@ async function hub(theme: FestivalTheme, day: number, change?: (player: Player) 
 }
 const isShown = (view: ViewType) => UIView._ins.isShow(view);
 
-test('midnight brings the next day to the open sign-in, and the last one closes the battles', async () => {
+test('at midnight the open sign-in shows the next day, and after the last day the battles are closed', async () => {
   const { stage, tap, pass, lastToast } = await hub('snow', 9);
   expect([isShown(ViewType.BattleView), stage.shows('DEggMainView/map/title')]).toEqual([false, true]);
   expect(stage.text('DEggMainView/timeLeft')).toBe('Ends in:  0d 01h');
@@ -66,7 +66,7 @@ test('midnight brings the next day to the open sign-in, and the last one closes 
   expect([isShown(ViewType.DEggMainView), isShown(ViewType.BattleView)]).toEqual([false, true]);
 });
 
-test('a draw is paid once however fast the taps come, and its page follows a second one', async () => {
+test('a draw is paid once however fast the taps come, and its page is up to date after further draws', async () => {
   const { game, stage, tap, pass, lastToast } = await hub('island', 1, (player) => {
     player.goods.year_3 = 21;
   });
@@ -97,7 +97,7 @@ test('a draw is paid once however fast the taps come, and its page follows a sec
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
 });
 
-test("the quests turn to the day's own when the festival's clock runs out, whatever the calendar says", async () => {
+test("the quests change to the daily ones when the festival's countdown ends, whatever the calendar says", async () => {
   const { stage, tap, pass } = await hub('island', 1);
   Data.DEggData.valid = 20;
   UIView._ins.getViewComponent<NewYearMainView>(ViewType.NewYearMainView)?.onOpen();
@@ -137,7 +137,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
 test.each([
   ['snow', 'DEggMainView/mine', ViewType.DEggMineView, ViewType.DEggMainView],
   ['island', 'NewYearMainView/boss', ViewType.NewYearBossView, ViewType.NewYearMainView],
-] as const)('the %s festival comes back from its game, and home from the festival', async (theme, way, board, own) => {
+] as const)('in the %s festival, back leads from the game to the hub, then home', async (theme, way, board, own) => {
   const { tap, pass } = await hub(theme, 1);
   const shown = () => [board, own, ViewType.BattleView].map(isShown);
   await tap(way);

@@ -143,7 +143,7 @@ test.each([
   ['TW android', ServerMsg.pay_on_google_create_order],
   ['WX android', ServerMsg.pay_reward],
 ])(
-  '%s delivers once what the server has failed at in %s; a store that only repeats itself is refused without a word',
+  '%s delivers a purchase once after the server has failed twice at %s; a retry by a store shows no second error',
   async (channel, url) => {
     const game = await onChannel(channel);
     const toast = vi.spyOn(Toast, 'show').mockClear();
@@ -196,7 +196,7 @@ test('a slow answer delivers its own order, although the poll of another has beg
   expect(game.deliveries()).toEqual([1, 1]);
 });
 
-test('the card in a conversation holds no login', async () => {
+test("the payment card that is sent to a chat does not contain the player's login token", async () => {
   const chat = await onChannel('WX ios');
   await chat.buy('Cancel');
   expect(JSON.stringify(chat.calls)).toContain(VIP_MONTH);

@@ -18,7 +18,7 @@ test.each([
   ['hang_exp_8', { name: 'Squad Experience (8 hour(s))', owned: '3' }],
   ['hang_anything_2', { name: 'Gold (2 hr(s))', owned: '0' }],
   ['unheardOf', { name: 'unheardOf', description: '', owned: '0' }],
-])('%s is told by the rule of its kind', (key, info) => {
+])('%s is described by the rule for its kind', (key, info) => {
   Data.BackpackData.tools = [{ fragment_301: 120_000 }];
   Data.BackpackData.boxes = [{ hang_exp_8: 3 }];
   expect(goodsInfo(key)).toMatchObject(info);
@@ -36,8 +36,8 @@ test.each([
   ['worn by its hero', '_artifact_', 302, ['Market:+300', 'Market:+15', 'Activated', 'Equipped'], 'Equip to'],
   ['worn by another', '_artifact_', 301, ['Equip to activate', 'Equipped'], 'Activated'],
   ['still to be won', 'special1', 302, ['Market:+200', 'Exclusive Skill(???)'], 'Equipped'],
-  ['without a row', 'heroArtifact9', 302, ['contains no skill'], 'Equipped'],
-])('an artifact %s', async (_, icon, wearer, shown, hidden) => {
+  ['that is unknown', 'heroArtifact9', 302, ['contains no skill'], 'Equipped'],
+])('the preview of an artifact %s shows its state and bonuses', async (_, icon, wearer, shown, hidden) => {
   Data.BackpackData.specials[0].hero = wearer;
   await stage.open(ViewType.PreviewGoodsArtifact, { icon, num: OWN_ARTIFACT });
   const text = stage.text('PreviewGoodsArtifact');

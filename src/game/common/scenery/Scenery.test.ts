@@ -36,7 +36,7 @@ describe('a land', () => {
     }
   });
 
-  test('carries a mover along with its layer, and brings it round again', async () => {
+  test('moves its animated parts along with their layer, and repeats them', async () => {
     const { stage, scenery } = await show({ place: 'meadow' });
     const sailsAt = (walked: number) => {
       scenery.walked = walked;
@@ -63,7 +63,7 @@ describe('a land', () => {
   });
 });
 
-test('until its first place has come, the whole screen is covered all the same', async () => {
+test('until its first place has loaded, a haze covers the whole screen', async () => {
   const stage = createStage({ height: 1700 });
   const node = stage.mount(new Node('scenery'));
   node.addComponent(Scenery, { place: 'heroes' });
@@ -95,7 +95,7 @@ test('a place that does not load is reported and leaves the old one', async () =
   expect(stage.shows('hall')).toBe(true);
 });
 
-test('every number of the configuration has a place', async () => {
+test('every land and chapter number of the configuration has a place that exists', async () => {
   expect([302, 1, 8, 9, 0, Number.NaN].map(landOf)).toEqual([
     'forest@dusk',
     'meadow',

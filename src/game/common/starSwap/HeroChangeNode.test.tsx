@@ -26,13 +26,13 @@ async function swapScreen() {
   return Object.assign(game, { tap, stars });
 }
 
-test('takes neither the hero of the other slot nor one with its stars', async () => {
+test('a slot accepts neither the hero of the other slot nor one with the same number of stars', async () => {
   const { stage, tap } = await swapScreen();
   await tap('HeroChangeView/left', 'hero302', 'confirm', 'hero404', 'confirm');
   expect([stage.shows('HeroChangeSelView'), stage.shows('swap'), stage.shows('hero102')]).toEqual([true, false, false]);
 });
 
-test.each([undefined, 'cutAnswer'] as const)('swaps once and starts afresh; fault: %s', async (fault) => {
+test.each([undefined, 'cutAnswer'] as const)('a swap is made once and empties the slots; fault: %s', async (fault) => {
   const { stage, tap, stars, line } = await swapScreen();
   await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap');
   if (fault) line.next(ServerMsg.hero_new_hero_subs, fault);
@@ -41,7 +41,7 @@ test.each([undefined, 'cutAnswer'] as const)('swaps once and starts afresh; faul
   expect([stars(), stage.shows('HeroChangeView/hint')]).toEqual([[2, 3], true]);
 });
 
-test("a panel ignores the choices made for another, and the market's", async () => {
+test('a panel ignores heroes that are chosen for another panel or in the market', async () => {
   const { stage, tap } = await swapScreen();
   const page = stage.mount(prefab(() => <SwapPage h={700} />));
   page.active = false;

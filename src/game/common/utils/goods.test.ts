@@ -51,7 +51,7 @@ it('reads soul stones and fragments', () => {
   expect(getFragmentInfo('gold')).toBeUndefined();
 });
 
-it('lists rewards by their rows, bonus shares behind their kind, unknown goods last', () => {
+it('sorts rewards by the goods table, with bonus shares after their kind and unknown goods last', () => {
   const entries = [
     { icon: 'unknown' },
     { icon: 'vld@gold', valdor: 1 },

@@ -4,7 +4,7 @@ import { createStage } from '#engine/headless/stage';
 import { getHeadImg } from './assetPaths';
 import { showPortrait } from './portrait';
 
-it("shows the common face, not the last player's, where a picture does not come", async () => {
+it("a portrait that does not load shows the default face, not the previous player's", async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const stage = createStage();
   const sprite = stage.mount(new Node()).addComponent(Sprite);
@@ -23,6 +23,6 @@ it("shows the common face, not the last player's, where a picture does not come"
   vi.restoreAllMocks();
 });
 
-it('takes a picture that a host names without TLS over TLS', () => {
+it('a portrait with an http address is loaded over https', () => {
   expect(getHeadImg('http://example.org/face.png')).toBe('https://example.org/face.png');
 });

@@ -27,7 +27,7 @@ import {
   Top,
 } from '.';
 
-test('a box lies where the drawing has it: in the middle of a tall screen, held at an edge, or drawn apart', async () => {
+test('a box keeps its place from the design: in the middle of a tall screen, at an edge, or spread apart', async () => {
   const stage = await openGame({ height: 1634 });
   const box = (name: string) => (
     <Box x={10} y={20} w={200} h={200} scale={0.5}>
@@ -52,7 +52,7 @@ test('a box lies where the drawing has it: in the middle of a tall screen, held 
   expect(stage.find('foot').worldBox.y).toBeCloseTo(0);
 });
 
-test('a button sinks under the finger and comes back in its present paint; a grey one acts, too, but shakes its head', async () => {
+test('a pressed button goes down and comes back in its current colour; a grey one also clicks, but wobbles', async () => {
   const stage = await openGame();
   const candy = ref(Candy);
   const faces: string[] = [];
@@ -82,7 +82,7 @@ test('a button sinks under the finger and comes back in its present paint; a gre
   expect(candy.value.body.angle).not.toBe(0);
 });
 
-test('copies of a template follow their own text and their own share', async () => {
+test('copies of a note and of a bar adapt to their own text and progress', async () => {
   const stage = await openGame();
   const note = stage.mount(instantiate(<Note string="a" />));
   const [label] = note.getComponentsInChildren(Label);
@@ -97,7 +97,7 @@ test('copies of a template follow their own text and their own share', async () 
   expect(widths()).toEqual([50, 50]);
 });
 
-test('words with a picture are letters in every language but simplified Chinese', async () => {
+test('a title with a picture shows text instead in every language but simplified Chinese', async () => {
   const stage = await openGame();
   stage.mount(<Title name="head" text="PIC_6" art="images/lettered/PIC_6" />);
   const shown = () => [stage.shows('head/art'), stage.text('head')];
@@ -155,7 +155,7 @@ test('a balance follows the store without an event, also after it was hidden', a
   expect(stage.text(node)).toBe('8');
 });
 
-test('a balance that leads nowhere tells at a tap what it counts, also after it has turned to other goods', async () => {
+test('a tap on a balance without a click handler previews its goods, also after it has changed to others', async () => {
   const stage = await openGame();
   const show = vi.spyOn(UIView._ins, 'showView').mockResolvedValue(undefined as never);
   const balance = ref(Balance);
@@ -193,7 +193,7 @@ test('pages turn by one on a long drag, spring back from a short one, and stop a
   expect(rests).toEqual([0, 300, 600, 600, 300]);
 });
 
-test('a code that was typed is read whole, and a long message from its beginning', async () => {
+test('a text field shows a typed code on one line, and does not shrink a long message', async () => {
   const stage = await openGame();
   const typed = (text: string) => {
     const box = ref(EditBox);
