@@ -11,7 +11,7 @@ test.each([
   ['null', []],
   ['{}', []],
   ['[{"url":"a"},null,{},{"url":"b"}]', [{ url: 'a' }, { url: 'b' }]],
-])('of %s on the device, what can be read is kept', (saved, read) => {
+])('from the saved list %s the readable entries are kept', (saved, read) => {
   createStage();
   storage.set('list', saved);
   expect(keptList('list', entry)).toEqual(read);
@@ -19,7 +19,7 @@ test.each([
   expect(keptList('list', entry)).toEqual([...read, { url: 'c' }]);
 });
 
-test('a device without room holds nothing up', () => {
+test('a list that finds no room on the device is reported and does not throw', () => {
   createStage();
   vi.spyOn(storage, 'set').mockImplementationOnce(() => {
     throw new Error('No room');

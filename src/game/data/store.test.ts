@@ -64,7 +64,7 @@ describe('login', () => {
     expect(Data.VipData).toMatchObject({ v: 0, smc: { cy: 0 }, lp2: [], valdorProgress: [0, 0] });
   });
 
-  test('takes what is written another way, and leaves out a record that cannot be read', () => {
+  test('accepts numbers as text and empty lists for records, and leaves out a record that cannot be read', () => {
     const written = { uid: '7', gold: '50', weeklyActivityInfo: [], sign: null, practice: 'x', miningInfo: { hoe: 1 } };
     expect(storeLoginAnswer({ ...loginAnswer(), ...written })).toBe(true);
     expect([Data.PlayerData.uid, Data.PlayerData.gold]).toEqual([7, 50]);
@@ -134,13 +134,13 @@ describe('merge', () => {
     expect(dispatch).toHaveBeenLastCalledWith('UPDATE_PRIVILEGE');
   });
 
-  test('a record that the login has brought keeps what an answer lacks, but a flag that is left out is not set', () => {
+  test('a record from the login keeps the fields that a later answer lacks, but a missing flag is cleared', () => {
     updateData({ teamInfo: { level: 1, exp: 0, full: 1 } });
     updateData({ teamInfo: { level: null, exp: 5 }, tower: { layer: 2 } });
     expect([Data.TeamData, Data.TowerData.tEnergy]).toEqual([{ level: 1, exp: 5, full: 0 }, 9]);
   });
 
-  test('what a later record lacks is empty, unless nothing can stand in for it', () => {
+  test('in a record that the login did not bring, missing fields become empty; without a vital one the answer is rejected', () => {
     updateData({ miningInfo: { hoe: 1, map: [], miningCountDown: 9 } });
     expect(Data.DEggMineData).toMatchObject({ hoe: 1, bomb: 0, freeReward: {}, unlockSpecial: 0 });
     expect(() => updateData({ gold: 1, miningInfo: { hoe: 2 } })).toThrow(BrokenAnswer);
@@ -154,7 +154,7 @@ describe('merge', () => {
   });
 });
 
-test('a list in another order, with ids as text, keeps what it lacks by the hero and not by the place', () => {
+test('missing fields of heroes are kept by id and not by position, also if the ids come as text', () => {
   updateData({ heroes: [...heroes(3), { ...heroes(3)[0], uuid: 102, power: 7 }] });
   const { power: _, ...other } = { ...heroes(3)[0], uuid: '102' };
   updateData({ heroes: [other, ...heroes(3)] });
@@ -164,7 +164,7 @@ test('a list in another order, with ids as text, keeps what it lacks by the hero
   ]);
 });
 
-test('whoever follows a record hears once an answer that it has changed', () => {
+test('a listener to several records is called once for an answer that changes them', () => {
   const redraw = vi.fn();
   const stop = followRecords(['gold', 'energy'], redraw, {});
   updateData({ gold: 7, energy: 3, diamond: 1 });

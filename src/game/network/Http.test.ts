@@ -122,7 +122,7 @@ test('a ban shows its screen and no toast', async () => {
   expect([ended, toasts, paths()]).toEqual([['buy error 40004'], [], [BUY, SIGN]]);
 });
 
-test('a handler that throws is reported, and what it asked for goes to the back', () => {
+test('a handler that throws is reported, and the request that it made goes to the end of the queue', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Http._ins.postReq(BUY, '', () => {
     Http._ins.getReq(SHOW, '');
@@ -135,7 +135,7 @@ test('a handler that throws is reported, and what it asked for goes to the back'
   expect(takeErrors()).toEqual([expect.stringContaining(BUY)]);
 });
 
-test('whoever has tapped and waits long is told so once, until the last answer has come', () => {
+test('a player who has tapped and waits long sees one waiting note, until the last answer has come', () => {
   const note = () => stage.findAll('waitNote').length;
   const told = (ms: number) => {
     stage.time.advance(ms);
@@ -172,13 +172,13 @@ test('failures are reported at most every three seconds', () => {
   expect(paths()).toEqual([BUY, ServerMsg.player_log, BUY, BUY, ServerMsg.player_log]);
 });
 
-test('of a server that stays away the player reads with each report that does not get through', () => {
+test('while the server does not answer, each error report that fails shows a message too', () => {
   Http._ins.postReq(BUY, '');
   stage.time.advance(30_000);
   expect(toasts).toEqual(new Array(3).fill('Request Timeout'));
 });
 
-test('whoever follows a record hears it once, also when time has changed it', () => {
+test('a listener to several records is called once per answer, also for what time has changed', () => {
   const heard = vi.fn();
   const stop = followRecords(['gold', 'energy'], heard, stage);
   const due = { gold: 5, energy: 9 };
@@ -202,7 +202,7 @@ test('a newer version is announced before the handler runs', () => {
   expect(ended).toEqual(['3.0.6 success', 'update', '3.0.7 success']);
 });
 
-test("the publisher's log goes out bare, and any answer to it is a success", () => {
+test("the publisher's log is sent without the game's headers, and any answer to it is a success", () => {
   Http._ins.postReq<string>('https://logs.example.com/in', '{"a":1}', ...handlers('log'), { isLog: true });
   endLast(answer(40005));
   expect(sent[0]).toMatchObject({ address: 'https://logs.example.com/in', body: '{"a":1}' });
@@ -218,22 +218,22 @@ test.each([answer(0), answer(40003), CUT])('a lock lets one request through and 
   expect([lock.locked, paths().filter((path) => path === BUY).length, ended.length]).toEqual([false, 1, 1]);
 });
 
-test('what is asked for again on a page that was opened anew is sent once, and answered there', () => {
-  const [before, anew] = [new RequestLock(), new RequestLock()];
+test('a request that is repeated on a reopened page is sent once, and answered there', () => {
+  const [before, reopened] = [new RequestLock(), new RequestLock()];
   before.postReq<string>(BUY, 'id=1', ...handlers('before'));
   new RequestLock().postReq(SIGN, '');
-  anew.postReq<string>(BUY, 'id=1', ...handlers('anew'));
-  expect([before.locked, anew.locked]).toEqual([false, true]);
-  anew.postReq<string>(BUY, 'id=2', ...handlers('ignored'));
+  reopened.postReq<string>(BUY, 'id=1', ...handlers('reopened'));
+  expect([before.locked, reopened.locked]).toEqual([false, true]);
+  reopened.postReq<string>(BUY, 'id=2', ...handlers('ignored'));
   endLast(answer(0));
   endLast(answer(0));
-  expect([paths(), ended, anew.locked]).toEqual([[BUY, SIGN], ['before error -', 'anew success'], false]);
+  expect([paths(), ended, reopened.locked]).toEqual([[BUY, SIGN], ['before error -', 'reopened success'], false]);
 });
 
 test.each([
-  ['bought', true, ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=2']],
-  ['chosen', 'choice', ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=1', 'id=1&seenDay=2']],
-] as const)('what is %s again after something else is sent as often as it is meant', (_, once, expected) => {
+  ['a repeated purchase once a day', true, ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=2']],
+  ['a repeated choice each time', 'choice', ['id=1&seenDay=1', 'id=2&seenDay=1', 'id=1&seenDay=1', 'id=1&seenDay=2']],
+] as const)('the queue sends %s', (_, once, expected) => {
   for (const [id, day] of [
     [1, 1],
     [2, 1],
@@ -251,7 +251,7 @@ describe('a new login', () => {
   test.each([
     ['its button', () => stage.tap('CommonTipView/confirm')],
     ['the back key', () => UIView._ins.onBackPressed()],
-  ])('is forced through a dialog over another and over a block, which %s answers', async (_, respond) => {
+  ])('begins after a dialog, shown over another one and an input block, is answered by %s', async (_, respond) => {
     touchScreen();
     Http._ins.postReq(BUY, '', ...handlers('buy'));
     Http._ins.postReq(SIGN, '', ...handlers('sign'));
@@ -271,7 +271,7 @@ describe('a new login', () => {
     expect(paths()).toEqual([BUY, ServerMsg.user_login]);
   });
 
-  test('begins also when a screen sweeps the dialog away', async () => {
+  test('begins also when its dialog is closed by another screen', async () => {
     Http._ins.postReq(BUY, '', ...handlers('buy'));
     endLast(answer(40005));
     await stage.play(0.1);
@@ -280,7 +280,7 @@ describe('a new login', () => {
     expect(ended).toEqual(['buy error -']);
   });
 
-  test('that the player begins before the dialog has loaded gets through', async () => {
+  test('that the player begins before its dialog has loaded gets through', async () => {
     Http._ins.postReq(BUY, '', ...handlers('buy'));
     endLast(answer(40005));
     nextGeneration();
@@ -290,7 +290,7 @@ describe('a new login', () => {
     expect(ended).toEqual(['buy error -', 'login success']);
   });
 
-  test('hears nothing of a late answer, and sends nothing that the old one left behind', () => {
+  test('ignores late answers to the old one, and sends none of its leftover requests', () => {
     Http._ins.postReq(BUY, '', handlers('buy')[0], () => Http._ins.postReq(BUY, '', ...handlers('again')));
     Http._ins.reLogin();
     Http._ins.postReq(ServerMsg.user_login, '', ...handlers('login'));
@@ -322,7 +322,7 @@ describe('a new login', () => {
   });
 });
 
-test('what only mends the store fails without a word, but a ban is told', async () => {
+test('quiet requests fail without a message, but a ban is shown', async () => {
   const lock = new RequestLock({ quiet: true });
   for (const outcome of [answer(7), answer(40004)]) {
     lock.getReq(SHOW, '', ...handlers('lock'));

@@ -42,7 +42,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-test('it reconnects quickly three times, then slowly, and quickly again once it was open', () => {
+test('the socket reconnects quickly three times, then slowly, and quickly again once it was open', () => {
   const paceOfReconnection = () => {
     const before = latest();
     before.close();
@@ -57,7 +57,7 @@ test('it reconnects quickly three times, then slowly, and quickly again once it 
   expect(paceOfReconnection()).toBe('quick');
 });
 
-test("after a new login the old player's pushes are dropped, and closing names the new player", () => {
+test("after a new login the old player's pushes are dropped, and the next connection names the new player", () => {
   const socket = connect();
   nextGeneration();
   Data.PlayerData.uid = 7;
@@ -72,7 +72,7 @@ test("after a new login the old player's pushes are dropped, and closing names t
   expect(Data.PlayerData.mailDot).toBe(1);
 });
 
-test('what was missed is asked for after each opening but the first, and every ten seconds at most', () => {
+test('missed pushes are announced after each reconnection, at most every ten seconds', () => {
   const missed = heard(EventConst.PUSHES_MISSED);
   const reopen = () => {
     latest().close();
@@ -92,7 +92,7 @@ test('what was missed is asked for after each opening but the first, and every t
   expect(missed.length).toBe(7);
 });
 
-test('a dead line that does not answer the closing is replaced, by one other', () => {
+test('a dead connection that never confirms its closing is replaced by exactly one new one', () => {
   const socket = connect();
   const dead = latest();
   const { onclose } = dead;
@@ -107,7 +107,7 @@ test('a dead line that does not answer the closing is replaced, by one other', (
   expect(connections.length).toBe(2);
 });
 
-test('a line that may be dead is listened to until the next one takes its place', () => {
+test('a connection that may be dead is still listened to until the next one replaces it', () => {
   const socket = connect();
   const [before] = connections;
   const close = vi.spyOn(before, 'close');
@@ -146,7 +146,7 @@ test.each([
   expect([mark(), announced]).toEqual([1, expect.arrayContaining(events)]);
 });
 
-test('a disbanded guild is told at once and emptied when the new state has come', async () => {
+test('a disbanded guild is announced at once, and its record is emptied when the new state has come', async () => {
   const toast = vi.spyOn(Toast, 'show').mockImplementation(() => {});
   Data.CorpsData = { corpsBasic: corpsBasicWith(), corpsMsgList: [messageWith()] };
   connect();

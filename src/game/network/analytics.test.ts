@@ -17,7 +17,7 @@ test('a video event leaves its type for the revenue report; other events do not'
   expect(Global.lastSelectVideoType).toBe('energy');
 });
 
-test("an error report reaches the server's log whole, whatever signs it holds", async () => {
+test("an error report reaches the server's log whole, whatever characters it contains", async () => {
   const game = await logIn();
   errorLog({ msg: 'a&time=1&b=%20' });
   await game.settle();

@@ -77,7 +77,7 @@ test.each<[string, (game: Game) => void]>([
       stage.time.jump(600_000);
     },
   ],
-])('a purchase whose answer is lost as %s is told of afterwards', async (_, pass) => {
+])('a purchase whose answer is lost while %s is confirmed afterwards', async (_, pass) => {
   const game = await enter();
   const [success, error] = [vi.fn(updateData), vi.fn()];
   game.line.next(BUY, 'cutAnswer');
@@ -104,7 +104,7 @@ test('a purchase whose answer was lost for good shows up when the server is back
   expect(Data.PlayerData.gold).toBe(4998);
 });
 
-test('a server that stays away is asked for the state less often, and at once when it answers again', async () => {
+test('a server that does not answer is asked for the state less often, and at once when it answers again', async () => {
   const game = await enter();
   game.line.down = true;
   Http._ins.postReq<string>(BUY, 'id=0');
@@ -130,7 +130,7 @@ test('an answer that cannot be used fails its request, and the re-sync renews re
   expect(takeErrors()).toEqual([expect.stringContaining('no readable rewards')]);
 });
 
-test('what an answer leaves out of a hero who is new comes with the re-sync', async () => {
+test('fields of a new hero that an answer leaves out come with the re-sync', async () => {
   const game = await enter();
   const known = Data.HeroData.heroes.length;
   const withoutPower = ({ heroes }: Changes) => ({ heroes: heroes?.map((hero) => ({ ...hero, power: undefined })) });
@@ -141,7 +141,7 @@ test('what an answer leaves out of a hero who is new comes with the re-sync', as
   expect(Data.HeroData.heroes).toEqual(heroRecords(game.player));
 });
 
-test('a read that stays broken and is repeated after each re-sync comes to rest', async () => {
+test('a read that always fails and is repeated after each re-sync does not go on for ever', async () => {
   const game = await enter();
   const read = () => Http._ins.getReq<string>(BUY, 'id=0', () => updateData({ gold: 'x' }));
   EventCenter.onEvent(EventConst.STATE_RESYNCED, read);
@@ -150,7 +150,7 @@ test('a read that stays broken and is repeated after each re-sync comes to rest'
   expect([game.line.count(BUY), takeErrors().length]).toEqual([2, 1]);
 });
 
-test('what is asked for quietly after each re-sync, and never answered, comes to rest', async () => {
+test('a quiet request that is repeated after each re-sync and never answered does not go on for ever', async () => {
   const game = await enter();
   game.line.next(BUY, ...Array<Fault>(100).fill('garble'));
   const read = vi.fn(() => Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true }));
@@ -171,13 +171,13 @@ test('a quiet request whose answer is lost again much later brings another re-sy
   }
 });
 
-describe('to a server that speaks only the plain protocol', () => {
+describe('with a server that speaks only the plain protocol', () => {
   const noRewards: Fault = { change: (data) => ({ ...data, rewards: null }) };
   const buy = (id: number) => Http._ins.postReq<string>(BUY, `id=${id}`, expecting({ rewards }, updateData));
 
   test('an answer that has come while the phone was locked is read, though its time has run out', async () => {
     const game = await enter({ changeLogin: plainProtocol });
-    // At waking, the clocks are first.
+    // When the phone wakes, the time limit fires before the answer is read.
     game.line.next(BUY, { delay: 10_500 });
     buy(0);
     game.stage.time.jump(600_000);
@@ -200,7 +200,7 @@ describe('to a server that speaks only the plain protocol', () => {
     expect(takeErrors()).toHaveLength(1);
   });
 
-  test('it is not repeated for the lost answer to a quiet question', async () => {
+  test('the login is not repeated when the answer to a quiet request is lost', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     game.line.next(BUY, 'cutRequest');
     Http._ins.getReq<string>(BUY, 'id=0', undefined, undefined, { quiet: true });
@@ -209,7 +209,7 @@ describe('to a server that speaks only the plain protocol', () => {
     expect([Data.PlayerData.gold, game.line.count(ServerMsg.user_login)]).toEqual([4999, 1]);
   });
 
-  test('it is repeated once for what is always missing, and no more once it has been refused', async () => {
+  test('the login is repeated once for each field that is always missing, and never again after it was refused', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     const logins = [
       // Not charged, as far as the client can tell.
@@ -232,7 +232,7 @@ describe('to a server that speaks only the plain protocol', () => {
     expect(Data.PlayerData.gold).toBe(4994);
   });
 
-  test('one that gets no answer is given up, as each would throw out a device that has taken over', async () => {
+  test('a repeated login that gets no answer is given up, since it could log out another device', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     game.line.next(BUY, noRewards);
     game.line.next(ServerMsg.user_login, ...Array<Fault>(100).fill('silence'));

@@ -27,7 +27,7 @@ test('an answer is read whole or not at all', () => {
   }
 });
 
-test('without keys nothing is enciphered', async () => {
+test('without keys nothing is encrypted', async () => {
   await loadCipher();
   expect(() => Encrypt('a=1')).toThrow('VITE_CIPHER_KEY');
 });

@@ -6,7 +6,7 @@ import { amount, BrokenAnswer, mark, recordWith, rewards } from '#game/data/shap
 import { fightHero } from '#game/rules/heroRecord';
 import { expecting } from './expecting';
 
-test('what is missing inside a value is empty, and so is a flag; a value that is missing or unreadable is refused', () => {
+test('missing flags and fields of a value become empty; a missing or unreadable value is refused', () => {
   const use = vi.fn();
   const read = expecting({ offer: recordWith({ price: amount, goods: rewards }), got: mark }, use);
   read({ offer: { price: '5' } });
@@ -15,7 +15,7 @@ test('what is missing inside a value is empty, and so is a flag; a value that is
     expect(() => read(answer)).toThrow(BrokenAnswer);
 });
 
-test('an enemy may lack all but what it fights with', () => {
+test('an enemy needs nothing but the ids and attributes of its heroes', () => {
   const use = vi.fn();
   const { uuid, attrs } = fightHero(configFile, { uuid: 101, star: 1 }, 1);
   const show = (heroes: object[]) => expecting(ENEMY, use)({ enemyPlayer: {}, enemyHeroes: { heroes } });
