@@ -14,7 +14,7 @@ const BOARD = grid('.eeeee .Seeee ..eeeS e.eee. e.eeee e..Sse eeeeee eeSeee eee.
 
 test.each<[string, MineTool, Cell, string, number]>([
   ['a pickaxe cracks rock', Hoe, [1, 1], '.eeeee .seeee ..eeeS e.eee. e.eeee e..Sse eeeeee eeSeee eee.ee eeeeee', 0],
-  ['and empties cracked rock', Hoe, [5, 4], '.eeeee .Seeee ..eeeS e.eee. e.eeee e..S.e eeeeee eeSeee eee.ee eeeeee', 0],
+  ['cracked rock is emptied', Hoe, [5, 4], '.eeeee .Seeee ..eeeS e.eee. e.eeee e..S.e eeeeee eeSeee eee.ee eeeeee', 0],
   ['the last row scrolls', Hoe, [6, 1], '.eeeee .Seeee ..eeeS e.eee. e.eeee e..Sse e.eeee eeSeee eee.ee eeeeee', 1],
   ['a drill at the edge', Bit, [3, 5], '.eeee. .Seee. ..eee. e.eee. e.eee. e..Ss. eeee.. eeSeee eee.ee eeeeee', 1],
   ['a bomb in a corner', Bomb, [0, 0], '...eee ..eeee ..eeeS e.eee. e.eeee e..Sse eeeeee eeSeee eee.ee eeeeee', 0],

@@ -18,7 +18,7 @@ function afterEntrance(fight: Fight) {
   return fight;
 }
 
-test('editing keeps the units that stay, each at the place of his slot; from the start the longest reach is at the back', () => {
+test('editing the troop keeps the units that stay, each in its slot; at the start the longest reach goes to the back', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
     { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER]) },
@@ -45,7 +45,7 @@ test('editing keeps the units that stay, each at the place of his slot; from the
   expect(JSON.stringify(fight.check)).toBe('{"10301":[],"40200":[]}');
 });
 
-test('a raised maximum moves the bar of the wounded no more than that of the unhurt', () => {
+test("a buff to maximum health adds the same amount to a side's health bar, even if the side began wounded", () => {
   const buff = { buffId: BUFF_TYPE.HU_DUN2, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
   const wounded = side([KNIGHT], { blood: { [KNIGHT]: 600 } });
   const fight = afterEntrance(
@@ -58,7 +58,7 @@ test('a raised maximum moves the bar of the wounded no more than that of the unh
   expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([1500, 1800]);
 });
 
-test('after a raised maximum has ended, an unhurt side has a full bar again', () => {
+test('after a buff to maximum health has ended, an unhurt side has a full health bar again', () => {
   const buff = { buffId: BUFF_TYPE.HU_DUN2, duration: 1, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
   const fight = afterEntrance(
     new Fight({ mine: side([KNIGHT]), other: side([THORN]) }, { ...options, tables: tablesWith({ buffs: [buff] }) }),
@@ -70,7 +70,7 @@ test('after a raised maximum has ended, an unhurt side has a full bar again', ()
   expect([fight.currentHp(1), fight.totalHp(1)]).toEqual([full, full]);
 });
 
-test('a raised maximum does not forget the fallen', () => {
+test('with a buff to maximum health, the total of a side still includes its fallen units', () => {
   const buff = { buffId: BUFF_TYPE.HU_DUN2, addAttributes: ['hpMax'], addAttributesNum: [0.5] };
   const sides = { mine: side([KNIGHT, ARCHER]), other: side([THORN]) };
   const fight = afterEntrance(new Fight(sides, { ...options, tables: tablesWith({ buffs: [buff] }) }));
@@ -81,7 +81,7 @@ test('a raised maximum does not forget the fallen', () => {
   expect(fight.totalHp(1)).toBe(full + gain);
 });
 
-test('a second troop walks in with a full bar, whoever has fallen before it', () => {
+test('a second troop starts with a full health bar, even if the first one has fallen', () => {
   const strong = side([hero(ARCHER, { life: 1e6 })]);
   const fight = new Fight({ mine: side([hero(KNIGHT, { life: 10 })]), other: strong }, options);
   fight.start();
@@ -92,8 +92,8 @@ test('a second troop walks in with a full bar, whoever has fallen before it', ()
 
 test.each<[string, FightSide, FightSide, { winsUnopposed: boolean }?]>([
   ['no enemy', side([KNIGHT]), side([])],
-  ['only an enemy without a row', side([KNIGHT]), side([999]), { winsUnopposed: true }],
-  ['one without a row beside a fallen one', side([KNIGHT]), side([999, THORN], { blood: { [THORN]: 0 } })],
+  ['only an unknown enemy', side([KNIGHT]), side([999]), { winsUnopposed: true }],
+  ['an unknown enemy beside a fallen one', side([KNIGHT]), side([999, THORN], { blood: { [THORN]: 0 } })],
   ['no troop', side([]), side([KNIGHT])],
 ])('with %s nothing starts and nothing is won', (_, mine, other, rules) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -172,7 +172,7 @@ describe('start bonuses', () => {
     expect(fight.totalHp(1)).toBeCloseTo(9800 * 1.06);
   });
 
-  test('the pet comes before the factors, and adds no damage of a kind the hero lacks', () => {
+  test("the pet's bonus is added before the factors apply, and adds no kind of damage that the hero lacks", () => {
     const { knight } = knightOf(side([KNIGHT, PIERCER], { pet: 2, petAdd: { 2: { attack: 50, life: 500 } } }));
     expect([knight.live.physicsDamage, knight.live.magicDamage, knight.heroHp]).toEqual([165, 0, 2900]);
   });

@@ -31,7 +31,7 @@ function faultsOf(seed: number): string[] {
       if (unit.heroState !== HERO_STATE.ENTER && Math.abs(x) >= EDGE) faults.add('off the screen');
       if (unit.heroDirection !== (unit.camp === 1 ? 1 : -1)) faults.add('slipped past the enemy');
       if (x !== unit.previousX) lastActive.set(unit, fight.now);
-      if (fight.now - (lastActive.get(unit) ?? 0) > LONGEST_WAIT) faults.add('stands about');
+      if (fight.now - (lastActive.get(unit) ?? 0) > LONGEST_WAIT) faults.add('stands idle');
     }
   }
   if (fight.outcome.reason !== 'wipeOut') faults.add('ran out of time');
@@ -39,11 +39,11 @@ function faultsOf(seed: number): string[] {
   const logged = Object.values(fight.check)
     .flat()
     .reduce((sum, { type, reduceHp }) => sum + (type === 3 ? 0 : reduceHp), 0);
-  if (Math.abs(dealt - logged) + Math.abs(fight.totalDamage - logged) > 0.01) faults.add('the books disagree');
+  if (Math.abs(dealt - logged) + Math.abs(fight.totalDamage - logged) > 0.01) faults.add('statistics and log disagree');
   return [...faults].map((fault) => `seed ${seed}: ${fault}`);
 }
 
-test(`${FIGHTS} fights of random troops all end, with sound health and books and nobody idle`, () => {
+test(`${FIGHTS} fights of random troops all end, with valid health, matching statistics and nobody idle`, () => {
   expect(
     Array.from({ length: FIGHTS }, (_, seed) => faultsOf(seed))
       .flat()

@@ -59,7 +59,7 @@ test('a fight is heard on the event bus, and ends with the winner cheering on a 
   expect(['Bullet', 'fontUp', 'BloodBar', 'effect'].filter((name) => stage.shows(name))).toEqual([]);
 });
 
-test('a healing that goes on is heard only as it begins', async () => {
+test('continuous healing plays its sound only at the beginning', async () => {
   const fight = new Fight({ mine: side([hero(KNIGHT, { lifeRecovery: 0.01 })]), other: side([KNIGHT]) }, options);
   let healings = 0;
   fight.listen(({ type }) => {
@@ -103,7 +103,7 @@ test('no figure jumps, and none moves while it stands or shoots', async () => {
   expect([...faults]).toEqual([]);
 });
 
-test('every amount floats at once as a number of its own, at its place over whom it befell', async () => {
+test('each amount appears at once as a number of its own, at its place above the unit', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
   await stage.play(1);
@@ -123,7 +123,7 @@ test('every amount floats at once as a number of its own, at its place over whom
 });
 
 test.each([-10, 0, 10, 30])(
-  'the next number pushes one away without a leap, also if the figure has risen by %i',
+  'a new number pushes the previous one away without a jump, also if the figure has risen by %i',
   async (rise) => {
     const [layer, over] = [stage.mount(new Node('numbers')), {}];
     const add = (y: number, isSkill: boolean) => showFontUpItem({ num: -888, pos: { x: 0, y }, isSkill, over }, layer);
@@ -212,7 +212,7 @@ test('a figure that does not load changes nothing in the fight, and leaves the f
   expect(stage.findAll('Hero')).toHaveLength(1);
 });
 
-test('a pause holds the whole fight; a field that is gone plays on no more', async () => {
+test('a pause stops the whole fight, and so does destroying the field', async () => {
   const fight = new Fight(fiveAgainstFive(), options);
   field.show(fight);
   fight.start();
@@ -287,7 +287,7 @@ test('the shield fire of a walking figure is not flipped with it, and leaves wit
   expect(stage.shows('fire')).toBe(false);
 });
 
-test('nobody is left of a walking figure whose place goes to an unknown hero, until a known one comes', async () => {
+test('a walking figure disappears when its place goes to an unknown hero, until a known one comes', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   Data.heroCfg = tables.heroCfg.map((row) => (row.uuid === KNIGHT ? { ...row, animation: 'a_shields_6' } : row));
   const walker = stage.mount(new Node('player')).addComponent(WalkHero);
@@ -304,7 +304,7 @@ test('nobody is left of a walking figure whose place goes to an unknown hero, un
   ]);
 });
 
-test('where few are left, staffs and brooms stay in the picture, also when the camera leans to the last blow', async () => {
+test('when few units are left, their staffs and brooms stay in the picture, also at the last blow', async () => {
   const troop = (...figures: Figure[]) =>
     side(figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1)));
   const sides = { mine: troop('hex', 'crumb'), other: troop('morel', 'gloop') };

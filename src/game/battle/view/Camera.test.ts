@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Node } from '#engine';
 import { Camera } from './Camera';
 
-test('a boss and the last of his men fall in quick succession: the picture comes near, glides over and goes back', () => {
+test('when two units fall in quick succession, the camera zooms in, glides from one to the other and returns', () => {
   const stage = new Node('stage');
   const camera = new Camera(stage);
   const shots: { scale: number; x: number }[] = [];

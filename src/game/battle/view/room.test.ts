@@ -33,7 +33,7 @@ const [FPS, SECONDS] = [20, 40];
 const INSIDE = { x: 42, y: 60 };
 /** Somebody may pass somebody, or be thrown against him. */
 const LONGEST_OVERLAP = 0.8;
-/** So long the picture dwells on the end. */
+/** Seconds for which the camera stays on the last blow. */
 const LAST_BLOW = 0.5;
 /** An outline is measured as a box: its corners are empty. */
 const CORNER = 30;

@@ -6,7 +6,7 @@ const figure = (byRules: number, drawn: number) => ({
   place: { x: drawn, y: 0 },
 });
 
-test('a ring holds the figures that the rules have in it, however far aside they are drawn, and no others', () => {
+test('a ring is drawn around exactly the figures that the rules have in it, even if they are drawn further away', () => {
   const figures = [figure(-325, -330), figure(-200, -260), figure(-190, -190), figure(-150, -60), figure(0, 30)];
   const { middle, width } = coveredBy(-180, 60, figures);
   const isHeld = figures.map(({ place }) => Math.abs(place.x - middle.x) < width / 2);

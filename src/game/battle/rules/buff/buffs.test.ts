@@ -30,7 +30,7 @@ describe('stacks', () => {
   test.each([
     ['add up from the base, to their cap', { layerNum: 3, onceLaye: 2 }, 160],
     ['of a buff that does not stack replace each other', { isOverlying: 0 }, 120],
-    ['stop at the cap of a lifetime', { layerNum: 9, buffNum: 2 }, 140],
+    ['stop at the cap for the whole fight', { layerNum: 9, buffNum: 2 }, 140],
   ])('%s', (_, fields, damage) => {
     const { battle, holder, give } = stage({ buffs: [adds(B.QIANG_LI, { damagePre: 0.2 }, fields)] });
     give(BUFF, B.QIANG_LI, B.QIANG_LI, B.QIANG_LI);
@@ -40,7 +40,7 @@ describe('stacks', () => {
     expect(holder.live).toEqual(holder.base);
   });
 
-  test('start their time anew when refreshed, and toughness shortens it', () => {
+  test('start their time again when refreshed, and toughness shortens it', () => {
     const { battle, holder, give, held } = stage({
       debuffs: [{ debuffId: D.FEAR, sureRefresh: 1, controlSkillJudge: 1 }],
     });
@@ -81,9 +81,9 @@ test('immunity wards off debuffs', () => {
 });
 
 test.each([
-  ['an ordinary shield is filled by every rebuild and stays', B.HU_DUN2, 240, 240],
-  ['a bound one is filled once and goes with its buff', B.HU_DUN1, 140, 0],
-  ['a stance is filled once and stays', B.FANGYU_ZITAI, 140, 140],
+  ['an ordinary shield is refilled whenever the buffs change, and outlasts its buff', B.HU_DUN2, 240, 240],
+  ['a bound shield is filled once and ends with its buff', B.HU_DUN1, 140, 0],
+  ['the shield of a stance is filled once and outlasts its buff', B.FANGYU_ZITAI, 140, 140],
 ])('%s', (_, id, afterRebuild, afterEnd) => {
   const { battle, holder, give } = stage({ buffs: [adds(id, { shield: 0.1 }), { buffId: B.FU_SU }] });
   give(BUFF, id);
@@ -94,7 +94,7 @@ test.each([
   expect(holder.additionalHp).toBe(afterEnd);
 });
 
-test('a decaying buff sinks step by step, and a raised maximum leaves its health behind', () => {
+test('a decaying buff gets weaker step by step, and health from a raised maximum stays when the buff ends', () => {
   const decay = { duration: 9, buffAttenuationTime: 2, buffAttenuationNum: 10 };
   const buffs = [adds(B.JUEDUI_FANGYU, { repel: 15 }, decay), adds(B.HU_DUN2, { hpMax: 0.5 })];
   const { battle, holder, give } = stage({ buffs });
@@ -137,7 +137,7 @@ test.each([
 
 test.each([
   ['for its time', 1, 1],
-  ['while the buff lasts when the row names none', 0, 2],
+  ['while the buff lasts if its row names no time', 0, 2],
 ])('an effect shows %s', (_, animationTime, seconds) => {
   const { battle, give } = stage({ buffs: [{ buffId: B.FU_SU, animationTime }] });
   const ends = [battle.timesOf('buffFaded'), battle.timesOf('buffRemoved')];
@@ -153,7 +153,7 @@ test('a heal over time comes at once and is credited to its giver', () => {
   expect(source.resultData?.recover).toBe(100);
 });
 
-test('an aura on the ground holds who stands in it, until they leave or it ends', () => {
+test('an aura on the ground affects units that stand in it, until they leave or it ends', () => {
   const ring = { isMainBuff: 1, subBuffId: [D.FEAR], subBuffEffectType: [1], subBuffTarget: [2], subBuffRange: 100 };
   const debuffs = [
     { debuffId: D.FUYOU_GUANGHUAN1, ...ring },

@@ -26,7 +26,7 @@ describe('the damage of a physical hit of 100', () => {
   const wall = { physicsResist: 100, magicResist: 100 };
   test.each<[string, number, Case]>([
     ['penetration offsets resistance', 70, { offence: { physicsPenetration: 0.2 }, defence: { physicsResist: 0.5 } }],
-    ['penetration adds nothing beyond it', 100, { offence: { physicsPenetration: 0.9 } }],
+    ['penetration beyond the resistance adds nothing', 100, { offence: { physicsPenetration: 0.9 } }],
     [
       'each kind meets its own resistance',
       40,
@@ -35,12 +35,12 @@ describe('the damage of a physical hit of 100', () => {
     ['a critical hit is softened', 130, { defence: { hurtResist: 0.2 }, hit: { critical: true } }],
     ['a critical hit is never weaker', 100, { defence: { hurtResist: 2 }, hit: { critical: true } }],
     ['final factors multiply', 90, { offence: { finalHurt: 0.2 }, defence: { reduceHurt: 0.25 } }],
-    ['a cut above 1 heals nobody', 0, { defence: { reduceHurt: 1.5 } }],
-    ['the extra part spares other classes', 100, { hit: { extraHitedPhysics: 30, extraHitedOccu: [1] } }],
-    ['the extra part meets its class', 130, { hit: { extraHitedPhysics: 30, extraHitedOccu: [3] } }],
-    ['immunity leaves the other kind', 50, { hit: { hitedMagic: 50, immuneType: IMMUNITY.PHYSICS } }],
+    ['a damage reduction above 1 does not heal', 0, { defence: { reduceHurt: 1.5 } }],
+    ['extra damage against one class spares the others', 100, { hit: { extraHitedPhysics: 30, extraHitedOccu: [1] } }],
+    ['extra damage against one class hits that class', 130, { hit: { extraHitedPhysics: 30, extraHitedOccu: [3] } }],
+    ['immunity to one kind lets the other through', 50, { hit: { hitedMagic: 50, immuneType: IMMUNITY.PHYSICS } }],
     [
-      'the share of health is capped',
+      'extra damage by share of health is capped',
       250,
       { hit: { extraReduceHp: 0.5 }, prepare: (a) => Object.assign(a, { extraReduceHpMax: 1.5 }) },
     ],
@@ -50,7 +50,7 @@ describe('the damage of a physical hit of 100', () => {
       { hit: { isParry: true }, prepare: (_, v) => Object.assign(v, { parryHurt: 0.4 }) },
     ],
     [
-      'vulnerability grows the main part only',
+      'vulnerability raises the main damage only',
       180,
       { hit: { extraHitedMagic: 30 }, prepare: (_, v) => Object.assign(v.live, { additionalHurt: 0.5 }) },
     ],
@@ -63,9 +63,9 @@ describe('the damage of a physical hit of 100', () => {
         prepare: (a) => Object.assign(a, { poInvincible: true }),
       },
     ],
-    ['a gap beyond the table takes its last row', 50, { prepare: (a) => Object.assign(a, { lvDiff: 40 }) }],
+    ['a level gap beyond the table uses its last row', 50, { prepare: (a) => Object.assign(a, { lvDiff: 40 }) }],
     [
-      'a gap weakens the resistance',
+      'a level gap weakens the resistance',
       80,
       { defence: { physicsResist: 0.4 }, prepare: (_, v) => Object.assign(v, { lvDiff: 2 }) },
     ],
@@ -88,7 +88,7 @@ test.each([
   { shield: 30, health: 930, left: -70 },
   { shield: 130, health: 1000, left: 30 },
   { shield: -20, health: 900, left: -20 },
-])('a shield of $shield leaves $health health, and the books hold the whole hit', ({ shield, health, left }) => {
+])('a shield of $shield leaves $health health, and the statistics count the whole hit', ({ shield, health, left }) => {
   const { battle, attacker, victim } = pair();
   victim.additionalHp = shield;
   takeHit(victim, { attacker, hitedProp: hitOf() });

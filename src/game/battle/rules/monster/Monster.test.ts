@@ -9,7 +9,7 @@ function meeting() {
   return { battle, knight, monster };
 }
 
-test('it waits until it has searched, then walks up and staggers its target with a rest between the blows', () => {
+test('a monster waits until told to search, then walks up to its target and staggers it, with a rest between blows', () => {
   const { battle, knight, monster } = meeting();
   const staggered = battle.timesOf('knockedBack');
   battle.run(1);
@@ -21,7 +21,7 @@ test('it waits until it has searched, then walks up and staggers its target with
   expect(knight.heroHp).toBe(knight.heroTotalHp);
 });
 
-test('its defence lessens only what is physical, and without health it falls and leaves', () => {
+test("a monster's defence reduces only physical damage, and without health it falls and is removed", () => {
   const { battle, monster } = meeting();
   const hit = { hitedType: 1, hitedNum: 100, extraHitedNum: 50 };
   expect([0, 1, 2].map((extraHitedType) => monster.getDamageHp({ ...hit, extraHitedType }))).toEqual([80, 120, 130]);

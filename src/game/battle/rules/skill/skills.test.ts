@@ -45,7 +45,7 @@ describe("a hero's skill", () => {
   test.each([
     [KNIGHT, [100, 100, 200, 100, 200]],
     [ARCHER, [220, 440, 220, 440, 220]],
-  ])('counts the attacks of hero %i and loads only one of them', (heroId, expected) => {
+  ])('counts the attacks of hero %i and strengthens only every second one', (heroId, expected) => {
     const loaded = { effectType: [DO.DAMAGE], damageMultiple: [2] };
     const { battle, blows } = duel(heroId, [{ triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...loaded }]);
     battle.run(12);
@@ -72,7 +72,7 @@ describe("a hero's skill", () => {
   test.each([
     ['heal', { effectType: [DO.RECOVERY], cureEffect: 3 }],
     ['life steal', { effectType: [DO.SUCKING], suckingEffect: 3 }],
-  ])('has its %s for a friend in the statistics of its owner', (_, heal) => {
+  ])('counts its %s for a friend in the statistics of its owner', (_, heal) => {
     const { battle, unit } = duel(KNIGHT, [
       { triggerCondition: ON.ATTACK_TIME, isTriggerTimes: 0, target: [TO.FRIENDS], ...heal },
     ]);
@@ -111,7 +111,7 @@ describe("a hero's skill", () => {
     expect([healthAfterFall(), healthAfterFall()]).toEqual([300, 'dead']);
   });
 
-  test.each([KNIGHT, ARCHER])('arms a debuff for the next hit of hero %i alone', (heroId) => {
+  test.each([KNIGHT, ARCHER])('adds its debuff to the next hit of hero %i only', (heroId) => {
     const arming = { effectType: [DO.DEBUFF], target: [TO.ENEMY_HITED], debuffId: [DEBUFF_TYPE.FEAR] };
     const skill = { triggerCondition: ON.ATTACK, triggerWeight: 1, isTriggerTimes: 0, ...arming };
     const { battle } = duel(heroId, [skill], { debuffs: [{ debuffId: DEBUFF_TYPE.FEAR, layerNum: 9 }] });
@@ -124,7 +124,7 @@ describe("a hero's skill", () => {
     [{}, 110],
     [{ lvl: 20 }, 120],
     [{ equipData: { 3: 10 }, artifactSkillId: 7 }, 130],
-  ])('grows its buff by what %j unlocks', (data, damage) => {
+  ])('has a stronger buff with the upgrades that %j unlocks', (data, damage) => {
     const base = {
       triggerCondition: ON.BEGIN,
       effectType: [DO.BUFF],
@@ -143,7 +143,7 @@ describe("a hero's skill", () => {
   });
 });
 
-test('a blow reaches as far as its swing begins', () => {
+test('a blow hits an enemy at any distance from which its swing can begin', () => {
   const battle = new Sandbox({
     tables: { ...tables, heroCfg: tables.heroCfg.map((row) => ({ ...row, nearAttackRange: 100 })) },
   });
@@ -168,20 +168,20 @@ describe('a pet', () => {
   }
 
   test.each([
-    ['with a full bar, at the blow of its banner', { triggerCondition: PET_ON.ENERGY, animation: 1 }, [5.9, 9.9]],
+    ['with full energy, at the blow of its banner', { triggerCondition: PET_ON.ENERGY, animation: 1 }, [5.9, 9.9]],
     ['once after a time', { triggerCondition: PET_ON.SECOND_ONCE, triggerConditionNum: 2 }, [3.3]],
   ])('casts %s', (_, trigger, times) => {
     expect(watch([{ ...hits, ...trigger }], 10).struck).toEqual(times);
   });
 
-  test('hits at the start up to its cap, in the log but not the statistics, and stops no entrance', () => {
+  test('hits at the start up to its cap, which is logged but not in the statistics and interrupts no entrance', () => {
     const { fight } = watch([{ ...hits, triggerCondition: PET_ON.BEGIN, additionalRepel: 50 }], 2);
     expect(Object.values(fight.check).flat()).toMatchObject(Array(2).fill({ reduceHp: 200, heroId: 1e6 }));
     expect(fight.resultData[2].map(({ reduceHp }) => reduceHp)).toEqual([0, 0]);
     expect(fight.allPersonList.every((unit) => unit.isStartFight)).toBe(true);
   });
 
-  test('starts with more energy on a high statue, and gains some for a fallen enemy', () => {
+  test('starts with more energy if its statue is high, and gains some for a fallen enemy', () => {
     const { fight } = watch([], 1.5, { ...WITH_PET, petStatueLvl: 5 });
     fight.campOf(2)[0].heroHp = 0;
     for (let step = 0; step < 10; step++) fight.step();

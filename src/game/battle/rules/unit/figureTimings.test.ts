@@ -28,7 +28,7 @@ function firstEvent(skeleton: Skeleton, animation: string) {
   return { name: heard[0], seconds, reach: tip(skeleton, 'weapon_k') };
 }
 
-test.each(configFile.heroDetails)('the skeleton of $uuid, $animation, moves as the rules think', async (row) => {
+test.each(configFile.heroDetails)('the skeleton of $uuid, $animation, has the timings of the rules', async (row) => {
   const skeleton = await skeletonAt(getHeroSpine(row.uuid, row.animation));
   for (const [animation, { seconds }] of Object.entries(FIGURE_TIMINGS)) {
     expect(skeleton.durationOf(animation), animation).toBeCloseTo(seconds);
@@ -50,13 +50,13 @@ test.each(configFile.heroDetails)('the skeleton of $uuid, $animation, moves as t
   }
 });
 
-test('a pet strikes when the rules think', async () => {
+test('the skeleton of a pet strikes at the moment that the rules use', async () => {
   const { name, seconds } = firstEvent(await skeletonAt(getpetSpine(configFile.pets[0].petCartoon)), 'atk');
   expect(name).toBe('hit');
   expect(Math.abs(seconds - PET_TIMINGS.hit)).toBeLessThan(TOLERANCE.seconds);
 });
 
-test('projectiles are as long as the rules think', async () => {
+test('the skeletons of projectiles have the length that the rules use', async () => {
   for (const { bulletRes } of configFile.heroBullets) {
     expect(tip(await skeletonAt(getBulletSpine(bulletRes)), 'bullet_k') * 2, bulletRes).toBeCloseTo(
       FIGURE_REACH.bulletLength,

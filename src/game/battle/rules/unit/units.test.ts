@@ -11,7 +11,7 @@ const shove = (unit: BaseHero, repel: number) => takePetHit(unit, { petId: 1, at
 const post = (battle: Sandbox, x: number, y = 0) =>
   battle.stand(KNIGHT, 2, x, { repelResist: 1, movingSpeed: 0, life: 9000 }, { heroPos: { x, y } });
 
-test('the target is the nearest enemy on the row and on the screen, of two the first', () => {
+test('the target is the nearest enemy on the row and on the screen; of two equally near ones, the first', () => {
   const battle = new Sandbox();
   const unit = battle.stand(KNIGHT, 1, 300);
   post(battle, 375);
@@ -40,7 +40,7 @@ describe('a melee unit', () => {
     expect(unit.location.x).toBe(-60);
   });
 
-  test('also meets a weapon that swings towards it', () => {
+  test('also hits an enemy beyond its reach whose weapon swings towards it', () => {
     const battle = new Sandbox();
     const [unit, far] = [battle.stand(KNIGHT, 1, 0), post(battle, 175)];
     post(battle, 100);
@@ -72,7 +72,7 @@ describe('a ranged unit', () => {
     expect(fired).toEqual(shots);
   });
 
-  test('begins its wind-up anew after a hit', () => {
+  test('starts its wind-up again after a hit', () => {
     const battle = new Sandbox();
     const fired = battle.timesOf('fired');
     post(battle, 300);
@@ -97,9 +97,9 @@ describe('a ranged unit', () => {
   });
 
   test.each([
-    ['an arrow hits the first', ARCHER, [220, 0, 0, 0]],
+    ['an arrow hits the first enemy', ARCHER, [220, 0, 0, 0]],
     ['a volley hits with each shot', GUNNER, [220, 0, 0, 0]],
-    ['a piercing shot stops at its second', PIERCER, [170, 170, 0, 0]],
+    ['a piercing shot stops at the second enemy', PIERCER, [170, 170, 0, 0]],
     ['a splash reaches other rows', BOMBER, [170, 170, 0, 170]],
   ])('%s', (_, shooter, losses) => {
     const battle = new Sandbox();
