@@ -133,7 +133,7 @@ test('two teams are edited in turn, and fight a round each against their own ene
   expect([stage.shows('again'), stage.shows('troopEditor')]).toEqual([false, true]);
 });
 
-test('for ten seconds after a refused start no team can start; an empty one is told so all the same', async () => {
+test('for ten seconds after a refused start no team can start, but an empty team still gets its message', async () => {
   const posted = vi.fn();
   const { stage } = await open(() => ({
     teams: teamsOf([CRUMB], []),
@@ -161,9 +161,9 @@ function holdFigures() {
 }
 
 test.each<[string, (figures: ReturnType<typeof holdFigures>) => void]>([
-  ['is there', ({ come }) => come()],
-  ['is known not to come', ({ fail }) => fail()],
-  ['has hung for long', () => {}],
+  ['has loaded', ({ come }) => come()],
+  ['has failed to load', ({ fail }) => fail()],
+  ['has been loading for too long', () => {}],
 ])('the fight waits until each figure %s', async (_outcome, end) => {
   const { stage, fight } = await open(() => ({}));
   const figures = holdFigures();
@@ -212,7 +212,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
   expect(new Set(Object.keys(fight().check).map(Number))).toEqual(new Set(enemyHeroes.map(({ uuid }) => uuid)));
 });
 
-test("a side's bar falls with the blows as they are seen, like its heroes' own", async () => {
+test("a side's health bar falls when the blows are shown, like the bars of its heroes", async () => {
   const { stage, see, fight } = await open(() => ({}));
   const seen = heard(EventConst.UPDATE_HERO_UI_HP) as EventPayloads['UPDATE_HERO_UI_HP'][];
   stage.tap('start');
@@ -249,7 +249,7 @@ test('heroes and guards bring their wounds, and the fallen stay out', async () =
   expect(share()).toBeCloseTo(1);
 });
 
-test('creeps join in waves, write on in one log, and go when their time is over', async () => {
+test('creeps join in waves, share one log, and leave when their time is over', async () => {
   const [hero] = enemyOf(1).enemyHeroes.heroes;
   const waves = (one: Fight) => {
     for (const seconds of [1, 4]) {
@@ -273,7 +273,7 @@ test('creeps join in waves, write on in one log, and go when their time is over'
   expect(fight().check[hero.uuid * 100 + 7]).toBe(first?.battleDataArr);
 });
 
-test('the question before leaving holds the fight, and the mode hears of the close', async () => {
+test('the question before leaving pauses the fight, and the mode is told when the screen closes', async () => {
   const onClose = vi.fn();
   const { stage, see, answer, fight } = await open((screen) => ({
     rules: () => ({ judge: () => undefined }),
@@ -293,7 +293,7 @@ test('the question before leaving holds the fight, and the mode hears of the clo
   expect([stage.isOpen(ViewType.EliteFightView), onClose.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a run of fights goes on by itself, until a step before the start stops it in the editor', async () => {
+test('a run of fights goes on by itself until beforeStart stops it, which shows the editor', async () => {
   let starts = 0;
   const { stage, see } = await open(() => ({
     beforeStart: (start) => ++starts !== 3 && start(),

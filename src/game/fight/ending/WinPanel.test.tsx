@@ -8,7 +8,7 @@ import { loadTables } from '#game/data/configuration';
 import { openGame } from '#tests/headless/openGame';
 import { WinPanel, WinPanelPart } from './WinPanel';
 
-test('the end of a chapter brings the troop, also while its boss cannot be downloaded', async () => {
+test('the win panel at the end of a chapter shows the troop even if the boss cannot be downloaded', async () => {
   const stage = await openGame();
   loadTables(structuredClone(configFile));
   vi.spyOn(HeadlessHost.prototype, 'readText').mockRejectedValue(new DownloadFailed('offline'));
