@@ -5,7 +5,7 @@ vi.doMock('./shipped', () => ({ atStart: { en: { PIC_1: 'Win' } }, onDemand: {},
 vi.resetModules();
 const { i18n } = await import('./i18n');
 
-it('fetches the spare texts with the first that is looked up, and fills the labels when they come', async () => {
+it('the spare texts are fetched at the first lookup, and fill the labels when they come', async () => {
   i18n.init('en');
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   fetchSpares.mockRejectedValueOnce(new Error('a bad line'));

@@ -44,7 +44,7 @@ beforeEach(() => {
   i18n.init('zh');
 });
 
-it('switches a screen live, also while it is hidden, and lets go of it afterwards', async () => {
+it('a change of language updates a screen, even a hidden one, and a destroyed screen is no longer kept', async () => {
   const screen = stage.mount(page);
   i18nUtil.t(stage.find('level').getComponent(Label) as Label, 'COMMON_LV', { 1: 3 });
   expect([stage.shows('art'), stage.shows('standIn'), stage.text('level')]).toEqual([true, false, '3级']);

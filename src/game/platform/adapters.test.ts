@@ -115,7 +115,7 @@ describe("the publisher's app", () => {
 });
 
 describe('every app', () => {
-  it('bears the callbacks of the other editions', () => {
+  it('also has the callbacks of the other editions, which do nothing', () => {
     const callbacksOf = (App: typeof TaiwanPlatform | typeof PublisherPlatform, foreign: string[]) => {
       const heard = watch(new App(nativeHost('android')));
       for (const name of ['initSuccess', ...foreign]) hostSays(name, '{}');

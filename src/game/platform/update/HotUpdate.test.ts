@@ -84,7 +84,7 @@ it('fetches what has changed, and finds nothing newer afterwards', async () => {
   expect(storage.get('updateItems')).toBeNull();
 });
 
-it('cut off after any write, leaves one version whole and completes at the next start', async () => {
+it('an update that is cut off after any write leaves one version whole, and completes at the next start', async () => {
   const { set } = storage;
   const moments: (string | null)[][] = [];
   const spy = vi.spyOn(storage, 'set').mockImplementation((key, value) => {
@@ -119,7 +119,7 @@ it('refuses a file with a wrong checksum, and later fetches only that one', asyn
   expect([await start(), asked.slice(2), installed()]).toEqual(['installed', ['3.0.10/main.js'], NEW]);
 });
 
-it('takes no file of an abandoned update for one of the next', async () => {
+it('files of an abandoned update are not used for the next one', async () => {
   tamper['3.0.10/main.js'] = () => 'bad';
   await start();
   publish('3.1', { ...FIRST, 'new/pet.png': 'dog' });
