@@ -37,7 +37,7 @@ it.each([
   expect([stage.shows(`${slot}/sold`), diamonds - Data.PlayerData.diamond]).toEqual([false, 50]);
 });
 
-it('the answer for a tab that was left draws nothing', async () => {
+it('a late answer for a tab that was left is not drawn', async () => {
   const { stage, line } = await openShop('day8');
   stage.tap('tab2');
   stage.tap('tab1');
@@ -75,9 +75,9 @@ it.each([
 });
 
 it.each([
-  ['one that recognises repeats', undefined, SYNC_PATH],
-  ['any server', plainProtocol, ServerMsg.player_log],
-] as const)('nor is one of them sold after a restock whose answer was lost, by %s', async (_, protocol, next) => {
+  ['a server that recognises repeats', undefined, SYNC_PATH],
+  ['a server that recognises no repeats', plainProtocol, ServerMsg.player_log],
+] as const)('with %s, old goods are not sold after a restock whose answer was lost', async (_, protocol, next) => {
   const { stage, tap, line } = await openShop('day8', protocol);
   await tap('AbyssShopView/refresh');
   line.next(ServerMsg.shop_refresh_hero, { forGood: 'cutAnswer' });
@@ -91,7 +91,7 @@ it.each([
   expect(line.count(ServerMsg.shop_buy)).toBe(1);
 });
 
-it('nor after the time of the specials has run out', async () => {
+it('specials cannot be bought once their time has run out, until the new ones are there', async () => {
   const { stage, tap, line } = await openShop('day8');
   await tap('slot4');
   expect(stage.shows('buy')).toBe(true);
@@ -124,7 +124,7 @@ it('a tab whose time ends in the middle of the day gets its new goods', async ()
   expect(line.count(ServerMsg.arena_shop_show)).toBe(2);
 });
 
-it('specials that are restocked alike are for sale again', async () => {
+it('a bought special is for sale again when the restock brings the same one', async () => {
   const { stage, tap, line } = await openShop('day8');
   await tap('slot4', 'buy', 'CommonRewardView/anywhere');
   expect(stage.shows('slot4/sold')).toBe(true);
@@ -136,7 +136,7 @@ it('specials that are restocked alike are for sale again', async () => {
 });
 
 it.each([1, 2])(
-  'whoever opens the goods of tab %i anew while they are being bought is not offered them once more',
+  'an offer of tab %i that is opened again while it is being bought closes when it is sold',
   async (tab) => {
     const { stage, tap, line } = await openShop('day8');
     await tap(`tab${tab}`);

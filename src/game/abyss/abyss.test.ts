@@ -87,7 +87,7 @@ test('a win whose answers are all lost shows what was paid: gold and the goods o
   );
 });
 
-test('a win that the line has kept back is sent from the map, and its offer follows', async () => {
+test('a win whose report was lost is sent again from the map, and its offer follows', async () => {
   const game = await enter(undefined, enterMainScene);
   game.line.next(ServerMsg.abyss_fight_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' });
   await game.tap('floor1', 'AbyssBarrierView/challenge');
@@ -99,7 +99,7 @@ test('a win that the line has kept back is sent from the map, and its offer foll
   expect(game.player.abyss.cleared).toBe(1);
 });
 
-test('a loss that the line has kept back still leaves its wounds; the troop without the fallen is the main troop now', async () => {
+test('a loss whose report was lost still leaves its wounds, and the fallen leave the main troop', async () => {
   const game = await enter(({ troop }) => ({
     distance: 200,
     blood: { ...Object.fromEntries(troop.map((id) => [id, 1])), [troop[4]]: 0 },
@@ -118,7 +118,7 @@ test('a loss that the line has kept back still leaves its wounds; the troop with
   expect([Data.HeroData.troop, game.player.troop]).toEqual([troop.with(4, 0), troop.with(4, 0)]);
 });
 
-test('an offer hides the cards that it lacks, says whom a buff favours, ignores the back key, and lets go when the server has it no more', async () => {
+test('an offer shows only its cards and whom a buff favours, ignores the back key, and closes when the server has dropped it', async () => {
   const game = await enter(() => ({ cleared: 1, offer: [12, 11] }));
   const { stage } = game;
   await stage.until(() => stage.isOpen(ViewType.Abyss3to1View));
@@ -179,7 +179,7 @@ test('the hero list asks once for a changed hero, and revives no more than there
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
 });
 
-test('after midnight the open map shows the next round under the old mode; the new one is chosen at the way in', async () => {
+test('after midnight the open map still shows the old mode, and a tap on a floor says that the round has ended', async () => {
   const game = await enter(() => ({ cleared: 3 }));
   const { stage, tap } = game;
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
@@ -192,7 +192,7 @@ test('after midnight the open map shows the next round under the old mode; the n
   ]);
 });
 
-test('a tap on the head of the map does not reach the floor behind it', async () => {
+test('a tap on the header of the map does not reach the floor behind it', async () => {
   const { stage } = await enter();
   expect(['floor1', 'floor9'].map((floor) => isReachable(stage.find(floor)))).toEqual([true, false]);
 });

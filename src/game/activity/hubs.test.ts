@@ -27,7 +27,7 @@ test('lists the shown modes in their order, and says what a locked one waits for
   expect([stage.toasts, line.count(ServerMsg.cave_show)]).toEqual([['Event not start yet'], 0]);
 });
 
-test('the first visit puts the dot out, also when the mode refuses', async () => {
+test('the red dot of a mode goes out at the first visit, even if the server refuses it', async () => {
   const game = await hub(ViewType.ActivityView);
   expect(game.stage.shows('tower/red')).toBe(true);
   game.line.next(ServerMsg.tower_show, { refuse: 40001 });
@@ -52,7 +52,7 @@ test('a mode that waits for its date counts down, and stays shut until then', as
   expect(stage.text('tower/time')).toBe('Event Time: Unlimited');
 });
 
-test('the arena tells its season and its news', async () => {
+test('the tile of the arena shows when the season ends, and a red dot for news', async () => {
   const { stage } = await hub(ViewType.PKView, () => {
     Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.ARENA] = 2;
     Object.assign(Data.ArenaData, { type: 1, countdown: 2 * 3600, recordDot: 1 });

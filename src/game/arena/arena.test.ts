@@ -35,7 +35,7 @@ async function inArena(setUp?: (player: Player) => void) {
   return Object.assign(game, { tap, rest });
 }
 
-test('a cancelled search opens no card; without a ticket the card leads to them, and then to the fight', async () => {
+test('a cancelled search shows no opponent; without a ticket, "Fight" offers tickets first', async () => {
   const { stage, server, tap, rest } = await inArena();
   server.edit('tester', ({ arena }) => Object.assign(arena.today, { fights: 3 }));
   await tap('ArenaMainView/challenge', 'ArenaSearchView/cancel');
@@ -61,7 +61,7 @@ test('a refused search goes on until it is cancelled', async () => {
   expect(stage.isOpen(ViewType.ArenaSearchView)).toBe(false);
 });
 
-test('a promotion is shown once, and the badge changes when it has landed', async () => {
+test('a promotion is shown once, and the badge on the main screen changes when the promotion is closed', async () => {
   const game = await inArena(({ arena }) => Object.assign(arena, { score: 1000 }));
   const { stage, server, tap, rest } = game;
   const closeFight = () => {
@@ -81,7 +81,7 @@ test('a promotion is shown once, and the badge changes when it has landed', asyn
   expect(stage.isOpen(ViewType.ArenaBadgeUpView)).toBe(false);
 });
 
-test('a later season is greeted, and its promotions count anew', async () => {
+test('a new season is announced, and the record of shown promotions starts again', async () => {
   const { stage, player } = await inArena((player) => {
     player.createdAt -= 20 * 86_400_000;
     player.arena.score = 1000;
@@ -91,7 +91,7 @@ test('a later season is greeted, and its promotions count anew', async () => {
   expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
 });
 
-test('an attack by a computer player lights the record with whatever answer brings it', async () => {
+test('an attack by a computer player lights the dot of the record, whichever answer reports it', async () => {
   const { stage, rest } = await inArena();
   const isLit = () => stage.shows('record/red');
   const before = isLit();
@@ -133,7 +133,7 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   expect([Data.HeroData.troop, Data.PetTeamTroop]).toEqual(before);
 });
 
-test('a defence that was saved unheard is the one that the editor opens with after a re-sync', async () => {
+test('a defence whose saving got no answer is in the editor after a re-sync', async () => {
   const { server, player, rest } = await inArena();
   const troop = player.troop.toReversed();
   server.edit('tester', ({ arena }) => Object.assign(arena.defence, { troop }));

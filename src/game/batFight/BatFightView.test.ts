@@ -20,7 +20,7 @@ async function atTheBat() {
   return { game, stage, enter, view: await enter() };
 }
 
-test('shooters and fighters all hurt the boss; leaving gives him his health back, and his fall pays', async () => {
+test('shooters and fighters all hurt the boss; leaving restores his health, and beating him pays gold', async () => {
   const { game, stage, enter, view } = await atTheBat();
   const { boss } = view;
   const attackers = new Set<unknown>();
@@ -45,7 +45,7 @@ test('shooters and fighters all hurt the boss; leaving gives him his health back
   expect([stage.shows('BattleView'), stage.shows('batNode')]).toEqual([true, false]);
 });
 
-test('swiping quickens the heroes down to a floor, for as long as the finger moves', async () => {
+test('swiping makes the heroes attack faster, up to a limit, for as long as the finger moves', async () => {
   const { stage, view } = await atTheBat();
   const pace = () => view.heroes[0].getSecondDamage();
   // The hand that shows how to swipe stays on the screen.

@@ -31,13 +31,13 @@ test('both sides share one scale; rows without a hero and stats without a value 
   expect(stage.shows('legendTip')).toBe(false);
 });
 
-test('a second team that did not fight shows its heroes without figures', async () => {
+test('a second team that did not fight shows its heroes with zeros', async () => {
   const { stage } = await logIn();
   await stage.open(ViewType.BattleResult2, { ...data, starNum: 2, team2: [0, TWIG, 0, 0, 0] });
   expect([stage.text('other/row0'), stage.text('other/row1')]).toEqual(['0 0 0', 'Lv.7 0 0 0']);
 });
 
-test('alone, the own side sets the scale', async () => {
+test("when only the player's side is shown, it sets the scale", async () => {
   const { stage } = await logIn();
   await stage.open(ViewType.BattleResult3, { ...data, damageMax: 123_456 });
   expect(stage.text('damage')).toBe('123k');

@@ -70,7 +70,7 @@ test.each<[string, Record<string, string>, ForgeOutcome, boolean]>([
     { uuid: COMMON_RING, firstGot: 1, newRecode: 1 },
     false,
   ],
-])('auto-forge stops for %s, or not', async (_, options, outcome, isKept) => {
+])('whether auto-forge stops for %s', async (_, options, outcome, isKept) => {
   await workshop({ change: ({ smithy }) => Object.assign(smithy, { seen: {} }) });
   for (const [key, value] of Object.entries(options)) storage.set(key, value);
   expect(isToBeKept(outcome)).toBe(isKept);
@@ -114,7 +114,7 @@ test('a stop while a ware is on show leaves it on the anvil', async () => {
   ]);
 });
 
-test('the background waits for a slow sale of the workshop, goes on until the bread is gone, and leaves a dot', async () => {
+test('in the background auto-forge waits for a slow sale, uses up the bread and leaves a red dot', async () => {
   const game = await workshop({ anvil: COMMON_RING, bread: 2 });
   const { stage, line } = game;
   line.next(SALE, { delay: 4000 });
@@ -125,7 +125,7 @@ test('the background waits for a slow sale of the workshop, goes on until the br
   expect([line.count(FORGE), line.count(SALE), stage.shows('smithyNode/red')]).toEqual([2, 3, true]);
 });
 
-test('a refused forge ends auto-forge under its badge, until the workshop is left', async () => {
+test('after a refused forge, auto-forge pauses with its badge still shown, until the workshop is left', async () => {
   const game = await workshop({ bread: 60 });
   const { stage, line } = game;
   line.next(FORGE, { refuse: 40003 });
@@ -148,7 +148,7 @@ test('in the background a ware that is to be kept ends the loop, and is offered 
   expect([game.line.count(FORGE), game.line.count(SALE), Data.SmithyAutoForgeEnd]).toEqual([0, 0, false]);
 });
 
-test('a forge without a swing is revealed, and frees the screen', async () => {
+test('the result of a forge without a hammer swing is shown, and the screen takes taps again', async () => {
   const game = await workshop();
   const outcome = { uuid: COMMON_RING, forgingTime: 0 };
   game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: outcome }) });
@@ -169,7 +169,7 @@ test('a full shelf takes the new ware once an old one is sold', async () => {
   ]);
 });
 
-test('an upgrade that has ended behind the workshop is shown as done, and told once', async () => {
+test('an upgrade that ended while its page was closed is shown as done, and reported to the server once', async () => {
   const game = await workshop({
     change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 20_000 }),
   });
@@ -182,7 +182,7 @@ test('an upgrade that has ended behind the workshop is shown as done, and told o
   ]);
 });
 
-test('whoever taps on after a video watches no second one for the same wait', async () => {
+test('a second tap after a video does not start another one for the same wait', async () => {
   const game = await workshop({
     change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 9_000_000 }),
   });
@@ -219,7 +219,7 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
-test('orders whose time is up are asked for once, also of a server that has none yet', async () => {
+test('when the time of the orders is up, new ones are requested once, even if the server has none yet', async () => {
   const game = await workshop();
   const { stage, line } = game;
   Object.assign(Data.SmithyData.smithyOrderInfo ?? {}, { countdown: 5 });
@@ -230,7 +230,7 @@ test('orders whose time is up are asked for once, also of a server that has none
   expect([line.count(SHOW) - asked, Data.SmithyData.smithyOrderInfo?.countdown]).toEqual([1, 0]);
 });
 
-test('a tool that was improved unheard has its new price, also from a server whose login brings no workshop', async () => {
+test('a tool whose upgrade got no answer shows its new price, even if logins bring no workshop', async () => {
   const changeLogin = (answer: object) =>
     Object.fromEntries(Object.entries(answer).filter(([key]) => !/^smithy|^syncPath$/.test(key)));
   const game = await workshop({ changeLogin, change: ({ goods }) => Object.assign(goods, { cast: 9000 }) });
@@ -264,7 +264,7 @@ test('the way to more gems leads out of the workshop, and auto-forge goes on beh
   expect([...UIView._ins.winMap.keys()].filter((path) => path.startsWith('blacksmith/'))).toEqual([]);
 });
 
-test('the back key neither leaves a forge by hand nor its scrap', async () => {
+test('the back key closes neither the workshop during a forge by hand nor the dialog with its scrap', async () => {
   const game = await workshop();
   const scrap = { uuid: SCRAP, damage: 1, forgingTime: 3 };
   game.line.next(FORGE, { change: (data) => ({ ...data, smithyForgeEquipInfo: scrap }) });
@@ -279,7 +279,7 @@ test('the back key neither leaves a forge by hand nor its scrap', async () => {
   ]);
 });
 
-test('without bread the deal is offered while it lasts', async () => {
+test('without bread a tap on the anvil offers the bread deal, until that is sold out', async () => {
   const game = await workshop({ bread: 0 });
   await game.tap('BlacksmithView/anvil', 'SmithyGiftView/close');
   Data.VipData.dd = { hb: Object.fromEntries(Data.dailyConfig.map(({ id, limitNum }) => [id, limitNum])) };
@@ -310,7 +310,7 @@ test('when all screens are swept away, the closing workshop does not open the ho
   expect(homeShown).not.toContain(true);
 });
 
-test('with a dead line, what is asked for each second fails once, and so does the report of it', async () => {
+test('without a connection, a request repeated each second shows one error, and its report another', async () => {
   const { stage, line } = await workshop({ bread: 0 });
   Data.SmithyData.smithyBreadInfo = { bread: 0, breadRemainSecond: 0 };
   const show = vi.spyOn(Toast, 'show').mockImplementation(() => {});

@@ -91,7 +91,7 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
-  test('what is pushed while the guild is being fetched, twice in a row, stays, and stands there as often as it was said', async () => {
+  test('messages pushed while the guild is being fetched stay in the chat, each as often as it was sent', async () => {
     const { line, settle } = await openTab('day3');
     const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));
     const push = (message: ChatMessage) =>
@@ -166,7 +166,7 @@ describe("a member's page", () => {
     expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
   });
 
-  test('whoever taps on while an applicant is being turned away keeps the next one', async () => {
+  test('repeated taps on "ignore" turn away one applicant, and not the next one too', async () => {
     const { stage, line, settle, tap } = await openTab('leader');
     await tap('members', 'applications');
     const places = stage.findAll('CorpsApplicationView/ignore').map((button) => button.toWorld());
@@ -190,7 +190,7 @@ describe("a member's page", () => {
     expect(Data.CorpsData.corpsBasic).toEqual({ ...before, icon: 4, verify: 3, level: 9 });
   });
 
-  test('of the settings that are saved one after another on a slow line, the last hold', async () => {
+  test('when settings are saved one after another on a slow line, the last ones win', async () => {
     const { stage, line, settle } = await openTab('leader');
     line.goBad(1, [{ delay: 5000 }]);
     for (const way of ['left', 'right', 'left']) {
@@ -203,7 +203,7 @@ describe("a member's page", () => {
     expect(Data.CorpsData.corpsBasic?.verify).toBe(1);
   });
 
-  test('who is made leader while asked about leaving does not disband the guild; who is removed sees the join page', async () => {
+  test('a member made leader while leaving does not disband the guild; a removed member sees the join page', async () => {
     const { stage, server, tap, settle } = await openTab('day3');
     const change = (act: (around: Around, guild: Guild, member: Member) => void) =>
       server.edit('tester', ({ uid }, surroundings) => {
@@ -233,7 +233,7 @@ describe("a member's page", () => {
   });
 });
 
-test("a member's card follows the guild, also when the answer to the leader's deed is lost", async () => {
+test("a member's card shows an appointment, and closes when he is removed, even if the answers are lost", async () => {
   const { stage, line, tap, settle } = await openTab('leader');
   const { u } = Data.CorpsData.corpsMember?.find(({ post }) => post === CorpsMemberPost.Member) ?? {};
   await tap('members', `member${u}`);
@@ -259,7 +259,7 @@ test('a search is escaped; applying marks its guild', async () => {
   expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Requested']);
 });
 
-test('an approval that comes while the player is founding a guild takes the editor away', async () => {
+test('an approval that comes while the player is founding a guild closes the editor', async () => {
   const { stage, tap, settle } = await openTab('day1');
   stage.type('searchBox', '10003');
   await tap('search', 'corps10003/join', 'CorpsJoinNode/create');

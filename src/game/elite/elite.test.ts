@@ -64,7 +64,7 @@ test('the troops survive a change of tab, the first fights first, and the main t
   expect(game.player.elite.openedBoxes).toEqual([1]);
 });
 
-test('a win that the line has kept back is sent when the stages open again; the box wakes without a count-up', async () => {
+test('a win that the server refused is sent again when the stages open, and the star box is ready at once', async () => {
   const game = await atStages((player) => Object.assign(player, { level: 100 }));
   const { stage, tap, line } = game;
   Data.counterpartStarBoxesConfig[0].starNum = 0;

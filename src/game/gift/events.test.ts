@@ -47,7 +47,7 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
   return { game, stage, sync, tap, sleep, listed, lastToast: () => toasts.mock.lastCall?.[0] };
 }
 
-test('a claimed milestone sinks, an open one tells what is missing, and a finished round gives way to the next', async () => {
+test('a claimed milestone moves to the end, an open one says what is missing, and a finished round brings the next', async () => {
   const { stage, sync, tap, listed, lastToast, game } = await home(
     (now) => secondsToCyclePage(Page.HeroRecruit, now),
     (player) => did(player, 'summon', 30),
@@ -81,7 +81,7 @@ test('the shops check the limit before the price, and send nothing that cannot b
   expect(stage.shows('DiamondLessView')).toBe(true);
 });
 
-test('a week ends and the next opens under the open screen, at whatever hour', async () => {
+test('when a week ends while the screen is open, at any hour, the next one is shown', async () => {
   const { stage, tap, sleep, lastToast } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
   await tap('cycleNode');
   sleep((runOf('cyclePages', clock.now()).endsAt - clock.now()) / 1000);

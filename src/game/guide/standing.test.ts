@@ -3,7 +3,7 @@ import { standingHeight } from './standing';
 
 const control = (y: number) => ({ x: -100, y, width: 200, height: 100 });
 
-test('the assistant stands where the step has her, unless she hides its control there', () => {
+test("the guide's assistant stands at the height of the step, unless she would cover the button to tap", () => {
   expect(standingHeight(-100, control(-560))).toBe(-100);
   // Clear of the counter's lower edge.
   expect(standingHeight(-100, control(-350))).toBeGreaterThanOrEqual(-50);

@@ -91,7 +91,7 @@ describe('the page', () => {
 });
 
 describe('the skill', () => {
-  it('every description names the value that the summed rows give a fight, at every stage of its growth', async () => {
+  it('every description names the value that the skill has in a fight, at each of its upgrades', async () => {
     const { stage } = await logIn();
     for (const { uuid } of Data.HeroAtlasData) {
       const skillId = getSkillByHeroId(uuid);

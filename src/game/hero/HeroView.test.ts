@@ -76,7 +76,7 @@ describe('levelling', () => {
 
   const [seventh, eighth] = configFile.teamGrades.filter(({ level }) => level === 7 || level === 8);
   it.each([
-    ['that those before it leave nothing for', team(6, seventh.costGold + eighth.costGold), 8],
+    ['that can no longer be paid', team(6, seventh.costGold + eighth.costGold), 8],
     ['above the last', team(configFile.teamGrades.length - 2, 1e14, 1e14), configFile.teamGrades.length],
   ])('a held button sends no level %s', async (_, setUp, level) => {
     const game = await openRoster(setUp);
@@ -86,7 +86,7 @@ describe('levelling', () => {
     expect([game.player.level, game.line.count(LEVEL_UP), game.stage.toasts]).toEqual([level, 2, []]);
   });
 
-  it('holding goes on up to a level with a prize, whose page outlasts the next taps', async () => {
+  it('a held button goes on up to a level with a prize, whose page is not closed by the next taps', async () => {
     const game = await openRoster(team(2));
     const { stage } = game;
     await holdLevelUp(game, 3);
@@ -105,7 +105,7 @@ describe('levelling', () => {
     ['without gold or experience', team(3, 0, 0), ['Not enough Gold'], 'Level up'],
     ['without experience', team(3, RICH, 0), ['Not enough Experience'], 'Level up'],
     ['at the last level', team(configFile.teamGrades.length), [], 'Max Level'],
-  ])('%s holding sends nothing and says so at most once', async (_, setUp, toasts, caption) => {
+  ])('%s a held button sends nothing and says so at most once', async (_, setUp, toasts, caption) => {
     const game = await openRoster(setUp);
     const { stage, line } = game;
     await holdLevelUp(game, 1);
@@ -160,7 +160,7 @@ describe('the lists', () => {
     expect(shown('manual', 'manual/red')).toEqual([true, false]);
   });
 
-  it('a dead line keeps nobody from looking at the collection', async () => {
+  it('the heroes of the collection can be viewed without a connection', async () => {
     const game = await openRoster((player) => grant(player, { hero_105: 1 }));
     const { stage, line } = game;
     line.down = true;
@@ -170,7 +170,7 @@ describe('the lists', () => {
     await stage.until(() => stage.isOpen(ViewType.HeroInfoView));
   });
 
-  it('the hand of the first gear points at the first card, however far the list was scrolled', async () => {
+  it('the guiding hand for equipment points at the first card, however far the list was scrolled', async () => {
     const { stage } = await openRoster((player) => {
       player.heroes = heroRows.map(({ uuid }) => newHero(configFile, uuid));
     });
@@ -233,7 +233,7 @@ describe('quick evolution', () => {
     expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);
   });
 
-  it('is over with the answer, also for a page that was closed and opened anew', async () => {
+  it('closes its page when the answer comes, also if the page was closed and opened again', async () => {
     const game = await openBatch([shardsFor(102, 1, 5)]);
     const { stage, line } = game;
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 3000 });

@@ -36,7 +36,7 @@ async function roster(level: number, goods: Record<string, number>, more?: (play
 }
 
 describe('equipment', () => {
-  it('leads by the hand from the first slot to its first level, once', async () => {
+  it('has a guiding hand that leads from the first slot to its first upgrade, once', async () => {
     const game = await roster(7, { gold: 1e4, exp: 1e4 });
     const { stage, tap } = game;
     await tap('levelUp');
@@ -75,7 +75,7 @@ describe('equipment', () => {
 });
 
 describe('artifacts', () => {
-  it('leads by the hand from the first card to the first one in the list, and back out', async () => {
+  it('have a guiding hand that leads from the first hero to the first artifact in the list, and back', async () => {
     const game = await roster(35, { special1: 1 });
     UIView._ins.hideView(ViewType.HeroView);
     Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 4 });
@@ -94,7 +94,7 @@ describe('artifacts', () => {
     expect(game.stage.text('HeroArtifactNode/line1')).toBe('ATK:+6.00%');
   });
 
-  it('leads to the shop from anywhere, and leaves no screen open that could not be opened again', async () => {
+  it('have a button to the shop that closes the screens over the tabs', async () => {
     const { stage, tap } = await roster(35, {});
     stage.standIn(
       ViewType.AbyssHeroView,
@@ -106,7 +106,7 @@ describe('artifacts', () => {
     expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.HeroView]);
   });
 
-  it("keeps the tab shut below its level, but not on another player's hero", async () => {
+  it("have a locked tab below the required level, but not on another player's hero", async () => {
     const { stage, tap } = await roster(34, {});
     await tap(`card${HERO}`, 'artifactTab');
     expect(stage.shows('HeroArtifactNode')).toBe(false);
@@ -131,7 +131,7 @@ describe('artifacts', () => {
     return game;
   }
 
-  it('previews what is picked, fills up with dust alone while locked, and holds on in tens', async () => {
+  it('preview the next level, are filled up with dust only while locked, and take tens when a button is held', async () => {
     const { stage, tap } = await feeding({ dust1: 35, dust2: 1 });
     const shown = () => ['HeroArtifactEnhanceView/exp', 'dust1/picked'].map((name) => stage.text(name));
     await tap('artifact2/more', 'fill');
@@ -144,7 +144,7 @@ describe('artifacts', () => {
     expect(shown()[1]).toBe('35/35');
   });
 
-  it('asks before a precious one is fed, takes no more at the top, and returns the surplus', async () => {
+  it('ask before a precious one is used up, take no more material at the top level, and return the surplus', async () => {
     const game = await feeding({ dust2: 9 });
     const { stage, tap, line } = game;
     await tap('lock', 'artifact3/more', 'fill', 'dust2/more');

@@ -8,7 +8,7 @@ import type { OpenDataMessage } from '#game/platform/adapter';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
-test('the friend list lives while its page is in view, and only then does a share count', async () => {
+test('the friend list is there only while its page is shown, and only then does a share count', async () => {
   const game = await logIn({ preset: 'day3' });
   game.server.edit('tester', ({ invitations }) => Object.assign(invitations, { today: { shares: 1, gotInfo: 1 } }));
   const { stage } = game;
@@ -46,7 +46,7 @@ test('the friend list lives while its page is in view, and only then does a shar
   expect(game.player.invitations.today.shares).toBe(2);
 });
 
-test('after a lost answer to its claim the daily box shows what has become of it', async () => {
+test('the daily box shows the right progress after the answer to its claim was lost', async () => {
   const game = await logIn({ preset: 'day3' });
   game.server.edit('tester', ({ invitations }) => Object.assign(invitations, { today: { shares: 1, gotInfo: 0 } }));
   const { stage } = game;

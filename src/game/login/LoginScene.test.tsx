@@ -82,7 +82,7 @@ it.each([
   [{ refuse: 40001 }, /could not be read/],
   ['silence', /does not answer/],
 ] as const)(
-  'stays out while the configuration meets %j, and goes on without a second login',
+  'the game does not open while its configuration meets %j, and another try needs no second login',
   async (fault, message) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage, line, logins, open, problem, entered } = await prepare();
@@ -116,7 +116,7 @@ it('fetches a missing part again after a failure, and names the steps of the log
   expect(line.count(CONFIG_PATH)).toBe(1);
 });
 
-it('lets the bar only rise, however long the home screen takes to come', async () => {
+it('the loading bar never goes back, however long the home screen takes to load', async () => {
   const { stage, open } = await prepare();
   const late = new Promise<void>((resolve) => clock.setTimeout(resolve, 30_000));
   Resource.standIn('main/MainScene', () => late.then(() => ({ default: empty })));
@@ -135,7 +135,7 @@ it('lets the bar only rise, however long the home screen takes to come', async (
 it.each([
   ['is cut', () => Promise.reject(new Error('cut'))],
   ['stalls', () => new Promise<never>(() => {})],
-])("a mini-game's first screen asks again for the login when its script %s", async (_, fault) => {
+])("a mini-game's first screen loads the login screen again when its script %s", async (_, fault) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { stage } = await prepare();
   const load = vi.fn(fault);
@@ -175,7 +175,7 @@ it('waits for a tap in the Taiwan app, asks for the game server, and gives the s
   expect(Global.isAudit).toBe(true);
 });
 
-it("asks the Taiwan app's game server for its contact, without turning a login's requests there", async () => {
+it('the Taiwan app gets the support contact from the game server, while logins still go to the entry server', async () => {
   const { stage, line, open } = await prepare({ entry: 'onTap', isNative: true });
   stage.standIn(ViewType.SettingCopyView, empty);
   line.next(ServerMsg.basic_hook, { change: () => ({ url: 'http://game.localhost' }) });
@@ -187,7 +187,7 @@ it("asks the Taiwan app's game server for its contact, without turning a login's
   expect([ServerMsg.path, Data.envConf.kfqq]).toEqual([entryServer, expect.any(String)]);
 });
 
-it("lets no store's login pass the update or the agreement, and offers the store's own ways when it fails", async () => {
+it("a store's login counts only after update and agreement; when it fails, the store's own buttons are shown", async () => {
   const { stage, logins, open, problem, entered } = await prepare();
   const calls: string[] = [];
   const app = silentApp('android', (_, method, ...values) => {
@@ -220,7 +220,7 @@ it("lets no store's login pass the update or the agreement, and offers the store
   await entered();
 });
 
-it('an app tells the server of errors that nobody has caught, one a second', async () => {
+it('an app reports uncaught errors to the server, at most one a second', async () => {
   const page = new EventTarget();
   vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
   const { stage, line, open } = await prepare({ isNative: true });

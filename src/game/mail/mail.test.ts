@@ -39,7 +39,7 @@ test('unread notices open by themselves, but not again and again when they fail 
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
 });
 
-test('"Claim all" is lit for goods alone, and "Delete all" for what has been read', async () => {
+test('"Claim all" is lit only for unclaimed goods, and "Delete all" only for read mail', async () => {
   const { stage, server, settle } = await logIn({ preset: 'day1' });
   const litFor = async (rewards: Rewards, got = false) => {
     server.edit('tester', (player) => {
@@ -65,9 +65,9 @@ test('"Claim all" is lit for goods alone, and "Delete all" for what has been rea
 });
 
 test.each([
-  ['one that recognises repeats', undefined],
-  ['any server', plainProtocol],
-])('a letter stays open, unless its goods were claimed unheard, by whoever taps on: %s', async (_, changeLogin) => {
+  ['a server that recognises repeats', undefined],
+  ['a server that recognises no repeats', plainProtocol],
+])('a re-sync closes a letter only if its goods were claimed without an answer; with %s', async (_, changeLogin) => {
   const { stage, line, settle, player } = await logIn({
     preset: 'day1',
     changeLogin,
@@ -87,7 +87,7 @@ test.each([
   expect(stage.isOpen(ViewType.MailContentView)).toBe(false);
 });
 
-test('a notice reaches only the four links, and they open only web addresses', async () => {
+test('a notice can use only the four known links, and they open only web addresses', async () => {
   const { stage, settle } = await withUnreadNotices();
   const openPage = vi.fn();
   asEdition('tw', { openPage });

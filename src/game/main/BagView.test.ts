@@ -25,7 +25,7 @@ async function openFirst(goods: Rewards, tab = 'tab1') {
   return Object.assign(game, { openFirstCell });
 }
 
-it('counts by taps, holds and the slider, and uses the count once on a double tap', async () => {
+it('taps, holds and the slider set how many to use, and a double tap uses them once', async () => {
   const { stage, line, settle } = await openFirst({ hang_gold_2: 200 });
   const counts: string[] = [];
   const after = (step: () => void) => {
@@ -56,7 +56,7 @@ it('counts by taps, holds and the slider, and uses the count once on a double ta
 it.each([
   [5, 2],
   [1, 1],
-])('whoever uses one of %i, and one more before the answer, has used %i', async (owned, used) => {
+])('of %i goods, using one and then another before the answer uses %i', async (owned, used) => {
   const { stage, line, settle, openFirstCell } = await openFirst({ hang_gold_2: owned });
   line.next(ServerMsg.backpack_exchange, { delay: 3000 });
   stage.tap('use');
@@ -67,7 +67,7 @@ it.each([
   expect([line.count(ServerMsg.backpack_exchange), stage.toasts]).toEqual([used, []]);
 });
 
-it('joins no fragments of which there are too few', async () => {
+it('too few fragments cannot be joined', async () => {
   const { stage, line } = await openFirst({ fragment_302: 35 }, 'tab3');
   stage.tap('more');
   stage.tap('use');
@@ -76,7 +76,7 @@ it('joins no fragments of which there are too few', async () => {
   expect(line.count(ServerMsg.backpack_exchange)).toBe(0);
 });
 
-it('takes no more choices than there are boxes, and none back that were not taken', async () => {
+it('choice boxes take no more choices than there are boxes, and no choice goes below 0', async () => {
   const game = await openFirst({ prop1: 3 });
   const { stage } = game;
   const button = (name: string, choice: number) =>
@@ -97,7 +97,7 @@ it('takes no more choices than there are boxes, and none back that were not take
   expect([game.line.count(ServerMsg.backpack_prop), stage.shows('BagView/empty')]).toEqual([1, true]);
 });
 
-it('shows what is left when a use that seemed lost has counted', async () => {
+it('the dialog shows what is left after a use whose answer was lost', async () => {
   const game = await openFirst({ hang_exp_2: 3 });
   game.line.next(ServerMsg.backpack_exchange, { forGood: 'cutAnswer' });
   game.stage.tap('use');

@@ -94,7 +94,7 @@ describe('the map', () => {
 });
 
 describe('the change of chapter', () => {
-  test('a double tap asks once; clouds, new map and yield follow each other', async () => {
+  test('a double tap sends one request; then the clouds, the new map and the new income are shown', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
     expect(stage.isOpen(ViewType.FingerShow)).toBe(true);
     stage.tap('nextChapter');
@@ -218,7 +218,7 @@ describe('the strip', () => {
     await stage.until(() => noises() > before);
   });
 
-  test('a fallen monster feeds the chest; only a changed troop starts the skirmish anew', async () => {
+  test('a fallen monster drops loot for the chest; the skirmish restarts only when the troop has changed', async () => {
     const { stage } = await home(1, 1);
     await stage.until(() => stage.shows('loot'));
     await stage.until(() => !stage.shows('loot'), 5);

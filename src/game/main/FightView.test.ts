@@ -153,7 +153,7 @@ describe('starting', () => {
     expect(Data.FightTeamTroop).toEqual(TROOP);
   });
 
-  test('whoever leaves while his line-up is being saved, and comes back, finds it', async () => {
+  test('a line-up that is still being saved is there when the player leaves and comes back', async () => {
     const game = await arrive({ id: 46 });
     const { stage, line } = game;
     game.server.edit('tester', ({ kennel }) => void kennel.board.splice(0, 1, 5));
@@ -229,7 +229,7 @@ describe('the result', () => {
     expect([director.timeScale, game.player.barrier.id]).toEqual([1, 5]);
   });
 
-  test('later the next stage counts itself in, until a start fails or the statistics are opened', async () => {
+  test('in later stages the next fight starts by itself, until a start fails or the statistics are opened', async () => {
     const game = await arrive({ id: configFile.constConfig.automaticBattle + 1, level: 80 });
     const { stage } = game;
     await game.fight();
@@ -271,7 +271,7 @@ describe('the result', () => {
     expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 17]);
   });
 
-  test('a loss that was booked unheard is shown when it is sent again', async () => {
+  test('a loss whose answer was lost is shown when it is sent again', async () => {
     const game = await arrive({ id: 17, level: 1 });
     await game.fight();
     game.line.next(END, { forGood: 'cutAnswer' });
@@ -331,7 +331,7 @@ describe('a win on a bad line is paid once and shown', () => {
       },
     ],
     [
-      'booked unheard, then sent again',
+      'booked without an answer, then sent again',
       async (game) => {
         game.line.next(END, { forGood: 'cutAnswer' });
         await game.stage.until(() => game.line.count(END) > 0, 120);
@@ -353,7 +353,7 @@ describe('a win on a bad line is paid once and shown', () => {
   test.each([
     ['left behind on a dead line', true],
     ['still on its way', false],
-  ])('%s, it comes before the next fight, whose title follows', async (_, isDown) => {
+  ])('%s, it is sent before the next fight, whose title is then up to date', async (_, isDown) => {
     const game = await arrive();
     const { stage, line } = game;
     await game.fight();

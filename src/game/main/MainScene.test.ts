@@ -25,7 +25,7 @@ it('begins without the screens that the login has left open', async () => {
   expect([...UIView._ins.winMap.keys()].sort()).toEqual(['common/MenuNode', 'main/BattleView', 'setting/UserIdView']);
 });
 
-it('hands what one player has left undone to nobody else', async () => {
+it('flags that one player leaves behind are cleared for the next', async () => {
   const { stage } = await enterMainScene();
   Global.EquipUnlockFinger = true;
   await stage.open(ViewType.FightView);
@@ -51,7 +51,7 @@ describe('the tickers', () => {
     expect([Data.PlayerData.hangup_time, ticks.length]).toEqual([Data.PlayerData.hangLimitTime * 3600, 2]);
   });
 
-  it('bring a video slot to rest at -1, and tell when a mode opens', async () => {
+  it('stop the count-down of a video slot at -1, and report when a mode opens', async () => {
     const { stage } = await enterMainScene();
     const [videos, openings] = [heard(EventConst.UPDATE_AD_REMAIN), heard(EventConst.UPDATE_FUNC_ONOP_CD)];
     Data.ADCDList[10] = 3;
@@ -145,7 +145,7 @@ describe('unlocking', () => {
 
   it.each([
     ['announces only the first of two', [SHOP, EVENTS], [3], [31001, 31002]],
-    ['lets the guild use up the banner', [GUILD, WORKSHOP], [], [31004, 31006]],
+    ['shows no banner at all when the guild is the first of two', [GUILD, WORKSHOP], [], [31004, 31006]],
   ])('%s', async (_, rules, banners, marks) => {
     const { walk, line } = await unlock(rules);
     expect(await walk()).toEqual({ banners, marks });

@@ -46,7 +46,7 @@ it('shows the hour, and collects it once on a double tap', async () => {
   expect(stage.text('MenuNode/gold')).toBe(`${game.player.goods.gold}`);
 });
 
-it('collects after a refusal once it has been opened anew', async () => {
+it('collecting works again after a refusal once the page has been reopened', async () => {
   const game = await openChest();
   game.line.next(ServerMsg.hangup_rewards_got, { refuse: 40001 });
   await game.tap('collect', 2);
@@ -109,7 +109,7 @@ describe('a quick patrol', () => {
     expect([game.player.quickPatrols.made, host.calls]).toEqual([2, ['showVideo', 'showVideo']]);
   });
 
-  it('is refused when the day is used up', async () => {
+  it("is refused when the day's limit is used up", async () => {
     const game = await openChest(9999);
     for (let made = 0; made < IDLE.quickPerDay; made++) {
       for (const name of ['quick', 'byDiamonds', 'CommonRewardView/anywhere']) await game.tap(name);
@@ -119,7 +119,7 @@ describe('a quick patrol', () => {
   });
 });
 
-it('previews the drops of both chapters; a tap on one tells of it, and one beside them closes', async () => {
+it('the preview lists the drops of both chapters; a tap on a drop explains it, a tap elsewhere closes the preview', async () => {
   const { stage, tap } = await openChest();
   await tap('preview');
   const [{ nowProp, nextProp, nextPropPromote }] = hangupFrontShows;

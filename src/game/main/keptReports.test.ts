@@ -34,7 +34,7 @@ const FAULT = { refuse: ErrorCode.Fault };
 const keep = (url: string, body: string) =>
   endReport({ url, fields: END_FIELDS, isOpen: () => true }, { win: true, body });
 
-test('a kept win is booked from home once, though the server fails at it first: then it rests until the next login', async () => {
+test('a kept win that meets a server fault is sent again after the next login, and booked once', async () => {
   const game = await enterMainScene({
     preset: 'day3',
     setUp(player) {
@@ -64,7 +64,7 @@ test('a kept win is booked from home once, though the server fails at it first: 
   expect(sent()).toBe(2);
 });
 
-test('those that were booked before the reload are sent after the login, and dropped without a word', async () => {
+test('kept reports that were booked before a reload are sent after the login, and dropped silently', async () => {
   const urls = [ServerMsg.tower_fight_finish, ServerMsg.fam_fight_end, ServerMsg.barrier_end];
   const game = await enterMainScene({
     preset: 'day3',
@@ -106,7 +106,7 @@ test.each<[EndpointKey, number]>([
   ['barrier_end', ErrorCode.Refused],
   // This stage had been won before.
   ['counterpart_fight_end', ErrorCode.Refused],
-])('a server that knows no repeats refuses %s with %i: no win shows, and nobody logs in anew', async (end, refuse) => {
+])('a server that knows no repeats refuses %s with %i: no win shows, no login is repeated', async (end, refuse) => {
   const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;
@@ -117,7 +117,7 @@ test.each<[EndpointKey, number]>([
   expect([stage.shows('win'), line.count(ServerMsg.user_login)]).toEqual([false, 1]);
 });
 
-test('a stage won without a line, and refused by a fault after it, is paid ahead of the next fight elsewhere', async () => {
+test('a stage won offline whose report then met a server fault is paid before the next fight in another mode', async () => {
   const game = await enterMainScene({
     preset: 'day3',
     stage: { fps: 15 },

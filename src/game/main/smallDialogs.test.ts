@@ -27,7 +27,7 @@ async function open(view: ViewType, options?: MainSceneOptions) {
   return Object.assign(game, { tap });
 }
 
-it('gives stamina for a video, no more during the cool-down, and is dark when none is left', async () => {
+it('a video gives stamina, but not during the cool-down; the button is grey when no videos are left', async () => {
   const game = await open(ViewType.EnergyGetView);
   const { energy, videoRemainCnt } = Data.PlayerData;
   await game.tap('EnergyGetView/claim');

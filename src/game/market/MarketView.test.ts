@@ -74,7 +74,7 @@ test('presents light their tabs and the entry until they are taken', async () =>
   expect(isMarketRed()).toBe(false);
 });
 
-test('the monthly deals have no button, and sell up to their limit to whoever is sent there', async () => {
+test('the monthly deals have no tab, but can be opened directly and sell up to their limit', async () => {
   const { game, stage, tap, shows } = await market({ first: 2, second: 4 });
   for (let taps = 0; taps < 3; taps++) await tap('deal2/buy');
   expect([shows('rail/monthly'), stage.text('deal2/limit')]).toEqual([false, 'Limit: 0']);

@@ -85,7 +85,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   ]);
 });
 
-test('whoever has beaten some of the guards is asked before an advice leads him away from the rest', async () => {
+test('with some guards beaten, "upgrade heroes" after a loss asks before it leaves the fight', async () => {
   const { game, stage, line, tap } = await onMap({ type: gold(3), d: 1 });
   const fresh = fighterNotIn(game.player.troop);
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
@@ -158,7 +158,7 @@ test('a looted cave is still there on the way back, and shrinks away; a won loot
   ]);
 });
 
-test('a lost loot lets go of the cave, also when the player leaves by an advice', async () => {
+test('a lost loot releases the cave, also when the player leaves by "upgrade heroes"', async () => {
   const [strongest] = RIVALS.slice(-1);
   const { stage, line, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'upgradeHeroes');
@@ -182,7 +182,7 @@ test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when it
   ]);
 });
 
-test('whoever starts or stops a mine while the line is lost comes back to the map as it is now', async () => {
+test('when a mine is started or stopped and the answer is lost, the map shows what the server has', async () => {
   const { game, stage, line, tap } = await onMap(MINABLE);
   await tap('cave1');
   const miners = stage.find('heroList/content').children.slice(0, 5);
@@ -204,7 +204,7 @@ test('whoever starts or stops a mine while the line is lost comes back to the ma
   expect(game.player.cave.digs).toEqual([]);
 });
 
-test('with too little stamina a loot offers more, and a dead line does not hold the player in its preview', async () => {
+test('with too little stamina a loot offers more, and its preview can be closed without a connection', async () => {
   const { stage, line, tap } = await onMap(HELD);
   await tap('cave1');
   Data.PlayerData.energy = LOOT.energy - 1;
@@ -226,7 +226,7 @@ test('a revenge takes its stamina at the start, also from a player who then leav
   expect(stage.text('stamina/amount')).toBe(`${energy}/${maxEnergy}`);
 });
 
-test('a tap on the head of the map does not reach the cave behind it', async () => {
+test('a tap on the header of the map does not reach the cave behind it', async () => {
   const { stage } = await onMap(...new Array(8).fill(MINABLE));
   expect([1, 8].map((place) => isReachable(stage.find(`cave${place}`)))).toEqual([true, false]);
 });

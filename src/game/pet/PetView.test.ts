@@ -73,7 +73,7 @@ test.each([
 test.each([
   [14, true],
   [17, false],
-])('a pet let go %i from its place was tapped: %s', async (x, opens) => {
+])('a pet that is released %i from its place counts as tapped: %s', async (x, opens) => {
   const { stage } = await paddock();
   stage.drag('petNode_0', { x, y: 0 });
   await stage.play(0.5);
@@ -91,7 +91,7 @@ test('after the free eggs each tap buys one at its price', async () => {
   }
 });
 
-test('whoever taps on while the answer is slow hatches no egg twice, and pays once', async () => {
+test('repeated taps during a slow answer hatch no egg twice, and pay once', async () => {
   const { stage, settle, line } = await paddock();
   const { egg } = Data.PetData;
   const { diamond } = Data.PlayerData;
@@ -108,7 +108,7 @@ test('whoever taps on while the answer is slow hatches no egg twice, and pays on
   expect(diamond - Data.PlayerData.diamond).toBe(Data.constConfig.seniorEggDiamond);
 });
 
-test('whoever taps on until his last free egg has hatched buys none before he has seen its price', async () => {
+test('repeated taps on the last free egg buy no other egg until its price has been visible for a moment', async () => {
   const { stage, line, settle } = await paddock();
   while (Data.PetData.egg > 1) {
     stage.tap('hatch');
@@ -143,7 +143,7 @@ test('a manual that was tapped twice on a slow line does not open again once it 
   expect(stage.isOpen(ViewType.PetAtlasView)).toBe(false);
 });
 
-test('of the free eggs no more are hatched than have a place, however often they are tapped', async () => {
+test('no more free eggs hatch than the board has room for, however often the button is tapped', async () => {
   const { stage, settle, line } = await paddock(({ kennel }) => kennel.board.fill(HERD[0], 0, -1));
   line.next(ServerMsg.pets_sys_hatch, { delay: 3000 });
   for (let tap = 0; tap < 3; tap++) {
@@ -154,7 +154,7 @@ test('of the free eggs no more are hatched than have a place, however often they
   expect([stage.toasts, line.count(ServerMsg.pets_sys_hatch)]).toEqual([[], 1]);
 });
 
-test("a refused level of the shrine leaves the tab's buttons alive", async () => {
+test("after a refused level of the shrine the tab's buttons still work", async () => {
   const game = await logIn({ setUp: (player) => Object.assign(player, { level: 22, goods: { petExp: 20 } }) });
   await game.stage.open(ViewType.PetView);
   game.line.next(ServerMsg.pets_sys_statue_levelUp, { refuse: 40001 });

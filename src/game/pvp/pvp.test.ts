@@ -75,7 +75,7 @@ test('a first challenge shows the hand and needs a hero in each team', async () 
   expect([stage.shows('PvpFightSelHeroFinger'), stage.toasts]).toEqual([false, ['At least one hero per team']]);
 });
 
-test('a void win says so, and leaves the place as it was', async () => {
+test('a win that does not count says so, and leaves the rank as it was', async () => {
   const { game, stage, tap, challenge } = await enter(strong);
   await challenge();
   const { rank } = Data.PvpMainData;
@@ -102,7 +102,7 @@ test('a team that the opponent has left empty loses its round', async () => {
   expect(sent(ServerMsg.pinnacle_fight_end).get('record')).toBe('[1,1,1]');
 });
 
-test('a match that was booked while all answers were lost ends as what it was', async () => {
+test('a match whose answers were all lost still ends with its real result', async () => {
   const { game, stage, tap, challenge } = await enter(strong);
   await challenge();
   game.line.next(ServerMsg.pinnacle_fight_end, { forGood: 'cutAnswer' });
@@ -110,7 +110,7 @@ test('a match that was booked while all answers were lost ends as what it was', 
   expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
 });
 
-test('a win that a broken line has kept changes the open ladder when the line is back', async () => {
+test('a win that could not be sent changes the open ladder when the connection is back', async () => {
   const { game, stage, tap, challenge } = await enter(strong, enterMainScene);
   await challenge();
   const { rank = 0 } = Data.PvpMainData;
@@ -154,7 +154,7 @@ test('defence teams swap with their pets; Cancel and a closed editor leave what 
   expect(Data.PvpDefenseTeamTroop).toEqual(saved.troops.toReversed());
 });
 
-test('a tap on the head of the ladder does not reach the island behind it', async () => {
+test('a tap on the header of the ladder does not reach the island behind it', async () => {
   const { stage } = await enter();
   await stage.until(() => stage.shows('PvpMainView'), 400);
   await stage.play(1);

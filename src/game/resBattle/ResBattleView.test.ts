@@ -57,7 +57,7 @@ test.each([
   expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual(shown);
 });
 
-test('in the preview an enemy without a row leaves a gap', async () => {
+test('an unknown enemy leaves a gap in the preview', async () => {
   const { stage, line } = await hub({ won: {}, used: {} });
   line.next(ServerMsg.fam_fight_show, {
     change: ({ enemyHeroes, ...rest }: Enemy) => {
@@ -84,7 +84,7 @@ test('a preview that comes late does not open for another difficulty', async () 
   expect(stage.shows('enemies')).toBe(false);
 });
 
-test('without a try the key pack opens; a new day brings the free try back under the open screens, with any answer', async () => {
+test('without a try the key pack opens; on a new day any answer brings the free try back to the open screens', async () => {
   const game = await hub({ won: { 1: 1 }, used: { 1: 1 } });
   const { stage } = game;
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
@@ -132,7 +132,7 @@ test('bought keys are counted on the open hub', async () => {
   expect([Data.FamData.key1, Number(stage.text('ResBattleView/key1'))]).toEqual([before + 3, before + 3]);
 });
 
-test('a win that the line has kept back is sent from the hub when the line is back, and takes one try', async () => {
+test('a win whose report was lost is sent again from the hub, and takes one try', async () => {
   const game = await strongPlayer(enterMainScene);
   const { stage, line } = game;
   await stage.open(ViewType.ResBattleView);

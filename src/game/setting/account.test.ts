@@ -58,7 +58,7 @@ describe('a new name', () => {
   });
 });
 
-it('an owned head takes the mark, a locked one only shows whose it is', async () => {
+it('the head of an owned hero can be chosen, and a locked one only shows its hero', async () => {
   const game = await openSettings(0, 'changeHeadBtn');
   const { uuid } = game.player.heroes[1];
   await game.tap(`head${uuid}`);

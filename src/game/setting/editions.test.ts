@@ -186,7 +186,7 @@ describe('legal texts', () => {
     ).toEqual(files.map((file) => `legal/${language}/${file}`));
   });
 
-  it('half an agreement shows nothing and leaves no mask', async () => {
+  it('an agreement with a missing file is not shown, and leaves no loading mask', async () => {
     serveTexts({ missing: 'legal/en/user2.txt' });
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage } = await openAs('wx', {});
@@ -196,7 +196,7 @@ describe('legal texts', () => {
     expect([stage.isOpen(ViewType.PrivacyView), stage.isOpen(ViewType.SettingView)]).toEqual([false, false]);
   });
 
-  it('the gate opens for an agreement alone', async () => {
+  it('the game goes on only after the player has agreed', async () => {
     const { stage } = await logIn();
     asEdition('oneapp');
     const onPassed = vi.fn();

@@ -22,7 +22,7 @@ async function openShop(goods = {}) {
   return Object.assign(game, { tap });
 }
 
-it('a free claim shows its gift, puts out the dot and starts the wait', async () => {
+it('a free claim shows its gift, clears the red dot and starts the wait', async () => {
   const { stage, tap, line } = await openShop();
   const diamonds = Data.PlayerData.diamond;
   await tap('gemBox/claim');
@@ -62,7 +62,7 @@ it('missing scrolls are offered for diamonds, and paid once although the answer 
   expect([game.player.goods.diamond, Data.PlayerData.diamond]).toEqual([100, 100]);
 });
 
-it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of others', async () => {
+it('the cards wait for the reveal of a rare new hero, and ignore reveals from elsewhere', async () => {
   const { stage, tap } = await openShop();
   const cards = () => stage.findAll('cards/card').length;
   await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_303: 1, hero_302: 1, heroNew_304: 1, gold: 5 } });
@@ -75,7 +75,7 @@ it('dealing waits for the reveal of a rare newcomer, and ignores the reveals of 
   expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
 });
 
-it('whoever taps on as a rare newcomer leaves draws no other for the scrolls that he has not seen there', async () => {
+it('repeated taps that close the reveal of a rare hero do not press "Again" in the same place', async () => {
   const { stage, line } = await openShop({ legendScroll: 5 });
   await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_304: 1 } });
   await stage.until(() => stage.shows('ShopHighQView/confirm'), 10);
@@ -92,7 +92,7 @@ it('whoever taps on as a rare newcomer leaves draws no other for the scrolls tha
   expect(line.count(ServerMsg.shop_buy)).toBe(1);
 });
 
-it('a reward that still shows its hero below locks nobody into the cards above', async () => {
+it('drawn cards can be closed even if a reward under them is still revealing its hero', async () => {
   const { stage } = await openShop();
   showRewardCommon({ heroNew_304: 1 });
   await stage.until(() => stage.isOpen(ViewType.ShopHighQView));
@@ -119,7 +119,7 @@ it('a draw without goods can be left', async () => {
   expect(stage.shows('btnClose')).toBe(true);
 });
 
-it('the walk-through leads through a wish to the hero tab, and the luck flies in afterwards', async () => {
+it('the artifact guide leads through a wish to the hero tab; the luck rises after the wish is closed', async () => {
   const { stage, tap } = await openShop({ jewel: 1 });
   await tap('btn_battle');
   Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 1 });

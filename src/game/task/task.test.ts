@@ -105,7 +105,7 @@ test('two quick taps on reached achievements are one claim, which pays what both
   expect(Object.values(goods).reduce((sum, count = 0) => sum + count, 0)).toBe(sumOfThose(/^\d+$/));
 });
 
-test('quests whose time ends in the middle of the day are fetched anew', async () => {
+test('quests whose time ends in the middle of the day are fetched again', async () => {
   const { stage, line } = await logIn();
   line.next(PERIODS[0].show, { change: (record: object) => ({ ...record, remainTime: 2 }) });
   await stage.open(ViewType.TaskView);
@@ -113,7 +113,7 @@ test('quests whose time ends in the middle of the day are fetched anew', async (
   expect(line.count(PERIODS[0].show)).toBe(2);
 });
 
-test('after a change of tabs a quest leads on at once', async () => {
+test('right after a change of tabs "Go" works', async () => {
   const { stage, settle } = await book({ preset: 'guided' });
   for (const tab of ['weekly', 'daily']) {
     stage.tap(tab);
@@ -227,10 +227,10 @@ test('the next chapter of goals opens when the rewards of the last have been see
   expect([stage.text('headline'), stage.shows('StatueView/go')]).toEqual(['Complete Chapter 4', true]);
 });
 
-test('a chapter whose reward is still coming is claimed once, also on a page that has been opened anew', async () => {
+test('a chapter whose reward is still coming is claimed once, also on a reopened page', async () => {
   const { stage, line, settle } = await logIn({ preset: 'day1', setUp: atSection(4, 1) });
   line.next(ServerMsg.novice_got, { delay: 3000 });
-  for (const _opening of ['first', 'anew']) {
+  for (const _opening of ['first', 'second']) {
     await stage.open(ViewType.StatueView);
     stage.tap('StatueView/claim');
     await stage.play(0.5);

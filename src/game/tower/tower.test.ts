@@ -75,7 +75,7 @@ test('without energy the challenge offers a video', async () => {
   expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([false, '5', true]);
 });
 
-test('the wait for energy ends in a question to the server, and the next wait begins', async () => {
+test('when the wait for energy ends, the server is asked once and the next wait begins', async () => {
   const { stage, line } = await inTower({ energy: 2 }, TOWER_ENERGY.refillSeconds - 20);
   for (let second = 0; second < 25; second++) {
     await stage.play(1);

@@ -44,7 +44,7 @@ test('an announced gift opens as soon as nothing covers home', async () => {
   await stage.until(() => stage.isOpen(ViewType.Gift1View));
 });
 
-test('picks count only when confirmed, stay with their size, and are what is bought', async () => {
+test('chosen rewards count only when confirmed, belong to their tier, and are what is bought', async () => {
   const game = await withOffers({ 1: 7000 });
   const { stage, tap } = game;
   await tap('gift1Node', 'tier2', 'Gift1View/reward1', 'candidate1', 'cancel', 'Gift1View/buy');
@@ -58,7 +58,7 @@ test('picks count only when confirmed, stay with their size, and are what is bou
   expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
 });
 
-test('an offer that ends behind the picker takes neither the page nor the size that is being filled', async () => {
+test('an offer that ends while rewards are chosen for another changes neither page nor tier', async () => {
   const game = await withOffers({ 1: 7000, 2: 6 });
   const { stage, tap } = game;
   await tap('gift1Node', 'Gift1View/right', 'offer1/tier2', 'offer1/reward1');
@@ -68,7 +68,7 @@ test('an offer that ends behind the picker takes neither the page nor the size t
   expect(game.player.goods).toMatchObject({ fragment_105: 15, vipExp: 300 });
 });
 
-test('the times run on after an answer has replaced the offers, and the entry goes with the last', async () => {
+test('the countdowns go on after an answer has replaced the offers; the home entry goes with the last offer', async () => {
   const game = await withOffers({ 1: 4, 2: 12 });
   const { stage, tap } = game;
   await tap('gift1Node');
@@ -79,7 +79,7 @@ test('the times run on after an answer has replaced the offers, and the entry go
   expect([Data.VipData.lp2, stage.shows('gift1Node')]).toEqual([[], false]);
 });
 
-test("VIP's benefits begin under the fold, open or not", async () => {
+test("VIP's benefits begin right below the folding panel, open or not", async () => {
   const { stage, tap } = await withOffers({});
   await tap('vipNode');
   const firstRow = () => {

@@ -6,7 +6,7 @@ import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 import type { DEggMapView } from './DEggMapView';
 
-test('a golem that waits its turn tells its level and its goods for as long as it is held', async () => {
+test('a golem that cannot be fought yet shows its level and its rewards for as long as it is pressed', async () => {
   const { stage } = await logIn({ preset: 'day8' });
   await stage.open(ViewType.DEggMapView);
   const { pressedTip } = stage.view<DEggMapView>(ViewType.DEggMapView);

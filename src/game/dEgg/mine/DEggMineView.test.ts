@@ -125,7 +125,7 @@ test('while the fate of a dig is unknown, no other is sent', async () => {
 });
 
 test.each([0, 0.7, 1.3, 2])(
-  'closed %f s into a bomb, the goods arrive and the screen behind takes touches',
+  'when the mine is closed %f s after a bomb was used, the goods arrive and the screen takes touches again',
   async (seconds) => {
     const game = await inTheMine(({ mining }) =>
       Object.assign(mining.map[6].ld, { 1: GirdType.Mine_Diamond, 2: GirdType.Prop_Drill }),
@@ -144,7 +144,7 @@ test.each([0, 0.7, 1.3, 2])(
   },
 );
 
-test('a refused dig says why, spends nothing and takes the pickaxe again; the hand goes with the first dig', async () => {
+test('an impossible dig says why and spends nothing; the guiding hand disappears with the first dig', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { bomb: 0 }));
   const { stage } = game;
   const said = vi.spyOn(Toast, 'show');
@@ -174,7 +174,7 @@ test('a pickaxe that is due is asked for each second until it comes, and once on
   expect(game.line.count(ServerMsg.mining_show)).toBe(2);
 });
 
-test('on a slow line a level of the pass pays both its rewards to whoever taps one after the other', async () => {
+test('on a slow line both rewards of a pass level can be claimed right after each other', async () => {
   const game = await inTheMine(({ mining }) => Object.assign(mining, { grade: 1, hasLuxury: true }));
   const { stage, line } = game;
   stage.tap('DEggMineView/pass');
@@ -186,7 +186,7 @@ test('on a slow line a level of the pass pays both its rewards to whoever taps o
   expect([freeReward, specialReward, stage.toasts]).toEqual([{ 1: 1 }, { 1: 1 }, []]);
 });
 
-test('a level bought on the pass shows in its row, in the purse and on the bar under the board', async () => {
+test('a level bought on the pass shows in its row, in the diamonds and on the bar under the board', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { diamond: 500 }));
   const { stage } = game;
   expect(stage.text('DEggMineView/progress')).toBe('Use 3 Pickaxe(s)');

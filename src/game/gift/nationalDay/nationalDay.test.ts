@@ -61,7 +61,7 @@ test.each([
   expect(steps.reduce((sum, { wait }) => sum + wait, 0)).toBeCloseTo(seconds);
 });
 
-test('the top-up bar stands at an anchor for its amount, and between two for less', () => {
+test('the top-up bar reaches the mark of each amount, and ends between two marks for one between them', () => {
   const fills = [0, 15, 30, 128, 129].map((paid) => topUpFill(paid, [0, 30, 68, 128]).toFixed(2));
   expect(fills).toEqual(['0.00', '0.23', '0.36', '0.89', '0.90']);
 });
@@ -98,7 +98,7 @@ test('after a legendary prize the next hunt waits for the lightning', async () =
   expect(game.player.holidayRing.score).toBe(2);
 });
 
-test('a shortage offers the packs once; a refused hunt leaves the buttons alive; a closed hub drops its block', async () => {
+test('too few maps offer the packs once; after a refused hunt the buttons still work; closing the hub unblocks the input', async () => {
   const { stage, tap, lastToast, game } = await openHub(2);
   Global.isShowNationalGiftView = false;
   await tap('lottery/ten');
@@ -130,7 +130,7 @@ test("the last gift of a round brings the next, which counts from the round's st
   expect(stage.text('chestTip')).toBe('1 2 30');
 });
 
-test('an online reward counts down to its button and its dot; a mission is claimed by its reward, and sinks', async () => {
+test('an online reward counts down to its button and dot; a tap on a reward claims its mission, which moves down', async () => {
   const { stage, tap, closeRewards } = await openHub(0, (player) => did(player, 'arenaFight', 3));
   await tap('tab_2');
   await tap('topUp4/box');

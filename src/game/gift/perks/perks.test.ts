@@ -39,7 +39,7 @@ async function home(setUp?: (player: Player) => void) {
   return { game, stage, tap, beside };
 }
 
-test('the Carnival opens on its next day with a handful of cells, and tells the level that it lacks', async () => {
+test('the Carnival opens on its next day, builds only a few cells, and says which level is missing', async () => {
   const { stage, tap } = await home(({ perks }) => Object.assign(perks.draws, { count: 700 }));
   await tap('btnPerks');
   const day = stage.find('carnival/day701');
@@ -49,7 +49,7 @@ test('the Carnival opens on its next day with a handful of cells, and tells the 
   expect(stage.find('carnival/unlockTip').active).toBe(true);
 });
 
-test('an ended page has no tab, claimed levels sink, and a hub that dies while it fills blocks nothing', async () => {
+test('an ended page has no tab, claimed levels move to the end, and a hub closed while loading blocks nothing', async () => {
   const { stage, tap, beside } = await home((player) => {
     player.level = 14;
     player.perks.signs.count = 28;
@@ -71,7 +71,7 @@ test('an ended page has no tab, claimed levels sink, and a hub that dies while i
   expect(UIView._ins.isShow(ViewType.NewZoneView)).toBe(true);
 });
 
-test('sub-events that share a page show each their own, and the Taiwan edition counts tenfold', async () => {
+test('sub-events that share a page show their own progress, and the Taiwan edition shows top-ups tenfold', async () => {
   const { stage, tap } = await home();
   await tap('BtnNewZone');
   expect(stage.text('race/row4/reached')).toBe('4/5');

@@ -52,8 +52,8 @@ test.each([
   ['a member of a guild', {}, true, 1],
   ['an outsider', {}, false, 1],
   // Such a server would tell of new matches only to a page that shows them.
-  ['an outsider on a server that tells no more than it is asked', { changeLogin: plainProtocol }, false, 0],
-])('%s who has slept learns what came meanwhile, and reads on', async (_, options, isMember, match) => {
+  ['an outsider on a server that sends no news unasked', { changeLogin: plainProtocol }, false, 0],
+])('%s gets what came while the device slept, and an open letter stays open', async (_, options, isMember, match) => {
   const game = await listen({ preset: 'day3', ...options });
   const { stage, server, line, player } = game;
   const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
@@ -78,9 +78,9 @@ test.each([
 
 test.each([
   ['a member', { corpsBasic: corpsBasicWith() }, 1],
-  ['an outsider, who may have been let into one that is not in the list', { corpsRecommendList: [CORPS_ENTRY] }, 1],
-  ['nobody to whom guilds are still locked', {}, 0],
-])('the guild is asked for by %s', async (_, record, requests) => {
+  ['an outsider, whom a guild outside the list may have accepted', { corpsRecommendList: [CORPS_ENTRY] }, 1],
+  ['nobody while guilds are still locked', {}, 0],
+])('after missed pushes the guild is fetched by %s', async (_, record, requests) => {
   const { line, settle } = await logIn();
   Data.CorpsData = record;
   fetchMissedPushes();
@@ -95,11 +95,11 @@ const NEWS = guilds([2, CanApply], [4, CanJoin], [1, CanJoin]);
 
 test.each([
   [
-    'an outsider hears of an answer, and finds every guild in its place',
+    'an outsider sees the answer to an application, and the guilds keep their order',
     { corpsRecommendList: guilds([1, CanJoin], [2, Applied], [3, CanJoin]) },
     guilds([1, CanJoin], [2, CanApply], [3, CanJoin]),
   ],
-  ['who was removed finds guilds to choose from', { corpsBasic: corpsBasicWith(), corpsRecommendList: [] }, NEWS],
+  ['a removed member sees guilds to choose from', { corpsBasic: corpsBasicWith(), corpsRecommendList: [] }, NEWS],
 ])('%s', async (_, record, shown) => {
   const { line, settle } = await logIn();
   Data.CorpsData = record;
@@ -109,7 +109,7 @@ test.each([
   expect(Data.CorpsData.corpsRecommendList).toEqual(shown);
 });
 
-test('nobody reads that he could not be told what he has missed', async () => {
+test('no message is shown when missed pushes cannot be fetched', async () => {
   const game = await listen({ preset: 'day3' });
   const before = ASKED.map((path) => game.line.count(path));
   for (const path of ASKED) game.line.next(path, { refuse: 40001 });
@@ -118,7 +118,7 @@ test('nobody reads that he could not be told what he has missed', async () => {
   expect(game.stage.toasts).toEqual([]);
 });
 
-test('the line of a hidden page, whose seconds come once a minute, is renewed when it is looked at again', async () => {
+test('the push connection of a page that was hidden for minutes is renewed when the page is shown again', async () => {
   const { stage, lines } = await listen({});
   for (let minute = 0; minute < 5; minute++) stage.time.jump(60_000);
   expect(lines.length).toBe(1);

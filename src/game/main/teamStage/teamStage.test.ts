@@ -79,7 +79,7 @@ test('a win whose answers are all lost is shown and paid once', async () => {
   expect(Data.barrierData.hardLevel).toBe(3);
 });
 
-test('nothing opens under a fight whose way there is slow', async () => {
+test('no other screen opens under a fight that is slow to open', async () => {
   const { stage, line } = await enterMainScene({ preset: 'day30', setUp: atTeamStage(Track.Hard, 1, 5) });
   line.next(ServerMsg.barrier_clear_record, { delay: 2000 });
   challengeCurrentStage();
@@ -121,9 +121,9 @@ test.each([
 });
 
 test.each([
-  ['asks before', { 1: 1 }],
-  ['lets the player go before', { 1: 1, 2: 1 }],
-])('the back key %s a win has been booked, with %j won', async (_, won) => {
+  ['asks first', { 1: 1 }],
+  ['closes the fight', { 1: 1, 2: 1 }],
+])('while a win is being booked, the back key %s; won before: %j', async (_, won) => {
   const game = await arrive(15, won);
   const isLast = Object.keys(won).length === 2;
   game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 5000 });
@@ -137,7 +137,7 @@ test.each([
   ]);
 });
 
-test('whoever leaves while his teams are being saved, and comes back, finds them', async () => {
+test('teams that are still being saved are there when the player leaves and comes back', async () => {
   const game = await arrive(1);
   const { stage, line, tap } = game;
   const [taken] = game.player.barrier.hardTroop[1];

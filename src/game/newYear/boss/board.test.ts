@@ -126,7 +126,7 @@ test('the segment under the pointer is sent, and while the turn plays its finds 
   game.expectBoardOfServer();
 });
 
-test('a refused turn changes nothing, and one whose answer is lost is caught up with, chest and all', async () => {
+test('a refused turn changes nothing, and a turn whose answer was lost is shown later, with its chest', async () => {
   const game = await onBoard(ONE_BOMB_FROM_THE_END);
   game.line.next(ServerMsg.beast_run, { refuse: ErrorCode.Refused });
   await game.tap('start', 'start');
@@ -164,7 +164,7 @@ test('a chest that the tables do not know lets the board go on', async () => {
   game.expectBoardOfServer();
 });
 
-test('at whatever moment of a winning turn the screens are closed, no block stays and the store is in step', async () => {
+test('screens closed at any moment of a winning turn leave no input block, and the store matches the server', async () => {
   const game = await onBoard();
   const volume = audio.musicVolume;
   for (let seconds = 0; seconds < 9; seconds += 0.3) {
@@ -203,7 +203,7 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   expect(stage.text('offer3/limit')).toBe('Limit: 1');
 });
 
-test('a refused upgrade leaves the button alive; the result has both damages, and the row follows it', async () => {
+test('after a refused upgrade the button still works; the result shows the old and the new damage', async () => {
   const levels = { bomb: 10, fireBomb: 9, timeBomb: 10 };
   const { stage, line, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 8 }));
   line.next(ServerMsg.beast_prop_upgrade, { refuse: ErrorCode.Refused });
@@ -247,7 +247,7 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
 });
 
-test('the bands of a group', async () => {
+test('a group shows which ranks are promoted, stay and are demoted', async () => {
   await logIn();
   const card = { u: 1, h: 1, n: '', g: 1, p: 1, t: [], s: [], e: [], score: 1 };
   const bands = (level: number, length: number) =>

@@ -48,7 +48,7 @@ test('a win whose answers are all lost shows the gift that was paid', async () =
   ]).toEqual([1, [expect.objectContaining({ icon: 'petEgg', num: 1 })]]);
 });
 
-test('a win that the line has kept back frees the pet as soon as there is one, without another fight', async () => {
+test('a win whose report was lost frees the pet when it is sent again, without another fight', async () => {
   const { game, stage, tap } = await atTheCage((player) => Object.assign(player, { level: 20 }));
   game.line.next(ServerMsg.pets_fight_end, { forGood: 'cutRequest' });
   await tap('FightView/start');

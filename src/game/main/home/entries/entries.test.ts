@@ -105,7 +105,7 @@ test('the right column starts folded with the dots on its arrow, and goods fly t
 test.each([
   [6, 6, ViewType.FirstRechargeView],
   [30, 6, ViewType.Gift1View],
-])('of offers for %i and %i, %s opens: after the news, once a run and once a day', async (first, gift, cheapest) => {
+])('of offers for %i and %i, %s opens: after the news, once a start and once a day', async (first, gift, cheapest) => {
   let hasNews = true;
   const { stage } = await home(
     entry('gift', left(LeftEntry.LimitGift), { offer: { screen: ViewType.Gift1View, price: () => gift } }),
