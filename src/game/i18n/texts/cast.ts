@@ -96,7 +96,7 @@ export default {
   ZY_MC_3: { en: 'Forest Spirit', zh: '森林之灵', tw: '森林之靈', id: 'Roh Hutan' },
   ZY_MC_4: { en: 'Umbra Alliance', zh: '暗影联盟', tw: '暗影聯盟', id: 'Aliansi Bayangan' },
   COMMON_HERO_DUTY_1: { en: 'Holds the front line', zh: '坚守前排', tw: '堅守前排', id: 'Menjaga garis depan' },
-  COMMON_HERO_DUTY_2: { en: 'Backs up the squad', zh: '支援战队', tw: '支援戰隊', id: 'Menopang regu' },
+  COMMON_HERO_DUTY_2: { en: 'Backs up the team', zh: '支援队伍', tw: '支援隊伍', id: 'Menopang tim' },
   COMMON_HERO_DUTY_3: { en: 'Fast shots from afar', zh: '远程速射', tw: '遠程速射', id: 'Tembakan cepat dari jauh' },
   COMMON_HERO_DUTY_4: {
     en: 'Heavy magic damage',

@@ -52,7 +52,7 @@ export default {
     id: 'Di awal dan tiap %{2} detik, ATK musuh terkuat turun %{1}% dan yang di seberangnya menerima %{3}% damage lebih. Kekebalan tak berguna.',
   }),
   HERO_ZJN_422: marked({
-    en: 'Hums all battle long: allies in earshot regain %{1}% of max HP every second. It begins with %{2}% more RES for %{3} s.',
+    en: 'Hums all battle long: allies in earshot regain %{1}% of max HP every second. All allies have %{2}% more RES for the first %{3} s.',
     zh: '整场哼着歌，附近的队友每秒恢复%{1}%最大生命；开战时队友抗性提升%{2}%，持续%{3}秒。',
     tw: '整場哼著歌，附近的隊友每秒恢復%{1}%最大生命；開戰時隊友抗性提升%{2}%，持續%{3}秒。',
     id: 'Bersenandung sepanjang laga: rekan di dekatnya pulih %{1}% HP maks tiap detik. Di awal RES rekan naik %{2}% selama %{3} detik.',

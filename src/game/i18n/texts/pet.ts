@@ -58,7 +58,7 @@ export default {
     id: 'Seret dua peliharaan berkualitas sama untuk menggabungkannya.',
   },
   CH_XT_29: {
-    en: 'A merge may bring a higher quality. From C on it also leaves a shard of the next grade, and five if it fails.',
+    en: 'A merge may bring a higher quality. From C up it also leaves a shard of the next grade, or five if it fails.',
     zh: '合成有机会得到更高品质。从C级起还会留下1个下一品质的蛋壳，失败则有5个。',
     tw: '合成有機會得到更高品質。從C級起還會留下1個下一品質的蛋殼，失敗則有5個。',
     id: 'Penggabungan bisa menaikkan kualitas. Mulai C tersisa 1 pecahan tingkat berikutnya, dan 5 jika gagal.',
