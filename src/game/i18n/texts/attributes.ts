@@ -29,13 +29,13 @@ export default {
   HERO_XINXI_125: { en: 'Damage Bonus', zh: '伤害加成', tw: '傷害加成', id: 'Bonus Damage' },
   HERO_XINXI_126: { en: 'Damage Reduction', zh: '伤害减免', tw: '傷害減免', id: 'Reduksi Damage' },
   HERO_XINXI_202: {
-    en: 'Cuts the physical damage taken by this share.',
+    en: 'Reduces the physical damage taken by this much.',
     zh: '按比例降低受到的物理伤害。',
     tw: '按比例降低受到的物理傷害。',
     id: 'Mengurangi damage fisik yang diterima sebesar ini.',
   },
   HERO_XINXI_204: {
-    en: 'Cuts the magic damage taken by this share.',
+    en: 'Reduces the magic damage taken by this much.',
     zh: '按比例降低受到的法术伤害。',
     tw: '按比例降低受到的法術傷害。',
     id: 'Mengurangi damage sihir yang diterima sebesar ini.',
@@ -65,7 +65,7 @@ export default {
     id: 'Memperpendek jarak hero ini terdorong.',
   },
   HERO_XINXI_210: {
-    en: 'The time between two attacks. Less is faster.',
+    en: 'The time between two attacks. Lower is faster.',
     zh: '两次攻击之间的时间，越短越快。',
     tw: '兩次攻擊之間的時間，越短越快。',
     id: 'Waktu di antara dua serangan. Makin kecil makin cepat.',
@@ -83,7 +83,7 @@ export default {
     id: 'Bagian damage yang kembali menjadi HP.',
   },
   HERO_XINXI_223: {
-    en: 'The share of damage taken that hurts the attacker.',
+    en: 'The share of damage taken that is thrown back.',
     zh: '按比例将受到的伤害返还给攻击者。',
     tw: '按比例將受到的傷害返還給攻擊者。',
     id: 'Bagian damage diterima yang berbalik ke penyerang.',

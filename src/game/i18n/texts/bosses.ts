@@ -57,7 +57,7 @@ export default {
     id: 'Tiap %{2} detik menidurkan musuh terkuat %{1} detik dan peluang kritis naik %{3}% selama %{4} detik.',
   }),
   HERO_ZJN_206: marked({
-    en: 'Every %{2} throws, a snowball sticks and bursts for %{1}% of ATK. It takes %{3}% less damage for %{4} s.',
+    en: 'Every %{2} throws, a snowball sticks and bursts for %{1}% of ATK, and the thrower takes %{3}% less damage for %{4} s.',
     zh: '每投掷%{2}次，雪球粘住目标后炸开，造成%{1}%攻击力的伤害；自身受伤降低%{3}%，持续%{4}秒。',
     tw: '每投擲%{2}次，雪球黏住目標後炸開，造成%{1}%攻擊力的傷害；自身受傷降低%{3}%，持續%{4}秒。',
     id: 'Tiap %{2} lemparan, bola salju menempel lalu pecah sebesar %{1}% ATK. Damage yang ia terima turun %{3}% selama %{4} detik.',
@@ -75,7 +75,7 @@ export default {
     id: 'Setelah tiap %{2} ayunan, menghantam %{1}% ATK dan membuat semua musuh pusing %{3} detik.',
   }),
   HERO_ZJN_213: marked({
-    en: 'Every %{2} s, floods the far side with lava for %{3} s: %{1}% of ATK a second.',
+    en: 'Every %{2} s, floods the other side with lava for %{3} s: %{1}% of ATK a second.',
     zh: '每%{2}秒让对面涌出熔岩%{3}秒，每秒造成%{1}%攻击力的伤害。',
     tw: '每%{2}秒讓對面湧出熔岩%{3}秒，每秒造成%{1}%攻擊力的傷害。',
     id: 'Tiap %{2} detik membanjiri sisi lawan dengan lava selama %{3} detik: %{1}% ATK per detik.',

@@ -10,7 +10,7 @@ export default {
     id: 'Di awal dan tiap %{2} detik: perisai %{1}% HP maks, dan kedua RES naik %{3}% selama %{4} detik.',
   }),
   HERO_ZJN_402: marked({
-    en: 'At the start and again after %{2} s: takes %{1}% less damage, fading away, and gives the strongest enemy %{3} s of sleep with nightmares of %{4}% of ATK a second.',
+    en: 'At the start and after %{2} s: takes %{1}% less damage, fading over time, and puts the strongest enemy to sleep for %{3} s, with nightmares of %{4}% of ATK a second.',
     zh: '开战时及%{2}秒后：受到的伤害降低%{1}%并逐渐减弱；攻击最高的敌人沉睡%{3}秒，噩梦每秒造成%{4}%攻击力的伤害。',
     tw: '開戰時及%{2}秒後：受到的傷害降低%{1}%並逐漸減弱；攻擊最高的敵人沉睡%{3}秒，噩夢每秒造成%{4}%攻擊力的傷害。',
     id: 'Di awal dan setelah %{2} detik: damage diterima turun %{1}% lalu memudar, dan musuh terkuat tidur %{3} detik dengan mimpi buruk %{4}% ATK per detik.',
@@ -34,7 +34,7 @@ export default {
     id: 'Setelah tiap %{2} ayunan, menghantam %{1}% ATK, membuat pusing %{3} detik, dan ATK naik %{4}% selama %{5} detik.',
   }),
   HERO_ZJN_419: marked({
-    en: 'Once a battle, falls with a bang of %{3}% of ATK on all near it and sprouts back with HP of %{1}% of ATK, ignoring hits for %{2} s.',
+    en: 'Once a battle, falls with a bang that hits all near it for %{3}% of ATK, and sprouts back with HP worth %{1}% of ATK, ignoring hits for %{2} s.',
     zh: '每场战斗一次，倒下时爆裂，对附近所有敌人造成%{3}%攻击力的伤害，再以%{1}%攻击力的生命复苏，并免伤%{2}秒。',
     tw: '每場戰鬥一次，倒下時爆裂，對附近所有敵人造成%{3}%攻擊力的傷害，再以%{1}%攻擊力的生命復甦，並免傷%{2}秒。',
     id: 'Sekali per pertempuran, tumbang dengan ledakan %{3}% ATK ke semua di dekatnya, lalu bertunas lagi dengan HP %{1}% ATK dan kebal %{2} detik.',
@@ -100,7 +100,7 @@ export default {
     id: 'Tiap %{2} tembakan, harpun menembus hingga tiga musuh sebesar %{1}% ATK dan memotong pemulihan %{3}%. Lalu jangkauannya naik %{4}% dan lebih sering kritis.',
   }),
   HERO_ZJN_439: marked({
-    en: 'Every %{2} shots, bites a chili: %{1}% more ATK and twice the aim, but it burns %{3}% of its own HP a second. The target loses %{4}% Physical RES.',
+    en: 'Every %{2} shots, bites a chili: %{1}% more ATK, and it aims twice as fast, but burns %{3}% of its own HP a second. The target loses %{4}% Physical RES.',
     zh: '每射击%{2}次咬一口辣椒：攻击力提升%{1}%，瞄准速度翻倍，但自身每秒损失%{3}%生命；目标物理抗性降低%{4}%。',
     tw: '每射擊%{2}次咬一口辣椒：攻擊力提升%{1}%，瞄準速度翻倍，但自身每秒損失%{3}%生命；目標物理抗性降低%{4}%。',
     id: 'Tiap %{2} tembakan menggigit cabai: ATK naik %{1}% dan membidik dua kali lebih cepat, tapi kehilangan %{3}% HP sendiri per detik. RES Fisik target turun %{4}%.',
@@ -112,7 +112,7 @@ export default {
     id: 'Tiap %{2} tembakan menempelkan dua bom: satu meledak %{1}% ATK ke semua di dekatnya, satu %{3}% ke target saja. ATK naik %{4}%.',
   }),
   HERO_ZJN_442: marked({
-    en: 'Every %{2} attacks, a cold splash hits a group for %{1}% of ATK, stuns it for %{3} s and takes %{4}% ATK over to itself.',
+    en: 'Every %{2} attacks, a cold splash hits a group for %{1}% of ATK, stuns it for %{3} s and steals %{4}% ATK.',
     zh: '每攻击%{2}次，冰冷的浪花对一片敌人造成%{1}%攻击力的伤害，眩晕%{3}秒，并夺走%{4}%攻击力。',
     tw: '每攻擊%{2}次，冰冷的浪花對一片敵人造成%{1}%攻擊力的傷害，暈眩%{3}秒，並奪走%{4}%攻擊力。',
     id: 'Tiap %{2} serangan, cipratan dingin menghantam sekelompok musuh %{1}% ATK, membuat pusing %{3} detik, dan merebut %{4}% ATK.',
@@ -142,7 +142,7 @@ export default {
     id: 'Di awal dan tiap %{2} detik, petir mengambil %{1}% HP musuh tersehat, menyambar yang terlemah %{3}% ATK, dan awan mengguntur %{4}%.',
   }),
   HERO_ZJN_452: marked({
-    en: 'Every %{2} attacks, the ground melts for %{3} s: %{1}% of ATK a second. Who comes near it burns for %{4}%, and its magic grows by %{5}%.',
+    en: 'Every %{2} attacks, the ground melts for %{3} s: %{1}% of ATK a second. Enemies near the caster burn for %{4}%, and its magic grows by %{5}%.',
     zh: '每攻击%{2}次熔化地面%{3}秒，每秒造成%{1}%攻击力的伤害；靠近它的敌人每秒灼伤%{4}%，自身法术伤害提升%{5}%。',
     tw: '每攻擊%{2}次熔化地面%{3}秒，每秒造成%{1}%攻擊力的傷害；靠近它的敵人每秒灼傷%{4}%，自身法術傷害提升%{5}%。',
     id: 'Tiap %{2} serangan, tanah meleleh %{3} detik: %{1}% ATK per detik. Yang mendekat terbakar %{4}%, dan sihirnya naik %{5}%.',

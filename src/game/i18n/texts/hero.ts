@@ -52,7 +52,7 @@ export default {
 
   EVOLUTION_1: { en: 'Quick Evolve', zh: '一键进化', tw: '一鍵進化', id: 'Evolusi Cepat' },
   EVOLUTION_2: {
-    en: 'Every chosen hero rises to the highest star their shards reach.',
+    en: 'Every chosen hero rises to the highest star their shards allow.',
     zh: '选中的英雄将进化到碎片所能达到的最高星级。',
     tw: '選中的英雄將進化到碎片所能達到的最高星級。',
     id: 'Setiap hero yang dipilih naik ke bintang tertinggi sesuai pecahannya.',

@@ -44,7 +44,7 @@ export default {
     id: 'Di awal dan tiap %{2} detik menutup rapat: kedua RES naik %{1}% selama %{3} detik. Musuh di seberangnya tersandung dan melambat %{4}%.',
   }),
   HERO_ZJN_311: marked({
-    en: 'Every %{2} shots a spine sticks: the target is %{1}% slower, easier to push by %{3}%, or stunned for %{4} s.',
+    en: 'Every %{2} shots a spine sticks: the target is %{1}% slower, %{3}% easier to push, or stunned for %{4} s.',
     zh: '每射击%{2}次扎上一根刺：目标减速%{1}%、击退抗性降低%{3}%，或眩晕%{4}秒。',
     tw: '每射擊%{2}次扎上一根刺：目標減速%{1}%、擊退抗性降低%{3}%，或暈眩%{4}秒。',
     id: 'Tiap %{2} tembakan menancapkan duri: target melambat %{1}%, lebih mudah terdorong %{3}%, atau pusing %{4} detik.',
@@ -68,7 +68,7 @@ export default {
     id: 'Tiap %{2} detik terbakar selama %{3} detik: musuh di dekatnya terkena %{1}% ATK per detik, dan gigitan berikutnya sebesar %{4}% dan memotong RES Sihir %{5}%.',
   }),
   HERO_ZJN_315: marked({
-    en: '%{1}% of magic hits bounce off its lid. It begins with %{2}% less damage taken and %{3}% more RES for %{4} s.',
+    en: '%{1}% of magic hits bounce off its lid. For the first %{4} s it takes %{2}% less damage and has %{3}% more RES.',
     zh: '有%{1}%的概率弹开法术伤害；开战时受到的伤害降低%{2}%，抗性提升%{3}%，持续%{4}秒。',
     tw: '有%{1}%的機率彈開法術傷害；開戰時受到的傷害降低%{2}%，抗性提升%{3}%，持續%{4}秒。',
     id: '%{1}% serangan sihir memantul dari tutupnya. Di awal damage diterima turun %{2}% dan RES naik %{3}% selama %{4} detik.',
@@ -128,7 +128,7 @@ export default {
     id: '%{2}% pukulan membuat berdarah: %{1}% ATK per detik; Curi HP naik %{3}%, dan %{4}% lagi tiap kali.',
   }),
   HERO_ZJN_329: marked({
-    en: 'Every %{2} s the ground under the enemy turns dark for %{3} s: %{1}% of ATK a second. Its allies gain %{5}% ATK, and the first of them takes %{4}% less damage.',
+    en: 'Every %{2} s the ground under the enemy turns dark for %{3} s: %{1}% of ATK a second. Its allies gain %{5}% ATK, and the one in front takes %{4}% less damage.',
     zh: '每%{2}秒使敌人脚下变暗%{3}秒，每秒造成%{1}%攻击力的伤害；队友攻击力提升%{5}%，最前排的受伤降低%{4}%。',
     tw: '每%{2}秒使敵人腳下變暗%{3}秒，每秒造成%{1}%攻擊力的傷害；隊友攻擊力提升%{5}%，最前排的受傷降低%{4}%。',
     id: 'Tiap %{2} detik tanah di bawah musuh menggelap selama %{3} detik: %{1}% ATK per detik. ATK rekannya naik %{5}%, dan damage yang diterima rekan terdepan turun %{4}%.',

@@ -154,7 +154,7 @@ export default {
     id: 'ATK semua hero naik %{1}%.',
   },
   CH_NM_4: {
-    en: 'Eggs lie in the warm: each hatches at grade C or better.',
+    en: 'Eggs are kept warm: each hatches at grade C or better.',
     zh: '蛋晒得暖暖的：孵出的精灵至少是C级。',
     tw: '蛋曬得暖暖的：孵出的精靈至少是C級。',
     id: 'Telur jadi hangat: semuanya menetas di tingkat C ke atas.',

@@ -7,7 +7,7 @@ export const UPGRADE = {
   damage: {
     line: { en: 'Skill damage +%{1}%.', zh: '技能伤害+%{1}%。', tw: '技能傷害+%{1}%。', id: 'Damage skill +%{1}%.' },
     byArtifact: {
-      en: 'This skill gains 40% of its base damage.',
+      en: "+40% of this skill's base damage.",
       zh: '该技能的伤害提高基础值的40%。',
       tw: '該技能的傷害提高基礎值的40%。',
       id: 'Damage skill ini naik 40% dari nilai dasarnya.',
@@ -16,7 +16,7 @@ export const UPGRADE = {
   healing: {
     line: { en: 'Healing +%{1}%.', zh: '治疗量+%{1}%。', tw: '治療量+%{1}%。', id: 'Pemulihan +%{1}%.' },
     byArtifact: {
-      en: 'This skill gains 40% of its base healing.',
+      en: "+40% of this skill's base healing.",
       zh: '该技能的治疗量提高基础值的40%。',
       tw: '該技能的治療量提高基礎值的40%。',
       id: 'Pemulihan skill ini naik 40% dari nilai dasarnya.',
@@ -30,7 +30,7 @@ export const UPGRADE = {
       id: 'Perisai +%{1}% HP maks.',
     },
     byArtifact: {
-      en: 'This skill gains 40% of its base shield.',
+      en: "+40% of this skill's base shield.",
       zh: '该技能的护盾提高基础值的40%。',
       tw: '該技能的護盾提高基礎值的40%。',
       id: 'Perisai skill ini naik 40% dari nilai dasarnya.',
@@ -39,7 +39,7 @@ export const UPGRADE = {
   seconds: {
     line: { en: 'Lasts %{1} s longer.', zh: '持续时间+%{1}秒。', tw: '持續時間+%{1}秒。', id: 'Durasi +%{1} detik.' },
     byArtifact: {
-      en: 'This skill gains 40% of its base duration.',
+      en: "+40% of this skill's base duration.",
       zh: '该技能的持续时间提高基础值的40%。',
       tw: '該技能的持續時間提高基礎值的40%。',
       id: 'Durasi skill ini naik 40% dari nilai dasarnya.',
@@ -48,7 +48,7 @@ export const UPGRADE = {
   effect: {
     line: { en: 'Effect +%{1}%.', zh: '效果+%{1}%。', tw: '效果+%{1}%。', id: 'Efek +%{1}%.' },
     byArtifact: {
-      en: 'This skill gains 40% of its base effect.',
+      en: "+40% of this skill's base effect.",
       zh: '该技能的效果提高基础值的40%。',
       tw: '該技能的效果提高基礎值的40%。',
       id: 'Efek skill ini naik 40% dari nilai dasarnya.',
@@ -112,7 +112,7 @@ export default {
     id: 'Setelah tiap %{2} ayunan, roti panas menghantam %{1}% ATK dan membuat pusing %{3} detik.',
   }),
   ...heroSkill(119, UPGRADE.healing, {
-    en: 'Felled, but not for long: once a battle, sprouts back with HP of %{1}% of ATK and ignores hits for %{2} s.',
+    en: 'Felled, but not for long: once a battle, sprouts back with HP worth %{1}% of ATK and ignores hits for %{2} s.',
     zh: '倒下也能发芽：每场战斗一次，以%{1}%攻击力的生命复苏，并免伤%{2}秒。',
     tw: '倒下也能發芽：每場戰鬥一次，以%{1}%攻擊力的生命復甦，並免傷%{2}秒。',
     id: 'Tumbang, tapi tak lama: sekali per pertempuran, bertunas lagi dengan HP %{1}% ATK dan kebal %{2} detik.',
@@ -154,7 +154,7 @@ export default {
     id: 'Tiap %{2} detik, satu lagu lagi: memulihkan semua rekan %{1}% ATK, dan mereka membidik %{3}% lebih cepat selama %{4} detik.',
   }),
   ...heroSkill(131, UPGRADE.damage, {
-    en: 'Every %{2} shots, looses three arrows at once, each for %{1}% of ATK.',
+    en: 'Every %{2} shots, fires three arrows at once, each for %{1}% of ATK.',
     zh: '每射击%{2}次连发三箭，每箭造成%{1}%攻击力的伤害。',
     tw: '每射擊%{2}次連發三箭，每箭造成%{1}%攻擊力的傷害。',
     id: 'Tiap %{2} tembakan, melepas tiga panah sekaligus, masing-masing %{1}% ATK.',
