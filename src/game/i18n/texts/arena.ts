@@ -9,7 +9,7 @@ export default {
     id: 'Tantang pemain lain untuk meraih poin arena dan hadiah.',
   },
   HERO_BUFF_257: {
-    en: 'Three fights a day are free. Each further one costs a ticket, which is gone even if you run away.',
+    en: 'Three fights a day are free. After that each one costs a ticket, and it is gone even if you run away.',
     zh: '每天可免费挑战3次，之后每次消耗1张门票，中途退出不返还。',
     tw: '每天可免費挑戰3次，之後每次消耗1張門票，中途退出不返還。',
     id: 'Tiga pertarungan per hari gratis. Selebihnya butuh satu tiket, yang hangus meski kamu kabur.',
@@ -39,7 +39,7 @@ export default {
     id: 'Satu musim sepuluh hari. Di akhirnya ada hadiah peringkat, dan semua mulai dari awal.',
   },
   HERO_BUFF_262: {
-    en: 'In a new season your name is on the list after your first fight.',
+    en: 'In a new season your name joins the list after your first fight.',
     zh: '新赛季中，完成一次挑战后才会进入排行榜。',
     tw: '新賽季中，完成一次挑戰後才會進入排行榜。',
     id: 'Di musim baru, namamu masuk peringkat setelah pertarungan pertama.',

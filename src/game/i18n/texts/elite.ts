@@ -72,7 +72,7 @@ export default {
     id: 'Syarat tiap bos berbeda. Syarat ditampilkan sebelum pertempuran dan pada hasilnya.',
   },
   Elite_21: {
-    en: 'The leaderboard ranks players by stars. On a tie, whoever got there first stands first.',
+    en: 'The leaderboard ranks players by stars. In a tie, whoever got there first ranks first.',
     zh: '排行榜按星数排名，星数相同时先达成者在前。',
     tw: '排行榜按星數排名，星數相同時先達成者在前。',
     id: 'Peringkat disusun menurut bintang. Jika seri, yang lebih dulu berada di atas.',

@@ -57,7 +57,7 @@ export default {
   KF_JDC_39: { en: 'Dragon Shrine %{1}', zh: '巨龙神殿第%{1}名', tw: '巨龍神殿第%{1}名', id: 'Candi Naga %{1}' },
   KF_JDC_40: { en: 'Reward', zh: '段位奖励', tw: '段位獎勵', id: 'Hadiah' },
   KF_JDC_41: {
-    en: 'Seven halls lead up: Training Ground, Seeker Hall, Warrior Hall, Elite Hall, Hero Temple, Legend Temple and Dragon Shrine.',
+    en: 'There are seven halls to climb: Training Ground, Seeker Hall, Warrior Hall, Elite Hall, Hero Temple, Legend Temple and Dragon Shrine.',
     zh: '共有七个段位：训练场、探索者大厅、勇士大厅、精英大厅、英雄殿堂、传奇殿堂和巨龙神殿。',
     tw: '共有七個段位：訓練場、探索者大廳、勇士大廳、菁英大廳、英雄殿堂、傳奇殿堂和巨龍神殿。',
     id: 'Ada tujuh tingkat: Tempat Latihan, Aula Pencari, Aula Pejuang, Aula Elite, Kuil Hero, Kuil Legenda, dan Candi Naga.',
@@ -75,13 +75,13 @@ export default {
     id: 'Ada tiga ronde, satu untuk tiap tim. Menangkan dua, dan peringkatmu ditukar dengan lawan.',
   },
   KF_JDC_44: {
-    en: 'A few challenges a day are free. A lost battle costs coins. The count starts again every day.',
+    en: 'A few challenges a day are free. A lost battle costs coins. Your challenges reset every day.',
     zh: '每天有数次免费挑战，战败会扣除战神币。次数每日重置。',
     tw: '每天有數次免費挑戰，戰敗會扣除戰神幣。次數每日重置。',
     id: 'Beberapa tantangan per hari gratis. Kekalahan memakan koin. Hitungannya diulang tiap hari.',
   },
   KF_JDC_45: {
-    en: 'Every hour your chest gets coins. How many depends on hall and rank, and it never says thank you.',
+    en: 'Every hour your chest gets coins. How many depends on your hall and rank, and it never says thank you.',
     zh: '宝箱每小时产出战神币，数量取决于段位和排名，而且它从不道谢。',
     tw: '寶箱每小時產出戰神幣，數量取決於段位和排名，而且它從不道謝。',
     id: 'Tiap jam petimu mendapat koin sesuai tingkat dan peringkat, dan ia tak pernah berterima kasih.',

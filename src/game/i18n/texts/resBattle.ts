@@ -36,13 +36,13 @@ export default {
     id: 'Tiap ujian punya beberapa tingkat. Menangkan satu untuk membuka berikutnya.',
   },
   HD_SJ13: {
-    en: 'Every trial gives one free try a day. A lost try is not counted.',
+    en: 'Every trial gives one free try a day. A loss does not use it up.',
     zh: '每种试炼每天可免费挑战1次，挑战失败不扣除次数。',
     tw: '每種試煉每天可免費挑戰1次，挑戰失敗不扣除次數。',
     id: 'Tiap ujian gratis sekali sehari. Kekalahan tidak dihitung.',
   },
   HD_SJ14: {
-    en: 'Once the free tries are used, keys open the door.',
+    en: 'Once the free tries are used up, keys open the door.',
     zh: '免费次数用完后，可消耗钥匙进入。',
     tw: '免費次數用完後，可消耗鑰匙進入。',
     id: 'Setelah jatah gratis habis, gunakan kunci untuk masuk.',

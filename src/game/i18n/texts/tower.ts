@@ -4,7 +4,7 @@ import type { Texts } from '../wording';
 export default {
   THRONE_TIPS1: { en: 'Floor %{1}', zh: '第%{1}层', tw: '第%{1}層', id: 'Lantai %{1}' },
   THRONE_TIPS5: {
-    en: "1. A lost or abandoned challenge costs 1 of the tower's own stamina. A won one costs none.\n2. Defeat all enemies of a floor to get its clearance reward and to open the next floor.\n3. If a floor cannot be beaten, try another team.",
+    en: "1. A lost or abandoned challenge costs 1 of the tower's own stamina. A win costs none.\n2. Defeat all enemies of a floor to get its clearance reward and to open the next floor.\n3. If a floor cannot be beaten, try another team.",
     zh: '1. 挑战失败或中途退出消耗1点登塔体力，挑战成功不消耗。\n2. 击败本层所有敌人，即可获得通关奖励并开启下一层。\n3. 遇到无法战胜的楼层，不妨换一套阵容。',
     tw: '1. 挑戰失敗或中途退出消耗1點登塔體力，挑戰成功不消耗。\n2. 擊敗本層所有敵人，即可獲得通關獎勵並開啟下一層。\n3. 遇到無法戰勝的樓層，不妨換一套陣容。',
     id: '1. Tantangan yang kalah atau ditinggalkan memakai 1 stamina menara. Yang menang tidak.\n2. Kalahkan semua musuh di satu lantai untuk mendapat hadiahnya dan membuka lantai berikutnya.\n3. Jika satu lantai terlalu sulit, coba susunan tim lain.',
