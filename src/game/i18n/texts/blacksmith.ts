@@ -228,7 +228,7 @@ export default {
   },
   TJP_1002: { en: 'Extra Strength', zh: '额外强度', tw: '額外強度', id: 'Kekuatan Ekstra' },
   TJP_10002: {
-    en: 'Adds to the Forging Strength of all you make.',
+    en: 'Adds to the Forging Strength of everything you make.',
     zh: '为锻造出的装备增加强度。',
     tw: '為鍛造出的裝備增加強度。',
     id: 'Menambah Kekuatan Tempa semua buatanmu.',
@@ -272,7 +272,7 @@ export default {
     id: 'Semua bilang mau.\nTempa %{1} × %{2}.',
   },
   TJP_5012: {
-    en: 'The giraffe has a party.\nForge %{1} × %{2}.',
+    en: 'The giraffe has a party to go to.\nForge %{1} × %{2}.',
     zh: '长颈鹿要办派对。\n锻造%{1}件%{2}。',
     tw: '長頸鹿要辦派對。\n鍛造%{1}件%{2}。',
     id: 'Jerapah berpesta.\nTempa %{1} × %{2}.',
@@ -302,7 +302,7 @@ export default {
     id: 'Yang lain tidak mau.\nTempa %{1} × %{2}.',
   },
   TJP_5017: {
-    en: 'The king dreamt of it.\nForge %{1} × %{2}.',
+    en: 'The king dreamed of it.\nForge %{1} × %{2}.',
     zh: '国王梦见了它。\n锻造%{1}件%{2}。',
     tw: '國王夢見了它。\n鍛造%{1}件%{2}。',
     id: 'Raja memimpikannya.\nTempa %{1} × %{2}.',

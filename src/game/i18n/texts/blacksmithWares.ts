@@ -39,14 +39,14 @@ export default {
   },
   TJP_2106: { en: 'Ring of Confidence', zh: '自信之戒', tw: '自信之戒', id: 'Cincin Percaya Diri' },
   TJP_21006: {
-    en: 'It does nothing. But you do not know that.',
+    en: "It does nothing. But you don't know that.",
     zh: '它毫无用处，但你并不知道。',
     tw: '它毫無用處，但你並不知道。',
     id: 'Tidak ada gunanya. Tapi kamu tidak tahu.',
   },
   TJP_2107: { en: 'Onion Ring', zh: '洋葱圈', tw: '洋蔥圈', id: 'Cincin Bawang' },
   TJP_21007: {
-    en: 'Fits every finger. Keep it from goblins at noon.',
+    en: 'Fits every finger. Hide it from goblins at lunchtime.',
     zh: '哪根手指都合适。中午请远离哥布林。',
     tw: '哪根手指都合適。中午請遠離哥布林。',
     id: 'Pas di semua jari. Jauhkan dari goblin saat siang.',
@@ -81,7 +81,7 @@ export default {
     tw: '最好讓別人來戴。',
     id: 'Sebaiknya dipakai orang lain.',
   },
-  TJP_2201: { en: 'Taking-Part Medal', zh: '参与奖牌', tw: '參與獎牌', id: 'Medali Peserta' },
+  TJP_2201: { en: 'Participation Medal', zh: '参与奖牌', tw: '參與獎牌', id: 'Medali Peserta' },
   TJP_22001: {
     en: 'You were there. That is something.',
     zh: '你来了，这就不错了。',
@@ -118,7 +118,7 @@ export default {
   },
   TJP_2206: { en: 'Amulet of Naps', zh: '午睡护符', tw: '午睡護符', id: 'Jimat Tidur Siang' },
   TJP_22006: {
-    en: 'Protects from mornings.',
+    en: 'Protects you from mornings.',
     zh: '可抵御早晨。',
     tw: '可抵禦早晨。',
     id: 'Melindungi dari pagi hari.',
@@ -162,7 +162,7 @@ export default {
   },
   TJP_2301: { en: 'A Sword', zh: '一把剑', tw: '一把劍', id: 'Sebilah Pedang' },
   TJP_23001: {
-    en: 'The smith had no time for more name.',
+    en: 'The smith had no time for a longer name.',
     zh: '铁匠没空起更长的名字。',
     tw: '鐵匠沒空取更長的名字。',
     id: 'Pandai besi tak sempat memberi nama.',
@@ -244,7 +244,7 @@ export default {
     id: 'Sengaja kebesaran dua nomor.',
   },
   TJP_2403: { en: 'Sunburn Shield', zh: '防晒神盾', tw: '防曬神盾', id: 'Perisai Tabir Surya' },
-  TJP_24003: { en: 'Factor five thousand.', zh: '防晒指数五千。', tw: '防曬係數五千。', id: 'SPF lima ribu.' },
+  TJP_24003: { en: 'SPF five thousand.', zh: '防晒指数五千。', tw: '防曬係數五千。', id: 'SPF lima ribu.' },
   TJP_2404: { en: 'Lava Wellies', zh: '熔岩雨靴', tw: '熔岩雨靴', id: 'Sepatu Lava' },
   TJP_24004: { en: 'Good for one puddle.', zh: '可踩一次坑。', tw: '可踩一次坑。', id: 'Tahan untuk satu genangan.' },
   TJP_2405: { en: 'Bathrobe of Honor', zh: '荣耀浴袍', tw: '榮耀浴袍', id: 'Jubah Mandi Mulia' },
@@ -347,7 +347,7 @@ export default {
   },
   TJP_2507: { en: 'Weather Ball', zh: '天气水晶球', tw: '天氣水晶球', id: 'Bola Cuaca' },
   TJP_25007: {
-    en: 'Knows of rain as soon as it gets wet.',
+    en: 'Predicts rain as soon as it gets wet.',
     zh: '一淋湿就知道要下雨。',
     tw: '一淋濕就知道要下雨。',
     id: 'Tahu akan hujan begitu ia basah.',

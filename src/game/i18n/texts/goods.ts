@@ -4,7 +4,7 @@ import type { Texts } from '../wording';
 export default {
   GOODS_NAME_1: { en: 'Gem', zh: '钻石', tw: '鑽石', id: 'Permata' },
   GOODS_DESCRIBE_1: {
-    en: 'Rare and shiny. Buys summons, patrols and much else.',
+    en: 'Rare and shiny. Buys summons, patrols and much more.',
     zh: '闪闪发光的稀有货币，可用于召唤、巡逻等。',
     tw: '閃閃發光的稀有貨幣，可用於召喚、巡邏等。',
     id: 'Langka dan berkilau. Untuk pemanggilan, patroli, dan banyak lagi.',

@@ -39,7 +39,7 @@ export default {
   },
   GOODS_NAME_36: { en: 'Battle Pass EXP', zh: '战令经验', tw: '戰令經驗', id: 'EXP Battle Pass' },
   GOODS_DESCRIBE_36: {
-    en: 'Raises your Battle Pass. Found in the chests of the quests.',
+    en: 'Levels up your Battle Pass. Found in quest chests.',
     zh: '用于提升战令等级，可从任务宝箱获得。',
     tw: '用於提升戰令等級，可從任務寶箱獲得。',
     id: 'Menaikkan Battle Pass-mu. Ada di peti misi.',
@@ -67,14 +67,14 @@ export default {
   },
   GOODS_NAME_40: { en: 'Pray Stone', zh: '许愿石', tw: '許願石', id: 'Batu Doa' },
   GOODS_DESCRIBE_40: {
-    en: 'One prayer at Island Exploration. Gone when the event ends.',
+    en: 'One prayer in Island Exploration. Gone when the event ends.',
     zh: '可在海岛探险许愿一次，活动结束后失效。',
     tw: '可在海島探險許願一次，活動結束後失效。',
     id: 'Satu doa di Jelajah Pulau. Hangus saat event berakhir.',
   },
   GOODS_NAME_41: { en: 'Red Envelope', zh: '红包', tw: '紅包', id: 'Angpau' },
   GOODS_DESCRIBE_41: {
-    en: 'Trade it for gifts at Island Exploration. Gone when the event ends.',
+    en: 'Trade it for gifts in Island Exploration. Gone when the event ends.',
     zh: '可在海岛探险兑换奖励，活动结束后失效。',
     tw: '可在海島探險兌換獎勵，活動結束後失效。',
     id: 'Ditukar hadiah di Jelajah Pulau. Hangus saat event berakhir.',
@@ -137,7 +137,7 @@ export default {
   },
   CH_DJ_2: { en: 'Eudaemon Experience', zh: '精灵经验', tw: '精靈經驗', id: 'Pengalaman Peliharaan' },
   CH_MS_2: {
-    en: 'Comes from merging Eudaemons, and raises their Shrine.',
+    en: 'Earned by merging Eudaemons. Levels up their Shrine.',
     zh: '合成精灵时获得，用于升级精灵神龛。',
     tw: '合成精靈時獲得，用於升級精靈神龕。',
     id: 'Didapat dari menggabungkan peliharaan, untuk menaikkan level kuilnya.',
