@@ -55,7 +55,7 @@ export default {
   HERO_BUFF_126: { en: 'Unlock：%{1}', zh: '解锁：%{1}', tw: '解鎖：%{1}', id: 'Terbuka: %{1}' },
   LIMIT_DIAMOND: { en: 'No enough Gems', zh: '钻石不足', tw: '鑽石不足', id: 'Permata Kurang' },
   LIMIT_DIAMOND_GO: {
-    en: 'You are short of Gems. Go to the Shop for more?',
+    en: "You're short on Gems. Go to the Shop for more?",
     zh: '当前钻石不足，是否前往商店购买？',
     tw: '鑽石不足，是否前往商城購買？',
     id: 'Permatamu tidak cukup. Beli lagi di Toko?',

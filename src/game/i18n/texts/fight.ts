@@ -95,13 +95,13 @@ export default {
     id: 'Server belum mengonfirmasi pertarungan ini. Jika keluar sekarang, hasilnya mungkin tidak dihitung.',
   },
   FIGHT_REPORT_REFUSED: {
-    en: 'The server did not accept this battle. All that you had before is safe.',
+    en: 'The server did not accept this battle. Everything you had before is safe.',
     zh: '服务器未接受本场战斗，此前的进度不受影响。',
     tw: '伺服器未接受本場戰鬥，此前的進度不受影響。',
     id: 'Server menolak pertarungan ini. Kemajuanmu sebelumnya tetap aman.',
   },
   FIGHT_REPORT_LOST: {
-    en: 'The line broke before the server could confirm this battle. It may count all the same.',
+    en: 'The connection dropped before the server could confirm this battle. It may still count.',
     zh: '连接中断，服务器未能确认本场战斗，但仍可能已计入结果。',
     tw: '連線中斷，伺服器未能確認本場戰鬥，但仍可能已計入結果。',
     id: 'Sambungan terputus sebelum server mengonfirmasi pertarungan ini. Hasilnya mungkin tetap dihitung.',

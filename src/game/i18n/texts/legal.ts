@@ -15,7 +15,7 @@ export default {
     id: 'Perjanjian dan Privasi',
   },
   AGREE_WHY: {
-    en: 'Welcome! To log you in, save your progress and find your account again, we collect facts about your device and connection, and the name that you choose.\n\nWe collect only what the game needs to work, and use it for nothing else.\n\nBefore you enter, please read and accept:',
+    en: 'Welcome! To log you in, save your progress and find your account again, we collect details about your device and connection, and the name you choose.\n\nWe collect only what the game needs to work, and use it for nothing else.\n\nBefore you enter, please read and accept:',
     zh: '欢迎来到游戏！为了让你顺利登录、保存进度并找回账号，我们会收集设备信息、网络信息和你填写的昵称。\n\n我们只收集产品功能所必需的信息，不会用于其他用途。你可以随时在设置中查看这些内容。\n\n进入游戏之前，请阅读并同意以下两份文件：',
     tw: '歡迎來到遊戲！為了讓你順利登入、儲存進度並找回帳號，我們會蒐集裝置資訊、網路資訊和你填寫的暱稱。\n\n我們只蒐集產品功能所必需的資訊，不會用於其他用途。\n\n進入遊戲之前，請閱讀並同意以下兩份文件：',
     id: 'Selamat datang! Untuk masuk, menyimpan progres, dan memulihkan akun, kami mengumpulkan data perangkat, koneksi, dan nama pilihanmu.\n\nKami hanya mengumpulkan yang diperlukan game, dan tidak memakainya untuk hal lain.\n\nSebelum masuk, baca dan setujui:',
@@ -101,5 +101,5 @@ export default {
   },
   NAME_SMRZ_7: { en: '', zh: '提交认证', tw: '提交認證', id: '' },
   VERIFY_ERROR: { en: 'Request Error', zh: '请求错误', tw: '請求錯誤', id: 'Permintaan gagal' },
-  VERIFY_ABORTED: { en: 'Request cancelled', zh: '请求取消', tw: '請求已取消', id: 'Permintaan dibatalkan' },
+  VERIFY_ABORTED: { en: 'Request canceled', zh: '请求取消', tw: '請求已取消', id: 'Permintaan dibatalkan' },
 } satisfies Texts;

@@ -52,7 +52,7 @@ export default {
   },
 
   LOGIN_NO_SERVER: {
-    en: 'The server does not answer. Please check your connection.',
+    en: 'The server is not responding. Please check your connection.',
     zh: '无法连接服务器，请检查网络连接',
     tw: '無法連線伺服器，請檢查網路連線',
     id: 'Server tidak menjawab. Periksa koneksimu.',
@@ -71,7 +71,7 @@ export default {
     id: 'Data game gagal dibaca. Progresmu aman.',
   },
   LOGIN_NO_ASSETS: {
-    en: 'Part of the game did not arrive. Please check your connection.',
+    en: 'Part of the game did not load. Please check your connection.',
     zh: '部分资源下载失败，请检查网络连接',
     tw: '部分資源下載失敗，請檢查網路連線',
     id: 'Sebagian game gagal diunduh. Periksa koneksimu.',

@@ -91,7 +91,7 @@ export default {
 
   SET_LAG_1: { en: 'Account', zh: '账号绑定', tw: '帳號綁定', id: 'Akun' },
   SET_LAG_2: {
-    en: 'A connected account can be played on every device.',
+    en: 'A connected account can be played on any device.',
     zh: '绑定后可在任何设备上继续游戏。',
     tw: '綁定後可在任何裝置上繼續遊戲。',
     id: 'Akun yang tertaut bisa dimainkan di perangkat mana pun.',
@@ -119,7 +119,7 @@ export default {
   HERO_BUFF_132: { en: 'Email: %{1}', zh: '邮箱：%{1}', tw: '信箱：%{1}', id: 'Email: %{1}' },
   HERO_BUFF_141: { en: 'Discord', zh: '官方社群', tw: '官方社群', id: 'Discord' },
   HERO_BUFF_133: {
-    en: 'Meet the others on Discord, find a Legion and be the first to hear the news.',
+    en: 'Meet other players on Discord, find a Legion and be the first to hear the news.',
     zh: '加入官方社群，结识伙伴，抢先获得最新消息。',
     tw: '加入官方Discord社群，結識夥伴，搶先獲得最新消息。',
     id: 'Temui pemain lain di Discord, cari Legiun, dan dapatkan kabar terbaru.',
@@ -145,7 +145,7 @@ export default {
   DESKTOP_ENTRY: { en: 'Shortcut', zh: '收藏有礼', tw: '收藏有禮', id: 'Pintasan' },
   DESKTOP_ADD: { en: 'Add Shortcut', zh: '添加桌面', tw: '加到桌面', id: 'Buat Pintasan' },
   DESKTOP_WHY: {
-    en: 'Put the game on your home screen to get in faster, and take a present for it!',
+    en: 'Put the game on your home screen to start it faster, and get a present for it!',
     zh: '添加游戏图标到手机桌面可方便进入游戏，同时可领取丰厚大礼哦！',
     tw: '把遊戲放到手機桌面，進來更快，還有禮物拿！',
     id: 'Pasang game di layar utama agar cepat masuk, lalu ambil hadiahnya!',

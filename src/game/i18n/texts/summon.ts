@@ -73,7 +73,7 @@ export default {
     id: 'Gulungan Panggil Heroik tidak cukup',
   },
   HERO_BUFF_561: {
-    en: 'Gems will do! Buy <color=#d9480f>%{2}</c> for <color=#d9480f>%{1}</c> Gems and summon ×<color=#d9480f>%{3}</c> at once?',
+    en: 'Gems will do! Buy <color=#d9480f>%{2}</c> more for <color=#d9480f>%{1}</c> Gems and summon ×<color=#d9480f>%{3}</c> right away?',
     zh: '是否花费<color=#d9480f>%{1}</c>钻石购买<color=#d9480f>%{2}</c>个高级召唤卷轴？购买后立即召唤<color=#d9480f>%{3}</c>次。',
     tw: '是否花費<color=#d9480f>%{1}</c>鑽石購買<color=#d9480f>%{2}</c>個高級召喚卷軸？購買後立即召喚<color=#d9480f>%{3}</c>次。',
     id: 'Beli <color=#d9480f>%{2}</c> Gulungan Panggil Heroik seharga <color=#d9480f>%{1}</c> Permata, lalu langsung panggil <color=#d9480f>%{3}</c> kali?',
@@ -85,7 +85,7 @@ export default {
     id: 'Bola Permohonan tidak cukup',
   },
   HERO_BUFF_562: {
-    en: 'Gems will do! Buy <color=#d9480f>%{2}</c> for <color=#d9480f>%{1}</c> Gems and wish ×<color=#d9480f>%{3}</c> at once?',
+    en: 'Gems will do! Buy <color=#d9480f>%{2}</c> more for <color=#d9480f>%{1}</c> Gems and wish ×<color=#d9480f>%{3}</c> right away?',
     zh: '是否花费<color=#d9480f>%{1}</c>钻石购买<color=#d9480f>%{2}</c>个祈愿宝珠？购买后立即祈愿<color=#d9480f>%{3}</c>次。',
     tw: '是否花費<color=#d9480f>%{1}</c>鑽石購買<color=#d9480f>%{2}</c>個祈願寶珠？購買後立即祈願<color=#d9480f>%{3}</c>次。',
     id: 'Beli <color=#d9480f>%{2}</c> Bola Permohonan seharga <color=#d9480f>%{1}</c> Permata, lalu langsung memohon <color=#d9480f>%{3}</c> kali?',
