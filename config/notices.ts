@@ -27,7 +27,7 @@ export const NOTICES: NoticePlan[] = [
     id: 2,
     title: { en: 'When a day begins', zh: '每日刷新时间', tw: '每日刷新時間', id: 'Kapan hari dimulai' },
     content: {
-      en: `Quests, shops and tickets come back at ${loud('16:00 (GMT)')}. Prizes that you have missed come by pigeon: look into your mail.`,
+      en: `Quests, shops and tickets reset at ${loud('16:00 (GMT)')}. Prizes you have missed come by pigeon: check your mail.`,
       zh: `任务、商店和挑战次数每天${loud('0:00（北京时间）')}刷新。错过的奖励由信鸽送达，请查看邮件。`,
       tw: `任務、商店和挑戰次數每天${loud('0:00（台北時間）')}刷新。錯過的獎勵由信鴿送達，請查看郵件。`,
       id: `Misi, toko, dan tiket diperbarui pukul ${loud('16:00 (GMT)')}. Hadiah yang terlewat diantar merpati: periksa suratmu.`,

@@ -3,9 +3,14 @@ export const ENDED = { en: 'Event has ended', zh: '活动已结束', tw: '活動
 export const SOLD_OUT = { en: 'This is sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
 export const OWNED = { en: 'You have bought this already.', zh: '已购买', tw: '已購買', id: 'Kamu sudah membelinya.' };
 export const NOT_BOUGHT = { en: 'Buy it first.', zh: '请先购买', tw: '請先購買', id: 'Beli dulu.' };
-export const CLAIMED = { en: 'This is claimed already.', zh: '奖励已领取', tw: '獎勵已領取', id: 'Sudah diklaim.' };
+export const CLAIMED = {
+  en: 'You have already claimed this.',
+  zh: '奖励已领取',
+  tw: '獎勵已領取',
+  id: 'Sudah diklaim.',
+};
 export const NOT_REACHED = {
-  en: 'You have not come this far yet.',
+  en: 'You have not made it this far yet.',
   zh: '尚未达成领取条件',
   tw: '尚未達成領取條件',
   id: 'Kamu belum sampai sejauh itu.',

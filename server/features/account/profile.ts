@@ -28,13 +28,13 @@ const NO_NAME = {
   id: 'Nama ini tidak bisa dipakai.',
 };
 const SAME_NAME = {
-  en: 'That is your name already.',
+  en: 'That is already your name.',
   zh: '新昵称与当前昵称相同',
   tw: '新暱稱與目前暱稱相同',
   id: 'Itu sudah menjadi namamu.',
 };
 const NOT_FREE = {
-  en: 'Your first change of name was free. The next one costs Gems.',
+  en: 'Your first name change was free. The next one costs Gems.',
   zh: '首次改名免费，之后需花费钻石',
   tw: '首次改名免費，之後需花費鑽石',
   id: 'Ganti nama gratis hanya sekali. Berikutnya pakai Permata.',

@@ -4,7 +4,7 @@ import type { Draft } from '../../player/mail';
 export const dayMail = (rank: number): Draft => ({
   title: { en: 'Arena: Daily Rewards', zh: '竞技场每日奖励', tw: '競技場每日獎勵', id: 'Arena: Hadiah Harian' },
   content: {
-    en: `You ended the day at rank ${rank}. The crowd has passed a hat around for you.`,
+    en: `You ended the day at rank ${rank}. The crowd has passed the hat for you.`,
     zh: `今日结算时你排在第${rank}名，观众们为你凑了一份心意。`,
     tw: `今日結算時你排在第${rank}名，觀眾們為你湊了一份心意。`,
     id: `Kamu menutup hari di peringkat ${rank}. Para penonton patungan untukmu.`,

@@ -13,7 +13,7 @@ export const NO_FREE_QUEUE = {
   id: 'Jumlah tambang sudah maksimal.',
 };
 export const NOT_FREE = {
-  en: 'This team is not free to go.',
+  en: 'This team cannot be sent right now.',
   zh: '该队伍当前无法派遣',
   tw: '該隊伍目前無法派遣',
   id: 'Tim ini sedang tidak bisa dikirim.',

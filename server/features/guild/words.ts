@@ -29,7 +29,7 @@ export const NO = {
   },
   room: { en: 'The Legion is full.', zh: '军团人数已满', tw: '軍團人數已滿', id: 'Legiun sudah penuh.' },
   entry: {
-    en: 'This Legion takes nobody in.',
+    en: 'This Legion is not taking new members.',
     zh: '该军团不接受加入',
     tw: '該軍團不接受加入',
     id: 'Legiun ini tidak menerima anggota.',
@@ -80,7 +80,7 @@ export const NO = {
     id: 'Kamu tidak bisa membantu diri sendiri.',
   },
   helpNeeded: {
-    en: 'That chest needs your help no more.',
+    en: 'That chest no longer needs your help.',
     zh: '该宝箱已不需要你的帮助',
     tw: '該寶箱已不需要你的幫助',
     id: 'Peti itu tidak perlu bantuanmu lagi.',
@@ -134,7 +134,7 @@ export const LINES: Wordings[] = [
     id: 'Mau tidur sebentar. Heroku tahu tugasnya.',
   },
   {
-    en: 'One more level and I try the trial again.',
+    en: "One more level and I'll try the trial again.",
     zh: '再升一级我就再去试炼。',
     tw: '再升一級我就再去試煉。',
     id: 'Satu level lagi, lalu kucoba ujiannya lagi.',

@@ -16,7 +16,7 @@ import { onceUnlocked } from './state';
 const UNCLAIMED = {
   title: { en: 'Daily Orders', zh: '每日订单', tw: '每日訂單', id: 'Pesanan Harian' },
   content: {
-    en: 'Here is the pay for the orders that you completed and did not claim.',
+    en: 'Here is the pay that you did not claim for your completed orders.',
     zh: '这是你已完成但尚未领取的订单报酬。',
     tw: '這是你已完成但尚未領取的訂單報酬。',
     id: 'Ini bayaran pesanan yang sudah selesai tetapi belum kamu klaim.',

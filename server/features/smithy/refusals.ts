@@ -6,7 +6,7 @@ export const NO_ORDER = {
   id: 'Tidak ada pesanan untuk barang ini.',
 };
 export const ORDER_GONE = {
-  en: 'This order is over. New ones have come.',
+  en: 'This order is over. New ones are in.',
   zh: '该订单已结束，已有新的订单',
   tw: '該訂單已結束，已有新的訂單',
   id: 'Pesanan ini sudah berakhir. Ada pesanan baru.',
@@ -18,13 +18,13 @@ export const ORDER_UNFINISHED = {
   id: 'Pesanan ini belum selesai.',
 };
 export const ORDER_FINISHED = {
-  en: 'This order is complete already.',
+  en: 'This order is already complete.',
   zh: '订单已完成',
   tw: '訂單已完成',
   id: 'Pesanan ini sudah selesai.',
 };
 export const NO_PLACE = {
-  en: 'There is no place for this on the shelves.',
+  en: 'There is no room for this on the shelves.',
   zh: '收藏室没有位置放这件物品',
   tw: '收藏室沒有位置放這件物品',
   id: 'Tidak ada tempat di rak untuk barang ini.',

@@ -20,7 +20,7 @@ declare module '../../player/Player' {
 }
 
 const CANNOT_RISE = {
-  en: 'The statue cannot rise yet.',
+  en: 'The statue cannot level up yet.',
   zh: '雕像暂时无法升级',
   tw: '雕像暫時無法升級',
   id: 'Patung belum bisa naik level.',

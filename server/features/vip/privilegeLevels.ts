@@ -19,7 +19,7 @@ declare module '../../player/Player' {
 
 const PAYER_YUAN = 264;
 const NOT_REACHED = {
-  en: 'This privilege level is not reached yet.',
+  en: 'You have not reached this privilege level yet.',
   zh: '特权等级不足',
   tw: '特權等級不足',
   id: 'Level hak istimewa ini belum tercapai.',
