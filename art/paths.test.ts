@@ -55,7 +55,7 @@ test("every path in the game's sources has a file", () => {
   expect(missing.map(({ path, file }) => `${path} in ${file}`)).toEqual([]);
 });
 
-test('every figure of the sample configuration has its head, skeleton, skill icon, shot and blow', () => {
+test('every figure of the sample configuration has its portrait, skeleton, skill icon, projectile and hit effect', () => {
   const used = [
     ...configFile.heroDetails.flatMap((hero) => [
       getHeadImg(hero.uuid),

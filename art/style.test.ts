@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import * as game from '#game/common/widgets/palette';
 import * as art from './style';
 
-test('what is drawn ahead and what the game paints at run time have the same colours and tones', () => {
+test('packed art and what the game draws at run time use the same colours and tones', () => {
   const { brown, ...shared } = art.color;
   expect(game.color).toMatchObject({ ...shared, muted: brown });
   expect([game.qualityColor.slice(1), game.campColor.slice(1)]).toEqual([art.quality.slice(1), art.camp.slice(1)]);

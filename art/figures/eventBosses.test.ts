@@ -8,7 +8,7 @@ import { snowmen, sundaes } from './eventBosses';
 test.each<[FestivalTheme, typeof snowmen]>([
   ['snow', snowmen],
   ['island', sundaes],
-])('the golems of the festival "%s" are called what they are drawn as', (theme, figures) => {
+])('the names of the golems of the festival "%s" match their drawings', (theme, figures) => {
   const drawn = Object.entries(figures).map(([id, { name }]) => [Number(id), name]);
   const rows = eventBossRows.filter(({ uuid }) => uuid in figures);
   expect(rows.map((row) => [row.uuid, translate('en', nameInFestival(row, theme))])).toEqual(drawn);

@@ -72,7 +72,7 @@ function expectEvents(data: SkeletonData, body: Rig, name: string) {
   if (events[0]?.name === 'fire') expect(moment.bone('fire').worldX, `muzzle in ${name}`).toBeGreaterThan(15);
 }
 
-test.each(cast)('$id has what fights rely on', (recipe) => {
+test.each(cast)('the skeleton of $id has the bones, timings and reach that fights need', (recipe) => {
   const body = rig(recipe);
   const files = exportSkeleton(recipe.id, body, 1);
   const data = load(files);

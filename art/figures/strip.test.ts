@@ -4,7 +4,7 @@ import { effects } from '../scenery/effects';
 import { lengthOf, load, sample } from './playback';
 import { strip } from './strip';
 
-test.each(effects)('$name shows something in every frame, and ends as its kind does', (effect) => {
+test.each(effects)('the effect $name shows something in every frame, and only a loop starts again', (effect) => {
   const { frames, fps, loop } = effect;
   const data = load(strip(effect));
   const shown = (frame: number) => sample(data, 'animation', frame / fps).shownIn('frame');
@@ -15,7 +15,7 @@ test.each(effects)('$name shows something in every frame, and ends as its kind d
   expect(shown(frames + 0.1)).toBe(loop ? seen[0] : undefined);
 });
 
-test('a projectile has a hit shape, and a hit plays under its own name', () => {
+test('a projectile has a hit shape, and the animation of a hit is called "hit"', () => {
   expect(sample(load(bundle.skeletons['spine/bullet/arrow']()), 'animation', 0.1).reachOf('bullet_k')).toBeGreaterThan(
     0,
   );

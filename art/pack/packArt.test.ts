@@ -77,7 +77,7 @@ test('pictures keep their colours, see-through ones too, and neighbours do not t
   expect(manifest().pictures['images/sky']).toMatchObject({ page: 2, frame: [0, 0, 12, 12], size: [8, 8] });
 });
 
-test('what is empty around a drawing takes no room on the page, and is known', async () => {
+test('the empty border of a picture takes no room on the page, and the manifest tells its size', async () => {
   const dot = (slice = '') => `{ width: 40, height: 20, ${slice} draw: () => '<path d="M10 4h8v6h-8z" fill="#f00"/>' }`;
   write(
     'bundles/a.ts',
@@ -93,7 +93,7 @@ test('what is empty around a drawing takes no room on the page, and is known', a
   expect([plate.frame.slice(2), plate.rim]).toEqual([[60, 30], undefined]);
 });
 
-test('packs only what changed, also through imports, and ends as a run from nothing does', async () => {
+test('only bundles whose sources or imports changed are packed, with the same result as packing everything', async () => {
   write('paint.ts', `export const paint = '#f00';`);
   write('drawing.ts', `export {\n  paint,\n} from './paint';`);
   write('bundles/a.ts', `import { paint } from '../drawing';\nexport default { data: { 'data/a': () => paint } }`);
@@ -112,7 +112,7 @@ test('packs only what changed, also through imports, and ends as a run from noth
   expect([filesIn(places.output), read('manifest.json')]).toEqual(before);
 });
 
-test('a first run lets the game begin with the art of the first minutes, and waits for nothing in later ones', async () => {
+test('the first run publishes the art of the first minutes early, and later runs do not', async () => {
   for (const name of ['home', 'tower'])
     write(`bundles/${name}.ts`, `export default { data: { 'data/${name}': () => 1 } }`);
   const shares: (AssetManifest & { rest: string })[] = [];

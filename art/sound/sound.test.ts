@@ -22,7 +22,7 @@ test.each(Object.entries(effects))(
   },
 );
 
-test('a bar that does not add up is refused', () => {
+test('a tune with a wrong number of steps in a bar is refused', () => {
   expect(tune('c5:2 - e5 | g5:4', 4).map(({ at }) => at)).toEqual([0, 3, 4]);
   expect(() => tune('c5:2 - e5 | g5:3', 4)).toThrow('Bar 2 holds 3 steps');
 });
