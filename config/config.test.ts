@@ -102,7 +102,7 @@ describe('references', () => {
     expect([...new Set(unknown)]).toEqual([]);
   });
 
-  test('the file survives JSON, and no reward is empty', () => {
+  test('the configuration survives JSON, and no reward is empty', () => {
     expect(JSON.parse(JSON.stringify(file))).toStrictEqual(file);
     expect(columns(['rewardNum']).filter((count) => !Number.isInteger(count) || Number(count) < 1)).toEqual([]);
   });
@@ -116,7 +116,7 @@ describe('references', () => {
     expect(gold.filter((rate, index) => rate <= gold[index - 1])).toEqual([]);
   });
 
-  test('"Next", which keeps the troop, is not offered after a win that brings a hero for a free place', () => {
+  test('the button "Next", which keeps the troop, is not offered after a win that brings a new hero', () => {
     const gifts = file.barrierConfig.filter(({ rewardType }) => rewardType.some((key) => key.startsWith('hero_')));
     expect(gifts.filter(({ id }) => id >= file.constConfig.continuityBattle)).toEqual([]);
   });

@@ -16,7 +16,7 @@ function rowsUnder(heading: string): string[][] {
 
 const namesIn = (cell: string) => [...cell.matchAll(/`(\w+)`/g)].map(([, name]) => name);
 
-test('the ladder has every unlock, at its place', () => {
+test('WORLD.md lists every unlock with the stage or level that opens it', () => {
   const written = rowsUnder('What opens when').flatMap(([, , after, opens]) =>
     namesIn(opens).map((name) => [name, after]),
   );
@@ -26,13 +26,13 @@ test('the ladder has every unlock, at its place', () => {
   );
 });
 
-test('goods are worth what the page says', () => {
+test('goods are worth what WORLD.md says', () => {
   const rows = rowsUnder('What goods are for');
   expect(rows.length).toBeGreaterThan(20);
   for (const [, goods, worths] of rows) expect([goods, namesIn(goods).map(worth).join(', ')]).toEqual([goods, worths]);
 });
 
-test('events run on the days of the page', () => {
+test('events run on the days that WORLD.md lists', () => {
   const month = runOf('month', Date.now());
   const dayIn = (time: number) => (time - month.startsAt) / DAY_MS;
   for (const [, event, days] of rowsUnder('The calendar')) {

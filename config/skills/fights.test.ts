@@ -106,11 +106,11 @@ test(`${FIGHTS} fights of random troops and pets stay sound, and every skill fir
   expect(file.heroSkills.filter(({ talentType }) => !cast.has(talentType))).toEqual([]);
 });
 
-test('they come out the same on tables of which any server has the columns, without a cell that says 0 or nothing', () => {
-  const saysMore = ([, cell]: [string, unknown]) => cell !== 0 && String(cell) !== '';
+test('fights end the same on tables with only the documented columns, and without cells that are 0 or empty', () => {
+  const isFilled = ([, cell]: [string, unknown]) => cell !== 0 && String(cell) !== '';
   const bare = Object.entries(cutTables()).map(([key, table]) => {
     const isList = Array.isArray(table);
-    return [key, isList ? table.map((row) => Object.fromEntries(Object.entries(row).filter(saysMore))) : table];
+    return [key, isList ? table.map((row) => Object.fromEntries(Object.entries(row).filter(isFilled))) : table];
   });
   expect(loadTables(Object.fromEntries(bare))).toBe(true);
   for (let seed = 0; seed < BARE_FIGHTS; seed++) {
@@ -188,7 +188,7 @@ describe('the rows', () => {
     expect(file.heroDebuffs.flatMap((row) => row.reduceAttribute).filter((key) => !ATTRIBUTES[key]?.lower)).toEqual([]);
   });
 
-  test('of every upgrade raise the first number of the text', () => {
+  test('of every skill upgrade raise the first number in its description', () => {
     const upgrades = [...file.heroSkills, ...file.petSkills].filter((row) => row.talentUpgradeDec);
     expect(upgrades.filter(({ talentNum }) => !(talentNum[0] > 0))).toEqual([]);
   });

@@ -30,7 +30,7 @@ const LINE_UPS: Record<string, number[][]> = {
   golems: GOLEMS.map(({ golem, follower }) => [golem, follower, follower, follower]),
   guild: [[SPECIEL_BOSS.BOSS1], [SPECIEL_BOSS.BOSS2]],
 };
-/** Whoever has been met so often has shown what he can. */
+/** After so many fights an enemy has shown all its skills and buffs. */
 const FIGHTS_EACH = 8;
 const LEVEL = 60;
 /** The guild's bosses outlast any troop; here they can be hurt. */
@@ -87,7 +87,7 @@ test('every mode has enemies that no other has', () => {
   expect(modes.filter(({ ids }) => ![...ids].some(isOwn)).map(({ mode }) => mode)).toEqual([]);
 });
 
-test('some skill that is cast uses each field of its row', () => {
+test('each field of a skill row is used by at least one skill that is cast', () => {
   /** No rule reads `bonusRepel`, and `talentLevel1` is the same in all rows. */
   const unused: (keyof SkillRow)[] = ['bonusRepel', 'talentLevel1'];
   const cast = file.heroSkills.filter(({ talentType }) => shown.skills.has(talentType));
