@@ -9,12 +9,12 @@ const files = readdirSync('src/game', { recursive: true, encoding: 'utf8' }).fil
 );
 const used = new Set(files.flatMap((file) => readFileSync(`src/game/${file}`, 'utf8').match(/\w+/g) ?? []));
 
-test('an event that nobody raises or hears is on the list', () => {
+test('every event that nobody raises or hears is in the list of idle names', () => {
   const idle = Object.keys(EventConst).filter((name) => !used.has(name) && !namesOf(kept).includes(name));
   expect(idle).toEqual([]);
 });
 
-test('the list says truly what the code has', () => {
+test('the list of idle names agrees with the code', () => {
   expect(namesOf(missing).filter((name) => used.has(name))).toEqual([]);
   expect(namesOf(kept).filter((name) => !used.has(name) && !(name in EventConst))).toEqual([]);
 });

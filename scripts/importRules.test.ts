@@ -1,4 +1,4 @@
-/** Each kind of slip is refused, and its lawful neighbour is not. */
+/** Each kind of forbidden import is refused, and a similar one that is allowed is not. */
 import { expect, test } from 'vitest';
 import { objection } from './importRules';
 
