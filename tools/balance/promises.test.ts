@@ -93,7 +93,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
     RUN_MS,
   );
 
-  test('chapter 1 is won without a defeat; the first wall stands around the end of chapter 2, and the first hour has few', () => {
+  test('chapter 1 is won without a defeat; the first one comes around the end of chapter 2, and few follow in the first hour', () => {
     const tries = sessions.flatMap((session) => session.tries).filter(({ minute }) => minute <= 60);
     const lost = tries.filter(({ win }) => !win);
     expectBetween(tries.find(({ stage }) => stage.map === 2)?.minute, 8, 15);
@@ -110,7 +110,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
     expect(days.filter((day) => !drawn.some((flow) => flow.day === day && qualityOf(flow) >= 4))).toEqual([]);
   });
 
-  test('every session but one evening brings something, and the campaign ends with most heroes after about a week', () => {
+  test('every session but at most one evening brings a win, a level or a star; the campaign ends after about a week with most heroes', () => {
     const barren = barrenOf(sessions).map(({ hour }) => hour);
     // By the day's last session its chores are done, and the patrol has been out for some hours only.
     expect([[], [SESSION_HOURS.at(-1)]]).toContainEqual(barren);
@@ -127,7 +127,7 @@ describe.each(SEEDS)('with seed %i', (seed) => {
 
 // Over all seeds: one run has too few fights at such odds to tell. Of twelve seeds' uphill fights three in ten are won;
 // three seeds stray from that by up to 0.15.
-test('power tells who wins, and time does not run out', () => {
+test('the stronger troop usually wins, and hardly any fight runs out of time', () => {
   const tries = [...runs.values()].flatMap(({ sessions }) => sessions).flatMap((session) => session.tries);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power < 0.92 * enemyPower))).toBeLessThan(0.45);
@@ -158,7 +158,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect((levelOn(lastDay) - levelOn(lastDay - 4)) / 4).toBeGreaterThanOrEqual(1);
   });
 
-  test('then all that a day offers beside the road fits in 25 minutes, chores bring as many levels as patrols, and no mode is a waste of time', () => {
+  test("after the first week a day's play besides the campaign fits in 25 minutes, chores bring as many levels as patrols, and no mode is a waste of time", () => {
     const done = activities(month.ledger, 8);
     const chores = done.filter(({ name }) => !['campaign', 'patrol', ...GAMES_OF_EVENTS].includes(name));
     const sum = (list: Activity[], of: 'seconds' | 'hours') => list.reduce((all, one) => all + one[of], 0);
@@ -190,7 +190,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     expect(piles).toEqual([]);
   });
 
-  test('the silver for what was forged would not buy its bread', () => {
+  test('the silver from forging is worth less than the bread that it costs', () => {
     const sum = (goods: string, of: 'earned' | 'spent') =>
       month.ledger.flows.reduce((all, flow) => all + (flow.goods === goods ? flow[of] : 0), 0) * worth(goods);
     expect(sum('silver', 'earned')).toBeLessThan(sum('bread', 'spent'));
