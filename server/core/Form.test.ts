@@ -39,7 +39,7 @@ test.each<[string, (form: Form) => unknown, unknown, string[]]>([
   ['😀😀', (form) => form.text('n', 2), '😀😀', ['abc']],
   ['[1,2]', (form) => form.distinctInts('n'), [1, 2], ['[1,1]']],
   ['{"1":5}', (form) => form.intMap('n'), { 1: 5 }, ['[5]', '{"1":-5}', '{"__proto__":5}', 'null']],
-])('reads "%s" and refuses its neighbours', (good, read, value, bad) => {
+])('reads "%s" and refuses similar values that are wrong', (good, read, value, bad) => {
   expect(read(new Form(`n=${good}`))).toEqual(value);
   for (const text of bad) expect(() => read(new Form(`n=${text}`)), text).toThrow(Refusal);
 });

@@ -35,7 +35,7 @@ async function playUntilKilled(folder: string, names: string[], ms: number) {
   return acknowledged;
 }
 
-test('killed in mid-play, nothing acknowledged is lost and nothing is half done', async () => {
+test('when the server is killed, no acknowledged request is lost and none is half done', async () => {
   const [names, purse, folder] = [['ann', 'bob', 'cy'], 1_000_000, temporaryFolder()];
   const server = new GameServer({ store: new Store(folder) });
   for (const name of names) server.edit(name, (player) => Object.assign(player.goods, { gold: purse }));
@@ -60,7 +60,7 @@ test('killed in mid-play, nothing acknowledged is lost and nothing is half done'
   }
 });
 
-test('a file that is no database is named and left as it is', () => {
+test('a file that is not a database is named in the error and left as it is', () => {
   const folder = temporaryFolder();
   const file = join(folder, 'game.db');
   writeFileSync(file, 'damaged');

@@ -15,7 +15,7 @@ function holding(goods: Rewards) {
   return client;
 }
 
-it('lists what the player holds on its tab, and how often each can be used', () => {
+it('lists all goods on their tabs, and how often each can be used', () => {
   const client = holding({ hang_gold_2: 3, jewel: 4, dust1: 7, fragment_302: 149, fragment_101: 49, silver: 5 });
   const { backpack } = client.call('backpack_show');
   expect(backpack).toMatchObject({

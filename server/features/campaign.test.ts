@@ -49,7 +49,7 @@ describe('moving on', () => {
       { hardMap: 1, hardProgress: { 1: 1 } },
       { hardProgress: expect.not.objectContaining({ 1: 1 }) },
     ],
-  ] as const)('%s from %o', (endpoint, state, barrierInfo) => {
+  ] as const)('%s is granted at %o', (endpoint, state, barrierInfo) => {
     expect(clientAt(state).call(endpoint)).toMatchObject({ barrierInfo });
   });
 

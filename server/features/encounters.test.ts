@@ -31,12 +31,12 @@ test.each<[PresetName, number, (1 | undefined)[]]>([
   ['day3', 3, [1, undefined]],
   ['day3', 6, [1, 1]],
   ['guided', 6, [undefined, 1]],
-])('%s, quest %i: pet and bat are %j', (preset, count, triggers) => {
+])('preset %s after quest %i: the triggers of the caged pet and the bat are %j', (preset, count, triggers) => {
   const { petsTrigger, bossTrigger } = claimQuests(new TestClient({ preset }), count);
   expect([petsTrigger, bossTrigger]).toEqual(triggers);
 });
 
-test('each pays once, and comes again only on another day', () => {
+test('the caged pet and the bat pay once each, and come again only on another day', () => {
   const client = visited();
   expect(rescue(client)).toMatchObject({ rewards: { petEgg: 1 }, flag: 0, petsTrigger: 0 });
   expect(client.call('pets_fight_boss', { win: true })).toMatchObject({
@@ -51,7 +51,7 @@ test('each pays once, and comes again only on another day', () => {
   expect(claimQuests(client, 6)).toMatchObject({ petsTrigger: 1, bossTrigger: 1 });
 });
 
-test('both wait through a doubted win, a loss and the night', () => {
+test('the caged pet and the bat stay after a doubted win, a loss and a night', () => {
   const client = visited();
   expect(rescue(client, { isLogged: false })).toMatchObject({ flag: 1 });
   expect(client.call('pets_fight_boss', { win: false }).rewards).toEqual({});

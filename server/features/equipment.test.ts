@@ -21,14 +21,14 @@ function clientWith(goods: Record<string, number>, level = EQUIPMENT_LEVELS[0]) 
 }
 const heroOf = (client: TestClient) => client.records.heroes.filter(({ uuid }) => uuid === HERO)[0];
 
-test('a level that opens a slot names it, and every hero wears the piece', () => {
+test('a level-up that opens a slot names the slot, and every hero wears its piece', () => {
   const client = clientWith({ gold: 1e6, exp: 1e6 }, EQUIPMENT_LEVELS[1] - 2);
   expect(client.call('hero_new_levelUp').pos).toBe(0);
   expect(client.call('hero_new_levelUp').pos).toBe(2);
   for (const { equip } of client.records.heroes) expect(equip.map(({ status }) => status)).toEqual([1, 1, -1, -1]);
 });
 
-test("a piece climbs through all irons to its top, raising its owner's power and skill", () => {
+test("a piece is enhanced to its top level with all kinds of iron, which raises its owner's power and skill", () => {
   const client = clientWith(IRONS);
   const skillOf = () => {
     const equipLevels = Object.fromEntries(heroOf(client).equip.map(({ pos, level }) => [pos, level]));

@@ -24,7 +24,7 @@ const HARMLESS = ['1', '[1]', '{}'];
 afterEach(() => vi.restoreAllMocks());
 
 test.each(features.flatMap(Object.keys) as EndpointKey[])(
-  '%s never faults, and a refusal changes nothing',
+  '%s survives hostile input, and a refusal changes nothing',
   (endpoint) => {
     const client = new TestClient({ preset: 'day8' });
     const read = vi.spyOn(Form.prototype, 'optional');

@@ -59,7 +59,7 @@ it('gives neither income nor patrols twice when the clock is set back and runs o
   expect(client.call('hangup_rewards_show')).toMatchObject({ hangTime: 0, remainCnt: IDLE.quickPerDay - 2 });
 });
 
-it('raises the price with each paid patrol, counts the free ones too, and begins anew at midnight', () => {
+it('raises the price with each paid patrol, counts the free ones too, and starts again at midnight', () => {
   const client = new TestClient();
   const [first, second] = IDLE.quickPrices;
   client.edit((player) => grant(player, { diamond: first + second }));

@@ -25,7 +25,7 @@ test('only a new player who comes by the link counts, and each rung pays once', 
   expect([claims(2), claims(2), infoOf(client).inviteDot]).toEqual([true, false, 0]);
 });
 
-test('guests who come one after another light the dot, though the host has asked for nothing in between', () => {
+test('the host gets a red dot when enough guests have come, even without a request of his own in between', () => {
   const client = new TestClient({ preset: 'day3' });
   const { shareCode } = client.logIn();
   const pushed: string[] = [];
@@ -34,7 +34,7 @@ test('guests who come one after another light the dot, though the host has asked
   expect(pushed).toEqual(['inviteDot']);
 });
 
-test("the day's stages pay in order, shares stop paying after the last, and each such day brings one guest", () => {
+test("the day's share rewards are claimed in order, shares pay nothing after the last, and each day of sharing brings one guest", () => {
   const client = new TestClient({ preset: 'day3' });
   const share = () => client.call('share_share_one', { share: 1 }).rewards?.diamond ?? 0;
   const claims = (id: number) => client.send('share_got', { id }).errcode === 0;

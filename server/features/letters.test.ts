@@ -29,7 +29,7 @@ function sumsIn(value: unknown, place = '', sums = new Map<string, number>()) {
   return sums;
 }
 
-test.each(Object.keys(LETTERS) as Adding[])('two of the kind %s do twice what one does', (kind) => {
+test.each(Object.keys(LETTERS) as Adding[])('two letters of the kind %s do twice what one does', (kind) => {
   const client = new TestClient({ preset: 'day8' });
   const [none, one, two] = [0, 1, 1].map((letters) => {
     client.edit((player, { world }) => {

@@ -45,7 +45,7 @@ function givenBackAfter(days: number): string[] {
 }
 
 /** A feature that gives something back with the day or the week has a line here. */
-test('a new day gives back what was used, and a new week the rest', () => {
+test('a new day and a new week give back exactly the listed parts of the state', () => {
   expect(givenBackAfter(1)).toMatchInlineSnapshot(`
     [
       "abyss",

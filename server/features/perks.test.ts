@@ -25,7 +25,7 @@ test('the Carnival deals ten cards a day with a legendary among them, while the 
   expect(file.welfareDraws.reduce((sum, { showNum }) => sum + showNum, 0)).toBe(8888);
 });
 
-test('the daily gifts wait for days that are missed, and their page goes the day after the last', () => {
+test('a missed day loses no daily gift, and the page of the gifts disappears the day after the last one', () => {
   const client = new TestClient({ preset: 'day1' });
   for (const { id, rewardType, rewardNum } of file.welfareSigns) {
     client.passTime((id === 3 ? 9 : 1) * DAY);
@@ -59,7 +59,7 @@ test('the rebate counts days with a top-up, and the free gift comes once a day',
   expect(client.send('welfare_purchase', { id: 2 }).errmsg).toBe(CLAIMED.en);
 });
 
-test('before its unlock it has no dot and gives nothing', () => {
+test('the perks have no red dot and give nothing before their unlock', () => {
   const client = new TestClient({ preset: 'guided' });
   expect(client.records.welfareDot).toBe(0);
   for (const endpoint of ['welfare_draw', 'welfare_sign', 'welfare_level', 'welfare_free'] as const) {

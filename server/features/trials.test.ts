@@ -50,7 +50,7 @@ test.each([
   ['a sweep of what is not won', 'fam_sweep', { act: Trial.Gold, id: 2 }],
   ['a skipped difficulty', 'fam_fight_end', { act: Trial.Gold, id: 3, win: true }],
   ['a trial that is shut today', 'fam_fight_end', { act: Trial.Dust, id: 1, win: true }],
-  ['its enemy', 'fam_fight_show', { act: Trial.Dust, id: 1 }],
+  ['a look at the enemy of a trial that is shut today', 'fam_fight_show', { act: Trial.Dust, id: 1 }],
 ] as const)('%s is refused', (_, endpoint, fields) => {
   expect(onMonday().send(endpoint, fields).errcode).toBe(ErrorCode.Refused);
 });

@@ -7,7 +7,7 @@ import { did } from './deeds';
 import { TimedEvent } from './events';
 import { CLAIMED, ENDED } from './refusals';
 
-test('while it is collecting, an event still pays but counts no more; a daily list pays each day', () => {
+test('in its days of collecting an event still pays but counts nothing new; a daily list pays each day', () => {
   const event = new TimedEvent({ name: 'test', calendar: 'snow', unlock: 'festival', daily: ['tasks'] });
   const { player, now } = new TestClient({ preset: 'day8' });
   const onDay = (day: number) => {

@@ -17,7 +17,7 @@ test('the first copy of a hero is the hero, new in the collection; further ones 
   expect(illustrateDot).toBe(1);
 });
 
-test('a keeper takes over its keys', () => {
+test('a keeper grants, counts and charges the goods whose keys it names', () => {
   let pearls = 0;
   const add = (_: unknown, key: string, count: number) => {
     pearls += count;
@@ -31,7 +31,7 @@ test('a keeper takes over its keys', () => {
   expect([countOf(player, 'pearl1'), player.goods.pearl1]).toEqual([1, undefined]);
 });
 
-test('marked shares and heaps go into the one purse and are shown as they came', () => {
+test('plain gold, its VIP share and heaps of gold go into one purse, and are still listed apart', () => {
   const player = { ...newPlayer(1, 0), goods: {} };
   const rewards = { gold: 1, 'vip@gold': 10, goldDui: 100 };
   expect(grant(player, { ...rewards, diamond: 0 })).toEqual(rewards);

@@ -11,7 +11,7 @@ import { newPlayer } from './Player';
 import { PRESETS, type PresetName } from './presets';
 import { isUnlocked } from './unlocks';
 
-test.each(Object.keys(PRESETS) as PresetName[])('%s stands where it says, and the client takes its login', (preset) => {
+test.each(Object.keys(PRESETS) as PresetName[])('preset %s stands where its table says, and can log in', (preset) => {
   const client = new TestClient({ preset });
   expect(storeLoginAnswer(client.logIn())).toBe(true);
   expect(PRESETS[preset]).toMatchObject({ d: distanceOf(client.player), day: accountDay(client.player, client.now) });
@@ -23,7 +23,7 @@ test('the client knows every record that a feature sends', () => {
   expect(PLACES.map(({ key }) => key)).toEqual(expect.arrayContaining(Object.keys(records)));
 });
 
-test('at every section the server has unlocked what the rows tell the client', () => {
+test('at every section, server and client agree on what is unlocked', () => {
   for (let d = 1; d <= 240; d++) {
     const player = newPlayer(1, 0);
     clearUpTo(player, placeAt(d));

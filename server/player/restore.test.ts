@@ -34,7 +34,7 @@ test('fields that a save lacks get their starting values, at any depth', () => {
   expect(client.player.heroes[0].card).toBe(0);
 });
 
-test('a hero or a stage that has left the tables locks nothing, and the hero is kept', () => {
+test('a save with a hero or a stage that is no longer in the tables still works, and the hero is kept', () => {
   const gone = { uuid: 99_999, star: 9, card: 3 };
   const { client } = withSave(
     edited((player) => {
@@ -71,7 +71,7 @@ test.each<[string, (text: string) => string]>([
   ['without its heroes', edited((player) => (player.heroes = undefined))],
   ['of another shape', edited((player) => (player.barrier = 7))],
   ['with a purse that holds no number', edited((player) => (player.goods.gold = '4x'))],
-  ['with a level that is none', edited((player) => (player.level = 'x'))],
+  ['with a level that is no number', edited((player) => (player.level = 'x'))],
 ])('a save that is %s is refused, named in the log and left as it is', (_, damage) => {
   const { client, uid, text, save } = withSave(damage);
   expect(client.send('backpack_show').errmsg).toContain('cannot be read');

@@ -29,7 +29,7 @@ test.each([
   [{ price: 101 }, ErrorCode.Refused],
   [{ price: 'x' }, ErrorCode.Refused],
   [{ price: 5, crash: true }, ErrorCode.Fault],
-])('%o changes and pushes nothing, and a fault is told from a refusal', (fields, code) => {
+])('the failed request %o changes and pushes nothing, and a server fault is told from a refusal', (fields, code) => {
   const client = shopper();
   const before = client.player;
   const pushes: unknown[] = [];
@@ -45,7 +45,7 @@ test('an endpoint without a feature is refused by name and logged once', () => {
   expect(client.serverLog).toEqual(['No feature answers /smithy/show.']);
 });
 
-describe('repeats', () => {
+describe('repeated requests', () => {
   test('get the first answer and act once, also across a restart', () => {
     const store = new Store();
     const client = shopper({ store });
@@ -57,7 +57,7 @@ describe('repeats', () => {
     expect(client.player.goods.gold).toBe(70);
   });
 
-  test('that bring a new day leave it to be told with the next request, as nobody may have heard them', () => {
+  test('leave the news of a new day to the next answer, as their own may never arrive', () => {
     const client = new TestClient();
     const read = () => client.send('illustrate_dot', { time: 50 });
     read();
@@ -69,7 +69,7 @@ describe('repeats', () => {
     expect(client.call('illustrate_dot', { time: 53 })).toEqual({});
   });
 
-  test('do not act once a later request has come, even a refused one', () => {
+  test('do not act after a later request, even a refused one', () => {
     const client = shopper();
     client.send('shop_buy', { price: 500, time: 51 });
     expect(client.send('shop_buy', { price: 30, time: 50 }).errcode).toBe(ErrorCode.Silent);
@@ -90,7 +90,7 @@ describe('tokens', () => {
     expect(client.send('shop_buy', { price: 1 }).errcode).toBe(ErrorCode.LoginAgain);
   });
 
-  test('a login ends the session before it at once; one that arrives twice ends neither its own nor a later one', () => {
+  test('a login ends the session before it at once; a login that arrives twice ends neither its own session nor a later one', () => {
     const client = shopper();
     const logIn = (time: number) => client.call<{ token: string }>('user_login', { debug: client.name, time }).token;
     const buyWith = (token: string) => Object.assign(client, { token }).send('shop_buy', { price: 1 }).errcode;
@@ -99,7 +99,7 @@ describe('tokens', () => {
     expect(tokens.map(buyWith)).toEqual([ended, ended, 0, 0, ended]);
   });
 
-  test('a request that a login has overtaken does not act behind the back of the new page', () => {
+  test('a request that was sent before a login and arrives after it does nothing', () => {
     const client = shopper();
     client.call('shop_buy', { price: 1, time: 49 });
     const { gold } = client.call('user_login', { debug: client.name, time: 51 });

@@ -18,12 +18,12 @@ async function start(port = 0) {
   return { ...running, game, post, logIn };
 }
 
-test('a taken port moves on to a later one', async () => {
+test('if its port is taken, the server uses a later one', async () => {
   const first = await start();
   expect((await start(first.port)).port).toBeGreaterThan(first.port);
 });
 
-test('the configuration file comes compressed, and once', async () => {
+test('the configuration file is sent compressed, and not again if it has not changed', async () => {
   const { configUrl } = await (await start()).logIn('ann');
   const file = await fetch(configUrl);
   expect(file.headers.get('content-encoding')).toBe('gzip');
@@ -62,7 +62,7 @@ test('a picture on a foreign page reaches nothing, and no GET logs in', async ()
   expect(await (await fetch(`${address}/basic/login?debug=ann&time=1`)).json()).toMatchObject({ data: null });
 });
 
-test('an upgrade that nobody takes is dropped, and its reset harms nothing', async () => {
+test('a WebSocket on an unknown path is closed, and the server survives its reset', async () => {
   const { port, logIn } = await start();
   const [reset, left] = [connect(port, '127.0.0.1'), connect(port, '127.0.0.1')];
   for (const socket of [reset, left])
@@ -92,7 +92,7 @@ test('a push reaches its player, and nobody who only names his id', async () => 
   await vi.waitFor(() => expect(heard).toEqual(['ann {"type":"rabbit","content":"{\\"id\\":3}"}']));
 });
 
-test('whoever closes the page has left', async () => {
+test('the server notices when a player closes the page', async () => {
   const { address, game, logIn } = await start();
   const leave = vi.spyOn(game, 'leave');
   const { uid, token } = await logIn('ann');

@@ -25,7 +25,7 @@ test('the first answer after midnight carries the new day, also when a refusal c
   expect(client.call('illustrate_dot')).toEqual({});
 });
 
-test('what a refill has changed is due, what the handler has changed is not', () => {
+test('the answer lists under "due" what a refill has changed, but not what the handler has changed', () => {
   withKeeper({ catchUp: (player, now) => void Object.assign(player.goods, { diamond: now % 1e6 }) });
   const client = new TestClient({ preset: 'guided' });
   client.passTime(1);
@@ -35,7 +35,7 @@ test('what a refill has changed is due, what the handler has changed is not', ()
   expect(answer.due).not.toHaveProperty('teamInfo');
 });
 
-test('what follows from a request is due, since its sender may not expect that', () => {
+test('the answer lists under "due" what follows from a request, since its sender may not expect that', () => {
   withKeeper({ after: ({ player }) => void Object.assign(player.goods, { diamond: 7 }) });
   expect(new TestClient().call('illustrate_dot').due).toEqual({ diamond: 7 });
 });
@@ -61,7 +61,7 @@ test('days and weeks begin once, however long the player was away and wherever t
   expect(deedsEver(client.player, 'login')).toBe(3);
 });
 
-test('the calendar turns at 16:00 UTC, and a cycle begins on a Monday', () => {
+test('a new day begins at 16:00 UTC, and a cycle on a Monday', () => {
   const monday = Date.UTC(2030, 0, 6, 16);
   expect([weekdayOf(monday - 1), weekdayOf(monday)]).toEqual([6, 0]);
   expect([secondsToNextDay(monday - 1), secondsToNextWeek(monday)]).toEqual([1, 7 * DAY]);

@@ -24,7 +24,7 @@ const raid: Handlers = {
   },
 };
 
-test('documents, scores and letters are kept with the request, and dropped with a refusal', () => {
+test('documents, scores and letters are saved if the request succeeds, and dropped if it is refused', () => {
   const ann = new TestClient({ features: [raid] });
   const bob = ann.another('bob');
   const victim = bob.player.uid;
@@ -57,7 +57,7 @@ test('real and computer players stand in one list, and a rank is the place in it
   });
 });
 
-test('every rival has its own name and three whole teams near par, and everybody finds peers', () => {
+test('every computer player has its own name and three full teams of the planned power, and everybody finds equals', () => {
   expect(new Set(RIVALS.map(({ name }) => name)).size).toBe(300);
   for (const rival of RIVALS) {
     const teams = teamsOf(rival);
@@ -67,7 +67,7 @@ test('every rival has its own name and three whole teams near par, and everybody
   for (const power of [1, par(17), par(240), 1e12]) expect(rivalsNear(power, 3).length).toBeGreaterThanOrEqual(3);
 });
 
-test('the gear of rivals is seen and decides no fight', () => {
+test('the equipment of computer players is shown, but changes no fight', () => {
   const [mine, other] = teamsOf(RIVALS[299]);
   expect(troopFields(mine.heroes).troop[0].equip.every((level) => level > 10)).toBe(true);
   const undressed = (side: Side) => ({ ...side, heroes: side.heroes.map((hero) => ({ ...hero, equip: [] })) });
@@ -92,7 +92,7 @@ test("a player's card follows the account, and shows the side that others will f
   });
 });
 
-test("the card tells a player's zone, and the account does where an older save's card lacks it", () => {
+test("a player's zone comes from the card, or from the account if the card of an older save lacks it", () => {
   const ann = new TestClient();
   const bob = ann.another('bob');
   bob.call('zone_choose', { id: 2 });

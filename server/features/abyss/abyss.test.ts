@@ -52,7 +52,7 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
   expect([deedsToday(client.player, 'abyssFloor'), deedsToday(client.player, 'abyssClear')]).toEqual([15, 1]);
 });
 
-test('a loss leaves its wounds on both sides, and the fallen fight again only for a potion', () => {
+test('a loss leaves both sides wounded, and a fallen hero fights again only after a potion', () => {
   const client = climber();
   const { troop, goods } = client.player;
   const before = floorOf(client).enemyHeroes;
@@ -74,7 +74,7 @@ test('a loss leaves its wounds on both sides, and the fallen fight again only fo
   expect(Object.values(floorOf(client).enemyBlood).filter(Boolean)).toEqual([1]);
 });
 
-test('a loss that is reported again, after others, neither wounds anybody anew nor ends the next fight', () => {
+test('a loss that is reported a second time wounds nobody again and does not end the next fight', () => {
   const client = climber();
   const { troop } = client.player;
   const loss = (bld: CountById) => {
@@ -92,7 +92,7 @@ test('a loss that is reported again, after others, neither wounds anybody anew n
   expect(client.call('abyss_fight_end', won).flag).toBe(0);
 });
 
-test('a late report of another mode, fought with another device, leaves the fight of a floor alone', () => {
+test("a late report of another mode's fight on another device does not end the fight for a floor", () => {
   const client = climber();
   const trial = { act: Trial.Gold, id: 1 };
   client.edit(({ trials }) => Object.assign(trials, { won: {} }));
@@ -103,7 +103,7 @@ test('a late report of another mode, fought with another device, leaves the figh
   expect(client.call('abyss_fight_end', report).flag).toBe(0);
 });
 
-test('a floor is won by its own fight, also after one for another mode has begun, but never by that other one', () => {
+test('a floor is won by its own fight, even after a fight of another mode has begun, and never by that other fight', () => {
   const client = climber();
   const report = start(client);
   client.call('fight_update', { troop: client.player.troop });
@@ -115,7 +115,7 @@ test('a floor is won by its own fight, also after one for another mode has begun
   expect(roundOf(client).abyssId).toBe(2);
 });
 
-test('a floor is won by the device that fought for it, though another has begun it with other heroes', () => {
+test('a device wins its floor even if another device has begun the same floor with other heroes', () => {
   const client = climber();
   const report = { ...start(client), bld: all(client.player.troop, 5) };
   const bench = client.player.heroes.map(({ uuid }) => uuid).filter((uuid) => !client.player.troop.includes(uuid));
@@ -124,7 +124,7 @@ test('a floor is won by the device that fought for it, though another has begun 
   expect(roundOf(client)).toMatchObject({ abyssId: 2, blood: report.bld });
 });
 
-test('a sweep needs its privilege, and leaves a great offer on every third floor: kept, refreshed, or taken whole', () => {
+test('a sweep needs its privilege, and on every third floor it offers great buffs, which can be refreshed or all be taken', () => {
   expect(climber('day1').send('abyss_sweep').errmsg).toMatch('not unlocked');
   const client = climber('day30');
   client.edit(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
@@ -154,7 +154,7 @@ test('a sweep needs its privilege, and leaves a great offer on every third floor
   expect(client.send('abyss_show_sweep_buff', { id: 3 }).errcode).not.toBe(0);
 });
 
-test('the mode is chosen once a round, nightmare from its level on, and the next day begins anew', () => {
+test('the mode is chosen once a round, nightmare only from its level on, and the next day starts a new round', () => {
   expect(new TestClient({ preset: 'day1' }).send('abyss_mode', { mode: 2 }).errmsg).toMatch('not unlocked');
   const client = climber('day30');
   expect(client.send('abyss_mode', { mode: 2 }).errcode).not.toBe(0);
@@ -166,7 +166,7 @@ test('the mode is chosen once a round, nightmare from its level on, and the next
   expect({ abyssId, hard, blood, chooseBuff }).toEqual({ abyssId: 1, hard: 2, blood: {}, chooseBuff: [] });
 });
 
-test('a fight that outlasts its round is paid once, with the final box, and leaves the next round fresh', () => {
+test('a fight that outlasts its round is paid once, with the final box, and does not change the next round', () => {
   const client = climber();
   client.edit(({ abyss }) => Object.assign(abyss, { cleared: 14 }));
   const report = { ...start(client), bld: all(client.player.troop, 5) };
@@ -179,7 +179,7 @@ test('a fight that outlasts its round is paid once, with the final box, and leav
   expect(roundOf(client)).toEqual(fresh);
 });
 
-test('a fight that was left the day before stands in the way of no floor of today', () => {
+test('a fight that was abandoned yesterday does not block the floors of today', () => {
   const client = climber();
   client.edit(({ abyss }) => Object.assign(abyss, { cleared: 7 }));
   start(client);

@@ -17,7 +17,7 @@ function moveTo(client: TestClient, id: number) {
   return client.logIn();
 }
 
-test("every edition's login finds its account again, and one that names nobody is refused", () => {
+test("every edition's login finds its account again, and a login that names nobody is refused", () => {
   const client = new TestClient();
   const logins: Record<string, string | number>[] = [
     { code: 'ann.1' },
@@ -31,7 +31,7 @@ test("every edition's login finds its account again, and one that names nobody i
 });
 
 describe('zones', () => {
-  test('each has a role of its own, which waits for the return', () => {
+  test('each zone has a role of its own, which is still there when the player comes back', () => {
     const client = new TestClient({ preset: 'day3' });
     const first = client.player;
     expect(moveTo(client, 7)).toMatchObject({ zone: 7, newUser: true, teamInfo: { level: 1 } });
@@ -58,14 +58,14 @@ describe('zones', () => {
       const traces = uids.flatMap((uid) => [cardOf(world, uid), world.other(uid), world.ranking('any').scoreOf(uid)]);
       expect(traces.filter(Boolean)).toEqual([]);
     });
-    const anew = client.logIn();
-    expect(anew).toMatchObject({ zone: 1, newUser: true, teamInfo: { level: 1 } });
-    expect([...uids, uidOf(client, { idToken: 'store.2' })]).not.toContain(anew.uid);
+    const newLogin = client.logIn();
+    expect(newLogin).toMatchObject({ zone: 1, newUser: true, teamInfo: { level: 1 } });
+    expect([...uids, uidOf(client, { idToken: 'store.2' })]).not.toContain(newLogin.uid);
     expect(bob.player.level).toBeGreaterThan(1);
   });
 });
 
-test('a binding leads a store account to the guest, unless it has a game already', () => {
+test("a store account can be bound to a guest's game, unless it already has a game of its own", () => {
   const client = new TestClient();
   const bob = client.another('bob');
   expect(client.send('account_apple_bind', { idToken: 't', user: 'bob' }).errcode).toBe(ErrorCode.Refused);
@@ -107,7 +107,7 @@ test("the official account's present holds a card that brings an epic hero", () 
   expect([qualities, countOf(client.player, 'box8')]).toEqual([[3], 0]);
 });
 
-test('a code and the shortcut pay once, whatever the client says of them', () => {
+test('a gift code and the desktop shortcut pay once, whatever the client says', () => {
   const client = new TestClient();
   const before = countOf(client.player, 'diamond');
   client.call('redeem_get_reward', { redeem: ' naptime ' });

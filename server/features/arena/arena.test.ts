@@ -65,7 +65,7 @@ test('the first opponent of all is an easy one', () => {
   expect(Math.max(share('arena_fight_show'), share('arena_fight_refresh'))).toBeLessThan(0.88);
 });
 
-test('the offer stays until it is changed, which costs gold after the free changes', () => {
+test('the opponent on offer stays until he is changed, which costs gold after the free changes', () => {
   const client = start();
   const first = client.call<ArenaOffer>('arena_fight_show');
   expect(client.call<ArenaOffer>('arena_fight_show').enemyHeroes).toEqual(first.enemyHeroes);
@@ -76,14 +76,14 @@ test('the offer stays until it is changed, which costs gold after the free chang
   expect(client.call('arena_fight_refresh').gold).toBe(gold - refreshCost);
 });
 
-test('a thinned main troop finds no easier opponents', () => {
+test('taking heroes out of the main troop brings no easier opponents', () => {
   const client = start();
   const full = powerOf(troopHeroes(client.player));
   client.edit((player) => Object.assign(player, { troop: [player.troop[0], 0, 0, 0, 0] }));
   expect(powerOf(client.call<ArenaOffer>('arena_fight_show').enemyHeroes.heroes)).toBeGreaterThan(full / 2);
 });
 
-test('a win needs a paid fight and a log, is booked once, and survives a fight elsewhere', () => {
+test('a win needs a paid fight and a log, counts once, and still counts after a fight of another mode has begun', () => {
   const client = start();
   client.call('arena_fight_show');
   expect(client.send('arena_fight_end', { win: true, bld: {}, ebd: {} }).errcode).not.toBe(ErrorCode.Ok);
@@ -136,7 +136,7 @@ test('an account fights the defence that it was shown; its owner loses points an
   expect(bob.records.arenaInfo.recordDot).toBe(0);
 });
 
-test('a day away brings two defences and one mail', () => {
+test('a player who was away for a day finds two defences and one mail', () => {
   const client = start();
   client.passTime(DAY);
   expect(history(client).map(({ d }) => d)).toEqual([true, true]);
@@ -144,7 +144,7 @@ test('a day away brings two defences and one mail', () => {
   expect(client.player.mailbox.mails.filter(({ title }) => JSON.stringify(title).includes('Arena'))).toHaveLength(1);
 });
 
-test('a season ends with a break and its mail; the next ranks nobody before a fight, and keeps the best badge', () => {
+test('a season ends with a break and a reward mail; the next one ranks nobody before a first fight, and keeps the best badge', () => {
   const client = start();
   const { closesAt, nextAt } = seasonAt(client.now);
   const seasonMails = () =>
@@ -182,7 +182,7 @@ test.each([
   ['arena_ticket', { diamond: true }, TICKETS.exchangePrices.length * TICKETS.perExchange],
   ['arena_ticket', { share: true }, TICKETS.videosPerDay * TICKETS.perVideo],
   ['pay_test', { purchaseId: TICKETS.packKey, id: 0, cid: [] }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
-] as const)('tickets by %s %j end for the day', (endpoint, fields, tickets) => {
+] as const)('tickets from %s %j have a daily limit', (endpoint, fields, tickets) => {
   const client = start();
   client.edit(({ goods }) => void Object.assign(goods, { diamond: 1000 }));
   for (let tries = 0; tries < 8; tries++) {
@@ -192,7 +192,7 @@ test.each([
   expect(client.player.goods.arenaTicket).toBe(tickets);
 });
 
-test('a defence is five own heroes and an own pet', () => {
+test('a defence with fewer than five heroes, with a hero twice or with a pet that is not owned is refused', () => {
   const client = start();
   const { troop } = client.player;
   const wrong = [{ troop: troop.with(2, 0) }, { troop: troop.with(2, troop[0]) }, { troop, pt: { 1: 999 } }];

@@ -62,7 +62,7 @@ test('feeding uses up its materials and strengthens the wearer', () => {
   expect(client.hero(FIGHTER).power).toBeGreaterThan(power);
 });
 
-test('what goes beyond the top level costs no gold and comes back as dust', () => {
+test('experience beyond the top level costs no gold and comes back as dust', () => {
   const client = owner();
   // The top is 1375 away.
   client.feed([0, 30]);
@@ -78,7 +78,7 @@ test.each([
   ['one that is not owned', [0, 0], [9]],
   ['more dust than there is', [21, 0], []],
   ['nothing', [0, 0], []],
-])('it cannot be fed %s', (_, dust, artifacts) => {
+])('an artifact cannot be fed %s', (_, dust, artifacts) => {
   const client = owner();
   client.put(MAGE, MYTHIC);
   const before = client.player;

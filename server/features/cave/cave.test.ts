@@ -32,7 +32,7 @@ function digging() {
 
 const logOf = (client: TestClient) => client.call<{ record: MineMessage[] }>('cave_plunder_record').record;
 
-test('guards fall in their order and each to fresh heroes; a win that is told again counts once', () => {
+test('guards are beaten in their order, each by heroes who have not fought yet; a win that is reported twice counts once', () => {
   const { client, troop, bench } = playerWith({ type: caveTypeId('gold', 3, 5) });
   const { enemyTeam } = client.call<MineEnemy>('cave_mine_show', { id });
   const end = (idx: number) => client.send('cave_mine_fight_end', { id, idx, ...winOver(client, enemyTeam[idx]) });
@@ -50,7 +50,7 @@ test('guards fall in their order and each to fresh heroes; a win that is told ag
   expect(client.player.troop).toEqual(troop);
 });
 
-test('a last guard who falls after another device has looked at the cave leaves it cleared', () => {
+test('the win over the last guard clears the cave, even if another device has looked at it during the fight', () => {
   const { client, troop } = playerWith({ type: caveTypeId('gold', 1, 5) });
   const look = () => client.call<MineEnemy>('cave_mine_show', { id });
   const [guards] = look().enemyTeam;
@@ -61,7 +61,7 @@ test('a last guard who falls after another device has looked at the cave leaves 
   expect(look().status).toBe(MineStatus.Minable);
 });
 
-test('a mine outlasts a search, pays its whole yield once, and no more for waiting', () => {
+test('a mine is still there after a search for others, pays its whole yield once, and no more for waiting longer', () => {
   const { client, total } = digging();
   expect(client.call<MineRecord>('cave_refresh').mines[0]).toMatchObject({ id, status: MineStatus.Mining });
   client.passTime((hours + 1) * HOUR);
@@ -92,7 +92,7 @@ test('giving up pays what was mined so far', () => {
   expect(client.call('cave_mine_interrupt', { mIdx: id }).rewards).toEqual({ gold: production });
 });
 
-test('miners are five free heroes and a free pet, in a free queue', () => {
+test('mining with busy or missing heroes, a busy pet or a busy queue is refused', () => {
   const { client, troop, bench } = playerWith(MINABLE, MINABLE, MINABLE);
   client.edit(({ kennel }) => kennel.board.fill(0, 1));
   const pt = { 1: client.player.kennel.board[0] };
@@ -204,7 +204,7 @@ test('a begun loot keeps others out until it is cancelled or lapses; a mine that
   expect(statusForBob()).toBe(MineStatus.Guarded);
 });
 
-test("a computer player calls at a day's first mine only, and takes its share from weak miners", () => {
+test('a computer player raids only the first mine of a day, and takes its share from weak miners', () => {
   const { client, troop } = playerWith(MINABLE, MINABLE);
   const weakest = client.records.heroes.toSorted((a, b) => a.power - b.power).map(({ uuid }) => uuid);
   client.call('cave_mine_exploit', { id, hero: weakest.slice(0, 5) });
@@ -216,7 +216,7 @@ test("a computer player calls at a day's first mine only, and takes its share fr
   expect(client.call('cave_queue_finish', { qId: 1 }).rewards).toEqual({ gold: total - taken });
 });
 
-test('a loot or revenge that is left costs its stamina; a start whose answer was lost is paid once', () => {
+test('a loot or revenge that is abandoned costs its stamina; a start whose answer was lost is paid once', () => {
   const { client, troop } = playerWith({ type: GOLD, holder: { uid: RIVALS[0].uid, loot: 7 } }, { type: GOLD });
   const energy = 9 * LOOT.energy;
   client.edit(({ goods }) => Object.assign(goods, { energy }));

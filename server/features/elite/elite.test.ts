@@ -40,7 +40,7 @@ test('stars add up over several wins, and none is given for what the troops cann
   expect(client.call<EliteRanks>('counterpart_rank_show').myRank).toMatchObject({ score: 3, u: client.player.uid });
 });
 
-test('a win needs a paid start of its own and an open stage; one whose answer was lost is paid once; tickets come by video and by day', () => {
+test('a win needs an open stage and its own start, paid once even if the answer was lost; tickets come by video and by day', () => {
   const { client, start, end } = beginner();
   const { troop } = client.player;
   const visit = () => client.call('counterpart_fight_show', { id: 1 }) && start();
@@ -64,7 +64,7 @@ test('a win needs a paid start of its own and an open stage; one whose answer wa
   expect(client.call('constructor_show').counterpart).toMatchObject({ fightCoin: ELITE_TICKETS.perDay, totalStar: 1 });
 });
 
-test('a win that comes after the next stage has begun is booked, and so is the next', () => {
+test('a win that is reported after the next stage has begun counts, and so does the win there', () => {
   const { client, start, end, show } = beginner();
   start();
   show(2);
@@ -73,7 +73,7 @@ test('a win that comes after the next stage has begun is booked, and so is the n
   expect(client.player.elite.met).toEqual({ 1: [CLEARED], 2: [CLEARED] });
 });
 
-test('a stage that a second device begins before the first one has reported counts both wins', () => {
+test('when two devices fight the same stage at the same time, both wins count', () => {
   const { client, start, end, show } = beginner();
   for (let device = 0; device < 2; device++) {
     show(1);
@@ -96,7 +96,7 @@ test("the first team has the main troop's pet, until the player has chosen other
   expect(pets()).toEqual({ 1: 0, 2: 3 });
 });
 
-test('a win that was under way in an older save, which does not tell its stage, is booked once', () => {
+test('a fight that was under way in an older save, which does not name its stage, is won once', () => {
   const { client, start, end } = beginner();
   start();
   client.edit(({ elite }) => Object.assign(elite, { start: elite.starts[1], starts: {}, shown: 0 }));

@@ -30,7 +30,7 @@ const onPage = (page: Page) => later((now) => secondsToCyclePage(page, now));
 const mailed = ({ player }: TestClient) =>
   player.mailbox.mails.filter((mail) => /has ended/.test(JSON.stringify(mail))).map(({ rewards }) => rewards);
 
-describe('in eight weeks, each opens, pays once a round, closes and comes back empty', () => {
+describe('over eight weeks these events open, pay once a round, close and come back empty', () => {
   test('the weekly pages', () => {
     const goods = (rows: { id: number; limitNum: number }[]) =>
       rows.flatMap(({ id, limitNum }) => Array(limitNum).fill(id));
@@ -88,7 +88,7 @@ describe('in eight weeks, each opens, pays once a round, closes and comes back e
   });
 });
 
-test("a ladder's next round waits for all of this one, and takes over what was done beyond it", () => {
+test("a ladder's next round opens when all goals of this one are claimed, and counts what was done beyond them", () => {
   const client = onPage(Page.HeroRecruit);
   const first = file.weeklyHeroRecruits.filter(({ round }) => round === 1);
   const [top, next] = [first[first.length - 1], file.weeklyHeroRecruits[first.length]];
@@ -103,7 +103,7 @@ test("a ladder's next round waits for all of this one, and takes over what was d
   expect(week(client).hDot).toBe(0);
 });
 
-test('the month counts heroes by quality and fights by outcome', () => {
+test('the monthly races count heroes by quality and fights by outcome', () => {
   const client = onPage(Page.HeroRecruit);
   const before = client.records.monthlyActivityInfo?.heroIntegral ?? 0;
   client.edit((player) => grant(player, { hero_101: 2, hero_102: 1, hero_104: 1, hero_302: 1, hero_105: 1 }));
@@ -116,7 +116,7 @@ test('the month counts heroes by quality and fights by outcome', () => {
   });
 });
 
-test("the shops charge, and sell neither another week's rows, nor packs for money, nor to who is not so far", () => {
+test("the weekly shops take their price, and refuse another week's rows, packs for money, and players who have not unlocked them", () => {
   const client = onPage(Page.Business);
   const [box] = file.weeklyBlackMarkets;
   const { diamond } = client.player.goods;
@@ -133,7 +133,7 @@ test("the shops charge, and sell neither another week's rows, nor packs for mone
   expect(refusal(client.another('bob', 'guided'), 'weekly_got', { type: Page.CrystalShop, id: 1 })).toBe(LOCKED.en);
 });
 
-test('crystals lie on patrol only in their week', () => {
+test('patrols find crystals only in the week of the crystals', () => {
   const found = (client: TestClient) => client.call('hangup_rewards_got').rewards?.crystal;
   expect(found(onPage(Page.CrystalCollect))).toBeGreaterThan(0);
   expect(found(onPage(Page.HeroRecruit))).toBeUndefined();
@@ -143,13 +143,13 @@ test('crystals lie on patrol only in their week', () => {
 describe('nothing is lost that was paid for', () => {
   const pack = file.weeklyCrystalShops[1];
   const { crystal, diamond } = rewardsOfRow(pack);
-  const wish = order(pack.buyID[0]);
+  const packOrder = order(pack.buyID[0]);
 
   test('crystals lapse with their week; the bought ones come back as diamonds', () => {
     const client = onPage(Page.CrystalShop);
     client.edit((player) => grant(player, { crystal: 500 }));
-    for (let i = 0; i < pack.limitNum; i++) client.call('pay_test', wish);
-    expect(refusal(client, 'pay_test', wish)).toBe(SOLD_OUT.en);
+    for (let i = 0; i < pack.limitNum; i++) client.call('pay_test', packOrder);
+    expect(refusal(client, 'pay_test', packOrder)).toBe(SOLD_OUT.en);
     later(() => 13 * DAY, client);
     expect(countOf(client.player, 'crystal')).toBe(0);
     expect(mailed(client)).toContainEqual({
@@ -158,10 +158,10 @@ describe('nothing is lost that was paid for', () => {
   });
 
   test.each([6, 14])(
-    'a pack that is delivered %i days after its order comes whole, and takes nothing of a later week',
+    "a pack that is delivered %i days after its order is complete, and does not use up a later week's limit",
     (days) => {
       const client = onPage(Page.CrystalShop);
-      const placed = String(client.call('pay_create_midas_order', wish).midasOrderId);
+      const placed = String(client.call('pay_create_midas_order', packOrder).midasOrderId);
       client.call('paid_pay_by_rmb', { order: placed });
       later(() => days * DAY, client);
       expect(client.call('pay_reward', { order: placed }).rewards).toEqual({
@@ -173,8 +173,8 @@ describe('nothing is lost that was paid for', () => {
 
   test('a top-up counts on the day on which it was paid, however late it is delivered', () => {
     const client = later((now) => secondsToEvent('topUp', now, 6) + DAY / 2 - 10);
-    const wish = order(file.buyDiamond[0].buyID[0]);
-    const placed = { order: String(client.call('pay_create_midas_order', wish).midasOrderId) };
+    const topUpOrder = order(file.buyDiamond[0].buyID[0]);
+    const placed = { order: String(client.call('pay_create_midas_order', topUpOrder).midasOrderId) };
     for (const _ of ['paid', 'said again']) client.call('paid_pay_by_rmb', placed);
     client.passTime(20);
     client.call('pay_reward', placed);
@@ -205,7 +205,7 @@ test('goals that were reached and not claimed are mailed at the end, with all th
   expect(mailed(client)).toEqual([rewardsOfRow(file.monthlyArenaIntegrals[0]), rewardsOfRows([...rows, next])]);
 });
 
-test('the seven days open one by one, turn points into prizes, and end with the tenth', () => {
+test('the tasks of the seven days open day by day, their points bring prizes, and all ends after the tenth day', () => {
   const client = new TestClient({ preset: 'day1' });
   const show = () => client.call<{ sevenDay?: SevenDayRecord }>('seven_show').sevenDay;
   const task = (d: number, i: number): Request => ['seven_got', { type: 1, d, id: SEVEN_DAYS[d - 1][i].id }];

@@ -49,7 +49,7 @@ test('each round begins empty, and pays once', () => {
   expect(rounds).toBe(2);
 });
 
-test('missed days wait, and come with one claim; trades cost both their goods and run out', () => {
+test('one claim brings all missed days of the sign-in; an exchange costs both its goods and has a limit', () => {
   const client = during('snow', 2);
   expect(client.call('snow_sign_got', { day: 1 }).rewards).toMatchObject({ christmas_7: 6 });
   for (const day of [1, 3]) expect(client.send('snow_sign_got', { day }).errmsg).toBe(CLAIMED.en);
@@ -61,7 +61,7 @@ test('missed days wait, and come with one claim; trades cost both their goods an
   expect(client.send('snow_exchange', { id: 3 }).errmsg).toBe(SOLD_OUT.en);
 });
 
-test('the days of collecting keep the stalls, but for the packs of the snow festival', () => {
+test('in the days of collecting the fights are over, the sign-in stays open, and only the island still sells packs', () => {
   const [snow, island] = [during('snow', 10), during('island', 10)];
   expect(snowOf(snow)).toMatchObject({
     on: 1,
@@ -90,7 +90,7 @@ function golemFights(client: TestClient) {
   };
 }
 
-test('golems fall in order and are back the next day; a fight over midnight, or begun from a troop chosen before it, is paid and beats none of the new day', () => {
+test("golems are beaten in order and are back the next day; a fight from the day before is paid but beats none of today's", () => {
   const client = during('island');
   const fight = golemFights(client);
   expect(fight(2).errmsg).toContain('turn');
@@ -110,7 +110,7 @@ test('golems fall in order and are back the next day; a fight over midnight, or 
   expect(snowOf(client)).toMatchObject({ id: 1, full: 0 });
 });
 
-test('a golem who was fought as the running days ended is paid, and none after him', () => {
+test("a golem's fight that is under way when the days of play end is paid, and no later one", () => {
   const client = during('island', 9);
   const fight = golemFights(client);
   expect(fight(1, DAY).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
@@ -118,7 +118,7 @@ test('a golem who was fought as the running days ended is paid, and none after h
   expect(fight(1).errmsg).toBe(ENDED.en);
 });
 
-test('a grand prize comes in time and no more often than it may; each draw is a card', () => {
+test('a grand prize comes within its number of draws and no more often than allowed; each draw brings one card', () => {
   const client = during('snow');
   client.edit((player) => Object.assign(player.goods, { christmas_7: 4 * GRAND_WITHIN, year_3: 10 }));
   const won: string[] = [];
@@ -134,7 +134,7 @@ test('a grand prize comes in time and no more often than it may; each draw is a 
   expect(PRIZES.reduce((sum, { chance }) => sum + chance, 0)).toBe(100);
 });
 
-test('tasks bring points, the purchase opens the luxury track, and what is left behind is mailed', () => {
+test('tasks bring points for the pass, its purchase opens the luxury track, and unclaimed rewards are mailed', () => {
   const client = during('island');
   const claim = (id: number, type: number) => client.send('snow_battle_pass', { id, type });
   expect(client.send('snow_rabbit_task', { id: 3, type: 1 }).errmsg).toBe(NOT_REACHED.en);
@@ -161,7 +161,7 @@ test('tasks bring points, the purchase opens the luxury track, and what is left 
   expect(mailed(client)).toContainEqual(left);
 });
 
-test('when the running days end, the pass mails all that waits, while its goods still count, and pays it once', () => {
+test('when the days of play end, the pass mails its unclaimed rewards while they are still of use, and pays them once', () => {
   const client = during('island');
   client.edit((player) => Object.assign(player.islandPass, { points: 90, isBought: true }));
   // The achievements that this reaches bring the points of the other levels, though nobody claims them.
@@ -178,7 +178,7 @@ test('when the running days end, the pass mails all that waits, while its goods 
   expect(mailed(client).filter(({ jewel }) => jewel)).toHaveLength(1);
 });
 
-test('whoever opens the mail of a round after its close ends with as much as who opened it in time', () => {
+test("a player who opens the festival's mails after its close ends up with as much as one who opens them in time", () => {
   const [inTime, late] = [during('island'), during('island')].map((client) => {
     client.edit((player) => Object.assign(player.islandPass, { points: 600, isBought: true }));
     client.edit((player) => withBoard(player, ONE_BOMB_FROM_THE_END));

@@ -29,7 +29,7 @@ function fight(client: TestClient, { win = true, seconds = 10 } = {}) {
   return client.call('barrier_end', { win, id, check: logOf(id) });
 }
 
-test('the troop is saved, and only one of own, different heroes', () => {
+test('the troop is saved if its heroes are different and belong to the player', () => {
   const client = new TestClient();
   const [first, second] = START.heroes;
   client.call('fight_update', { troop: [0, second, 0, first, 0] });
@@ -54,9 +54,9 @@ describe('the end of a stage', () => {
 
   test.each([
     ['within a chapter', stages[0], { id: 2 }],
-    ['of a chapter', stages[14], { id: 15, next: 1, full: 0 }],
-    ['of the track', stages[stages.length - 1], { id: stages.length, next: 0, full: 1 }],
-  ])('the win at the end of a stage %s pays once', (_, stage, barrier) => {
+    ['at the end of a chapter', stages[14], { id: 15, next: 1, full: 0 }],
+    ['at the end of the track', stages[stages.length - 1], { id: stages.length, next: 0, full: 1 }],
+  ])('a win %s pays once', (_, stage, barrier) => {
     const client = clientAt(stage);
     fight(client);
     const { goods } = client.player;
@@ -66,7 +66,7 @@ describe('the end of a stage', () => {
     expect(client.player).toMatchObject({ goods, barrier });
   });
 
-  test('of two losses that go alike each counts, and a report that comes again ends no other fight', () => {
+  test('two identical losses both count, and a report that comes again ends no other fight', () => {
     const client = clientAt();
     const lost = () => {
       client.call('fight_update', { troop: START.troop });

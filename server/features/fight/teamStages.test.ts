@@ -31,7 +31,7 @@ function atBoss() {
   return { client, troop, win, end };
 }
 
-test('the fights are won in any order within one visit, and only the last one pays', () => {
+test('the fights of a stage can be won in any order within one visit, and only the last one pays', () => {
   const { client, win } = atBoss();
   win(1);
   client.call('barrier_clear_record');
@@ -42,7 +42,7 @@ test('the fights are won in any order within one visit, and only the last one pa
   expect(client.send('barrier_hard_fight_show', { small: 1 }).errcode).toBe(ErrorCode.Refused);
 });
 
-test('a win that is reported after its section has been passed counts for no other', () => {
+test('a win that is reported after its section has been passed counts for no other section', () => {
   const { client, win } = atBoss();
   const { map = 0, largeLevel = 0 } = configFile.hardBarrierRewards[14];
   for (const small of [1, 2, 3]) win(small);

@@ -3,7 +3,7 @@ import { START } from '#config/start';
 import { ErrorCode } from '#game/network/envelope';
 import { TestClient } from '../../testing/TestClient';
 
-test('only a pet of the board goes along, and only while it is there', () => {
+test('a troop can take only a pet that is on the board, and loses it when the pet is gone from there', () => {
   const client = new TestClient();
   client.edit(({ kennel }) => kennel.board.fill(2, 1, 2));
   const start = (pet: number) => client.send('fight_update', { troop: START.troop, pt: { 1: pet } });

@@ -39,7 +39,7 @@ function founded() {
 }
 
 describe('rights', () => {
-  test('every deed needs its post, and a refusal changes nothing', () => {
+  test('every action needs the right post in the guild, and a refusal changes nothing', () => {
     const { ann, olga, bob, eve, cid } = founded();
     eve.call('corps_join', { cid });
     const leaders: [EndpointKey, Fields][] = [
@@ -71,7 +71,7 @@ describe('rights', () => {
     expect(guildOf(ann)).toEqual(before);
   });
 
-  test('talk reaches the other members, and no outsider by any way', () => {
+  test('chat messages reach the other members, and never an outsider', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     bob.call('corps_send', { msg: 'secret%26<b>' });
     expect([ann, olga, bob, eve].map(heard)).toEqual([['corps:chat'], ['corps:chat'], [], []]);
@@ -80,7 +80,7 @@ describe('rights', () => {
   });
 });
 
-test('the line of a computer member makes the others look at the chat', () => {
+test('when a computer member writes in the chat, the other members are told to fetch it', () => {
   const { ann, heard } = founded();
   const bob = ann.another('ben', 'day1');
   for (const client of [ann, bob]) {
@@ -113,7 +113,7 @@ describe('coming and going', () => {
     expect(founder.call('corps_create', { ...SETTINGS, name: 'Bats' }).corps).toBeDefined();
   });
 
-  test('an applicant is let in by an officer, is welcomed once, and has applied nowhere else any more', () => {
+  test('an applicant is let in by an officer and welcomed once, and all other applications end', () => {
     const { ann, olga, eve, cid, heard } = founded();
     const other = ann.another('lea', 'leader');
     for (const id of [cid, guildOf(other).corpsBasic?.id ?? 0]) eve.call('corps_join', { cid: id });
@@ -126,14 +126,14 @@ describe('coming and going', () => {
     expect(corpsRequestList.map(({ u }) => u)).not.toContain(uidOf(eve));
   });
 
-  test('who joins sees at once what the day has brought to the guild', () => {
+  test('a new member sees at once the medals that the guild has earned today', () => {
     const { eve } = founded();
     const { corps } = eve.call<{ corps: CorpsRecord }>('corps_join', { cid: OPEN });
     expect(corps.corpsBasic?.medal).toBeGreaterThan(0);
     expect(guildOf(eve).corpsBasic).toEqual(corps.corpsBasic);
   });
 
-  test('an applicant is told of a no, and of the end of the guild', () => {
+  test('an applicant is told when the guild refuses, and when it is disbanded', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     eve.call('corps_join', { cid });
     olga.call('corps_verify_request', { all: true, agree: false });
@@ -144,7 +144,7 @@ describe('coming and going', () => {
     expect(heard(eve)).toEqual(['corps:join', 'corps:join']);
   });
 
-  test('a guild that is closed, too choosy or full takes nobody', () => {
+  test('a guild that is closed, full or asks for a higher level takes nobody', () => {
     const { ann, eve, cid } = founded();
     const refusalUnder = (settings: Fields) => {
       ann.call('corps_update', { ...SETTINGS, ...settings });
@@ -168,14 +168,14 @@ describe('coming and going', () => {
     expect(postOf(client)).toBe(Member);
   });
 
-  test('who is let in during another request is told of the hunt by its answer', () => {
+  test("a player who is let in during another request learns of the guild's boss from its answer", () => {
     const client = new TestClient({ preset: 'day1' });
     client.call('corps_join', { cid: APPROVING });
     client.passTime(60);
     expect(client.call('backpack_show').due).toMatchObject({ corpsHuntingInfo: { dot: 1 } });
   });
 
-  test('who has tired of waiting for an approval can still found a guild', () => {
+  test('a player who is still waiting for an approval can found a guild', () => {
     const client = new TestClient({ preset: 'day1' });
     client.call('corps_join', { cid: APPROVING });
     client.passTime(120);
@@ -183,7 +183,7 @@ describe('coming and going', () => {
     expect(postOf(client)).toBe(Master);
   });
 
-  test('after a transfer the old leader only leaves; the new one disbands, and the name is free', () => {
+  test('after a transfer the old leader only leaves the guild; when the new one does, it is disbanded and its name is free', () => {
     const { ann, olga, bob, eve, cid, heard } = founded();
     ann.call('corps_update_post', { fid: uidOf(bob), position: Master });
     ann.call('corps_quit');
@@ -193,7 +193,7 @@ describe('coming and going', () => {
     eve.call('corps_create', { ...SETTINGS, name: 'Owls' });
   });
 
-  test('the leadership goes to an applicant only while the leader stays away, and to an officer when the role is deleted', () => {
+  test("the leadership goes to an applicant only while the leader stays away, and to an officer when the leader's role is deleted", () => {
     const { ann, olga, bob } = founded();
     bob.call('corps_apply_president');
     ann.passTime(2 * DAY);
@@ -210,7 +210,7 @@ describe('coming and going', () => {
     ]);
   });
 
-  test('the wish of a deleted role takes the leadership from nobody', () => {
+  test("an application for the leadership ends when the applicant's role is deleted", () => {
     const { ann, olga, bob } = founded();
     bob.call('corps_apply_president');
     bob.call('zone_delete');
@@ -245,7 +245,7 @@ describe("a member's day", () => {
     expect(bob.call('corps_ask').corpsAskExist).toBe(1);
   });
 
-  test('the wheel pays its slot once a day, whatever the guild, and medals raise the level', () => {
+  test("the wheel pays once a day, even after a change of guild, and medals raise the guild's level", () => {
     const { ann, olga, bob } = founded();
     const { corpsDrawId, rewards, corpsSignDot } = bob.call('corps_sign');
     const slot = corpsSignDraws.find(({ id }) => id === corpsDrawId);

@@ -43,8 +43,8 @@ it.each([
   ['a level above the last', 'hero_new_levelUp', {}, { level: LAST_LEVEL, gold: 1e12, exp: 1e12 }],
   ['a star with one shard too few', 'hero_new_starUp', { hero: HERO }, { star: 4, card: FIFTH_STAR - 1 }],
   ['a star above the last', 'hero_new_starUp', { hero: HERO }, { star: LAST_STAR, card: 99 }],
-  ['a star for a stranger', 'hero_new_starUp', { hero: 105 }, { card: 9 }],
-  ['a batch with a stranger in it', 'hero_new_batch_starUp', { heros: [HERO, 105] }, { card: 9 }],
+  ['a star for a hero who is not owned', 'hero_new_starUp', { hero: 105 }, { card: 9 }],
+  ['a batch with a hero who is not owned', 'hero_new_batch_starUp', { heros: [HERO, 105] }, { card: 9 }],
 ] as const)('%s is refused and costs nothing', (_, endpoint, fields, state) => {
   const client = clientWith(state);
   const before = client.player;
@@ -70,7 +70,7 @@ describe('stars', () => {
       { star: LAST_STAR - 1, card: shardsFor(HERO, LAST_STAR - 1, LAST_STAR) + 50 },
       { star: LAST_STAR, card: 50 },
     ],
-  ])('a batch takes %o to %o, however often it is asked', (from, to) => {
+  ])('a batch evolves a hero from %o to %o, however often it is requested', (from, to) => {
     const client = clientWith(from);
     client.call('hero_new_batch_starUp', { heros: [HERO, HERO] });
     client.call('hero_new_batch_starUp', { heros: [HERO] });

@@ -5,7 +5,7 @@ import { TestClient } from '../../testing/TestClient';
 const STARS = { 102: 1, 402: 1, 105: 7, 302: 4, 404: 4, 408: 2 };
 
 test.each([
-  ['swaps for a stone a star', 105, 302, { ...STARS, 105: 4, 302: 7 }, 0],
+  ["swaps two heroes' stars for one stone per star of difference", 105, 302, { ...STARS, 105: 4, 302: 7 }, 0],
   ['refuses a gap that the stones do not pay', 105, 408, STARS, 3],
   ['refuses a hero below legendary', 408, 102, STARS, 3],
   ['refuses equal stars', 302, 404, STARS, 3],

@@ -24,7 +24,7 @@ function onHoliday(maps = 0) {
   return client;
 }
 
-test('it opens, pays each gift once a round, closes and comes back empty', () => {
+test('the holiday event opens, pays each gift once a round, closes and comes back empty', () => {
   const rounds = playEightWeeks({
     event: 'holiday',
     isOpen: (client) => shown(client).valid,
@@ -38,7 +38,7 @@ test('it opens, pays each gift once a round, closes and comes back empty', () =>
   expect(rounds).toBe(2);
 });
 
-test('a hunt pays the cells that it opens, and one that cannot be paid changes nothing', () => {
+test('a hunt brings the goods of the cells that it opens, and a hunt without enough maps changes nothing', () => {
   const client = onHoliday(11);
   const { rewards, openOrder, practice } = client.call<{
     rewards: object;
@@ -52,7 +52,7 @@ test('a hunt pays the cells that it opens, and one that cannot be paid changes n
   expect(shown(client)).toMatchObject({ score: 10, practicePoint: 1 });
 });
 
-test('full luck brings a legendary prize; its cell gets another, and the raised odds move', () => {
+test('full luck brings a legendary prize, its cell gets another prize, and the raised odds move to another cell', () => {
   const client = onHoliday(1);
   client.edit((player) => Object.assign(player.holidayRing, { luckyPoint: HUNT.luckLimit }));
   const before = shown(client);
@@ -65,7 +65,7 @@ test('full luck brings a legendary prize; its cell gets another, and the raised 
   expect(keepBottom).not.toBe(before.keepBottom);
 });
 
-test('the odds are those that the rules state, with luck on top, and a hunt is worth about its map', () => {
+test('the odds are those that the rules state, with luck on top, and a hunt brings about what its map is worth', () => {
   const [ring, random, hunts] = [newRing(), diceOf('odds'), 20_000];
   const shares: Record<number, number> = { 2: 0, 3: 0, [LEGENDARY]: 0 };
   let [worth, raised] = [0, 0];
@@ -101,7 +101,7 @@ test('online rewards come one after another, and time away does not count', () =
   expect(claim(3)).toBe(NOT_REACHED.en);
 });
 
-test('missions and bonuses start anew each day; what was paid for and not claimed comes by mail', () => {
+test('missions and top-up bonuses start again each day; bonuses that were not claimed come by mail', () => {
   const client = onHoliday();
   const [{ id, deed, goal }] = MISSIONS;
   client.edit((player) => did(player, deed, goal));

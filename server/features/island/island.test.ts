@@ -29,7 +29,7 @@ function onBoard(changes?: Partial<Board>, client = new TestClient({ preset: 'da
 const show = (client: TestClient) => client.call<Required<NewYearBossRecord>>('beast_show');
 const mailed = ({ player }: TestClient) => player.mailbox.mails.map(({ rewards }) => rewards);
 
-test('over thousands of turns the damages are the life lost, and the ring keeps its props', () => {
+test('over thousands of turns the damage equals the life that the boss loses, and the board keeps its props', () => {
   const random = seededRandom(3);
   const board = newBoard(random);
   const seen = new Set<string>();
@@ -52,7 +52,7 @@ test('over thousands of turns the damages are the life lost, and the ring keeps 
 test.each([
   ['a potion doubles one bomb', [Prop.DoublePotion, Prop.Bomb, Prop.Bomb], [0, 2000, 1000]],
   ['a fire burns for three turns', [Prop.FireBomb, Prop.Space, Prop.Space, Prop.Space], [700, 300, 300, 0]],
-  ['a time bomb waits for three', [Prop.TimeBomb, Prop.Space, Prop.Space, Prop.Space], [0, 0, 0, 1600]],
+  ['a time bomb waits for three turns', [Prop.TimeBomb, Prop.Space, Prop.Space, Prop.Space], [0, 0, 0, 1600]],
   ['a second time bomb sets off the first', [Prop.TimeBomb, Prop.TimeBomb], [0, 1600]],
   ['powder fills the cannon', [Prop.FireBox, Prop.FireBox, Prop.FireBox], [0, 0, 800]],
 ])('%s', (_, props, damages) => {
@@ -62,7 +62,7 @@ test.each([
   expect(dealt).toEqual(damages);
 });
 
-test('drumsticks come with the first visit, then by and by up to their cap; both records count the same', () => {
+test('drumsticks come with the first visit and then over time, up to their limit, and both records have the same count', () => {
   const client = onBoard();
   expect(show(client).beastInfo).toMatchObject({ drumstick: most, drumstickRemainSecond: 0 });
   client.edit((player) => withBoard(player, headingFor(Prop.Space), { drumstick: 1, drawing: 0 }));
@@ -95,7 +95,7 @@ test('a chest is paid once, however often it is asked for', () => {
   expect(countOf(client.player, 'diamond')).toBe(before + FIRST_CHEST.diamond);
 });
 
-test('a chest that is left behind comes by mail: at the next turn, after the last, or when the festival closes', () => {
+test('an unclaimed chest comes by mail: at the next turn, after the days of play, or when the festival closes', () => {
   const [playsOn, collects, staysAway] = [1, 2, 3].map(() => onBoard(ONE_BOMB_FROM_THE_END));
   for (const client of [playsOn, playsOn, collects, staysAway]) client.call('beast_run', { id: 1 });
   collects.passTime(10 * DAY);
@@ -110,7 +110,7 @@ test('a chest that is left behind comes by mail: at the next turn, after the las
   expect(show(staysAway).beastInfo).toMatchObject({ beastLevel: 0, drumstick: most });
 });
 
-test('upgrades cost more and more, pass over a bomb at its top, and end', () => {
+test('upgrades cost more and more, skip a bomb at its top level, and end when all bombs are there', () => {
   const client = onBoard({});
   expect(client.send('beast_prop_upgrade').errcode).toBe(ErrorCode.Refused);
   const prices = configFile.beastDrawingConsumes;
@@ -137,7 +137,7 @@ test('the ways to drumsticks have their daily limits, and end with the days of p
   expect(show(client)).toMatchObject({ ActivityRemainSecond: -1, beastInfo: { ActivityRemainSecond: 0 } });
 });
 
-test('the league ranks who has dealt damage, and a round moves up or down, pays by mail and is shown once', () => {
+test('the league ranks only players who have dealt damage; a finished round moves them, pays by mail and is shown once', () => {
   const client = onBoard({});
   const group = () => client.call<Required<LeagueGroup>>('beast_rank_show');
   const deal = (player: TestClient, damage: number) => {

@@ -46,7 +46,7 @@ test.each([
   ['monthlyDeals', 2],
   ['paySpecialOffers', 1],
   ['payValueCollections', 0],
-] as const)('%s delivered after the restocking count against the limit of their order', (table, index) => {
+] as const)('%s delivered after a restock count against the limit that held at their order', (table, index) => {
   const client = new TestClient({ preset: 'day3' });
   const row = configFile[table][index];
   const [key, cid] = [row.buyID[0], 'choiceId' in row ? [row.choiceId[0]] : []];
@@ -118,7 +118,7 @@ test('a month card pays exactly thirty days, by claim or by mail, however long t
   expect(client.call('vip_card_got', { type: 'smc' }).rewards?.diamond).toBe(45);
 });
 
-test('the pass pays each track of all reached levels once; a new season mails the rest and starts bare', () => {
+test('the pass pays each track of all reached levels once; a new season mails the unclaimed rest and starts from zero', () => {
   const client = new TestClient({ preset: 'day1' });
   client.edit((player) => grant(player, { season: 130 }));
   const claim = (id: number) => client.send('battle_pass_got', { id }).data?.rewards;

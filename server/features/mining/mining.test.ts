@@ -30,7 +30,7 @@ const strike = (client: TestClient) =>
 const buyLuxury = (client: TestClient) => client.send('pay_test', { purchaseId: MINING_PASS, id: 0, cid: [] });
 const setPass = (client: TestClient, pass: object) => client.edit((player) => Object.assign(player.mining, pass));
 
-test('whatever is dug, the floors follow each other, the window stays full and a pickaxe can go deeper', () => {
+test('whatever is dug, the floors stay in order, the visible part stays full and a pickaxe can go deeper', () => {
   const random = diceOf('digs');
   let map = newBoard('a');
   for (let turn = 0; turn < 5000; turn++) {
@@ -48,7 +48,7 @@ test('whatever is dug, the floors follow each other, the window stays full and a
   expect(map[0].li).toBeGreaterThan(1000);
 });
 
-test('a bomb pays every find that it empties, also below the window, and counts nothing for the pass', () => {
+test('a bomb brings every find that it digs out, also below the visible part, and does not count for the pass', () => {
   const client = inTheMine();
   client.edit(({ mining: { map } }) => {
     for (const { ld } of map) for (const [column, code] of ld.entries()) ld[column] = code && GirdType.Stone;
@@ -72,10 +72,10 @@ test.each<[string, Parameters<TestClient['send']>[0], Fields]>([
   ['a bomb in the earth', 'mining_play', { prop: 'bomb', pos: [6, 2] }],
   ['a cell beside the board', 'mining_play', { prop: 'hoe', pos: [0, 6] }],
   ['a tool that is used up', 'mining_play', { prop: 'bit', pos: [0, 0] }],
-  ['a level ahead', 'mining_pass_reward', { id: TOP + 1, type: 'free' }],
-  ['the luxury track', 'mining_pass_reward', { id: 1, type: 'special' }],
-  ['a chest without that track', 'mining_circle_reward', {}],
-  ['a level beyond the top', 'mining_upgrade', {}],
+  ['the reward of a level that is not reached', 'mining_pass_reward', { id: TOP + 1, type: 'free' }],
+  ['a luxury reward without the luxury track', 'mining_pass_reward', { id: 1, type: 'special' }],
+  ['a chest without the luxury track', 'mining_circle_reward', {}],
+  ['the purchase of a level beyond the top', 'mining_upgrade', {}],
 ])('%s is refused and changes nothing', (_, endpoint, fields) => {
   const client = inTheMine();
   client.edit((player) => Object.assign(player.goods, { bit: 0, diamond: 999 }));
@@ -86,7 +86,7 @@ test.each<[string, Parameters<TestClient['send']>[0], Fields]>([
   expect(client.serverLog.filter((line) => line.startsWith('Fault'))).toEqual([]);
 });
 
-test('pickaxes come back from the first one used up to the limit', () => {
+test('pickaxes refill up to the limit, counted from the first one that is used', () => {
   const client = inTheMine();
   const period = DAY / MINING.hoesADay;
   expect(shown(client)).toMatchObject({ hoe: MINING.hoeLimit, hoeRemainSecond: 0 });
@@ -100,7 +100,7 @@ test('pickaxes come back from the first one used up to the limit', () => {
   expect(shown(client)).toMatchObject({ hoe: MINING.hoeLimit, hoeRemainSecond: 0 });
 });
 
-test('pickaxes and diamonds climb the pass, each reward is paid once, and beyond the top a chest fills', () => {
+test('used pickaxes and diamonds raise the pass level, each reward is paid once, and a chest fills beyond the top level', () => {
   const client = inTheMine();
   const claim = (id: number, type: string) => client.send('mining_pass_reward', { id, type });
   for (let used = 1; used < hoesForLevel(0); used++) strike(client);
@@ -125,7 +125,7 @@ test('pickaxes and diamonds climb the pass, each reward is paid once, and beyond
   expect(miningInfo).toMatchObject({ grade: TOP, circleHoeCount: 1 });
 });
 
-test.each([10, 13, 29])('%i days on, the rank and what was left on the pass are in the mail, once', (days) => {
+test.each([10, 13, 29])('after %i days the ranking reward and unclaimed pass rewards are mailed, once', (days) => {
   const client = inTheMine();
   const bob = client.another('bob', 'day8');
   buyLuxury(client);

@@ -36,7 +36,7 @@ test('each sub-event runs on its days, has its free gift daily, and none comes b
   expect(client.logIn()).toMatchObject({ grandCountdown: 0, grandDot: 0, grandTip: 0 });
 });
 
-test('a goal pays once, when it is reached and its days have come; one that is left is mailed', () => {
+test('a goal pays once, when it is reached and its days have come; an unclaimed one is mailed', () => {
   const client = new TestClient({ preset: 'day1' });
   client.edit((player) => {
     player.tower.cleared[0] = 20;
@@ -53,7 +53,7 @@ test('a goal pays once, when it is reached and its days have come; one that is l
   expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toEqual([rewardsOfRow(file.grandThroughs[1])]);
 });
 
-test('goals of power that are left are mailed, although the race forgets its score at its end', () => {
+test('unclaimed goals of the power race are mailed, although the race drops its score at its end', () => {
   const client = new TestClient({ preset: 'day3' });
   const { power } = zone(client).powerInfo;
   const reached = file.grandPowers.filter(({ taskCond }) => taskCond <= power);
@@ -62,7 +62,7 @@ test('goals of power that are left are mailed, although the race forgets its sco
   expect(mails(client, 'has ended').map(({ rewards }) => rewards)).toContainEqual(rewardsOfRows(reached));
 });
 
-test('the pack is bought once, pays the days that have come, and loses none', () => {
+test('the luxury pack is bought once, pays for the days that have come, and mails those that were not claimed', () => {
   const client = new TestClient({ preset: 'day3' });
   expect(claim(client, 'grandGift', 1).errmsg).toBe(NOT_BOUGHT.en);
   const podium = zone(client).throughInfo.list;
@@ -83,7 +83,7 @@ test('the pack is bought once, pays the days that have come, and loses none', ()
   expect(zone(client).giftInfo).toMatchObject({ unlock: 1, gotInfo: { 1: 1, 2: 1, 3: 1 }, dot: 0 });
 });
 
-test('accounts of one day race each other and rivals who move on; the final place is mailed once', () => {
+test('accounts that began on the same day race each other and computer players who advance too; the final reward is mailed once', () => {
   const ann = new TestClient({ preset: 'day1' });
   const bob = ann.another('bob', 'day1');
   ann.edit((player) => clearUpTo(player, placeAt(120)));

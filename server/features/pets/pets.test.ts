@@ -31,7 +31,7 @@ function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
   expect(client.player).toMatchObject({ kennel, goods });
 }
 
-test('eggs wait for the unlock, begin with a full nest, and grow only while there is room', () => {
+test('eggs come from the unlock on, begin with a full nest, and new ones come only while there is room', () => {
   const locked = new TestClient();
   expect(shown(locked)).toMatchObject({ egg: 0, countDown: 0 });
   expectRefused(locked, 'pets_sys_hatch_diamond');
@@ -58,7 +58,7 @@ test('the first five eggs bring five breeds, and so do the pets of a preset', ()
   }
 });
 
-test('a merge ends as it was foretold; a failure keeps the grade and pays more shells', () => {
+test('a merge ends as the server has announced it; a failure keeps the grade and pays more shells', () => {
   const client = keeperOf();
   const outcomes = new Set<number>();
   for (let round = 0; round < 30; round++) {
@@ -129,7 +129,7 @@ test('a full board takes neither egg nor shells', () => {
   expectRefused(client, 'pets_sys_hatch_exchange', { id: 1 });
 });
 
-test('a pet that was met is greeted once, and its bonus reaches the heroes', () => {
+test('the reward for a pet that is new in the collection is claimed once, and its bonus reaches the heroes', () => {
   const client = keeperOf();
   expectRefused(client, 'pets_sys_pic_click', { pid: BUN });
   client.edit(({ goods }) => Object.assign(goods, { petLow7: 80 }));

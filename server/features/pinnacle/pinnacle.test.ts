@@ -20,7 +20,7 @@ function climbers(...names: string[]) {
   return all;
 }
 
-test('a win swaps two accounts, pays the new best rank once, and tells the defender', () => {
+test('a win swaps the places of two accounts, pays the new best rank once, and tells the defender', () => {
   const [bob, ann] = climbers('bob', 'ann');
   const [high, low, diamonds] = [show(bob).rank, show(ann).rank, ann.player.goods.diamond];
   const pushes: Push[] = [];
@@ -41,7 +41,7 @@ test('a win swaps two accounts, pays the new best rank once, and tells the defen
   expect(ann.player.goods.diamond - diamonds).toBe(PINNACLE.diamondsPerBestPlace);
 });
 
-test('a save that still holds its matches keeps them, in their order', () => {
+test('the matches in an older save are kept, in their order', () => {
   const [ann] = climbers('ann');
   const face = { u: 1, h: 0, n: 'bob', tg: 1 };
   const matches = [9, 8, 7].map((c) => ({ s: face, e: face, fw: 0, c, a: 0, ra: 0 }));
@@ -60,7 +60,7 @@ test('a match is as old to the client as to the server, though the clock was set
   expect(ann.call('pinnacle_record').list).toEqual([{ ...record, c: Number(record?.c) - 15 * 24 * HOUR }]);
 });
 
-test('of two wins over one place the later is void and gives its challenge back', () => {
+test('when two players beat the same opponent, the later win is void and gives its challenge back', () => {
   const [bob, ann, eve] = climbers('bob', 'ann', 'eve');
   const [first, second, third] = [bob, ann, eve].map((client) => show(client).rank);
   const [byAnn, byEve] = [ann, eve].map((client) => challenge(client, bob.player.uid));
@@ -74,7 +74,7 @@ test('of two wins over one place the later is void and gives its challenge back'
   expect(ann.send('pinnacle_fight_show', { idx }).errcode).toBe(ErrorCode.Refused);
 });
 
-test('the last challenge is paid once however often it is started, and its win survives a fight elsewhere', () => {
+test('the last challenge is paid once however often it is started, and its win counts even after a fight of another mode', () => {
   const [ann] = climbers('ann');
   ann.edit(({ pinnacle }) => Object.assign(pinnacle, { freeLeft: 1 }));
   const { end } = challenge(ann);
@@ -100,7 +100,7 @@ test('a win that comes after the next challenge has begun counts against its own
   expect(late.end([1, 1, 1]).errcode).toBe(ErrorCode.Silent);
 });
 
-test('a challenge is won though another device has begun one of the same opponent', () => {
+test('a challenge can be won even if another device has challenged the same opponent', () => {
   const [bob, ann] = climbers('bob', 'ann');
   const first = challenge(ann, bob.player.uid);
   ann.passTime(120);
@@ -110,7 +110,7 @@ test('a challenge is won though another device has begun one of the same opponen
   expect(second.end([1, 1, 0]).data.status).toBe(1);
 });
 
-test('a win over an opponent who has moved since is void, though another device has begun one at the new place', () => {
+test('a win over an opponent whose place has changed is void, even if another device has challenged him at the new place', () => {
   const [zoe, bob, ann] = climbers('zoe', 'bob', 'ann');
   const [first, second, third] = [zoe, bob, ann].map((client) => show(client).rank);
   const left = challenge(ann, bob.player.uid);
@@ -139,7 +139,7 @@ test.each([
   expect(challenge(ann).end(record, more).data).toMatchObject({ rank, valdorCurrency: 0 });
 });
 
-test('teams are refused with a hero twice, an empty team or a pet that has no copy of its own', () => {
+test('teams are refused if a hero is in two of them, one is empty, or two share one pet', () => {
   const [ann] = climbers('ann');
   ann.edit((player) => Object.assign(player.kennel, { board: player.kennel.board.map((_, place) => Number(!place)) }));
   const defend = ownTeams(ann);
@@ -168,7 +168,7 @@ test('challenges run out, are bought up to a limit, and the bought ones outlast 
   expect(show(ann)).toMatchObject({ fightCnt: PINNACLE.freeChallenges + bought, canBuyCnt: PINNACLE.purchasesADay });
 });
 
-test('the box fills at the pace of the place that was held, keeps its fractions, and stops at its size', () => {
+test('the coin box fills at the pace of the place that was held at the time, keeps fractions, and stops when it is full', () => {
   const bob = new TestClient({ preset: 'day30' }, 'bob');
   const { speed } = show(bob);
   const coins = () => countOf(bob.player, 'valdorCurrency');
@@ -190,7 +190,7 @@ test('the box fills at the pace of the place that was held, keeps its fractions,
   expect(show(bob)).toMatchObject({ store: fallen.ceil, gatherDot: 1 });
 });
 
-test('a stage pays once, and only when it has been reached', () => {
+test('the reward of a rank stage is paid once, and only when it has been reached', () => {
   const [ann] = climbers('ann');
   expect(ann.records.pinnacleDot?.rrd).toBe(1);
   expect(ann.call('pinnacle_rank_reward_got', { stage: 1 })).toMatchObject({
@@ -201,7 +201,7 @@ test('a stage pays once, and only when it has been reached', () => {
   expect(refusals).toEqual([ErrorCode.Silent, ErrorCode.Refused]);
 });
 
-test('the board of a server counts only its players, and a stand-in defends the place of a deleted account', () => {
+test("a server's own ranking counts only its players, and a stand-in defends the place of a deleted account", () => {
   const [bob, ann] = climbers('bob', 'ann');
   const [own, all] = [1, 2].map((type) => ann.call<records.LadderRanks>('pinnacle_rank_all', { type }));
   expect(new Set(own.list?.map(({ zone }) => zone))).toEqual(new Set([1]));

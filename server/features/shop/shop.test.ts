@@ -63,7 +63,7 @@ describe('over 100,000 draws', () => {
     }
   });
 
-  it('no legendary and no mythic artifact is late', () => {
+  it('a legendary and a mythic artifact come within their guaranteed number of wishes', () => {
     const [random, well] = [seededRandom(7), { draws: 0, dry: 0, luck: 0 }];
     const [gaps, longest] = [
       [0, 0],
@@ -81,7 +81,7 @@ describe('over 100,000 draws', () => {
   });
 });
 
-it("gives the tutorial's hero for the first scroll, a stranger for the next, and no wish before its level", () => {
+it("gives the tutorial's hero for the first scroll, a hero who is not owned yet for the next, and no wish before its level", () => {
   const client = new TestClient();
   expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
   client.edit((player) => {
@@ -96,7 +96,7 @@ it("gives the tutorial's hero for the first scroll, a stranger for the next, and
   expect(client.send('shop_buy', { uuid: ShopBox.Wish }).errcode).toBe(ErrorCode.Refused);
 });
 
-it('brings nobody whom the presents of the first days promise, but for who has him already', () => {
+it('never summons a hero whom the presents of the first days will bring, unless the player already has him', () => {
   const client = new TestClient();
   const canDraw = (uuid: number) => drawable(client.player).some((hero) => hero.uuid === uuid);
   expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([false, false]);
@@ -107,7 +107,7 @@ it('brings nobody whom the presents of the first days promise, but for who has h
   expect(canDraw(SEVEN_DAYS_TOP_HERO)).toBe(true);
 });
 
-it('deals ten cards, takes diamonds for the missing scrolls, and pays the bar', () => {
+it('deals ten cards, takes diamonds for missing scrolls, and pays the reward of the progress bar', () => {
   const client = shopper({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
   client.edit((player) => Object.assign(player.summons.heroic, { draws: HEROIC.barPoints - 4 }));
   const { rewards = {}, ...answer } = client.call('shop_buy', { uuid: ShopBox.LegendRecruit, b10: true });
@@ -197,7 +197,7 @@ it.each([
   expect(client.send(endpoint, { ...fields, seenDay: day }).errcode).not.toBe(ErrorCode.NewDay);
 });
 
-it('pays once for sharing a rare hero, and nothing for a common one or a stranger', () => {
+it('pays once for sharing a rare hero, and nothing for a common hero or one who is not owned', () => {
   const client = new TestClient();
   const [common, rare, stranger] = [1, 4, 5].map((quality) => heroRows.find((row) => row.quality === quality)?.uuid);
   client.edit((player) => grant(player, { [`hero_${common}`]: 1, [`hero_${rare}`]: 1 }));

@@ -32,7 +32,7 @@ const onAnvil = (uuid: number) => (player: Player) =>
   Object.assign(player.smithy, { anvil: { uuid, strength: 1000, price: 50, isFirst: false, isRecord: false } });
 const powerOf = (client: TestClient) => client.records.heroes.reduce((sum, { power }) => sum + power, 0);
 
-test('a forge eats one bread and one material; while its piece waits, that is the answer to every further one', () => {
+test('forging costs one bread and one material; while the forged piece lies on the anvil, forging again only returns it', () => {
   const client = smith(
     ({ smithy, goods }) => Object.assign(smithy, { material: 2 }) && Object.assign(goods, { material2: 1 }),
   );
@@ -48,7 +48,7 @@ test('a forge eats one bread and one material; while its piece waits, that is th
   expect(Object.values(client.call('smithy_sale_curr_equip').rewards ?? {})).toEqual([first.price]);
 });
 
-test('every blow brings a ware until the forge can run by itself, whatever the dice say', () => {
+test('forging always brings a ware until auto-forge is unlocked, whatever the dice say', () => {
   const client = new TestClient({ preset: 'day3', random: () => 0 });
   client.edit((player) => {
     player.deeds = {};
@@ -61,7 +61,7 @@ test('every blow brings a ware until the forge can run by itself, whatever the d
   expect(forge(client).uuid).toBe(0);
 });
 
-test('forges bring nothing, scrap and only the wares of their workshop; marks and uses follow what was forged', () => {
+test('forging brings nothing, scrap or a ware of the present workshop, and marks first finds and records', () => {
   const client = smith(({ goods }) => Object.assign(goods, { bread: 150 }));
   const best: Record<number, number | undefined> = {};
   const kinds = new Set<string>();
@@ -83,16 +83,16 @@ test('forges bring nothing, scrap and only the wares of their workshop; marks an
   expect(lateStops).toBeLessThan(12);
 });
 
-test('a seeded workshop has already forged the best of each ware that it knows', () => {
+test("a preset's workshop breaks no record of the wares that it has already forged", () => {
   const client = new TestClient({ preset: 'day8' });
   client.edit(({ goods }) => Object.assign(goods, { bread: 60 }));
   const known = { ...client.player.smithy.best };
-  const broken = Array.from({ length: 60 }, () => {
+  const brokenRecords = Array.from({ length: 60 }, () => {
     const { uuid, newRecode } = forge(client);
     if (uuid > 0) client.call('smithy_sale_curr_equip');
     return uuid in known && newRecode;
   });
-  expect(broken.filter(Boolean)).toEqual([]);
+  expect(brokenRecords.filter(Boolean)).toEqual([]);
 });
 
 test('bread refills up to the limit, and its count-down is 0 only there', () => {
@@ -130,7 +130,7 @@ test('a shelved piece and a complete set strengthen the heroes, and a sold piece
   expect(powerOf(client)).toBeGreaterThan(bare);
 });
 
-test.each(['day3', 'day8', 'day30'] as const)('the preset %s has its share of par', (preset) => {
+test.each(['day3', 'day8', 'day30'] as const)('the workshop of preset %s is as strong as planned', (preset) => {
   const client = new TestClient({ preset });
   const whole = powerOf(client);
   const armor = (client.player.smithy.shelves[WareKind.Armor] ?? []).flatMap((piece) => piece ?? []);
@@ -184,7 +184,7 @@ test('a complete order that midnight takes away is paid by mail, and one that wa
   expect(client.player.mailbox.mails.filter(({ rewards }) => rewards.cast)).toHaveLength(1);
 });
 
-test('the storeroom grows after its steps and its wait; scrolls beyond the wait are not taken', () => {
+test('the storeroom grows when its steps are bought and its wait is over; speed-up scrolls that are not needed are kept', () => {
   const client = smith(({ goods }) => Object.assign(goods, { silver: 99_999, speedReel: 9 }));
   const start = () => {
     for (const _ of storerooms[0].buySilverCost) client.call('smithy_shelf_upgrade_buy');
@@ -202,7 +202,7 @@ test('the storeroom grows after its steps and its wait; scrolls beyond the wait 
   expect(show(client)).toMatchObject({ smithyShelfInfo: { level: 3 }, accelerateScroll: 7 });
 });
 
-test('a tool climbs for coins, ascends by its task, and keeps its refined attributes until new ones are adopted', () => {
+test('a tool is upgraded for coins, ascends when its task is done, and keeps its attributes until refined ones are adopted', () => {
   const client = smith(({ goods }) => Object.assign(goods, { cast: 1000 }));
   for (let level = 1; level < 10; level++) client.call('smithy_tool_upgrade', { id: 1 });
   expect(show(client).smithyToolInfo[1]).toMatchObject({ icon: [1, 2, 10], cost: 0, dot: 0 });
@@ -238,7 +238,7 @@ test('the second workshop opens by its tasks, and with it the silver shop, which
   expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
 });
 
-test('the card pays once a day for its term, and speeds bread and sales; the bread deal has its limit', () => {
+test('the workshop card pays once a day while it runs, speeds up bread and raises prices; the bread deal has its limit', () => {
   const client = smith((player) => onAnvil(RING)(player) && Object.assign(player.goods, { bread: 0 }));
   const price = show(client).smithyForgeEquipInfo.price ?? 0;
   expect(client.call('pay_test', { purchaseId: SMITHY_CARD, id: 0, cid: [] }).rewards).toMatchObject({ bread: 100 });

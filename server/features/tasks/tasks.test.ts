@@ -22,7 +22,7 @@ function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
 const daily = (client: TestClient) => client.call<QuestPeriod>('task_show');
 const questOf = ({ task }: QuestPeriod, id: number) => task.find((quest) => quest.id === id);
 
-test('a quest is claimed once it is done, once, with all others that are done; their points open each box once', () => {
+test('a finished quest is claimed once, together with all other finished ones; their points open each box once', () => {
   const client = new TestClient();
   client.edit((player) => did(player, 'fight', 4));
   expectRefused(client, 'task_got', { id: FIGHT });

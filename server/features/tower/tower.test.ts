@@ -44,13 +44,13 @@ test('a win pays its floor once, and its energy comes back', () => {
   expect(standing(client.player, 'towerFloor')).toBe(41);
 });
 
-test('a win also costs nothing while there is more energy than refills', () => {
+test('a win costs no energy, even if there is more of it than the refill limit', () => {
   const client = climber(40);
   client.edit(({ tower }) => Object.assign(tower, { energy: 7 }));
   expect(client.call('tower_fight_finish', start(client)).tEnergy).toBe(7);
 });
 
-test('a win that is reported after a video gives its energy back on top', () => {
+test('a win that is reported after a video for energy still gives its own energy back', () => {
   const client = climber(40);
   client.edit(({ tower }) => Object.assign(tower, { energy: 1, refillSince: client.now }));
   const report = start(client);
@@ -58,7 +58,7 @@ test('a win that is reported after a video gives its energy back on top', () => 
   expect(client.call('tower_fight_finish', report).tEnergy).toBe(1 + TOWER_ENERGY.perVideo);
 });
 
-test('a fight that is left costs its energy; a start whose answer was lost is paid once', () => {
+test('a fight that is abandoned costs its energy; a start whose answer was lost is paid once', () => {
   const client = climber(40);
   start(client);
   client.call('fight_update', { troop: client.player.troop });
@@ -67,7 +67,7 @@ test('a fight that is left costs its energy; a start whose answer was lost is pa
   expect(client.player.tower.energy).toBe(3);
 });
 
-test('only a started fight of that tower is won or charged, and only once', () => {
+test('a fight is won or charged only if it was started in the same tower, and only once', () => {
   const client = climber(40, 0);
   const report = start(client);
   expect(client.call('tower_fight_finish', { ...report, type: 2, id: 1 })).toMatchObject({ flag: 1, valdorLayer: 1 });
@@ -86,7 +86,7 @@ test('a win is paid after a fight in another tower', () => {
   expect(client.call('tower_fight_finish', report)).toMatchObject({ flag: 0, layer: 42 });
 });
 
-test('a win is paid after another device has begun the same floor, whose fight is not one for the next floor', () => {
+test("a win is paid even if another device has begun the same floor, and the other device's fight does not win the next floor", () => {
   const client = climber(40);
   const report = start(client);
   client.call('tower_fight_show', { type: 1 });
@@ -117,7 +117,7 @@ test('energy runs out in the main tower only, and comes back by time and by vide
   expect(client.call('tower_show')).toMatchObject({ tEnergy: 7, tEnergyRemainSecond: 0, tVideoRemainCnt: 2 });
 });
 
-test('a jump pays all skipped floors, and ends where the fights get real', () => {
+test('a jump pays all skipped floors, and ends before the fights get hard', () => {
   const client = climber(0);
   const { jump, toLayer } = client.call<{ jump: number; toLayer: number }>('tower_jump_check', { type: 1 });
   const rewards = sumOf(...TOWER_FLOORS[0].slice(0, toLayer - 1).map(rewardsOfRow));
@@ -132,7 +132,7 @@ test('a jump pays all skipped floors, and ends where the fights get real', () =>
   expect(shownPower(client.player)).toBeGreaterThan(1.1 * floorPower(0, toLayer + 3));
 });
 
-test('the top floor has to be fought, and fills the tower', () => {
+test('the win on the top floor completes the tower', () => {
   const top = TOWER_FLOORS[0].length;
   const client = new TestClient({ preset: 'day30' });
   client.edit(({ tower }) => void tower.cleared.splice(0, 1, top - 1));

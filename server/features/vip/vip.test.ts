@@ -19,7 +19,7 @@ const order = (purchaseId: string, id = 0, cid: number[] = []) => ({ purchaseId,
 const isRefused = (client: TestClient, ...request: Parameters<TestClient['send']>) =>
   client.send(...request).errcode !== ErrorCode.Ok;
 
-test('terms add up, the claims come once a day, and all ends with the time', () => {
+test('VIP terms add up, the claims come once a day, and everything ends with the term', () => {
   expect(isRefused(new TestClient(), 'pay_test', order(VIP_WEEK))).toBe(true);
   const client = new TestClient({ preset: 'day1' });
   expect(isRefused(client, 'vip_got', { type: 1 })).toBe(true);
@@ -50,7 +50,7 @@ test('VIP and the privilege level add their shares to the patrol', () => {
   ]);
 });
 
-test('points raise the level, which strengthens the heroes, adds boxes and has one gift', () => {
+test('points raise the privilege level, which strengthens the heroes, adds boxes and brings one gift', () => {
   const client = new TestClient({ preset: 'day1' });
   const boxes = () => client.records.shop?.shopList?.find(({ uuid }) => uuid === ShopBox.Gold)?.remainCnt ?? 0;
   const [power, boxesBefore] = [client.records.heroes[0].power, boxes()];
@@ -64,7 +64,7 @@ test('points raise the level, which strengthens the heroes, adds boxes and has o
   expect(boxes()).toBe(boxesBefore + 4);
 });
 
-test('the first top-up is sold in its order, and its cards make the stars that it promises', () => {
+test('the packs of the first top-up are sold in their order, and bring enough cards for the stars that they promise', () => {
   const client = new TestClient();
   client.edit((player) => clearUpTo(player, placeAt(18)));
   expect(isRefused(client, 'pay_test', order(configFile.firstReward[1].buyID[0]))).toBe(true);
@@ -76,7 +76,7 @@ test('the first top-up is sold in its order, and its cards make the stars that i
   }
 });
 
-test("a boss's new offer is announced, but for the first, which the home screen opens by itself", () => {
+test("a boss's new offer is announced, except the first, which the home screen opens by itself", () => {
   const client = new TestClient();
   const isAnnounced = ({ trigger }: (typeof GIFTS)[number]) => {
     client.edit(({ gifts }) => Object.assign(gifts, { since: { [trigger.id]: client.now }, isQuiet: false }));
@@ -90,11 +90,11 @@ function offered() {
   client.edit(({ gifts }) => Object.assign(gifts.since, { 1: client.now }));
   const [, pack] = GIFTS[0].packs;
   const cid = [pack.choiceId1[1], pack.choiceId2[0]];
-  return { client, pack, cid, wish: order(pack.buyID[0], pack.uuid, cid) };
+  return { client, pack, cid, packOrder: order(pack.buyID[0], pack.uuid, cid) };
 }
 
-test('of an offer one pack is bought, at its own price and with its own candidates', () => {
-  const { client, pack, cid, wish } = offered();
+test('only one pack of an offer can be bought, at its own price and with its own choice of goods', () => {
+  const { client, pack, cid, packOrder } = offered();
   const bad = [
     { cid: [] },
     { cid: [cid[0]] },
@@ -104,8 +104,8 @@ test('of an offer one pack is bought, at its own price and with its own candidat
     { purchaseId: GIFTS[0].packs[0].buyID[0] },
   ];
   for (const change of bad)
-    expect(isRefused(client, 'pay_test', { ...wish, ...change }), JSON.stringify(change)).toBe(true);
-  const { rewards, vip } = client.call('pay_test', wish);
+    expect(isRefused(client, 'pay_test', { ...packOrder, ...change }), JSON.stringify(change)).toBe(true);
+  const { rewards, vip } = client.call('pay_test', packOrder);
   expect(rewards).toEqual({
     diamond: pack.rewardNum[0],
     fragment_106: pack.choiceNum1[1],
@@ -113,15 +113,15 @@ test('of an offer one pack is bought, at its own price and with its own candidat
     vipExp: 300,
   });
   expect(vip?.lp2).toEqual([]);
-  expect(isRefused(client, 'pay_test', wish)).toBe(true);
+  expect(isRefused(client, 'pay_test', packOrder)).toBe(true);
 });
 
 test('an offer runs out, but an order placed in time still brings its pack', () => {
-  const { client, wish } = offered();
-  const { oneOrderId } = client.call<{ oneOrderId: string }>('pay_create_one_order', wish);
+  const { client, packOrder } = offered();
+  const { oneOrderId } = client.call<{ oneOrderId: string }>('pay_create_one_order', packOrder);
   client.passTime(2 * HOUR);
   expect(client.records.vip?.lp2).toEqual([]);
-  expect(isRefused(client, 'pay_test', wish)).toBe(true);
+  expect(isRefused(client, 'pay_test', packOrder)).toBe(true);
   client.call('paid_pay_by_rmb', { order: oneOrderId });
   expect(client.call('pay_reward', { order: oneOrderId }).rewards).toHaveProperty('legendScroll');
 });
