@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { countOf, grant } from '#server/player/goods';
 import { play } from './harness/play';
 
-test('from the home screen a box is chosen from and fragments become a hero', async () => {
+test('in the bag fragments become a hero, and another hero is chosen from a box', async () => {
   const game = await play({
     preset: 'guided',
     setUp(player) {

@@ -8,7 +8,7 @@ const RING = 2101;
 const withRing = ({ smithy }: Player) =>
   Object.assign(smithy, { anvil: { uuid: RING, strength: 120, price: 5, isFirst: false, isRecord: false } });
 
-test('wares are forged, sold, delivered and shelved; the room grows, the smith moves and works on through a fight', async () => {
+test('wares are forged, sold, delivered and shelved; the storeroom grows, the workshop changes, auto-forge runs during a fight', async () => {
   const game = await play({
     preset: 'day8',
     setUp(player) {

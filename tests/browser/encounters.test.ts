@@ -4,7 +4,7 @@ import { did } from '#server/player/deeds';
 import { countOf } from '#server/player/goods';
 import { play } from './harness/play';
 
-test('the sixth quest brings both visitors: the pet is delivered, and the bat is beaten', async () => {
+test('the sixth quest brings both visitors: the caged pet is freed, and the bat is beaten', async () => {
   const game = await play({ preset: 'day3' });
   const owned = (goods: string) => countOf(game.player, goods);
   const won = (page: string) => game.fastForward(() => game.see(`${page}/rewardCell`));

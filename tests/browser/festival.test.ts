@@ -5,7 +5,7 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
 import { takeReward } from './steps';
 
-test('the snow festival is signed, fought and fed; on the island a task brings points', async () => {
+test('at the snow festival a player signs in, beats a golem and feeds a reindeer; on the island a task brings points', async () => {
   const game = await play({ preset: 'day3' });
   const enter = async (theme: FestivalTheme) => {
     game.site.passTime(secondsToEvent(theme, game.site.server.now()));

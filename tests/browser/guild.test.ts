@@ -13,7 +13,7 @@ async function say(game: Game, words: string) {
 const hears = (game: Game, words: string) =>
   game.until(async () => (await game.text('CorpsMainNode/messages')).includes(words), `the chat says ${words}`);
 
-test('one founds a guild and lets the other in; they chat and help, also after the socket was cut', async () => {
+test('one player founds a guild and lets another in; they chat and help each other, also after the socket was cut', async () => {
   const ann = await play({ preset: 'day1', account: 'ann' });
   await ann.tap('MenuNode/btn_soon');
   await ann.tap('CorpsJoinNode/create');
@@ -67,7 +67,7 @@ test('one founds a guild and lets the other in; they chat and help, also after t
   expect([...ann.problems, ...bob.problems]).toEqual([]);
 });
 
-test('the boss is fought, its boxes fly, and its coins lie in the shop', async () => {
+test("the guild's boss is fought, its boxes are counted, and the shop shows the coins that it brought", async () => {
   const game = await play({ preset: 'day3' });
   await game.tap('MenuNode/btn_soon');
   await game.tap('CorpsMainNode/trial');
@@ -84,7 +84,7 @@ test('the boss is fought, its boxes fly, and its coins lie in the shop', async (
   expect(game.problems).toEqual([]);
 });
 
-test("what is typed stays in sight above a phone's keyboard, which waits for a slow finger to send it", async () => {
+test("the chat field stays above a phone's keyboard, which does not close before a slow finger has sent the message", async () => {
   const game = await play({ preset: 'leader' });
   await game.tap('MenuNode/btn_soon');
   await game.tap('chatBox');
@@ -126,7 +126,7 @@ test("what is typed stays in sight above a phone's keyboard, which waits for a s
   expect(await field.inputValue()).toBe('');
 });
 
-test('who is composing a word when his last message comes out sends only that word with the next', async () => {
+test('a word that is being composed when the last message appears is sent without that message', async () => {
   const game = await play({ preset: 'leader' });
   await game.tap('MenuNode/btn_soon');
   game.site.line.next(endpoints.corps_send, { delay: 1000 });
@@ -143,7 +143,7 @@ test('who is composing a word when his last message comes out sends only that wo
   expect(await game.text('CorpsMainNode/messages')).not.toContain('Good night sleep');
 });
 
-test('an input method takes its time over Chinese signs, of which the field keeps what a name may hold', async () => {
+test("Chinese characters can be composed in a name's field, which then keeps only as many as a name may have", async () => {
   const game = await play({ preset: 'day1' });
   await game.tap('MenuNode/btn_soon');
   await game.tap('CorpsJoinNode/create');

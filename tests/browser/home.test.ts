@@ -23,7 +23,7 @@ test('a new player finds the troop at work and can look at the stages', async ()
   expect(game.problems).toEqual([]);
 });
 
-test('a double tap enters one chapter, which a reload keeps', async () => {
+test('a double tap enters only one new chapter, and a reload stays in it', async () => {
   const game = await play({ setUp: atSection(1, 15, { next: 1 }) });
   await game.shot('main/FingerShow', 1500);
 

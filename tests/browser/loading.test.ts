@@ -25,7 +25,7 @@ test.each(LANGUAGES)('the first screen, home and a warm start keep their budgets
   expect(game.problems).toEqual([]);
 });
 
-test('the rarer Chinese signs come when a text first has one, and not before', async () => {
+test('the font of the rarer Chinese characters is loaded when a text first needs one, and not before', async () => {
   const game = await play({ language: 'tw' });
   const hasCome = async () => (await traffic(game)).some(({ path }) => path.includes('font/tw-late'));
   expect(await hasCome()).toBe(false);
@@ -53,16 +53,16 @@ test.each([
 });
 
 test.each([
-  ['an update has taken away the files of his page', 404, /re-enter the game/],
+  ['an update has removed the files of the open page', 404, /re-enter the game/],
   ['the server is down for a while', 502, /did not arrive/],
-])('whoever plays on while %s reads what helps', async (_, status, advice) => {
+])('a player is told what helps when %s', async (_, status, advice) => {
   const game = await play();
   await game.page.route('**/code/hero-*', (route) => route.fulfill({ status, contentType: 'text/html' }));
   await game.tap('MenuNode/btn_card');
   await game.see('Toast', advice);
 });
 
-test('a language whose texts do not come leaves the present one, and the next tap switches', async () => {
+test('if the texts of a language do not arrive, the present language stays, and the next tap switches', async () => {
   const game = await play();
   await game.page.route('**/code/*texts-id*', (route) => route.abort('connectionreset'), { times: 1 });
   const english = await game.text('BattleView/challenge');
@@ -76,7 +76,7 @@ test('a language whose texts do not come leaves the present one, and the next ta
   expect(await game.text('BattleView/challenge')).not.toContain('id.');
 });
 
-test('a page that the browser has kept starts anew when the player goes back to it', async () => {
+test('a page that the browser has kept reloads when the player goes back to it', async () => {
   const game = await play();
   const comeBack = () => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   await Promise.all([game.page.waitForEvent('load', { timeout: 0 }), game.page.evaluate(comeBack)]);
@@ -112,7 +112,7 @@ test('a screen opens on a cut line, the player is told, and its art appears when
   await game.until(async () => (await blanksUnder(game, 'HeroView')).length === 0, 'all art shows');
 });
 
-test('a stalled download holds up neither its screen nor the next, and is fetched anew', async () => {
+test('a stalled download holds up neither its screen nor the next, and is fetched again', async () => {
   const game = await play();
   await game.page.route('**/pages/hero-0.*', () => {}, { times: 1 });
   await game.tap('MenuNode/btn_card');

@@ -42,7 +42,7 @@ test('each failure on the way in is explained, and the game goes on from there',
   expect(line.count(endpoints.user_login)).toBe(logins);
 });
 
-test('whoever has a browser without WebGL is told so in the language that he has chosen', async () => {
+test('a player whose browser has no WebGL is told so in the chosen language', async () => {
   const takeWebGL = () => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null });
   const game = await play({ host: {}, language: 'id', beforeLoad: (page) => page.addInitScript(takeWebGL) });
   await game.page.getByText('coba browser lain').waitFor();
@@ -61,7 +61,7 @@ test('the game starts, though a bad line has lost its first script and the serve
   await isIn(await play({ host: {}, beforeLoad: lose }));
 });
 
-test("a lost script that is not the game's, as under an ad blocker, does not open the page anew", async () => {
+test('a foreign script that does not load, as under an ad blocker, does not reload the page', async () => {
   const { page } = await play();
   const opened = page.waitForEvent('load', { timeout: 3000 });
   page.addScriptTag({ url: 'https://ads.invalid/ad.js' }).catch(() => {});

@@ -11,7 +11,7 @@ async function closeRewards(game: Game) {
   await game.gone('CommonRewardView');
 }
 
-test("the day's offer, VIP and a privilege level's gift", async () => {
+test("the day's offer and VIP are bought, and the gift of a privilege level is claimed", async () => {
   const game = await play({ preset: 'day1', showsOffer: true });
   await game.tap('FirstRechargeView/buy');
   await game.tap('ShopHighQView/confirm');
@@ -35,7 +35,7 @@ test("the day's offer, VIP and a privilege level's gift", async () => {
   expect(game.problems).toEqual([]);
 });
 
-test("a chapter's boss brings a gift pack, which is bought with chosen goods", async () => {
+test("a win over a chapter's boss brings the offer of a gift pack, whose goods the player chooses", async () => {
   const game = await play({
     preset: 'day1',
     showsOffer: true,

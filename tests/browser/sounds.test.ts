@@ -6,7 +6,7 @@ const RATE = 44100;
 /** A cosine is loudest at the seam, where a gap would be heard. */
 const hum = Float32Array.from({ length: RATE }, (_, i) => 0.5 * Math.cos((2 * Math.PI * 440 * i) / RATE));
 
-test('a packed loop runs on at its seam, without a gap or a tick', async () => {
+test('a packed sound loop repeats without a gap or a tick', async () => {
   const file = await mp3([hum], { quality: 4, loop: true });
   const page = await (await sharedChrome()).newPage();
   const decoded = await page.evaluate(async (base64) => {

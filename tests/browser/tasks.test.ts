@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { did } from '#server/player/deeds';
 import { play } from './harness/play';
 
-test('a quest is done by its Go, claimed and its box opened; the next day quests and sign-in are new', async () => {
+test('a quest is done through its button "Go", claimed and its box opened; the next day quests and sign-in are new', async () => {
   const game = await play({ preset: 'guided' });
   game.site.server.edit('tester', (player) => did(player, 'idleClaim'));
   const take = async (button: string) => {

@@ -36,7 +36,7 @@ function cutDown() {
 export function testAnyServer(quarter: Quarter) {
   afterEach(() => vi.restoreAllMocks());
 
-  test.each(quarterOf(roads, quarter))('%s', async (endpoint, taps, account) => {
+  test.each(quarterOf(roads, quarter))('%s needs only the documented fields', async (endpoint, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const changeLogin = (answer: object) => cutAnswer(ServerMsg.user_login, answer);
     const prepare = () => {

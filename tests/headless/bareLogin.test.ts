@@ -22,7 +22,7 @@ test.each<[PresetName, number]>([
   ['day30', 1],
   ['leader', 2],
   ['day3', 3],
-])('%s gets in and can touch anything', async (preset, seed) => {
+])('the preset %s can play after a login that brings only what the game needs', async (preset, seed) => {
   usePlatform(new FakePlatform());
   const game = await enterMainScene({ preset, setUp: markAsSeen, changeLogin: bare, stage: { seed, fps: 10 } });
   const monkey = new Monkey(game.stage, seed);

@@ -1,4 +1,4 @@
-/** Whatever a tap or its answer has put under the finger, a tap that was meant for what lay there leaves it alone. */
+/** The second tap of a double tap does not press what the first one has brought under the finger. */
 import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
@@ -58,7 +58,7 @@ test.each([
   // He closes the reward first.
   ['a level of the pass', ViewType.MarketView, { first: 3 }, 'level7/claim', ServerMsg.battle_pass_got, 1000],
 ] as const)(
-  'whoever taps twice a second until he sees that %s is claimed stays on the page',
+  'a player who taps twice a second until %s shows as claimed stays on the page',
   async (_, page, data, button, request, reactionMs) => {
     const { stage, line, settle } = await enterMainScene({
       stage: { fps: 20 },

@@ -1,4 +1,4 @@
-/** The screens that outlive a change of language say what they would have said had they been opened in it. */
+/** Screens that stay open while the language changes show the same texts as if they were opened after it. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { director, Label } from '#engine';
 import { useLanguage } from '#game/i18n/language';
@@ -70,7 +70,7 @@ const isPartOfAnother = ([, taps, account]: (typeof ROADS)[number]) =>
 afterEach(() => vi.restoreAllMocks());
 
 test.each([...ROADS.filter((road) => !isPartOfAnother(road)), ...DIALOGS])(
-  'nothing stays Chinese on the way to %s',
+  'no text stays Chinese after a switch to English on the way to %s',
   async (aim, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const game = await enterRoad(1, account);

@@ -28,7 +28,7 @@ function changed(records: object, path: string[], value?: unknown) {
   return { [path[0]]: Reflect.get(copy, path[0]) };
 }
 
-test('what a server may leave out is empty then, whatever it was before', async () => {
+test('a value that a server leaves out is empty on the client, whatever it was before', async () => {
   const { records } = await logIn({ preset: 'leader' });
   // One entry stands for all of its list.
   const kinds = new Map(leaves(records).map((path) => [path.join('.').replace(/\.\d+\b/g, ''), path]));

@@ -54,7 +54,7 @@ test('an idle client asks once for what ends at midnight, and gets the whole new
   expectStoreInStep(Data, game);
 });
 
-test('whoever acts at midnight gets the day with that answer, and asks for nothing more', async () => {
+test('a request at midnight brings the new day with its answer, and the client asks for nothing more', async () => {
   const { stage, count, settle } = await justAfterMidnight();
   Http._ins.postReq(ServerMsg.illustrate_dot, '');
   await settle();
@@ -73,7 +73,7 @@ test('a purchase from the stock of the day before is refused, and the new stock 
   expectStoreInStep(Data, game);
 });
 
-test('so is one that has waited for long behind the request that brought the new day', async () => {
+test('a purchase from the old stock is refused even if it has waited long behind the request that brought the new day', async () => {
   const game = await justAfterMidnight('day8');
   const { stage, settle, line } = game;
   line.next(ServerMsg.illustrate_dot, 'silence');
@@ -87,14 +87,14 @@ test('so is one that has waited for long behind the request that brought the new
   expect(game.player.specials.lots[2].isSold).toBe(true);
 });
 
-test('a device that has slept over midnight asks when it wakes', async () => {
+test('a device that has slept over midnight asks for the new day when it wakes', async () => {
   const { stage, count } = await beforeMidnight();
   stage.time.jump(9 * 3_600_000);
   await stage.play(1.5);
   expect(count()).toEqual([1, 1]);
 });
 
-test('a client that is ahead of its server asks again when the day is over there too', async () => {
+test('a client whose clock is ahead asks again when the day is over on the server too', async () => {
   const { stage, count, server, line } = await beforeMidnight();
   const { vip } = server.records('tester');
   const late = { change: (data: object) => ({ ...data, due: undefined, vip: { ...vip, dailyValidTime: 3 } }) };

@@ -26,7 +26,7 @@ const AGE = /\/time$/;
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each([2, 3])('monkey %i leaves nothing for the next player', async (seed) => {
+test.each([2, 3])('every tab is as before after monkey %i has played another account', async (seed) => {
   for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const platform = new FakePlatform();
   usePlatform(platform);

@@ -1,4 +1,4 @@
-/** Whatever a player pays by a tap, the price beside the finger has said it. `PURCHASES` lists the ways to pay. */
+/** A tap costs what the price beside the button says. `PURCHASES` lists the ways to pay. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
 import { formatNum } from '#game/i18n/numberFormat';
@@ -65,7 +65,7 @@ const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterR
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each(PURCHASES)('%s', async (_what, taps, account) => {
+test.each(PURCHASES)('the price on the screen is what is paid for %s', async (_what, taps, account) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const game = await enterRoad(1, account);
   const names = taps.split(' ');

@@ -65,7 +65,7 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
   ['a young account', 'day3', withNews],
   ['a payer', 'payer'],
   ['an account at the top', 'day3', atTheTop],
-])('%s', async (_who, preset, setUp) => {
+])('red dots on the home screen go out when everything is taken: %s', async (_who, preset, setUp) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const game = await enterRoad(1, { preset, setUp });
   // After the login, which may have begun a new day.
@@ -92,7 +92,7 @@ test.each<[EventName, string]>([
   ['cyclePages', 'cycleNode'],
   ['island', 'btnSnow'],
   ['snow', 'btnSnow'],
-])('during the event "%s"', async (event, entry) => {
+])('the red dot of the event "%s" goes out when everything is taken', async (event, entry) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   // A free pack looks like one for money until a store has named its prices, and here is none.
   const prepare = () => Object.assign(Global, { isTW: false });

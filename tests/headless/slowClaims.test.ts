@@ -25,7 +25,7 @@ test.each([
   [ViewType.BlacksmithOrderView, 'order1/claim order2/claim order1/claim', [deliver, deliver]],
   [ViewType.ArenaTicketView, 'redeem watch redeem', [tickets, videoLog, tickets]],
 ] as const)(
-  'on a slow line %s grants what is tapped one after another, and the same once: %s',
+  'on a slow line %s grants everything that is tapped, and nothing twice: %s',
   async (screen, taps, granted) => {
     const { stage, server, line, settle } = await logIn({ preset: 'day30' });
     server.edit('tester', withClaims);

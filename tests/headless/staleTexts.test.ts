@@ -19,7 +19,7 @@ const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each(ROADS)('%s', async (_endpoint, taps, account) => {
+test.each(ROADS)('no text is out of date and no listener is left after %s', async (_endpoint, taps, account) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const game = await enterRoad(1, account);
   const { stage } = game;

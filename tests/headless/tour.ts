@@ -66,7 +66,7 @@ const lasting = (texts: Record<string, string>) =>
 export function testTour(quarter: Quarter) {
   afterEach(() => vi.restoreAllMocks());
 
-  test.each(quarterOf(files, quarter))('%s', async (file) => {
+  test.each(quarterOf(files, quarter))('screens and buttons are right, also after midnight: %s', async (file) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const game = await enterMainScene({
       preset: 'guided',

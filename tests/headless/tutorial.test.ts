@@ -78,7 +78,7 @@ test('the hand leads through every step, and a reload at any of them goes on to 
   }
 });
 
-test('taps in the first half second do nothing, and those beside the hole shake what they touch', async () => {
+test('taps in the first half second do nothing, and later taps beside the highlighted button shake what they touch', async () => {
   const { stage, line } = await begin();
   await stage.until(() => stage.shows('FingerItem'));
   const [sent, scene] = [line.sent.length, director.scene];
@@ -100,7 +100,7 @@ test('the hand comes while an answer is still to come', async () => {
   await stage.until(() => stage.shows('FingerItem'));
 });
 
-test('a server without lines leaves the narrator her own', async () => {
+test('the narrator says her built-in lines if the server sends none', async () => {
   const game = await begin();
   const { stage } = game;
   Data.guideTalkConfig = {};
@@ -110,9 +110,9 @@ test('a server without lines leaves the narrator her own', async () => {
 });
 
 test.each([
-  ['the rest, for good', setGuideFirstEnd, 1],
-  ['its steps', () => setGuideEnd('GuideFirst'), undefined],
-])('a player who is spared %s sees no hand again, once the server knows', async (_, end, mark) => {
+  ['the rest of the tutorial for good', setGuideFirstEnd, 1],
+  ['the steps of the tutorial', () => setGuideEnd('GuideFirst'), undefined],
+])('skipping %s removes the hand as soon as the server has saved it', async (_, end, mark) => {
   const { stage, settle, line } = await begin();
   const saved = () => [Const.GUIDE_END, Const.GUIDE_HEAD].map((key) => Data.PlayerData.clientData[key]);
   await stage.until(() => stage.shows('FingerItem'));
@@ -143,7 +143,7 @@ test('a refused win is reported again at the first tap', async () => {
   await stage.until(() => stage.shows('win/anywhere'));
 });
 
-test('it waits for a tab whose screen is slow to load', async () => {
+test('the tutorial waits for a tab whose screen is slow to load', async () => {
   const game = await begin();
   const preload = UIView._ins.preloadView.bind(UIView._ins);
   vi.spyOn(UIView._ins, 'preloadView').mockImplementation((...what) =>
@@ -160,7 +160,7 @@ const REQUESTS = [
 const FAULTS = { refused: { refuse: 40001 }, lost: { forGood: 'cutAnswer' } } as const;
 
 test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((fault) => [request, fault] as const)))(
-  'with one %s %s it reaches the end',
+  'the tutorial reaches its end although one %s is %s',
   async (request, fault) => {
     const game = await begin();
     game.line.next(ServerMsg[request], FAULTS[fault]);
@@ -171,14 +171,14 @@ test.each(REQUESTS.flatMap((request) => (['refused', 'lost'] as const).map((faul
   },
 );
 
-test('who leaves the first won fight before its report gets through is not left without the hero that it brought', async () => {
+test('a player who leaves the first won fight before its report gets through still gets the hero that it brings', async () => {
   const game = await begin();
   game.line.next(ServerMsg.barrier_end, { forGood: 'cutRequest' });
   await followHand(game, undefined, 'leave');
   expectFinished(game);
 });
 
-test('a first hero who was left out of a lost fight is back in the next one', async () => {
+test('the first hero is back in the next fight after being left out of a lost one', async () => {
   const game = await begin(undefined, {
     setUp(player) {
       atSection(1, 2)(player);
@@ -197,9 +197,9 @@ test('a first hero who was left out of a lost fight is back in the next one', as
 });
 
 test.each([
-  ['', {}],
-  [', nor does a full troop keep out the one at whom the hand points', { hero_201: 1, hero_206: 1, hero_302: 1 }],
-])('who closes the game before the summon gets through is not made to take a hero out%s', async (_, more) => {
+  ['need not take a hero out of the troop', {}],
+  ['gets the hero at whom the hand points into a full troop', { hero_201: 1, hero_206: 1, hero_302: 1 }],
+])('a player who closes the game before the summon gets through %s', async (_, more) => {
   const game = await begin(undefined, {
     setUp(player) {
       atSection(1, 4)(player);
@@ -232,7 +232,7 @@ test('heroes who are tapped ahead of the hand stay in the troop, however slow th
   expect(Data.FightTeamTroop.filter(Boolean)).toHaveLength(2);
 });
 
-test('who has won the last guided fight past the hand is not led into a harder one', async () => {
+test('a player who has won the last guided fight without the hand is not led into a harder one', async () => {
   const game = await begin(undefined, {
     setUp(player) {
       atSection(1, 5)(player);
@@ -243,7 +243,7 @@ test('who has won the last guided fight past the hand is not led into a harder o
   expect(GuideFirstStep[getGuideData()]).toBe('Click_Sign');
 });
 
-test('a server that speaks only the plain protocol may lose the answer to a won fight, too', async () => {
+test('the tutorial reaches its end even if a server with only the plain protocol loses the answer to a won fight', async () => {
   const game = await begin(undefined, { changeLogin: plainProtocol });
   game.line.next(ServerMsg.barrier_end, 'cutAnswer');
   await followHand(game);
