@@ -10,6 +10,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import type { NewYearMainView } from '#game/newYear/NewYearMainView';
+import type { NewYearSignView } from '#game/newYear/NewYearSignView';
 import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -64,6 +65,16 @@ test('at midnight the open sign-in shows the next day, and after the last day th
   jumpToMatch();
   await pass(0.5);
   expect([isShown(ViewType.DEggMainView), isShown(ViewType.BattleView)]).toEqual([false, true]);
+});
+
+test("the sign-in page opens at today's present, not at the claimed ones", async () => {
+  const { tap } = await hub('island', 10);
+  Object.assign(Data.DEggData, { signCnt: 10, signGot: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1 } });
+  await tap('NewYearMainView/sign');
+  const list = UIView._ins.getViewComponent<NewYearSignView>(ViewType.NewYearSignView)?.list;
+  const [today, end] = [list?.getOffsetOfIndex(9).y ?? 0, list?.scrollView.maxOffset.y ?? 0];
+  expect(list?.getScrollViewOffset().y).toBe(Math.min(today, end));
+  expect(end).toBeGreaterThan(0);
 });
 
 test('a draw is paid once however fast the taps come, and its page is up to date after further draws', async () => {
