@@ -220,6 +220,14 @@ describe('coming and going', () => {
 });
 
 describe("a member's day", () => {
+  test('who looks at the members stands there as here now', () => {
+    const { ann, bob } = founded();
+    ann.passTime(240);
+    const { corpsMember = [] } = ann.call<CorpsRecord>('corps_member_list');
+    const [own, other] = [ann, bob].map((client) => corpsMember.find(({ u }) => u === uidOf(client))?.updateAt ?? 0);
+    expect(own - other).toBe(240);
+  });
+
   test('a chest fills with one help of each member and with time, is paid once, and the next has to wait', () => {
     const { ann, olga, bob, heard } = founded();
     const fid = uidOf(bob);

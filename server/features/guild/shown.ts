@@ -27,8 +27,10 @@ export function basicOf({ language }: Call, guild: Guild, viewer?: number): Corp
   return { id, name, grade, level, position, members, membersLimit, notice, flag, icon, verify, medal, needMedal };
 }
 
-export function membersOf({ world, now }: Call, guild: Guild): CorpsMember[] {
-  const members = guild.members.flatMap(({ uid, post, medals, seenAt }) => {
+export function membersOf({ player, world, now }: Call, guild: Guild): CorpsMember[] {
+  const members = guild.members.flatMap(({ uid, post, medals, ...member }) => {
+    // `visit` notes a member's time only every few minutes, but whoever asks is here now.
+    const seenAt = uid === player.uid ? now : member.seenAt;
     const [card, rival] = [playerCardOf(world, uid), rivalOf(uid)];
     const metal = rival ? medalsADay(rival) * (weekdayOf(now) + 1) : medals;
     const updateAt = clientDate(rival ? now - (1 - rival.zeal) ** 2 * LONGEST_AWAY_MS : seenAt);
