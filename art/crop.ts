@@ -86,7 +86,7 @@ function attribute(text: string, name: string) {
 function walk(content: string, page: Box) {
   const clips = new Map<string, { all: string; points: Point[] | null }>();
   const source = content.replace(/<clipPath id="([^"]+)">(.*?)<\/clipPath>/gs, (all, id: string, outline: string) => {
-    const plain = outline.match(/^<path ([^<>]*)\/>$/)?.[1]; // others cut, too, but are not measured
+    const plain = outline.match(/^<path ([^<>]*)\/>$/)?.[1]; // any other clip still works, but is not measured
     clips.set(id, {
       all,
       points: plain && !plain.includes('transform') ? pathPoints(attribute(plain, 'd') ?? '') : null,

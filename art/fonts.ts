@@ -10,7 +10,7 @@ export const fontFiles = {
   text: find('@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf'),
   strong: find('@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf'),
   simplified: find('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'),
-  /** Also stands in for every sign that the others lack. */
+  /** Also used for every character that the other fonts lack. */
   traditional: find('@expo-google-fonts/chiron-goround-tc/700Bold/ChironGoRoundTC_700Bold.ttf'),
 };
 

@@ -1,4 +1,4 @@
-/** The treasure cave: its kinds of caves, their guards, what scouting costs and what a loot takes. */
+/** The treasure cave: its kinds of caves, their guards, what scouting costs and what a raid takes. */
 import type { MinePowerRow, MineTypeRow, QueueUnlockRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { idleProduction } from './idle';
@@ -31,7 +31,7 @@ export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
 
 export const LOOT = {
   energy: 40,
-  /** What a loot takes of a mine's whole yield: from a computer player, by a computer player, between accounts. */
+  /** What a raid takes of a mine's whole yield: from a computer player, by a computer player, between accounts. */
   fromRival: 0.4,
   byRival: 0.05,
   fromAccount: 0.1,
@@ -40,12 +40,15 @@ export const LOOT = {
   accountsOnMap: 2,
   /** Only players within so many sections of each other meet. */
   peerDistance: 15,
-  /** A begun loot keeps others out for so long. */
+  /** A raid that has begun keeps others out for so long. */
   holdSeconds: 300,
   logLength: 30,
 };
 
-/** Hours of idle gold in a gold cave for each diamond in the others: more than its worth, as diamonds are kept scarce. */
+/**
+ * How many hours of idle gold a gold cave yields for each diamond of the other caves. That is more than a diamond is
+ * worth, because diamonds are kept scarce.
+ */
 const GOLD_FOR_A_GEM = 2.5 / 15;
 /** Each bracket of the miners' power is so many times the last, and adds a step to the yield. */
 const BRACKETS = { count: 24, from: 10_000, factor: 1.5, step: 0.025 };

@@ -54,7 +54,7 @@ function growthRow(id: number) {
 }
 
 const PAGES: PerksPageName[] = ['welfareDraw', 'welfareSign', 'welfareLevel', 'welfarePurchase'];
-/** The rebate waits for the market, where one tops up. */
+/** The page of top-up rebates opens with the market, where players top up; the others open with the perks hub. */
 export const unlockOfPage = (page: PerksPageName) => (page === 'welfarePurchase' ? 'market' : 'benefits');
 
 export const tables: TableShare = {

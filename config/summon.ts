@@ -65,7 +65,7 @@ export const LUCK = { ceiling: 90, percentPerPoint: 0.01 };
 
 export type WishPrize = { percent: number } & ({ quality: number } | { goods: string; count: number; text: string });
 
-/** Luck takes its share from the last one. */
+/** What luck adds to the chance of a mythic artifact is taken from that of the last prize. */
 export const WISH_PRIZES: WishPrize[] = [
   { quality: 4, percent: 1 },
   { quality: 3, percent: 5 },

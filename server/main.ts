@@ -15,7 +15,7 @@ export const wantedPort = Number(settings.PORT || 5173);
 export const isShared = ['1', 'true'].includes(settings.LAN);
 export { dataFolder };
 
-/** Vite's own list, since this one replaces it, and the accounts. */
+/** Files that Vite must not serve: its own list, which this one replaces, and the accounts. */
 const NEVER_SERVED = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `${normalizePath(dataFolder)}/**`, '**/.data/**'];
 
 /** `onChange` hears of every file of the project that is edited. */

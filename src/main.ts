@@ -42,7 +42,7 @@ async function start() {
     loadScenery(loginPlace()),
     assets.loadBundle('kit-login'),
     assets.loadPicture(logoOf(language)),
-    // A server named in the address may want it too.
+    // A game server that is named in the page's address may need the cipher too.
     (Global.isEncryp || platform.option('server')) && loadCipher(),
     // An app has its files at hand, and its login scene shows more than the start list names.
     platform.isNative && assets.loadManifest(),
@@ -53,7 +53,7 @@ async function start() {
 
 async function prepareScreen(path: string) {
   if (FIRST_SCREEN.includes(path)) return;
-  // The first screen's fonts have only its own signs, and an agreement may open before the bar has fetched the rest.
+  // The first screen's fonts have only its own characters, and an agreement may open before the others have loaded.
   const isEarly = director.scene.name === 'LoadingScene';
   const fonts = isEarly && assets.loadFonts(Global.language).catch((error) => console.warn('No fonts came:', error));
   await Promise.all([assets.loadManifest(), loadTexts(Global.language), fonts]);

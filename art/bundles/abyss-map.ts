@@ -1,4 +1,7 @@
-/** The map of the abyss, its buff cards and the doors to its modes. Named "abyss", it would load for the shop, too. */
+/**
+ * The map of the abyss, its buff cards and the doors to its modes. Under the name "abyss" it would also load for the
+ * abyss's shop.
+ */
 import { BUFF_ICONS } from '#config/abyss';
 import { DAYLIGHT_HEIGHT, LEDGE, MAP } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';

@@ -1,4 +1,3 @@
-/** The fight land "castle". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('castle');

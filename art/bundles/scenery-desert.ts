@@ -1,4 +1,3 @@
-/** The fight land "desert". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('desert');

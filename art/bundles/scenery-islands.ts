@@ -1,4 +1,3 @@
-/** The fight land "islands". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('islands');

@@ -1,4 +1,3 @@
-/** The fight land "meadow". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('meadow');

@@ -1,4 +1,3 @@
-/** The fight land "snow". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('snow');

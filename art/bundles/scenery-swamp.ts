@@ -1,4 +1,3 @@
-/** The fight land "swamp". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('swamp');

@@ -1,4 +1,3 @@
-/** The fight land "volcano". */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('volcano');

@@ -1,4 +1,6 @@
-/** The pictures of the dialogs that promise a present. Named "setting", they would load on home. */
+/**
+ * The pictures of the dialogs that promise a present. Under the name "setting" they would load with the home screen.
+ */
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';
 import type { Bundle } from '../pack/bundle';

@@ -1,4 +1,7 @@
-/** A key stands in for the logos of the stores' login accounts. A publisher puts the real ones into `overrides/`. */
+/**
+ * The login accounts of the app stores. A key stands in for the stores' logos; a publisher puts the real ones into
+ * `overrides/`.
+ */
 import { icon } from '../interface/icons';
 import type { Bundle } from '../pack/bundle';
 

@@ -19,7 +19,7 @@ export interface Page {
 }
 
 const GAP = 4;
-/** Nothing for a drawing that paints nothing. `density` is in pixels per drawing unit. */
+/** A drawing cropped to what it paints, or undefined if it paints nothing. `density` is in pixels per drawing unit. */
 export function pieceOf(name: string, content: string, density: number): Piece | undefined {
   const box = shape(content)?.box;
   return box && { name, content, box, w: Math.ceil(box.width * density), h: Math.ceil(box.height * density) };

@@ -1,4 +1,4 @@
-/** All animations of a rig by their names, with the ground under them and everything loose following through. */
+/** All animations of a rig by name, kept above the ground and with hair, hats and capes swinging along. */
 import { blows, pounce, spit } from './motion/blows';
 import { falls } from './motion/falls';
 import { follow } from './motion/follow';
@@ -21,7 +21,7 @@ function slower({ length, move, event }: Animation): Animation {
   };
 }
 
-/** The reach of a blow shoots out as it lands and is short at all other times. */
+/** Makes the hit shape long at the moment when a blow lands, and short at all other times. */
 const reaching =
   (rig: Rig, move: Move, at: number): Move =>
   (t) => {
@@ -53,7 +53,7 @@ function list(rig: Rig): Record<string, Animation> {
   const attack = attackOf(rig);
   const [length, time] = [1.15, rig.melee ? 0.58 : 0.56];
   const skill: Animation = { length, move: skillMove(rig, time, length), event: { name: 'hit', time } };
-  // Shooters, too, strike with their skill: it is what they do when an enemy has come too close.
+  // Shooters use their skill at close range, so it too needs a hit shape that reaches the enemy.
   const special = { ...skill, move: reaching(rig, skill.move, time) };
   return {
     idle: { ...rest(rig), loop: true },

@@ -187,7 +187,7 @@ function creature(recipe: CreatureLook): Body {
   };
 }
 
-/** What the movements need to know of a finished figure, from what is painted of it. */
+/** Measures the finished drawing for the movements: how far it reaches, how thick it is, where it stands. */
 function survey(rig: Body, recipe: Recipe, size: number) {
   const at = place(rig, stand(rig));
   const outline = (part: string) =>

@@ -60,7 +60,7 @@ function measure(art: string): Shape | undefined {
 }
 
 const known = new Map<string, Shape | undefined>();
-/** In drawing units around the joint; nothing for an empty part. */
+/** The painted box and hull of a part, in drawing units around its joint; undefined for an empty part. */
 export function shape(art: string | undefined) {
   if (!art) return undefined;
   if (!known.has(art)) known.set(art, measure(art));

@@ -40,7 +40,7 @@ const channels: Channel[] = [
     },
   },
 ];
-/** What only trails behind may do so a little less exactly. */
+/** How many times less exact the keys of these bones may be, as nobody looks at them closely. */
 const trailing: Partial<Record<BoneName, number>> = {
   hat: 2.4,
   back: 3,
@@ -54,9 +54,9 @@ const trailing: Partial<Record<BoneName, number>> = {
   weapon_01: 1.6,
   crusader_shield01: 2.6,
 };
-/** A weapon shows every fault of the arm that swings it. */
+/** These bones aim the weapon, where every error in time shows. */
 const aims = new Set<BoneName>(['arm_f', 'weapon_01', 'body', 'whole']);
-/** Samples a second: what repeats has no sudden moves. */
+/** Samples a second. Loops have no sudden moves, so they need fewer. */
 const RATE = { loop: 50, once: 100 };
 
 export const standOf = (pose: Pose, bone: BoneName): Stand => ({ turn: 0, x: 0, y: 0, sx: 1, sy: 1, ...pose[bone] });
@@ -136,7 +136,7 @@ function channelKeys({ name, rest, digits, parts }: Channel, { times, stands, se
   return JSON.stringify(joint).length < JSON.stringify(single).length ? joint : single;
 }
 
-/** Full turns are the same to the eye but not to what comes between two keys. */
+/** Removes jumps by full turns, which would make the bone spin between two keys. */
 function unwind(values: number[]) {
   for (let i = 1; i < values.length; i++) values[i] -= Math.round((values[i] - values[i - 1]) / 360) * 360;
 }

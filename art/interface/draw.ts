@@ -151,14 +151,14 @@ export const rays = (x: number, y: number, radius: number, paint: string, count 
 
 const opened = new Map<Typeface, Font>();
 
-/** The width of a sign at size 1. */
+/** The width of a character at size 1. */
 function advance(sign: string, face: Typeface) {
   const typeface = opened.get(face) ?? openFont(fontFiles[face]);
   opened.set(face, typeface);
   return typeface.glyphForCodePoint(sign.codePointAt(0) ?? 0).advanceWidth / typeface.unitsPerEm;
 }
 
-/** Width of a line. Chinese signs all fill a square. */
+/** The width of a line of text. Chinese characters are all as wide as high. */
 export const measure = (text: string | number, size: number, face: Typeface = 'text') =>
   [...String(text)].reduce((sum, char) => sum + (char > '\u2e80' ? 1 : advance(char, face)), 0) * size;
 
@@ -178,7 +178,7 @@ export function title(
   const base = n(y + s * 0.355);
   const letters = (dy: number, more: string) =>
     `<text x="${n(x)}" y="${n(base + dy)}" font-family="${font.title}, ${font.chinese}" font-size="${s}" text-anchor="${anchor}" ${more}>${escaped(text)}</text>`;
-  // Chinese signs are drawn with a thinner pen: a little fatter, and with less line around them.
+  // Chinese characters get a thinner pen: a little bolder, with a thinner outline.
   const chinese = /[\u2e80-\uffff]/.test(String(text));
   const pen = (paint: string, width: number) =>
     `stroke="${paint}" stroke-width="${n(s * width)}" stroke-linejoin="round" fill="${paint}"`;

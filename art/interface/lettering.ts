@@ -35,7 +35,7 @@ function lengthOf(line: LetteredLine) {
   return (font.layout(line.words).advanceWidth / font.unitsPerEm) * line.size;
 }
 
-/** As large as its words. */
+/** A picture of the lines, just large enough for them. */
 export function lettering(...lines: LetteredLine[]): Picture {
   const margin = (size: number) => size * (PEN.edge + ARCH + PEN.depth);
   const width = Math.max(...lines.map((line) => lengthOf(line) * (1 + SWELL / 3) + line.size * PEN.edge));

@@ -1,11 +1,14 @@
 import { fontTable } from './fontTable';
 
 /**
- * The title face's zero has a slit for an eye: alone, it reads as an I in a ring. This widens the eye, in the numbers of
- * the font file and the room that each has.
+ * The slit in the title font's zero is so narrow that a single 0 reads as an I in a ring. This widens it within the
+ * font file, where each number has to keep its length.
  */
 const EYE_WIDTH = 2.3;
-/** Bits of a point's flag: its x step has one byte; the flag is repeated; that byte is positive, or there is none. */
+/**
+ * Bits of a point's flag: its x step has one byte; the flag is repeated; that byte is positive or, without one, x stays
+ * the same.
+ */
 const [SHORT, REPEATED, PLUS_OR_SAME] = [2, 8, 16];
 
 export function clearZero(file: Buffer, zero: number): Buffer {
@@ -14,7 +17,7 @@ export function clearZero(file: Buffer, zero: number): Buffer {
   return font;
 }
 
-/** The eye is the second of two outlines. A point is stored as the step from the one before. */
+/** The slit is the second of the zero's two outlines. A point is stored as the step from the one before. */
 function widenEye(font: Buffer, glyph: number) {
   const [lastOfRing, last, hints] = [10, 12, 14].map((at) => font.readUInt16BE(glyph + at));
   let at = glyph + 16 + hints;

@@ -16,7 +16,7 @@ interface Result {
   packed: Packed;
 }
 
-/** A view of the sources as they are when it is made. */
+/** The jobs for the sources as they were when this object was made. */
 export class Jobs {
   readonly overrides: Overrides;
   /** Name → fingerprint of all that goes into the job, but for the overrides. */

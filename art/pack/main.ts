@@ -5,7 +5,7 @@ let isPlayable = false;
 const problems = await packArt({
   only: process.argv.slice(2),
   log: (line) => isPlayable || console.log(line),
-  // Only `npm start` listens. From then on the terminal is the server's.
+  // Only `npm start` listens for this. From then on the server writes to the terminal.
   onPlayable:
     process.send &&
     (() => {

@@ -25,7 +25,7 @@ export async function packBundle(name: string, bundle: Bundle, overrides: Overri
   };
 }
 
-/** Names the path at which something went wrong. */
+/** Like `map` for the values of a record; an error names the path at which it happened. */
 async function mapPaths<From, To>(list: Record<string, From> = {}, map: (from: From, path: string) => Promise<To>) {
   const mapped: Record<string, To> = {};
   for (const [path, from] of Object.entries(list)) {

@@ -1,4 +1,4 @@
-/** Cuts the fonts down to the signs in use and says which files each language needs. */
+/** Reduces the fonts to the characters in use, and lists the files that each language needs. */
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import type { FontEntry } from '#engine/assets/manifest';
@@ -28,7 +28,7 @@ function read(file: string) {
   return renameFont(clearZero(font, openFont(file).glyphForCodePoint(ZERO).id), 'Titan', 'Crown');
 }
 
-/** The signs that a font has no drawing for. */
+/** The characters that a font lacks. */
 function lackedBy(file: string, signs: string): string {
   const font = openFont(file);
   const isDrawn = (code: number) =>

@@ -1,4 +1,4 @@
-/** The signs beyond ASCII that the text tables and the server's wordings use. */
+/** Finds the non-ASCII characters in the texts of the game and of the server. */
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { filesIn } from './files';
@@ -7,7 +7,7 @@ import type { Places } from './places';
 export interface Signs {
   zh: string;
   tw: string;
-  /** Of all other wordings, and of texts that are the same in every language. */
+  /** Characters of the other languages, and of texts that are the same in every language. */
   common: string;
 }
 
@@ -27,7 +27,10 @@ const HOME_TEXTS = [...LOGIN_TEXTS, 'network', 'home', 'menu', 'chapters', 'idle
 const WORDING = /(?:\b(zh|tw):\s*)?('(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`[^`]*`)/g;
 const KEY_WITH_WORDINGS = /^ {2}(\w+): \{.*?\},$/gms;
 
-/** The tables are read as text, not run, which keeps a run with nothing to do fast. Nothing without the folder. */
+/**
+ * The characters that the text tables use, or undefined without their folder. The tables are read as text and not run,
+ * so that a run of the packer with nothing to do stays fast.
+ */
 export function signsInTexts({ texts: folder, features, further = [] }: Places): SignsInUse | undefined {
   if (!existsSync(folder)) return undefined;
   const read = (names?: string[]) =>
@@ -60,5 +63,5 @@ function signsIn(source: string): Signs {
   return { zh: distinct(found.zh), tw: distinct(found.tw), common: distinct(found.common) };
 }
 
-/** An apostrophe or a backtick in one would be taken for the start of a text. */
+/** An apostrophe or a backtick in a comment would be taken for the start of a text. */
 const withoutComments = (source: string) => source.replace(/^\s*(\/\/|\/?\*).*$/gm, '');

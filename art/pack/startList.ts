@@ -1,4 +1,4 @@
-/** What the game starts with, when the rest of its art is still behind the login's bar, or not even packed. */
+/** The art that the game starts with, while the rest is still loading or not even packed. */
 import type { StartList } from '#engine/assets/catalogue';
 import { FONTS } from './jobs';
 import { joinBundles, type Packed } from './packed';

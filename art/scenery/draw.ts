@@ -159,7 +159,7 @@ export function at(x: number, y: number, content: string, { reach = 170, ...how 
 interface StripOptions {
   /** Makes the line from the points `from` to `to`. */
   draw?: (points: number[][], from: number, to: number) => string;
-  /** What lies inside, given the line. */
+  /** The details inside the shape, given its outline. */
   detail: (line: string) => string;
   rim?: string;
   width?: number;

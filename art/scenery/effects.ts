@@ -11,7 +11,7 @@ export interface Effect {
   fps: number;
   /** Side of the square a frame fits in, centred at 0,0. */
   size: number;
-  /** Ends where it begins. */
+  /** Whether the effect repeats, ending where it begins. */
   loop: boolean;
   /** Flies to the right. */
   shot: boolean;

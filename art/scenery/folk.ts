@@ -31,7 +31,7 @@ export const dragon = (skin = '#f4a08e') =>
     )
     .join('');
 
-/** Clerk of the lower regions. `awake` only while the stamp is being fetched. */
+/** An imp, the abyss's clerk; `awake` opens its eyes. */
 export const imp = (skin = '#f29aa2', awake = false) =>
   solid(
     'M-26 -62C-44 -72 -44 -92 -36 -102C-32 -88 -22 -82 -12 -80ZM26 -62C44 -72 44 -92 36 -102C32 -88 22 -82 12 -80Z',

@@ -71,7 +71,7 @@ function terrace({ ground, cliff = '#dcb58d' }: Chapter) {
   );
 }
 
-/** The road in coats, from the shadow up; every coat is laid through the whole country before the next. */
+/** The layers of the road, from the shadow up; each is painted through the whole country before the next. */
 const coats: ((chapter: Chapter, d: string) => string)[] = [
   ({ ground }, d) => stroke(d, mix(ground, shade(ground, 0.3), 0.7), 62, 'transform="translate(0 7)"'),
   ({ paving }, d) => stroke(d, shade(paving, 0.42), 58),

@@ -17,7 +17,7 @@ test.each(Object.entries(bundles))(
   'the layers of %s leave no hole on the tallest screen',
   (_, { pictures = {}, data = {} }) => {
     const scenery = Object.values(data)[0]() as SceneryData;
-    // Pages of the map go on in their neighbours.
+    // The pages of the map continue on their neighbours, so only other places need a margin.
     const beyond = scenery.stages ? 0 : overscan;
     const width = scenery.repeat ?? screen.width;
     const covered = new Uint8Array(width * (screen.height + 2 * beyond));

@@ -36,7 +36,7 @@ export function movers(name: string): Mover[] {
     });
 }
 
-/** Without what moves. */
+/** The layers of a place without its movers. */
 export function layers(name: string) {
   const { movers: _, ...drawings } = drawingsOf(name);
   return Object.entries<() => string>(drawings).map(([layer, draw]) => ({
@@ -46,7 +46,7 @@ export function layers(name: string) {
   }));
 }
 
-/** With what moves, as it stands at second 0. */
+/** The layers of a place with its movers, as they stand at second 0. */
 function stills(name: string) {
   const living = movers(name);
   return layers(name).map(({ name: layer, depth, content }) => {

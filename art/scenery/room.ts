@@ -1,4 +1,4 @@
-/** Parts of rooms: floors in flight lines, walls, beams, shelves, windows with weather. */
+/** Parts of rooms: floors in perspective, walls, beams, shelves and windows. */
 import { light, mix } from '../style';
 import { arch, box, edge, ellipse, flat, inside, overscan, put, screen, sized, solid, stroke, type Ware } from './draw';
 import { cloud } from './nature';

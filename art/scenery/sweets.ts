@@ -42,7 +42,7 @@ export function cubes(count = 1, white = '#fffdf6') {
     .join('');
 }
 
-/** A mountain somebody started to eat. */
+/** A mountain of ice cream that somebody has started to eat. */
 export function sundae({ cream = '#fff4e0', sauce = '#f7a3ae' } = {}) {
   const peak =
     'M-150 14C-140 -50 -96 -70 -84 -110C-74 -150 -40 -160 -22 -196Q-6 -224 16 -204C30 -180 52 -160 62 -128C76 -90 130 -70 150 14Q0 44 -150 14Z';

@@ -15,7 +15,7 @@ export interface Chapter {
   land: () => string;
   bridges?: () => string;
   things: () => Thing[];
-  /** They keep away from the page's upper and lower edge. */
+  /** Moving parts. They keep away from the page's upper and lower edge. */
   movers: () => (Mover | Mover[])[];
 }
 
@@ -66,7 +66,7 @@ export function field(width: number, height: number, soil: string, { lean = 24, 
   return solid(d, soil, { cast: [0, 8], detail: furrows }) + plants;
 }
 
-/** Wide patch of a slightly other ground, without a line: it only calms or warms what stands on it. */
+/** A wide patch in a slightly different colour, without an outline, that sets off what stands on it. */
 export const patch = (width: number, height: number, fill: string, seed = 1, count = 9) =>
   flat(curve(oval(0, 0, width / 2, height / 2, count, 0.13, seed), true), fill);
 

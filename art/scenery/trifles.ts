@@ -64,7 +64,7 @@ export const frog = (skin = '#a9d68a') =>
   [-9, 9].map((x) => solid(ellipse(x, -23, 6), skin, { cast: [1, 1], width: 2.5 }) + dot(x, -23)).join('') +
   stroke('M-9 -10Q0 -4 9 -10', shade(skin, 0.4), 2.5);
 
-/** It fell off the washing line, where the other one still hangs. */
+/** A sock that fell off the washing line, where the other one still hangs. */
 export const lostSock = (wool = '#a9d3f0') =>
   put(
     0,

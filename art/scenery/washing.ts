@@ -1,4 +1,4 @@
-/** The washing line: a king's pants are also only pants. */
+/** The washing line and what hangs on it. */
 import { ellipse, flat, solid, stroke } from './draw';
 import { mover } from './living';
 

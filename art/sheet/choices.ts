@@ -7,7 +7,7 @@ interface Choices {
   choose: (name: string) => void;
 }
 
-/** Goes on top of its side. A row of the same title is replaced. */
+/** Adds a row of buttons at the top of its side. A row with the same title is replaced. */
 export function addChoices({ side, title, names, choose }: Choices) {
   const section = Object.assign(document.createElement('section'), { id: title });
   section.append(Object.assign(document.createElement('h2'), { textContent: title }));

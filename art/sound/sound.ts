@@ -7,7 +7,6 @@ import { perform, type Song } from './kit/song';
 export interface Sound {
   /** Of the MP3: 0 is the best and largest, 9 the smallest. */
   quality: number;
-  /** Plays round and round. */
   loop: boolean;
   /** One channel for effects, two for music. */
   make: () => Samples[];

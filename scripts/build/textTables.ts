@@ -17,7 +17,7 @@ export const spareOnDemand = { ${imports(SPARE_TABLE)} };`;
 export function textTables(): Plugin {
   let texts: typeof Tables;
 
-  /** Those of the login, and any other whose key the script names. */
+  /** The texts of the login, and all others whose keys stand in the script. */
   function textsFor(script: string) {
     const named = new Set(script.match(/(?<=["'`])[A-Z]\w+(?=["'`])/g));
     const all = Object.values(texts.textFiles).flatMap((file) => Object.entries(file));

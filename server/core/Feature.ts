@@ -14,7 +14,7 @@ export interface Visit<Field extends string = string> {
   now: number;
   /** The server's own address as the client sees it, without a final "/". */
   origin: string;
-  /** The player's, for `wordingIn`. */
+  /** The player's language, for `wordingIn`. */
   language: string;
   log(line: string): void;
 }

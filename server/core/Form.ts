@@ -53,7 +53,7 @@ export class Form<Name extends string = string> {
     return choices.find((choice) => String(choice) === text) ?? malformed(name);
   }
 
-  /** The row, or the thing of the player's, whose `column` the field names. */
+  /** The row, or the player's own thing, whose `column` has the field's value. */
   row<Row>(name: Name, rows: readonly Row[], column: keyof Row): Row {
     const text = this.text(name);
     return rows.find((row) => String(row[column]) === text) ?? malformed(name);
@@ -71,7 +71,7 @@ export class Form<Name extends string = string> {
     return Array.isArray(list) && list.length <= MOST_AT_ONCE && list.every(isWhole) ? list : malformed(name);
   }
 
-  /** Likewise, of things that must not be named twice. */
+  /** Like `ints`, but no number may occur twice. */
   distinctInts(name: Name): number[] {
     const list = this.ints(name);
     return new Set(list).size === list.length ? list : malformed(name);

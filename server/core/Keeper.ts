@@ -38,7 +38,10 @@ export interface Keeper {
   start?(now: number): Partial<Player>;
   /** After a save is read: mends what starting values cannot, such as list entries and rows that have left a table. */
   mend?(player: Player): void;
-  /** Gives a preset what a free player has at distance `d`. Stage, level and heroes are set. */
+  /**
+   * Gives a preset what a player who pays nothing has after clearing `d` sections. Stage, level and heroes are set
+   * already.
+   */
   seed?(player: Player, d: number, preset: Preset & Surroundings & { now: number }): void;
 
   /**
@@ -73,14 +76,14 @@ export interface Keeper {
   idleFinds?(player: Player, now: number): Rewards;
   goods?: OwnGoods[];
   /**
-   * The requests that choose from what each day draws or prices anew: always, or when the function says so. Those of a
-   * player who has seen another day's are refused: what was shown before midnight must not buy something else.
+   * Requests that choose from goods or prices that change every day; a function may limit this to some of them. They
+   * are refused if the player has seen another day's offer: what was shown before midnight must not buy something else.
    */
   daysStock?: DaysStock;
   /** What the feature sells for money, or gives through `vip_free` at a price of 0. */
   products?: Product[];
   standings?: { [Name in Standing]?: (player: Player) => number };
-  /** Of any player, computer players too; asked for every row of a ranking. */
+  /** The name of any player's guild, including computer players. It is called for every row of a ranking. */
   guildNameOf?(world: World, uid: number): string | undefined;
   /** What the feature adds to every hero alike. */
   bonusOfAll?(player: Player): HeroBonus;
@@ -95,7 +98,7 @@ export interface Keeper {
 let found: readonly Keeper[] | undefined;
 let foundGoods: readonly OwnGoods[] = [];
 
-/** Features import the code that asks their keepers, so that code cannot import them: they are handed in. */
+/** Sets the keepers. The code that calls them cannot import the features, because the features import that code. */
 export function useKeepers(all: readonly Keeper[]) {
   found = all;
   foundGoods = all.flatMap(({ goods }) => goods ?? []);

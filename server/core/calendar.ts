@@ -18,7 +18,7 @@ export const weekdayOf = (now: number) => dayOf(now) - FIRST_MONDAY - 7 * weekOf
 
 /** For count-downs. A running one is never 0, which the client would take for its end. */
 export const secondsUntil = (time: number, now: number) => Math.max(0, Math.ceil((time - now) / 1000));
-/** The client counts a wait on a beat of its own, which may be this much ahead. */
+/** How many seconds the client's countdowns may be ahead of the server. */
 export const LEEWAY_SECONDS = 2;
 export const secondsToNextDay = (now: number) => secondsUntil(startOfDay(dayOf(now) + 1), now);
 export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(now) + 7 - weekdayOf(now)), now);
@@ -46,7 +46,10 @@ export const EVENTS = {
   /** The pass, and the monthly pages and deals. */
   month: inCycle(0, CYCLE_DAYS),
   arenaSeason: { first: 0, every: 10, days: 10 },
-  /** Announced on Monday. `weekOf` tells which pages: 1, 2, 7 and 8 in even weeks, the others in odd ones. */
+  /**
+   * The weekly events, which are announced on Monday. In even weeks the pages 1, 2, 7 and 8 take place, in odd weeks
+   * the others.
+   */
   cyclePages: { first: FIRST_MONDAY + 1, every: 7, days: 6 },
   island: inCycle(0, 10, 2),
   holiday: inCycle(7, 7),

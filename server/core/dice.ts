@@ -1,4 +1,4 @@
-/** Chance that can be repeated, and the usual ways to draw with it. */
+/** Random numbers that can be repeated, and the usual ways to draw with them. */
 import { createHash } from 'node:crypto';
 
 /** Uniform in [0, 1). */

@@ -1,4 +1,4 @@
-/** For pure work that most requests would only repeat. */
+/** Caches results of functions that most requests would call with the same inputs. */
 
 /** Keeps the last result under each id, for as long as the inputs are the same. Results must not be changed. */
 export function lastResults<Result>() {

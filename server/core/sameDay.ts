@@ -1,4 +1,4 @@
-/** Holds the requests that keepers name under `daysStock` to the day that the player has seen. */
+/** Refuses requests that keepers name under `daysStock` if the player has seen another day's goods. */
 import { ErrorCode } from '#game/network/envelope';
 import type { Call, Feature, Handler } from './Feature';
 import type { DaysStock } from './Keeper';
@@ -11,7 +11,10 @@ const NEW_DAY = {
   id: 'Hari baru sudah dimulai. Silakan periksa lagi.',
 };
 
-/** For a client that does not tell which day it shows: nobody has chosen from the new stock within this time. */
+/**
+ * For clients that do not say which day they show: within this time after midnight nobody can have chosen from the new
+ * goods.
+ */
 const UNSEEN_MS = 2000;
 
 /** Refuses when the player has chosen from another day's stock: this request, or one just before, began the new day. */

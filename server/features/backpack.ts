@@ -13,7 +13,7 @@ import { idleHours } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 import { lightRecords } from '../player/records';
 
-/** From this distance on a preset has something in its bag. */
+/** Presets with at least this much progress have something in their bag. */
 const STOCKED_FROM = 60;
 
 export const keeper: Keeper = {

@@ -10,7 +10,7 @@ import { grant } from '../player/goods';
 import { hourlyIncome } from '../player/idleIncome';
 import type { Player } from '../player/Player';
 
-/** A task's reward counts so many times when a video was watched for it. */
+/** A task's reward is multiplied by this if a video was watched for it. */
 const VIDEO_FACTOR = 2;
 
 const NOT_CLEARED = {

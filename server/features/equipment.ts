@@ -45,7 +45,7 @@ const NOT_ENHANCED = {
   id: 'Perlengkapan ini belum diperkuat.',
 };
 
-/** In a preset: some for the first day's lesson, and what a later day leaves. */
+/** The irons of a preset: for the lesson on the first day, and what is left over on later days. */
 const SEEDED_IRONS = { firstDay: { blue: 30 }, later: { blue: 5, purple: 5, yellow: 2 } };
 
 const keptBonus = lastResults<HeroBonus>();
@@ -77,7 +77,7 @@ export const keeper: Keeper = {
         wornSlot(row, slot + 1, level, bareAttributes(configFile, hero, player.level)),
       );
       if (!isOpen(player, row)) return { ...worn, status: SlotStatus.Locked, power: 0 };
-      // Irons are scarce: only those who fight ask for them.
+      // Irons are scarce, so only heroes in the main troop get a red dot for an upgrade.
       const price = player.troop.includes(hero.uuid) && nextPrice(player, row);
       return { ...worn, dot: Number(Boolean(price && canPay(player, price))) };
     });

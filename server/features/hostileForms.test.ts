@@ -1,4 +1,4 @@
-/** Finds every endpoint, and every field that it reads, by itself. */
+/** Sends malformed forms to every endpoint; it finds the endpoints and the fields that they read by itself. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';

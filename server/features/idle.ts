@@ -54,7 +54,7 @@ export const handlers: Feature = {
 
   hangup_rewards_got({ player, now }) {
     const { whole, rest } = earned(player, idleSeconds(player, now), income(player, now, 'patrol'));
-    // Time that a clock set back makes pass twice is paid once.
+    // If the clock was set back, the repeated time is not paid twice.
     player.idleSince = Math.max(now, player.idleSince);
     player.idleRest = rest;
     if (Object.keys(whole).length > 0) did(player, 'idleClaim');

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
 import { features, openFeatures } from '.';
 
-/** The server itself logs players in. */
+/** Endpoints that the server itself answers, not a feature: the login. */
 const CORE: EndpointKey[] = ['user_login'];
 
 test('every endpoint that the client calls has its handler', () => {

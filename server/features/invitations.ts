@@ -18,7 +18,7 @@ import type { World } from '../world/World';
 declare module '../player/Player' {
   interface FeatureState {
     invitations: {
-      /** Who has come, and the ladder's claimed rows. */
+      /** The invited friends who came, and the rewards that are claimed. */
       guests: number[];
       claimed: number[];
       /** The last day on which a computer player came. */

@@ -17,7 +17,7 @@ function used(value: unknown): unknown {
   return { ...Object.fromEntries(parts), 99: 1 };
 }
 
-/** What of the features' states is the same after these days, whether it has been used before or not. */
+/** The parts of the features' states that are reset after this many days, whether they were used or not. */
 function givenBackAfter(days: number): string[] {
   const client = new TestClient({ preset: 'day8' });
   const { player, now } = client;

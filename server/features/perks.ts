@@ -109,7 +109,7 @@ export const keeper: Keeper = {
     perks.draws.count = day - 1;
     perks.signs.count = Math.min(day - 1, DAILY_GIFTS.length);
     if (day === 1) return;
-    // The last step is left to claim.
+    // The last step is left for the player to claim.
     for (const row of welfareLevels.filter(({ receiveGrade }) => receiveGrade <= player.level).slice(0, -1)) {
       perks.levelGot[row.id] = 1;
       grant(player, { vipExp: rewardsOfRow(row).vipExp });

@@ -96,5 +96,5 @@ export function newPlayer(uid: number, now: number): Player {
   return Object.assign(common, ...structuredClone(keepers().map((keeper) => keeper.start?.(now))));
 }
 
-/** Chance for code that has no call at hand, such as the goods that a keeper makes. */
+/** Random numbers for code without a `Call`, such as a keeper that makes goods. */
 export const ownDice = (player: Player) => diceOf(player.uid, player.createdAt, player.throws++);

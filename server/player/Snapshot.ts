@@ -1,15 +1,20 @@
 /** A player at one moment, as text. To write it costs more than most handlers do, so a part is written once for all. */
 import type { Player } from './Player';
 
-/** The part that stands for a whole player or ledger: whoever lists its keys has read all of it. */
+/** The part that stands for a whole player or ledger, for code that lists all its keys. */
 export const ALL = '*';
-/** Nearly every request changes them, and most readers want few of their entries: here each entry is a part. */
+/**
+ * Fields of which each entry is a part of its own: nearly every request changes some entries, and most code reads only
+ * a few.
+ */
 export const LEDGERS = ['goods', 'deeds'] as const;
 
-/** The texts of the parts of one player. No WeakMap: the quick rounds of the collector would keep what is in it. */
+/**
+ * The texts of one player's parts. A WeakMap would be slower, because the garbage collector keeps its contents longer.
+ */
 let held = new Map<unknown, string>();
 
-/** Whoever asks for the text of a part gets this snapshot's, until `release`. */
+/** Makes a snapshot whose texts are reused for that player's parts until `release`. */
 export function hold(player: Player): Snapshot {
   const snapshot = new Snapshot(player);
   held = new Map();
@@ -67,7 +72,7 @@ export class Snapshot {
   }
 }
 
-/** Few readers want more than a handful of the parts, so each is made for the first who does. */
+/** A player whose parts are parsed only when they are first read, since most code reads only a few of them. */
 function madeWhenRead(parts: ReadonlyMap<string, string>): Player {
   const make = (made: object, key: PropertyKey) => {
     const text = Object.hasOwn(made, key) ? undefined : parts.get(String(key));

@@ -1,4 +1,6 @@
-/** The bag as the client sees it. Whoever keeps the artifacts lays `specials`, `newArtifacts` and their dot over it. */
+/**
+ * The bag's record for the client. The feature that keeps the artifacts adds `specials`, `newArtifacts` and their dot.
+ */
 import { configFile } from '#config/index';
 import { getFragmentInfo } from '#game/data/goodsKey';
 import type { BackpackRecord } from '#game/data/records';

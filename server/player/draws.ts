@@ -29,7 +29,10 @@ export interface Tally {
 
 export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) => Math.max(1, certainIn - dry);
 
-/** The first days promise them as presents, which would be worth little if a chest had brought them before. */
+/**
+ * Heroes promised as presents for the first days. The presents would be worth little if a chest had given these heroes
+ * before.
+ */
 const PROMISED = [SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO];
 
 /** The heroes that a player may draw: those that are kept for another occasion only once he has them. */

@@ -99,7 +99,7 @@ export class TimedEvent {
     if (this.run(player, now).phase === 'over') refuse(ENDED);
   }
 
-  /** For what the days of collecting no longer allow. */
+  /** Refuses what is not allowed any more in the days for collecting. */
   needRunning(moment: Moment) {
     this.needOpen(moment);
     if (this.run(moment.player, moment.now).phase !== 'running') refuse(ENDED);

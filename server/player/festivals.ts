@@ -28,6 +28,6 @@ export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
 export const themeAt = (now: number): FestivalTheme =>
   runOf('snow', now).startsAt > runOf('island', now).startsAt ? 'snow' : 'island';
 
-/** For mail that comes when the board has closed. */
+/** Removes the boss board's goods, for mail that is sent after the board has closed. */
 export const withoutBoardGoods = (goods: Rewards): Rewards =>
   Object.fromEntries(Object.entries(goods).filter(([key]) => !BOARD_GOODS.includes(key)));

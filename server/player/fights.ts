@@ -30,7 +30,7 @@ export interface PaidStart {
   fight?: StartedFight;
   /** Earlier fights that are paid for, and that another device may still report. The newest first. */
   unreported?: StartedFight[];
-  /** Until the enemy is shown anew: a start whose answer was lost may be tried again, and is paid once. */
+  /** True until the enemy is shown anew: a start whose answer was lost may be repeated, and is paid only once. */
   isRepeatable: boolean;
 }
 

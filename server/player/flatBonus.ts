@@ -1,4 +1,4 @@
-/** For bonuses that the client shows as flat numbers: they follow the heroes' growth, or would drown in it. */
+/** Bonuses that the client shows as plain numbers. They grow with the heroes, or they would soon mean nothing. */
 import { ORDINARY_HERO } from '#config/heroes';
 import { parFactor } from '#config/par';
 import { levelFactor } from '#game/rules/heroAttributes';

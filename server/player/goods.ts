@@ -8,7 +8,10 @@ import { refuse } from '../core/Refusal';
 import { did } from './deeds';
 import type { Player } from './Player';
 
-/** Other names of one purse: heaps look different in a list of rewards, and tables spell the hoe both ways. */
+/**
+ * Different names for the same goods: lists of rewards have another name for heaps of money, and tables spell the hoe
+ * in two ways.
+ */
 const PURSE_OF: Record<string, string> = { goldDui: 'gold', diamondDui: 'diamond', heo: 'hoe' };
 
 const NOT_ENOUGH = {
@@ -74,7 +77,7 @@ export function canPay(player: Player, price: Rewards): boolean {
   return countsOf(price).every(([key, count]) => countOf(player, baseKey(key)) >= count);
 }
 
-/** From a row's two lists side by side. */
+/** Combines a row's list of keys with its list of numbers. */
 export function goodsOf(keys: string[], counts: number[]): Rewards {
   return sumOf(...keys.map((key, index) => ({ [key]: counts[index] })));
 }

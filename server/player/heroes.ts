@@ -31,7 +31,10 @@ const keptCollection = lastResults<readonly Hero[]>();
 
 export const heroRecords = keptFor((player): readonly Hero[] => player.heroes.map(recordOfHero(player)));
 
-/** With all that the features add. The hero need not be the saved one: a preview passes it with one more star. */
+/**
+ * Makes heroes' records, with the bonuses of all features. The hero need not be saved: a preview passes it with one
+ * more star.
+ */
 export function recordOfHero(player: Player) {
   const { level } = player;
   const givers = keepers().filter(({ heroBonus, heroFields }) => heroBonus ?? heroFields);

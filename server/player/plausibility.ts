@@ -8,13 +8,19 @@ import { powerOf } from './troops';
 /** The entrance alone takes 650 ms at double speed. */
 const SHORTEST_SECONDS = 0.5;
 const FASTEST_SPEED = 2;
-/** Of the enemy's power, by the number of enemies: a lone one can be kept from ever striking. */
+/**
+ * The least power with which a troop may win, as a share of the enemy's and by the number of enemies: a single one can
+ * be kept from ever attacking.
+ */
 const weakestWinner = (enemies: number) => 0.025 * Math.min(enemies, 5);
 /** How many times its plain damage a troop may deal with skills, critical hits, its pet and its lead in levels. */
 const MOST_DAMAGE = 12;
 /** How many times its plain attack a hero may have under buffs. */
 const MOST_ATTACK = 20;
-/** Of the enemy's life. The rest may have gone in ways that leave no record, such as cuts of the maximum. */
+/**
+ * The share of the enemy's life that the log has to explain. The rest may be lost without a record, for instance when
+ * the maximum is reduced.
+ */
 const LEAST_LOGGED = 0.1;
 /** The client logs no life that these lose over time. */
 const HALF_LOGGED_HEROES = [209, 2090];
@@ -24,7 +30,7 @@ const STOLEN = 3;
 export interface Claim {
   /** All heroes that started. */
   troop: FightHero[];
-  /** Real ones, since the start. */
+  /** Real seconds since the start. */
   seconds: number;
   /** The posted log. */
   check?: string;

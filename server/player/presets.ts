@@ -78,7 +78,7 @@ export function presetPlayer(
   fillPurse(player, preset);
   gatherHeroes(player, preset);
   markAsSeen(player);
-  // A legendary hero of the days before has brought the survey.
+  // The client has shown the survey after a legendary hero on one of the days before.
   if (preset.day > 1) player.clientData[Const.SATISFACTION_RECORD] = Rating.Asked;
   for (const keeper of keepers()) keeper.seed?.(player, d, { ...preset, ...around, now });
   return player;

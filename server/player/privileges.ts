@@ -17,7 +17,7 @@ export function privilegeStanding(player: Player) {
 
 export const privilegeLevel = (player: Player) => privilegeStanding(player).level;
 
-/** The client marks what a privilege adds. */
+/** Gold with the privilege's extra gold, which has a marked key so that the client can show it. */
 export function goldWith(player: Player, kind: PrivilegeKind, gold: number): Rewards {
   const extra = Math.floor(gold * privilege(player, kind));
   return extra > 0 ? { gold, 'vld@gold': extra } : { gold };

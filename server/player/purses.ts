@@ -7,7 +7,7 @@ import type { Player } from './Player';
 /** The festivals' goods share one map, by the number in their key. */
 const FESTIVAL_GOODS = { 1: 'drumstick', 2: 'drawing', 3: 'year_3', 4: 'christmas_4', 5: 'year_5', 7: 'christmas_7' };
 
-/** Laid over all other records, so that no feature has to tell its counts. */
+/** The counts of these goods. They are added to all other records, so that no feature has to send them. */
 export function purses(player: Player) {
   const count = (key: string) => countOf(player, key);
   const counts = <const Key extends string>(...keys: Key[]) =>

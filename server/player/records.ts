@@ -32,8 +32,8 @@ export const records = (player: Player, now: number, world: World): Records =>
   layered(...sources().map((source) => source(player, now, world)));
 
 /**
- * The records that the player has and did not have `before`, which is another state of it at the same moment.
- * Every source is asked for the present state. Only one that has read something that differs is asked for the other.
+ * The records that differ from those of `before`, another state of the same player at the same moment. Every source is
+ * called for the present state, but for the other state only if it has read something that differs.
  */
 export function changedRecords(
   before: Snapshot,
@@ -56,7 +56,7 @@ export function changedRecords(
   const shares = sources().map((source) => {
     touched = readsWorld = false;
     const share = source(seenPlayer, now, seenWorld) as Share;
-    // Nobody can tell any more what the world was, so all that follows from a changed one is sent.
+    // The world's earlier state is gone, so everything that depends on a changed world is sent.
     const isNew = readsWorld && isWorldNew;
     if (!isNew && !touched) return share;
     const old = (isNew ? {} : source(before.player, now, world)) as Share;

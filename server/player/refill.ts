@@ -8,7 +8,10 @@ export interface Refill {
   periodMs: number;
 }
 
-/** Grants what has come since. `dueAt` is when the next one was due, and the new one is returned; 0 while none is. */
+/**
+ * Adds what has refilled since. `dueAt` is when the next one was due; returns when the next one is due now, or 0 if the
+ * goods are full.
+ */
 export function refill(player: Player, { goods, limit, periodMs }: Refill, dueAt: number, now: number): number {
   const room = limit - countOf(player, goods);
   // Never further off than one period, whatever has been done to the clock.

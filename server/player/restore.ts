@@ -16,7 +16,7 @@ const counts = mapOf(optional(amount));
 /** A hero's id, or the address of a picture. */
 const TEXT_OR_NUMBER = 'player.headImg';
 
-/** Only compared with, never handed out. */
+/** A new player, only for comparison. */
 let whole: Player | undefined;
 
 /** What a new player owns and has seen is no default for an old one. */
@@ -69,7 +69,7 @@ function mendHeroes(player: Player) {
   player.troop = player.troop.map((id) => (player.retiredHeroes.some(({ uuid }) => uuid === id) ? 0 : id));
 }
 
-/** Chapter and section hold over the id, which shifts when stages are added. */
+/** Finds the stage's id from chapter and section, since ids shift when stages are added. */
 function mendCampaign(player: Player) {
   const { barrier } = player;
   const stages = configFile.barrierConfig;

@@ -35,7 +35,7 @@ export function troopSide(player: Player, troop = player.troop, pet = player.pet
 const petFields = (player: Player): Partial<Side> =>
   Object.assign({}, ...keepers().map((keeper) => keeper.petFields?.(player)));
 
-/** The main troop's, as the player reads it over a fight. */
+/** The main troop's power, as shown above a fight. */
 export const shownPower = (player: Player, heroes: FightHero[] = troopHeroes(player)) =>
   powerWithPet({ heroes, pet: player.pet, ...petFields(player) });
 

@@ -1,4 +1,4 @@
-/** Whether a player has reached a rung of the ladder of unlocks. */
+/** Whether a player has unlocked a feature. */
 import { SECTIONS } from '#config/chapters';
 import { UNLOCKS, type Unlock, type UnlockName } from '#config/unlocks';
 import { refuse } from '../core/Refusal';

@@ -13,7 +13,7 @@ export const unusedAtLogin = {
   fastFight: {},
   rankInfo: {},
   rankConfig: [],
-  /** The client has a title of its own for what it shares. */
+  /** Texts for shared links. Left empty, the client uses a title of its own. */
   shareConfigs: [],
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),

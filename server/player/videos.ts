@@ -16,7 +16,7 @@ const NONE_LEFT = {
 };
 
 export interface VideoPlace {
-  /** Saves hold it. */
+  /** The place's name in saves. */
   name: string;
   perDay?: number;
   /** The privilege that adds to it. */

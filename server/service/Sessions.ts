@@ -8,7 +8,7 @@ const MAX_LOGINS = 8;
 
 export interface Session {
   uid: number;
-  /** Digests. A login that arrives twice hands out two tokens, and the client may get either. */
+  /** Digests of the session's tokens. A login request that arrives twice creates two, and the client may get either. */
   tokens: string[];
   /** The `time` fields of the account's last logins. The first is the newest, which began this session. */
   logins?: number[];

@@ -8,12 +8,15 @@ import { isOwnPage } from './http';
 const PUSH_PATH = '/ws';
 const TAKEN_WITHIN_MS = 1000;
 
-/** The development server listens for upgrades too, and has answered its own by then. */
+/**
+ * Closes a connection that nobody has accepted: the development server listens for WebSockets too, and has accepted its
+ * own by then.
+ */
 function dropUnlessTaken(socket: Socket) {
   setTimeout(() => socket.bytesWritten === 0 && socket.destroy(), TAKEN_WITHIN_MS).unref();
 }
 
-/** A listener hears a player for as long as the token of its login frame is that player's. */
+/** Serves the push channel. A client gets a player's pushes as long as the token that it sent is valid. */
 export function servePushes(http: Server, game: GameServer) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 4096 });
   const listeners = new WeakMap<WebSocket, { uid: number; token: string }>();

@@ -101,7 +101,10 @@ export class TestClient {
     return process.env.VITEST && endpoint !== 'user_login' ? this.checked(endpoint, ask) : ask();
   }
 
-  /** In every test: what a request has changed must be in its answer, and the day's stock has its guard. */
+  /**
+   * Checks that every test gets for free: the answer must contain every record that the request has changed, and
+   * requests that buy daily goods must be named under `daysStock`.
+   */
   private checked<T>(endpoint: EndpointKey, ask: () => Envelope<T & object>): Envelope<T> {
     const { now } = this;
     const before = this.readableRecords();

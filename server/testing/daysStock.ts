@@ -15,7 +15,10 @@ let drawn: Part[] | undefined;
 
 const partOf = (player: Player, [feature, part]: Part) => Object(Reflect.get(player, feature))[part];
 
-/** What comes out differently when the same day begins with other dice. A letter may differ too, but is no stock. */
+/**
+ * The parts of a player that come out differently when the same day begins with other random numbers. Letters may
+ * differ too, but are not for sale.
+ */
 function drawnAnew(): Part[] {
   const server = new GameServer({ now: () => FIRST_NOON });
   server.seed('customer', 'day8');

@@ -1,4 +1,4 @@
-/** Plays an event day by day through eight weeks, and holds what every event promises. */
+/** Plays an event day by day for eight weeks, and checks what every event has to do. */
 import { expect } from 'vitest';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
@@ -10,7 +10,7 @@ export type Request = [EndpointKey, Fields];
 
 export interface EventPlay {
   event: EventName;
-  /** As the records tell the client. */
+  /** Whether the records show the event as open. */
   isOpen(client: TestClient): unknown;
   /** What the records say has been counted and claimed. Each round must begin with the same. */
   progress(client: TestClient): unknown;
@@ -35,14 +35,15 @@ export function playEightWeeks({ event, isOpen, progress, earn, claims }: EventP
       paid = claims(client);
       for (const [place, request] of paid.entries()) {
         const { errcode, data } = client.send(...request);
-        // The claim of one before may have taken it along.
+        // An earlier claim may have included this one.
         if (place > 0 && errcode === ErrorCode.Silent) continue;
         expect([errcode, data?.rewards], JSON.stringify(request)).toEqual([ErrorCode.Ok, expect.anything()]);
         expect(data.rewards, JSON.stringify(request)).not.toEqual({});
       }
     }
     const { goods } = client.player;
-    // All of them on the first day and at the end; one a day shows that no new day brings them back.
+    // All rewards are claimed again on the first day and at the end. On other days one is enough to show that a new day
+    // does not bring them back.
     const isEdge = run.day === 0 || runOf(event, client.now - 24 * 3_600_000).phase !== run.phase;
     for (const request of isEdge ? paid : paid.slice(0, 1)) {
       const { errcode, errmsg } = client.send(...request);

@@ -5,7 +5,7 @@ import { DAY_MS, dayOf, type EventName, HOUR_MS, runOf, startOfDay, weekdayOf, w
 /** Where the clock of a test's server starts: noon of a Monday by the server's calendar. */
 export const FIRST_NOON = Date.UTC(2030, 0, 7, 4);
 
-/** To the next noon that fits; 0 if today's does and has passed. */
+/** Seconds to the next noon that fits; 0 if today's fits and has passed. */
 function secondsToNoon(now: number, fits: (noon: number) => boolean): number {
   let noon = startOfDay(dayOf(now)) + 12 * HOUR_MS;
   if (fits(noon) && noon < now) return 0;

@@ -1,4 +1,4 @@
-/** What a client would go on showing although it has changed. */
+/** Finds records that have changed without the client being told. */
 import { isDeepStrictEqual } from 'node:util';
 import type { Records } from '../player/records';
 

@@ -6,7 +6,7 @@ import type { Player } from '../player/Player';
 import type { Accounts } from './Accounts';
 
 export class Owner {
-  /** The role of the running request must then not be saved again. */
+  /** Set when the running request has deleted the role, which must then not be saved again. */
   isDeleted = false;
 
   constructor(

@@ -81,7 +81,7 @@ export class World {
   }
 
   takeLetters(uid: number): Letter[] {
-    // Every request asks, and one row costs far less than a list, even an empty one.
+    // Every request checks for letters, and one row is read much faster than a list, even an empty one.
     if (!this.store.row('SELECT 1 FROM letters WHERE uid = ?', uid)) return [];
     const sql = 'SELECT kind, json FROM letters WHERE uid = ? ORDER BY id';
     const rows = this.store.rows<{ kind: Letter['kind']; json: string }>(sql, uid);
@@ -89,7 +89,7 @@ export class World {
     return rows.map(({ kind, json }) => ({ kind, content: JSON.parse(json) }));
   }
 
-  /** Of one kind, and without taking them. */
+  /** The letters of one kind that wait for a player; they stay there. */
   waitingLetters<Kind extends keyof Letters>(uid: number, kind: Kind): Letters[Kind][] {
     const sql = 'SELECT json FROM letters WHERE uid = ? AND kind = ? ORDER BY id';
     return this.store.rows<{ json: string }>(sql, uid, kind).map(({ json }) => JSON.parse(json));
@@ -99,7 +99,7 @@ export class World {
     return this.writes > 0 || this.edited().length > 0;
   }
 
-  /** Tells the changes so far from those a moment later. */
+  /** A text that changes with every change of the data, for comparing two moments. */
   get state(): string {
     return JSON.stringify([this.writes, this.edited().map(({ document }) => document)]);
   }

@@ -1,4 +1,4 @@
-/** Finds abuse, and the pose of being staff, in a player's own words. */
+/** Finds insults in a player's own texts, and attempts to pass for staff. */
 import { BLOCKED_ALONE, BLOCKED_ANYWHERE } from '#config/blockedWords';
 
 export function hasBlockedWord(text: string): boolean {

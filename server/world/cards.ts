@@ -19,7 +19,7 @@ export interface Card {
   name: string;
   headImg: number | string;
   level: number;
-  /** Its distance on the road. */
+  /** The player's progress in the campaign, as in `par`. */
   d: number;
   /** Of the main troop with its pet. */
   power: number;

@@ -1,4 +1,4 @@
-/** Made-up names, for the computer players and for a player who has no idea. */
+/** Random names, for computer players and as a suggestion for new ones. */
 
 const combined = (firsts: string, lasts: string) =>
   firsts.split(' ').flatMap((first) => lasts.split(' ').map((last) => first + last));

@@ -1,4 +1,7 @@
-/** The computer players. They follow from one seed and are never stored; each stays at its distance, so everybody finds peers. */
+/**
+ * The computer players. All of them are made from one seed and never saved. Their progress never changes, so that
+ * everybody finds equals.
+ */
 import { NEWEST_ZONE } from '#config/accounts';
 import { enemiesWith } from '#config/enemies';
 import { equipmentOf } from '#config/equipment';
@@ -20,7 +23,7 @@ const COUNT = 300;
 const UID_BASE = 1000;
 const NEAREST_DISTANCE = 8;
 const TEAMS = 3;
-/** Of `par`. */
+/** Power as a share of `par`. */
 const POWER = { least: 0.85, most: 1.1 };
 
 const NAMES = shuffled(diceOf(WORLD_SEED), LATIN_NAMES);
@@ -29,7 +32,7 @@ export interface Rival {
   uid: number;
   name: string;
   headImg: number;
-  /** Its distance on the road. */
+  /** The player's progress in the campaign, as in `par`. */
   d: number;
   level: number;
   /** Of its first team, give or take rounding. */

@@ -1,4 +1,4 @@
-/** The engine's one door. README.md beside this file is the tour. */
+/** Everything that the game may import from the engine. README.md beside this file explains it. */
 
 export { assets } from './assets/assets';
 export { audio, type EffectOptions } from './assets/audio';

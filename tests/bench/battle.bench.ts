@@ -38,7 +38,7 @@ console.log(`Headless fight: ${Math.round(speed)} × real time (at least ${LEAST
 
 const times = await frameTimes();
 const mean = times.reduce((sum, ms) => sum + ms) / times.length;
-// Told, not judged: the slowest frames hold waits for the software renderer and for other processes.
+// Only printed, without a limit: the slowest frames include waits for the software renderer and for other processes.
 const slow = times[Math.floor(times.length * 0.95)];
 const ofFrame = (ms: number) => `${ms.toFixed(1)} ms = ${Math.round((ms / FRAME_MS) * 100)} %`;
 console.log(

@@ -1,4 +1,4 @@
-/** What the way in costs in bytes and seconds, in a real browser, and the sizes of the whole build. */
+/** What it costs to start the game, in bytes and seconds, in a real browser, and the sizes of the whole build. */
 import { readdirSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import type { Page } from 'playwright-core';

@@ -11,7 +11,7 @@ test('a mine is worked, looted by a second account and avenged', async () => {
     preset: 'day3',
     setUp(player) {
       withCaves(player, { type: caveTypeId('gold', 1, 5), d: 1 });
-      // No computer player comes between the two.
+      // No computer player raids the cave before the second account does.
       player.cave.raidDay = Number.MAX_SAFE_INTEGER;
     },
   });

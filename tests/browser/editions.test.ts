@@ -42,7 +42,7 @@ const hostCalls = (game: Game, name: string) =>
     name,
   );
 const uid = (game: Game) => game.page.evaluate(() => window.game.Data.PlayerData.uid);
-/** On the host's own panel. */
+/** Presses a button on the host's own panel. */
 const choose = (game: Game, name: string) => game.page.getByRole('button', { name, exact: true }).click();
 
 async function openSettings(game: Game) {

@@ -8,7 +8,7 @@ test('the second troop wins a stage, its stars fly into the box, and the box pay
   const game = await play({
     preset: 'day3',
     setUp(player) {
-      // A lone cook falls; behind him wait five heroes with all the stars that there are.
+      // The first troop, a cook alone, loses. The second has five heroes with the most stars possible.
       const second = player.troop.filter((id) => id !== FIGURE_IDS.ladle);
       for (const hero of player.heroes) hero.star = second.includes(hero.uuid) ? 15 : 1;
       const troops = [[FIGURE_IDS.ladle, 0, 0, 0, 0], [...second, 0].slice(0, 5)];

@@ -20,7 +20,7 @@ const JOURNEY_MS = 900_000;
 const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
 const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
-/** The server acts, and only a re-sync tells the client so. */
+/** Cuts off the answers to these requests. The server acts on them, but the client learns of it only by a re-sync. */
 function loseAnswers(line: Line) {
   const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;
   for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp])

@@ -1,4 +1,4 @@
-/** What the way in may weigh, and how the running game takes files that a bad line holds back. */
+/** How much the game may download up to the home screen, and how it takes files that a bad connection holds back. */
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '#game/i18n/wording';

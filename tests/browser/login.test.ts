@@ -1,4 +1,4 @@
-/** The way into the built game, and what a player can do when it fails. */
+/** The start and the login of the built game, and what a player can do when they fail. */
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';

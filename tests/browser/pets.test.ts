@@ -1,4 +1,4 @@
-/** From the egg to the fight. */
+/** A pet hatches and joins a fight, by taps. */
 import { expect, test } from 'vitest';
 import { atSection } from '#tests/headless/campaign';
 import { play } from './harness/play';

@@ -4,7 +4,7 @@ import type { Game } from './harness';
 import { nextFrame } from './harness/frames';
 
 const HAND = 'GuideNode/cover';
-/** What stands between two steps of the tutorial, and says itself how it is left. */
+/** What may appear between two steps of the tutorial, each with the button that leads on. */
 const PAGES = [
   ...['loginNode', 'trouble/retry', 'ShopHighQView/confirm'],
   ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere', 'OnhookView/close'],

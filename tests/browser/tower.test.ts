@@ -1,4 +1,4 @@
-/** From the hand on the hub's tab up the tower. */
+/** From the hub's tab, at which a hand points, up the tower. */
 import { expect, test } from 'vitest';
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { play } from './harness/play';
@@ -22,7 +22,8 @@ test('the tower is announced, easy floors are jumped, and two are climbed in a r
 
   await game.tap(`floor${floor}/challenge`);
   await game.see('FightView/plaque');
-  // Past the last offer of a jump, some levels make both fights sure wins.
+  // Five levels more make both fights sure wins. They come only now, or the tower would offer to jump these floors,
+  // too.
   game.site.server.edit('tester', (player) => {
     player.level += 5;
   });

@@ -1,4 +1,4 @@
-/** Rehearses every button of the top screen, and names each that does not keep its word. */
+/** Rehearses every button of the top screen, and names each that does not do what it promises. */
 import type { Node } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { isVip } from '#game/data/lookups/purchases';
@@ -91,7 +91,8 @@ export class EveryButton {
       faults.push(`${view.name} offers what only a VIP has`);
     const offered = new Set<string>();
     let [offer, looked, toasts] = [offerOf(view, view, player), '', game.stage.toasts];
-    // The shared dialog asks something else each time, and other goods may pay on another page.
+    // Tells apart the same button in different places: the shared dialog asks something else each time, and on another
+    // page other goods may pay.
     const way = [...openers, ...chosenTabs(view).map(({ name }) => name)].join();
     const keyOf = (button: Node) => way + kindOf(button);
     const leads = (button: Node) => (timesLeading.get(keyOf(button)) ?? 0) >= MOST_OPENINGS;

@@ -6,7 +6,7 @@ import { Http } from '#game/network/Http';
 import type { GameStage } from './openGame';
 
 const HOUR_MS = 3_600_000;
-/** By chance alone it would hardly ever get through a fight. */
+/** The buttons that lead on. By chance alone the monkey would hardly ever get through a fight. */
 const ONWARD = ['retry', 'next', 'restart', 'start', 'nextChapter', 'challenge', 'close', 'back', 'btn_battle'];
 
 /** The first of the nodes that a tap would reach. */

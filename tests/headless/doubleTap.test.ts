@@ -12,7 +12,7 @@ import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 
 const GAP_SECONDS = 0.25;
-/** By then a celebration takes taps. */
+/** After this long, a celebration that has just opened takes taps. */
 const REST_SECONDS = 2;
 
 /** After each button: the screens that are open, and what the player has. */
@@ -55,7 +55,7 @@ test.each([
 
 test.each([
   ['a daily quest', ViewType.TaskView, { index: 1 }, 'claim', ServerMsg.task_got, 500],
-  // He closes the reward first.
+  // Takes longer, because the player closes the reward before he taps again.
   ['a level of the pass', ViewType.MarketView, { first: 3 }, 'level7/claim', ServerMsg.battle_pass_got, 1000],
 ] as const)(
   'a player who taps twice a second until %s shows as claimed stays on the page',

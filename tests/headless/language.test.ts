@@ -63,7 +63,7 @@ const chineseTexts = () =>
     .map(({ node, string }) => `${node.path}: ${string}`)
     .filter((text) => !STAYS.test(text));
 
-/** A longer road looks at the same. */
+/** Whether another road begins with all the taps of this one, so that it shows the same screens. */
 const isPartOfAnother = ([, taps, account]: (typeof ROADS)[number]) =>
   ROADS.some(([, others, its]) => others.startsWith(`${taps} `) && its === account);
 

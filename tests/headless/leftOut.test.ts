@@ -9,7 +9,7 @@ import { logIn } from './logIn';
 
 const at = (value: unknown, path: string[]): unknown => path.reduce((part, name) => Object(part)[name], value);
 
-/** The ways to all numbers and words. */
+/** The paths of all single values, such as numbers and texts. */
 function leaves(value: unknown, path: string[] = []): string[][] {
   if (!Array.isArray(value) && !isRecord(value)) return [path];
   return Object.entries(value).flatMap(([name, part]) => leaves(part, [...path, name]));

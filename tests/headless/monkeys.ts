@@ -1,6 +1,6 @@
 /**
- * The whole game under random touches, on a bad line and over midnight. `MONKEY_SEEDS=100-400` runs other seeds than the
- * usual few, which begin once at each of the starts, on the last day of the shorter events.
+ * The whole game under random touches, on a bad connection and over midnight. `MONKEY_SEEDS=100-400` runs other seeds
+ * than the usual few, which use each of the `STARTS` once, on the last day of the shorter events.
  */
 import { afterAll, afterEach, expect, onTestFailed, test, vi } from 'vitest';
 import { clock, director } from '#engine';
@@ -41,11 +41,11 @@ const STEPS_A_ROUND = 40;
 const START_TIME = new ManualTime().now();
 /** Monkeys begin on one of so many days from an event's start. The last two are after its end. */
 const FESTIVAL_DAYS = 12;
-/** Through the list of roads: neighbours lead into the same feature. */
+/** The step from one road to the next in the list, as neighbours there lead into the same feature. */
 const STRIDE = 37;
 const MIDNIGHT_ROUND = 8;
 const SECONDS_BEFORE_MIDNIGHT = 4;
-/** By then numbers have rolled and the pin has walked. */
+/** After this long, the numbers have stopped counting up and the pin on the map has arrived. */
 const AT_REST_SECONDS = 5;
 
 const CUTS: Fault[] = ['cutRequest', 'cutAnswer', 'cutAnswer', 'garble', 'straggle'];
@@ -59,10 +59,10 @@ const LINES: [number, Fault[]][] = [
   [0.3, [...CUTS, { refuse: 40001 }, { refuse: ErrorCode.LoginAgain }]],
 ];
 
-/** The line garbles this file too, and the login says so. */
+/** A bad connection garbles the configuration file, too, and the login warns of it. */
 const ABOUT_THE_LINE = /configuration file/;
 
-/** These would put another player in the place of the one whose books are kept. */
+/** These requests would switch to another player than the one whose goods the ledger follows. */
 const OTHER_PLAYER = [endpoints.zone_choose, endpoints.zone_delete];
 const REFUSED = JSON.stringify({ errcode: 40001, errmsg: 'Not for monkeys.', data: null });
 
@@ -106,7 +106,7 @@ const STARTS: Start[] = [
 
 export function testWithMonkeys(quarter: Quarter) {
   const seeds = quarterOf(SEEDS, quarter);
-  // A single seed leaves three files without any.
+  // With a single seed, only one of the four test files has a monkey.
   if (seeds.length === 0) return test.skip('no monkey here');
   const unseen = new Set<ViewType>(Object.values(ViewType));
 

@@ -18,7 +18,7 @@ import { walkHome } from './walkHome';
 
 const TABS = ['btn_shop', 'btn_pet', 'btn_card', 'btn_active', 'btn_pk', 'btn_soon', 'btn_battle'];
 const ROADS_TAKEN = 8;
-/** Through the list of roads: neighbours lead into the same feature. */
+/** The step from one road to the next in the list, as neighbours there lead into the same feature. */
 const STRIDE = 37;
 const STEPS_ON_A_ROAD = 8;
 /** The age of a line in the chat, which changes by itself. */

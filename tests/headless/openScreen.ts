@@ -29,7 +29,7 @@ export async function reopen(game: Game, subject = opening()) {
 }
 
 export async function open({ stage, settle }: Game, { path, data }: Subject) {
-  // What it was about may have gone.
+  // It may fail, because what the screen was about may be gone.
   await UIView._ins.showView(path, LayerType.uiLayer, data as never).catch(() => {});
   await stage.play(1);
   await settle();

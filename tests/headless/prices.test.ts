@@ -28,7 +28,7 @@ function enrich(player: Player) {
 const rich = { preset: 'day30', setUp: enrich } as const;
 const during = (event: EventName) => ({ ...rich, during: [event, enrich] as [EventName, typeof enrich] });
 
-/** Some pay only when a search has ended. */
+/** How long to wait for the payment, since some things are paid for only when a search has ended. */
 const SEARCH_SECONDS = 3;
 
 /** Those of the usual roads whose last tap takes what a price says. */

@@ -24,7 +24,10 @@ const ANSWER_MS = 900;
 const PATIENCE = 0.8;
 const REFUSED = JSON.stringify({ errcode: ErrorCode.Refused, errmsg: UNDO.message, data: null });
 
-/** With what the button has asked of the server, and whether it has opened another screen, which is still there. */
+/**
+ * Called with what the button has asked of the server, and with whether it has opened another screen that is still
+ * there.
+ */
 type OnPressed = (button: Node, deeds: Deed[], opens: boolean) => unknown;
 
 export class Rehearsal {

@@ -1,4 +1,4 @@
-/** Tries the buttons of whatever is open, and names each that breaks a law. */
+/** Tries the buttons of whatever is open, and names each that breaks a rule. */
 import { configFile } from '#config/index';
 import { Button, type Node, Sprite } from '#engine';
 import { activeUnder, isReachable } from '#engine/locate';

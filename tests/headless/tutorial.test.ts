@@ -20,7 +20,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const LONGEST_SECONDS = 200;
 const WITH_HAND = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));
-/** The pages between two steps, which say themselves how they are left. */
+/** The buttons that lead on from what may appear between two steps of the tutorial. */
 const WAYS_ON = [
   'ShopHighQView/confirm',
   'CommonRewardView/anywhere',

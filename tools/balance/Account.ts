@@ -144,7 +144,7 @@ export class Account {
     return { world: new World(this.store, this.accounts, this.now), random: this.random, push() {} };
   }
 
-  /** From the cheapest source that has it. */
+  /** Makes a record in the cheapest way that there is for it. */
   private record(key: keyof Records) {
     const { player, now, read } = this;
     if (key === 'gold' || key === 'diamond') return this.count(key);

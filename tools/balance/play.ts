@@ -149,7 +149,10 @@ function spendAll(account: Account): boolean {
   return rounds > 0;
 }
 
-/** After a loss: the purse, the chest, and quick patrols until it should do. Tells whether they have bought anything. */
+/**
+ * After a loss: buys what it can, empties the chest, and takes quick patrols until the troop should be strong enough.
+ * Tells whether it has bought anything.
+ */
 function getStronger(account: Account, { power, enemyPower }: Try): boolean {
   const wanted = (EDGE * enemyPower * troopPower(account)) / power;
   collectIdleIncome(account);

@@ -63,7 +63,7 @@ export function summaryLines(sessions: Session[]): string[] {
   ];
 }
 
-/** Points only add up: what they lead to is counted when it comes. */
+/** Points have no worth of their own: the rewards that they lead to are counted when the player gets them. */
 const POINTS = /^(season|vipExp|petExp|petLow\d|heroExp)$/;
 
 /** In diamonds. Gold and experience are counted in hours already. */

@@ -85,7 +85,7 @@ const mitten = (c: string, size: number) =>
   );
 const twigArm = (side: number, c: string, hand: number) =>
   rod(`M0 0L${44 * side} -26`, 9, TWIG) + move(48 * side, -32, mitten(c, hand), 40 * side);
-/** With a spoon, or with a very large mitten against the cold. */
+/** An arm made of a wafer, with a spoon or, for a `hand` above 1, a very large mitten. */
 const waferArm = (side: number, c: string, hand: number) => {
   const spoon = toon(oval(0, -14, 14, 20), '#c9d6e6', { line: 6, cut: [-3, -4] });
   return rod(`M0 0L${44 * side} -26`, 9, WAFFLE) + move(48 * side, -32, hand > 1 ? mitten(c, hand) : spoon, 40 * side);

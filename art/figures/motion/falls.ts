@@ -7,7 +7,7 @@ import { lowest, place, settle } from './ground';
 import { act, stiff } from './stance';
 import { track, wave } from './time';
 
-/** Nothing balances on a corner: the angle closest to `turn` at which a part lies on one of its edges, its middle above it. */
+/** The angle closest to `turn` at which a part lies stably, on one of its edges. */
 function lying(hull: number[][], turn: number) {
   const [cx, cy] = [0, 1].map((k) => hull.reduce((sum, p) => sum + p[k], 0) / hull.length);
   let least = 50;
@@ -275,7 +275,7 @@ export const falls: Record<Fall, Movement> = {
       eyes: dizzy(t),
     });
   },
-  /** Back into the egg, lid down. It was too early anyway. */
+  /** A hatchling goes back into its egg and shuts the lid. */
   egg: (rig) => (t) => {
     const k = track(t);
     const shut = k(0.1, 0, 0.3, 1, 'in');

@@ -1,6 +1,6 @@
 /**
- * Follow-through: heads, hats, hair and capes hang on springs and answer whatever their owner does,
- * so that movements need only say what the body means to do.
+ * Hangs heads, hats, hair and capes on springs that follow the body, so that movements only have to describe the body
+ * itself.
  */
 import { RAD } from '../numbers';
 import type { Animation, BoneName, Move, Rig } from '../types';
@@ -9,8 +9,8 @@ import { type Matrix, place } from './ground';
 const STEP = 0.01;
 
 /**
- * `stiff` pulls back, `damp` calms, `arm` is how far the weight sits from the joint (up is negative), `most` the widest turn;
- * `lift` lets it hop off what it sits on, by 12 at most: no bald heads.
+ * `stiff` pulls a part back, `damp` slows it, `arm` is the distance of its weight from the joint (up is negative),
+ * `most` its widest turn. `lift` lets a hat hop off the head, by 12 at most, so that no bald head shows.
  */
 type Spring = Record<'stiff' | 'damp' | 'arm' | 'most', number> & { lift?: number; hang?: number };
 
@@ -36,7 +36,7 @@ function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift
   const pull = (i: number) => [4, 5].map((k) => (at(i + 1)[k] - 2 * at(i)[k] + at(i - 1)[k]) / STEP ** 2);
   const result = [];
   let [turn, speed, y, rise] = [0, 0, 0, 0];
-  // A loop needs a few rounds until it meets itself.
+  // A loop is run three times first, so that its end matches its beginning.
   for (let i = loop ? -3 * last : 0; i <= last; i++) {
     const [ax, ay] = pull(i);
     const lean = angle(i);

@@ -1,4 +1,7 @@
-/** Standing about, by temperament. A mood is a length and what one does in that time; it must end as it begins. */
+/**
+ * The idle animations, one for each temperament. A mood gives the animation's length and its movement, which must end
+ * as it begins.
+ */
 import type { Animation, Mood, Movement, Rig } from '../types';
 import { act, type Doing } from './stance';
 import { shiver, track, wave, within } from './time';
@@ -93,7 +96,7 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
   },
 };
 
-/** Soft bodies breathe with all they have; wings never rest. */
+/** Adapts a mood to the kind of body: blobs squash more than people, and flyers always flap their wings. */
 function idle(rig: Rig, does: Doing, t: number, length: number) {
   if (rig.type === 'biped') return act(rig, does);
   const fly = rig.type === 'flyer';

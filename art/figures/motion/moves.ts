@@ -3,7 +3,7 @@ import type { Movement } from '../types';
 import { act } from './stance';
 import { shiver, track, wave, within } from './time';
 
-/** Arms thrown up, each with what it holds. */
+/** Angles of the arms and the weapon when cheering, by the way the weapon is carried. */
 const cheer = {
   swing: { arm: 118, weapon: 12, far: -76 },
   staff: { arm: 112, weapon: -6, far: -96 },

@@ -1,11 +1,14 @@
-/** The skills of single figures, named by `skill` in their recipe. They keep the times of the shared ones. */
+/**
+ * The skills of single figures, named by `skill` in their recipe. Blows land and shots leave at the same times as in
+ * the shared skills.
+ */
 import type { Movement } from '../types';
 import { about } from './skills';
 import { act, stiff } from './stance';
 import { shiver, track, wave, within } from './time';
 
 export const own: Record<string, Movement> = {
-  /** Tossed like a pizza: up, flat, round and round, and down with the peel. */
+  /** Crumb spins through the air like pizza dough, and strikes on landing. */
   pizza: (rig) => (t) => {
     const k = track(t);
     const flat = k(0.2, 0, 0.3, 1, 'out', 0.48, 1, 0.56, 0, 'in');
@@ -119,7 +122,7 @@ export const own: Record<string, Movement> = {
       eyes: within(t, 0.3, 0.34) || within(t, 0.4, 0.45) || within(t, 0.57, 0.7) ? 'shut' : 'eyes',
     });
   },
-  /** Floats up as if under water, paddling; then the suit remembers its weight. */
+  /** Doctor Bubbles floats up as if under water, paddling, until the heavy diving suit pulls him down. */
   dive: (rig) => (t) => {
     const k = track(t);
     const float = k(0.1, 0, 0.42, 1, 'out', 0.6, 1, 0.76, 0, 'in');
@@ -139,7 +142,7 @@ export const own: Record<string, Movement> = {
       eyes: within(t, 0.2, 0.5) ? 'happy' : within(t, 0.74, 0.98) ? 'dizzy' : 'eyes',
     });
   },
-  /** The shield becomes a surfboard, the troop of enemies a beach. */
+  /** Marina rides her shield at the enemies like a surfboard. */
   surf: (rig) => (t) => {
     const k = track(t);
     const ride = k(0.14, 0, 0.24, 1, 0.74, 1, 0.9, 0);
@@ -201,7 +204,7 @@ export const own: Record<string, Movement> = {
       }),
     });
   },
-  /** Draws breath, and draws more; the croak sends the hat up and the fly to lunch. */
+  /** Ribbit puffs himself up; his croak throws the hat into the air, and he catches a fly. */
   croak: (rig) => (t) => {
     const k = track(t);
     const puff = k(
@@ -265,7 +268,7 @@ export const own: Record<string, Movement> = {
       eyes: within(t, 0.1, 0.52) ? 'shut' : within(t, 0.56, 1) ? 'happy' : 'eyes',
     });
   },
-  /** Wraps himself up, is a bat for a moment, and is himself again, book open. */
+  /** The Sanguine Count wraps himself in his cape, turns into a bat for a moment and back. */
   bat: (rig) => (t) => {
     const k = track(t);
     const self = 1 - k(0.14, 0, 0.2, 0.998, 'in', 0.46, 0.998, 0.53, -0.14, 'out', 0.6, 0);
@@ -295,7 +298,7 @@ export const own: Record<string, Movement> = {
       show: away ? { prop: 'bat' } : {},
     });
   },
-  /** One note. It is enough. */
+  /** Bella Forte rises into the air and sings a single note. */
   sing: (rig) => (t) => {
     const k = track(t);
     const air = k(0.12, 0.4, 0.2, 0.3, 0.46, 1, 0.5, 1, 0.56, -0.5, 'out', 0.94, -0.35, 1.08, 0);
@@ -316,7 +319,7 @@ export const own: Record<string, Movement> = {
     });
   },
 
-  /** Wobbles, leaps, and comes down as a much wider pudding; the crown follows when it has time. */
+  /** The pudding wobbles, leaps and lands flat; its crown lands after it. */
   bellyflop: (rig) => (t) => {
     const k = track(t);
     const high = k(0.3, 0, 0.46, 190, 'out', 0.58, 0, 'in');
@@ -413,7 +416,7 @@ export const own: Record<string, Movement> = {
       eyes: within(t, 0, 0.34) || within(t, 0.58, 0.76) ? 'shut' : 'eyes',
     });
   },
-  /** Up on flapping wings, table manners first, then down on the sausage with the fork. */
+  /** The dragon flaps up into the air, and comes down on a sausage with the fork. */
   dinner: (rig) => (t) => {
     const k = track(t);
     const air = k(0.16, 0, 0.4, 1, 'out', 0.5, 1, 0.58, 0, 'in');

@@ -6,7 +6,10 @@ import type { Movement } from '../types';
 import { act } from './stance';
 import { shiver, track, within } from './time';
 
-/** Half turns about the upright axis; nobody is ever quite as thin as paper. */
+/**
+ * The horizontal scale of a figure after so many half turns about its upright axis; negative from behind. It never gets
+ * too thin to see.
+ */
 export const about = (halves: number) => {
   const side = Math.cos(halves * Math.PI);
   return Math.sign(side || 1) * (0.3 + 0.7 * Math.abs(side));

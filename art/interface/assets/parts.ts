@@ -1,4 +1,4 @@
-/** Grounds, badges and treatments that pictures of several families share. */
+/** Backgrounds, badges and effects that several families of pictures share. */
 import { color, light, shade } from '../../style';
 import { campBadge, classBadge, frame } from '../badges';
 import { at, box, clip, disc, fill, rays, solid, stroke } from '../draw';

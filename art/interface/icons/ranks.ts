@@ -71,7 +71,7 @@ export const arenaBadge = (n: number) => {
   );
 };
 
-/** Seven stages up the mountain: the higher, the later the hour and the more peaks. */
+/** The seven stages of the pinnacle as mountains: the higher the stage, the later the hour and the more peaks. */
 const skies = ['#9fd8a0', '#8fd3ff', '#6fa8f0', '#ffb46b', '#f07f8f', '#9b6bd8', '#3f3a86'];
 const metals = ['#b98a62', '#a9b3c6', '#d98a52', '#dbe6f2', '#ffc431', '#ff9a2b', '#f2625a'];
 export const peakBadge = (n: number) => {

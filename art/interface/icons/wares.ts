@@ -165,7 +165,7 @@ const kinds: Record<string, ((a: string, b: string, c: string) => string)[]> = {
   ],
 };
 export const forged: Record<number, string> = { 1: 'ring', 2: 'necklace', 3: 'weapon', 4: 'armour', 5: 'magic' };
-/** The n-th thing of a kind; shapes and colours turn at different speeds, so that neighbours differ in both. */
+/** The n-th ware of a kind. Shapes and colours repeat at different intervals, so that neighbours differ in both. */
 export const ware = (kind: string, n: number) =>
   inset(kinds[kind][n % kinds[kind].length](...sets[(n * 3) % sets.length]), 0.93);
 

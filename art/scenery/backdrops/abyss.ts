@@ -34,7 +34,7 @@ const waiting = rows.flatMap(([y, scale, from, to], row) => {
     hat: (i * 3 + row) % 7 < 4 ? (i * 3 + row) % 4 : 0,
   }));
 });
-/** Those who have begun to hop from foot to foot, although they have neither. */
+/** Souls in the queue that hop impatiently. */
 const restless = new Set(waiting.map(({ x }, i) => (x < 430 && i % 4 === 1 ? i : null)).filter((i) => i !== null));
 
 const ropes = rows.slice(1).map(([y, scale]) => {

@@ -1,4 +1,4 @@
-/** Four rows of people who have come to see somebody fall over. */
+/** The arena: four rows of spectators round the fighting ground. */
 import { light } from '../../style';
 import { dice, ellipse, flat, put, sky, solid, stroke } from '../draw';
 import { flags } from '../lands/ground';
@@ -40,7 +40,7 @@ const masts = [
   [690, 264],
 ];
 const rows = [0, 1, 2, 3];
-/** Height of the row of seats on its hollow line. */
+/** The height of a row of seats at `x`; rows sag in the middle. */
 const seat = (x: number, row: number) => 364 + row * 74 + 29 * (1 - ((x - 375) / 385) ** 2);
 /** Who sits where, row by row. */
 const crowd = () => {

@@ -67,7 +67,7 @@ const lanes = [
   ],
 ].map((points) => curve(points));
 
-/** The square and its lanes in coats, so that they run into each other without a seam. */
+/** The square and its lanes, painted in layers so that they join without a seam. */
 const ground = () => {
   const coat = (paint: string, more: number) =>
     flat(ellipse(375, 790 + (more ? 0 : 4), 236 + more, 176 + more), paint) +

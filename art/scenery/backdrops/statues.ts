@@ -14,7 +14,7 @@ const stone = '#e6deee';
 const paving = '#fbeed6';
 const wood = '#c98f63';
 
-/** The founder, as far as the money went. */
+/** The unfinished statue of the founder: only the boots. */
 const boots = () =>
   [-1, 1]
     .map((side) =>

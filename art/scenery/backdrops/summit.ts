@@ -1,4 +1,4 @@
-/** The arena of the pinnacle from close by: all ten who fight on it have the stone under their feet. */
+/** The pinnacle's arena from close by. The stone is wide enough for all ten fighters. */
 import { put } from '../draw';
 import { goat } from '../folk';
 import { mover } from '../living';
@@ -11,7 +11,7 @@ const masts = [
   [488, 628],
 ];
 
-/** Between the flags: at the sides they would stand behind the pets and the edge of the screen. */
+/** The jury stands between the flags: at the sides, the pets and the edge of the screen would hide it. */
 const JURY = { judge: { x: 338, y: 522 }, doubter: { x: 418, y: 544 } };
 
 export const summit = {

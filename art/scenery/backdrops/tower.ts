@@ -30,7 +30,7 @@ const flight = (y: number, i: number) => {
   );
 };
 
-/** Boarded up: it has been out of order since the tower was built. */
+/** The boarded-up lift. */
 const elevator = () =>
   solid('M-92 0V-150A92 92 0 0 1 92 -150V0Z', stone, { cast: [18, 0] }) +
   solid('M-66 0V-142A66 66 0 0 1 66 -142V0Z', '#b9a4cf', { cast: [-10, 0] }) +
@@ -55,7 +55,7 @@ const elevator = () =>
     },
   );
 
-/** Somebody has left it while waiting for the lift. */
+/** Luggage that somebody has left in front of the lift. */
 const luggage = () =>
   (
     [
@@ -81,7 +81,7 @@ const sconce =
   solid('M-20 0H20L9 34Q0 40 -9 34Z', '#ffd36b', { cast: [7, 0] }) +
   solid(box(-9, -30, 18, 32, 4), '#fff5e2', { cast: [5, 0], width: 2.5 });
 
-/** With the outline of a cat in it. */
+/** A lit window with the outline of a cat. */
 const litWindow =
   solid('M-36 0V-80A36 36 0 0 1 36 -80V0Z', '#ffe59a', {
     cast: [9, 0],

@@ -41,7 +41,7 @@ const forge = () =>
     .join('') +
   solid(box(-214, -276, 428, 34, 9), wood, { cast: [0, 12] });
 
-/** Horn to the left; what is being mended lies on top. */
+/** The anvil, horn to the left, with a broken piece on top. */
 const anvil = () =>
   solid('M-92 4V-74H92V4Q0 24 -92 4Z', '#d9a679', {
     cast: [22, 0],

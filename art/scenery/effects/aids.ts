@@ -64,7 +64,7 @@ export function stunStars(t: number) {
   return track(1) + back.map(draw).join('') + track(0) + front.map(draw).join('');
 }
 
-/** Opens under somebody who is called; the figure appears while it is widest. */
+/** The light that opens under a summoned figure, which appears while the light is widest. */
 export const summonLight = (t: number) => {
   const open = pop(during(t, -0.1, 0.4)) * (1 - during(t, 0.75, 1.03));
   const blades = [0, 6, 1, 5, 2, 4, 3].map((i) => {

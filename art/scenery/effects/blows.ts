@@ -267,7 +267,7 @@ export function poisonPuff(t: number) {
   return around + cloudlet(0, 0, 50 * size, fill, shadow, 9) + face + bubbles;
 }
 
-/** The end of a figure: a poof, and what leaves through the top. */
+/** The puff of smoke in which a defeated figure vanishes, with its ghost rising out of the top. */
 export function deathSmoke(t: number) {
   const size = pop(during(t, -0.12, 0.3)) * (1 - during(t, 0.5, 1.02));
   const puffs = rays(7, (angle, i) =>

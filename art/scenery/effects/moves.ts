@@ -1,4 +1,4 @@
-/** What shows who acts: the sweep of a blow, the cast of a skill, dust. `t` runs from 0 to 1. */
+/** Effects around the attacker: the sweep of a blow, the light under a skill, dust. `t` runs from 0 to 1. */
 import { times } from '../../paint';
 import { color } from '../../style';
 import { cloudlet, during, hoop, inked, move, plain, settle, spot, streak, turnOf } from './shapes';
@@ -22,7 +22,7 @@ export const sweep = (t: number) => {
   );
 };
 
-/** Behind a figure that uses its skill, from its feet. */
+/** The light behind a figure that uses its skill, rising from its feet. */
 export const cast = (t: number) =>
   move(0, 0, hoop(70 + 90 * settle(t), 34 * (1 - during(t, 0.3, 1)), color.yellow, { squash: 0.32 })) +
   times(9, (i) => {
@@ -34,7 +34,7 @@ export const cast = (t: number) =>
 
 const DUST = [color.white, '#e9cfc0'] as const;
 
-/** Where somebody has just left, or changed his shape. */
+/** A puff of dust where a figure has just left or changed its shape. */
 export const dustPuff = (t: number) =>
   times(6, (i) =>
     cloudlet(
@@ -45,7 +45,7 @@ export const dustPuff = (t: number) =>
     ),
   ) + cloudlet(0, 0, 66 * (1 - during(t, 0.1, 0.7)), ...DUST);
 
-/** Under something heavy that has come down. */
+/** The shock wave under something heavy that has landed. */
 export const stomp = (t: number) =>
   hoop(80 + 130 * settle(t), 36 * (1 - during(t, 0.2, 0.95)), color.white, { squash: 0.28 }) +
   times(6, (i) => {

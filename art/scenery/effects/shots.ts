@@ -1,4 +1,4 @@
-/** What flies to the other side. All fly to the right and loop; `t` runs from 0 to 1. */
+/** Projectiles. All fly to the right and loop; `t` runs from 0 to 1. */
 import { color } from '../../style';
 import { sized } from '../draw';
 import { disc, inked, move, plain, smoke, star, streak, turnOf, twinkle } from './shapes';

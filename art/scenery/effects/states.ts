@@ -50,7 +50,7 @@ const FLANKS = [
 ];
 const raised = (places: number[][], by: number) => places.map(([x, y]) => [x, y - by]);
 
-// Above the head.
+// The letters of a sleeping figure, above its head.
 
 export const sleep = (t: number) =>
   times(3, (i) => {
@@ -128,7 +128,7 @@ export const rage = (t: number) =>
     { scale: 1 + wave(t) * 0.16, turn: 12 },
   );
 
-// Round the body.
+// A shield round the body.
 
 export const shield = (t: number) =>
   move(
@@ -211,7 +211,7 @@ export const wound = (t: number) =>
 
 export const regen = (t: number) => stream(t, FLANKS, -110, (i) => lit(plus, i % 2 ? 19 : 25, color.green, '#d6ffb0'));
 
-// From the feet.
+// A block of ice round the figure, drawn from its feet up.
 
 export const ice = (t: number) =>
   `<path d="M-104 14L-116 -190L-70 -286L48 -300L112 -214L104 14Z" fill="#a8e6ff" fill-opacity=".3" stroke="${color.ink}" stroke-width="7" stroke-linejoin="round"/>` +
@@ -299,7 +299,7 @@ const aura = (paint: string, light: string) => (t: number) =>
 export const goodAura = aura(color.green, '#eaffd0');
 export const badAura = aura(color.violet, '#eadcff');
 
-// On a weapon or a shield.
+// Sparkles on a weapon or a shield.
 
 export const glint = (t: number) =>
   times(3, (i) =>

@@ -1,4 +1,7 @@
-/** The floor of a fight land: a verge, the lighter road the troop walks on, calm ground for the cards. */
+/**
+ * The ground of a fight land: a verge, the lighter road on which the troop walks, and calm ground below it, behind the
+ * hero cards.
+ */
 import { light, mix } from '../../style';
 import { at, curve, dice, edge, ellipse, flat, oval, ridge, strip, stroke, tile } from '../draw';
 import { shade } from '../tint';
@@ -69,7 +72,7 @@ interface Floor {
   /** The edge of the ground, and the size of its turf. */
   brink?: 'turf' | 'soft' | 'crag';
   lobe?: number;
-  /** What has settled on the calm ground. */
+  /** Small animals and plants on the calm ground. */
   life?: string[];
 }
 

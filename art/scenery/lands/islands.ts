@@ -1,4 +1,4 @@
-/** Land that forgot to come down. */
+/** Floating islands. */
 import { at, ellipse, flat, put, ridge, sky, tile } from '../draw';
 import { mover } from '../living';
 import { clouds } from '../moving';

@@ -1,4 +1,4 @@
-/** The way up: fifteen ledges, one behind the other like the scenery of a paper theatre, and daylight at the top. */
+/** The map of the abyss: fifteen ledges in layers, one behind the other, and daylight at the top. */
 import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, FLOOR_STEP, LEDGE, MAP, standOf } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { at, disc, each, fill, solid as inked, rays, soft, times } from '../../interface/draw';

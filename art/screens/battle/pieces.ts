@@ -1,10 +1,10 @@
-/** What hangs on a fighter: the parts of its health bar, and the tag of a skill's number. */
+/** What is shown over a fighter: the parts of its health bar, and the tag beside the damage of a skill. */
 import { at, box, fill, solid, star } from '../../interface/draw';
 import { icon } from '../../interface/icons';
 import type { Picture } from '../../pack/bundle';
 import { color, mix } from '../../style';
 
-/** Small and stretched, so they get more pixels than usual. */
+/** Pixels per unit: more than usual, because the pictures are small and get stretched. */
 const density = 3;
 
 /** A dark rim around an empty channel. */

@@ -1,4 +1,4 @@
-/** What the guild's pages add to the kit. */
+/** Drawings for the guild's screens. */
 import { box, clip, disc, fill, rays, soft, solid, stroke } from '../../interface/draw';
 import { color } from '../../style';
 
@@ -25,7 +25,7 @@ export const tail = (paint: string) =>
   solid(soft([24, 4, 3, 6, 24, 26], 3), paint, { cut: 0, width: 3.5, ink: '#9c7350' }) +
   fill(box(17.5, 0, 12, 30, 1), paint);
 
-/** A new member is cheered on it. Drawn around its middle. */
+/** The podium on which a new member is welcomed, drawn around its middle. */
 export const podium = () =>
   fill(disc(0, 20, 340, 52), '#5a3a8c') +
   solid(disc(0, 0, 340, 52), '#b99cf0', { cut: 0, width: 6, over: fill(disc(0, -8, 312, 40), '#cdb6f7') });

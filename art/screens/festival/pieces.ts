@@ -3,7 +3,7 @@ import { box, clip, disc, each, fill, soft, solid, stroke } from '../../interfac
 import { iconAt } from '../../interface/icons';
 import { color, light, shade } from '../../style';
 
-/** Way down into the snow; it glitters in there. */
+/** A glittering hole in the snow. */
 export const burrow = () =>
   [
     solid('M-128 0C-138 -92 -92 -168 -6 -170C84 -172 132 -96 126 0Z', '#eef5ff', {

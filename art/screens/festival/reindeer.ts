@@ -42,7 +42,7 @@ const ear = (side: number) => {
   );
 };
 
-/** Sits and expects grass. */
+/** The sitting reindeer, waiting for grass or fed. */
 export const reindeer = (mood: 'hungry' | 'fed') =>
   finer(0.72, () => {
     const sight = [

@@ -7,7 +7,7 @@ const EDGE = [
   ...[446, 604, 286, 616, 126, 606, 8, 614, 14, 436, 4, 296, 14, 146],
 ];
 
-/** 614 × 622. Somebody has used it as a napkin. */
+/** The treasure map with its stains, 614 × 622. */
 export const chart = () =>
   solid(soft(EDGE, 14), '#f5dfa8', { cut: 0, cutY: 10, deep: '#d8ab66', width: 5 }) +
   stroke(

@@ -124,7 +124,7 @@ const skull = () =>
       .join(''),
     '#d97a5c',
   );
-/** Behind the ear, for important things. */
+/** The pencil behind her ear. */
 const pencil = () =>
   move(
     -52,
@@ -322,7 +322,7 @@ const board = () =>
   toon(slab(-15, -56, 30, 17, 6), '#b9c6d8', { line: 6, cut: [-3, -4] });
 
 const calm = brow('M-13 -27Q2 -37 16 -30M35 -30Q47 -37 58 -29');
-/** She talks and blinks in steps; a mouth of several drawings runs through them again and again. */
+/** How many drawings of her mouth and eyes a movement has; while she talks, the mouths repeat. */
 const steps = 16;
 const speaking = [mouths.grin, mouths.oh, mouths.smile, mouths.shout];
 

@@ -7,7 +7,10 @@ import { footing } from '../../interface/panels';
 import type { Picture } from '../../pack/bundle';
 import { color, svg } from '../../style';
 
-/** A still costs a quarter of a skeleton, which matters on the first screen. It is cropped around its middle. */
+/**
+ * One of the heroes on the login screen, as a still picture: it is a quarter of a skeleton's size, which matters on the
+ * first screen. It is cropped around its middle.
+ */
 export function gangFigure({ hero, size, pose }: GangMember): Picture {
   const figure = footing(0, 0, 76 * size) + at(0, 0, portrait(who(hero), { pose }), size);
   const middle = 500;

@@ -118,7 +118,7 @@ export function burrow(layout: number) {
 const twinkle = (x: number, y: number, r: number) =>
   fill(star(x, y, r, r * 0.26, 4, 1), '#fffbe0') + stroke(star(x, y, r, r * 0.26, 4, 1), '#e8a93c', 2);
 
-/** A heap, a full crate, more than one can carry. Its foot is at 0,0. */
+/** A treasure by quality: a heap, a full crate, or several. Its foot is at 0,0. */
 export function treasure(goods: Goods, quality: number) {
   const [pile, crate] = goods === 'gold' ? ['goldPile', 'goldBox'] : ['gemPile', 'gemBox'];
   const shadow = fill(disc(0, 0, [56, 70, 98][quality - 1], 13), color.ink, 'opacity=".2"');
@@ -153,7 +153,7 @@ export function door() {
 export const arrow = () =>
   solid(soft([23, 6, 49, 6, 49, 28, 66, 28, 36, 60, 6, 28, 23, 28], 4), color.green, { cut: 4, rim: 3, width: 5 });
 
-/** The lower edge of the band that the purses lie on, 760 × 56. */
+/** The curved lower edge of the band with the player's money, 760 × 56. */
 export function hood() {
   const arc = (y: number) => `M0 ${y}Q380 ${y + 28} 760 ${y}`;
   return fill(`${arc(35)}V0H0Z`, '#8a62cf') + fill(`${arc(26)}V0H0Z`, color.plum) + stroke(arc(35), color.ink, 6);

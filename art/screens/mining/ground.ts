@@ -9,7 +9,10 @@ const ROCK = { face: '#8fa2d2', line: '#e6f0ff', width: 8 };
 const DARK = { face: '#33234f', line: '#5b4382', width: 5 };
 export const MATTERS = { [Gird.Clod]: EARTH, [Gird.Stone]: ROCK, [Gird.Black]: DARK };
 
-/** A joined side reaches into its neighbour; a free one stands out further, and is round where it meets another. */
+/**
+ * How far a cell's sides lie from its middle. A side joined to its neighbour overlaps it a little; a free side stands
+ * out further, with round corners between free sides.
+ */
 const [SEAM, FREE, ROUND] = [51.4, 53, 24];
 const { Top, Right, Bottom, Left } = GirdDir;
 const SIDES = [Top, Right, Bottom, Left];

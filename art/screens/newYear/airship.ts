@@ -165,7 +165,7 @@ const flipper = () =>
     { cut: [-7, -8], on: stroke('M46 6L104 -4M44 16L100 24', 5, shade(fin, 0.3)) },
   );
 
-/** Three who signed on for the sea and did not read the small print. */
+/** The three monsters in the gondola. */
 const crew = ['wick', 'gloop', 'snatch'];
 const gondola = () => {
   const hull = curve([
@@ -236,7 +236,7 @@ const cap = () =>
     0.94,
   );
 
-/** `wear` 0 to 3: as new, scratched, patched, and whistling on the last hole. */
+/** The Airship's body by damage: `wear` is 0 for new, 1 scratched, 2 patched, 3 leaking. */
 export const hull = (wear: number) =>
   finer(0.8, () =>
     join(

@@ -14,7 +14,7 @@ export function appIcon(size: number) {
   return fill(window, color.yellow) + clip(window, shine + face) + stroke(window, color.ink, 6);
 }
 
-/** The game among its pale neighbours on a phone, 548 × 270. */
+/** The game's icon between pale others on a phone, 548 × 270. */
 export function phone() {
   const neighbour = (paint: string, index: number) =>
     paint &&

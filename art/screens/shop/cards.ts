@@ -28,7 +28,7 @@ export const wishCard = (h: number) => framed(h, cutOut(scene('forest'), 560), a
 export const shutCard = (h: number) =>
   framed(h, `${fill('M0 0H702V410H0Z', '#6d6590')}<g opacity=".3">${at(351, 330, wishingWell(), 0.82)}</g>`);
 
-/** Lies over the feet of those who stand on a tall card. */
+/** The ground that covers the feet of the figures on a tall card. */
 export const deck = (h: number) => clip(windowOf(h), fill('M0 200Q351 166 702 200V410H0Z', '#43296e')) + lines(h);
 
 /** Around 0,0 where it meets the water. */

@@ -1,4 +1,4 @@
-/** What the results and reveals of a draw are staged with. White drawings get their colour in the game. */
+/** Drawings for the results and reveals of a summons. White ones are tinted in the game. */
 import { at, box, disc, each, fill, rays, solid, star, stroke } from '../../interface/draw';
 import { color, light } from '../../style';
 

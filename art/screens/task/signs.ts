@@ -5,14 +5,14 @@ import { color } from '../../style';
 const STONE = '#d9d2e6';
 const SEAL = '#4b9a45';
 
-/** One of the founder's boots; above it the money ran out. */
+/** One of the boots that are all there is of the founder's statue. */
 function boot(x: number) {
   const edge = [x, 14, x + 5, 7, x + 9, 13, x + 14, 6, x + 19, 12];
   const outline = soft([...edge, x + 19, 38, x + 30, 46, x + 30, 60, x, 60], [2, 1, 1, 1, 2, 5, 7, 4, 4]);
   return solid(outline, STONE, { cut: 5 });
 }
 
-/** The founder's statue so far. */
+/** The founder's unfinished statue. */
 export const monument = () =>
   solid(box(10, 78, 80, 17, 5), STONE, { cut: 0, cutY: 5 }) +
   solid(box(18, 60, 64, 22, 4), '#ece6f5', { cut: 6 }) +

@@ -56,14 +56,14 @@ export const openWorded =
 export async function goHome(game: Game) {
   await closeAll(game);
   await given(midGame)(game);
-  // The last stop's account may have brought up more meanwhile, such as the tutorial.
+  // The last stop's account may have opened more in the meantime, such as the tutorial.
   await closeAll(game);
 }
 
 function closeAll(game: Game) {
   return game.page.evaluate(() => {
     const views = window.game.UIView._ins;
-    // It would go on behind the next stops.
+    // Auto-forging would continue behind the next stops.
     window.game.Data.SmithyAutoForging = false;
     const stays = (path: string) => /\/(MenuNode|BattleView|UserIdView)$/.test(path);
     for (const path of [...views.winMap.keys()].reverse()) if (!stays(path)) views.destroyView(path);

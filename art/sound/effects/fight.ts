@@ -1,4 +1,7 @@
-/** Blows, shots and how it ends. The first two come by the dozen: short, dark above 4 kHz, each in a pitch range of its own. */
+/**
+ * Blows, shots, and the end of a fight. Blows and shots are heard by the dozen: they are short, dark above 4 kHz, and
+ * each in a pitch range of its own.
+ */
 import { chance, Filter, reed } from '../kit/dsp';
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';

@@ -62,17 +62,17 @@ export default {
     make: () =>
       inRoom(
         mix(
-          // the curtain
+          // the drum roll and the harp run before the reveal
           ...Array.from({ length: 13 }, (_, i): Layer => [i * 0.055, hit('lowTom', 0.5, i), 0.05 + i * 0.025]),
           [0, hit('swell'), 0.4],
           [0.1, notes('harp', 'f3 a3 c4 f4 a4 c5 f5 a5 c6 f6', 0.062, { vel: 0.5, grow: 0.03 }), 0.6],
-          // the call
+          // the brass call
           [0.76, hit('taiko', 0.8), 0.4],
           [0.76, hit('cymbal', 0.6), 0.25],
           [0.76, notes('brass', 'c5 - - a4 c5 -', 0.12, { dur: 0.24, vel: 0.8 }), 0.45],
           [0.76, notes('brass', 'f4+a4 - - - e4+g4 -', 0.12, { dur: 0.3, vel: 0.65 }), 0.28],
           [0.76, notes('tuba', 'f2 - - - c3 -', 0.12, { dur: 0.3, vel: 0.75 }), 0.4],
-          // the hero
+          // the chord as the hero appears
           [1.48, notes('brass', 'f5', 1, { vel: 0.9 }), 0.5],
           [1.48, notes('brass', 'f4+a4+c5', 1, { vel: 0.8 }), 0.36],
           [1.48, notes('ensemble', 'f3+c4+a4+f5', 1.1, { vel: 0.8 }), 0.35],

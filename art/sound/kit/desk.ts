@@ -1,6 +1,6 @@
 /**
- * The mixing desk: room, loudness, limiter. Sounds are arrays of channels here.
- * With `loop` everything runs round once before it counts, so tails flow from the end into the start.
+ * The mixing desk: reverb, loudness and limiter, for arrays of channels. With `loop` a sound runs through once before
+ * it counts, so that the reverb of its end is heard in its beginning.
  */
 import { clamp, db, Filter, RATE, type Samples, samples, soften, TAU, warm } from './dsp';
 
@@ -19,7 +19,7 @@ function diffuser(length: number) {
   };
 }
 
-/** Eight delays that feed each other through a Hadamard matrix; small, dark, friendly. */
+/** The reverb of a small, dark room: eight delays that feed each other through a Hadamard matrix. */
 export function room(
   [left, right = left]: Samples[],
   { time = 1.1, dark = 4200, size = 1, before = 0.012, loop = false },
@@ -88,7 +88,7 @@ export function loudness(channels: Samples[]) {
   return level(mean(loud.filter((p) => level(p) > gate)));
 }
 
-/** Processors are very slow with what is left of a tail that has died away. */
+/** Processors are very slow with the tiny numbers of a faded tail, so smaller ones count as 0. */
 const NOTHING = 1e-30;
 
 function biquad(sound: Float32Array | Float64Array, [b0, b1, b2, a1, a2]: number[]) {
@@ -129,7 +129,7 @@ function cutAt(frequency: number, q: number) {
 export const peak = (channels: Samples[]) =>
   channels.reduce((most, c) => c.reduce((m, x) => Math.max(m, Math.abs(x)), most), 0);
 
-/** Turns down before a peak arrives and comes back slowly; works round the seam of a loop. */
+/** Limits peaks: turns the volume down just before one and up again slowly. In a loop it also works across the seam. */
 function limit(channels: Samples[], ceiling: number) {
   const block = 64;
   const n = channels[0].length;

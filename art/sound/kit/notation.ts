@@ -86,7 +86,7 @@ export function tune(text: string, steps: number) {
   return phrase(notes, steps);
 }
 
-/** Nobody plays a line evenly: it grows towards its high notes and lets go before a breath. */
+/** Plays a melody like a musician: it grows louder towards its high notes and softer before a rest. */
 function phrase(notes: Note[], steps: number) {
   const middle = notes.reduce((sum, n) => sum + n.midi, 0) / notes.length;
   return notes.map((n, i) => {
@@ -135,7 +135,7 @@ const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + l
 // Nearest place for a pitch class above `low`.
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
-/** Two notes that rub are as bad as this many half-tones of movement. */
+/** What a half-tone clash costs in the choice of a voicing, in half-tones of movement. */
 const RUB = 12;
 
 /** Close voicings that move as little as possible from chord to chord. */
@@ -155,7 +155,7 @@ function voicing(list: Chord[], low: number, size = 3) {
       return notes;
     });
     const centre = low + 5;
-    // Two notes a half-tone apart rub when they are struck together.
+    // Two notes a half-tone apart clash when they are struck together.
     const cost = (v: number[]) =>
       v.reduce(
         (sum, n, i) =>

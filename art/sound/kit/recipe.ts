@@ -1,4 +1,4 @@
-/** What effects are cooked from. Times in seconds, pitches in Hz; a path bends either of them. */
+/** The building blocks of effects. Times in seconds, pitches in Hz; a path changes a pitch or a level over time. */
 import { room } from './desk';
 import { drums } from './drums';
 import { chance, Filter, RATE, read, type Samples, samples, soften, TAU, warm } from './dsp';
@@ -138,7 +138,7 @@ export function mix(...layers: Layer[]) {
   return out;
 }
 
-/** A little room around a sound, with time to fade in it. */
+/** Adds some reverb to a sound, and the time for it to fade. */
 export function inRoom(sound: Samples, amount: number, time = 0.7) {
   const long = new Float32Array(sound.length + samples(time * 0.75));
   long.set(sound);

@@ -9,7 +9,7 @@ const players = { ...drums, ...voices };
 
 interface Part {
   voice: keyof typeof players;
-  /** Its loudness in dB beside the lead (0); the desk finds the gain for it. */
+  /** Loudness in dB relative to the lead, which has 0; `desk.ts` finds the gain for it. */
   level?: number;
   pan?: number;
   room?: number;
@@ -49,7 +49,7 @@ export function mix(song: Song) {
   const dry = [new Float32Array(n), new Float32Array(n)];
   const wet = [new Float32Array(n), new Float32Array(n)];
 
-  // Long-short pairs inside the beat; everything between is stretched along.
+  // Swing: the first half of each beat takes longer than the second, and all notes in between are stretched with it.
   const clock = (step: number) => {
     const b = step / steps;
     const whole = Math.floor(b + 1e-9);

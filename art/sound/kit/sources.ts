@@ -33,7 +33,7 @@ export function modes(frequency: number, partials: number[][], most = 4) {
   return soften(out, 0, 0.02);
 }
 
-/** Adds a short burst of filtered noise: the felt, the finger, the tongue. */
+/** Adds a short burst of filtered noise, like the touch of a hammer, a finger or a tongue at the start of a note. */
 export function tap(
   out: Samples,
   rand: Chance,
@@ -67,7 +67,7 @@ function pluck(length: number, tone: number, pick: number) {
   return shape;
 }
 
-/** Plucked string: its shape runs round a loop that swallows the highs first. */
+/** A plucked string, simulated as a delay loop in which the high frequencies fade first. */
 export function string(
   frequency: number,
   {
@@ -114,8 +114,8 @@ export function mute(out: Samples, dur: number, release: number) {
 type Envelope = Record<'dur' | 'attack' | 'release', number> & Partial<Record<'decay' | 'sustain' | 'swell', number>>;
 
 /**
- * Held tones share one loop: wave(i, t, level) is multiplied by a breath-like envelope.
- * Long notes breathe: they grow a little towards their middle.
+ * A held tone: `wave(i, t, level)` gives its samples, and the envelope its level. Long notes grow a little towards
+ * their middle.
  */
 export function held(
   { dur, attack, release, decay = 0, sustain = 1, swell = 0 }: Envelope,

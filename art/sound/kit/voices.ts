@@ -1,4 +1,4 @@
-/** The band. A voice returns its note as mono samples. */
+/** The instruments. Each returns its note as mono samples. */
 import { body, clamp, Filter, hollow, hz, RATE, reed, samples, soften, TAU, warm } from './dsp';
 import { held, modes, mute, type Stroke, section, string, tap } from './sources';
 
@@ -154,7 +154,7 @@ export const voices = {
     });
   },
 
-  // Grumpy double reed: nasal, short, comical in the cellar.
+  // A bassoon: nasal and short, and comical in its low notes.
   bassoon(note: Stroke) {
     const out = section(
       note,
@@ -212,7 +212,7 @@ export const voices = {
     return out.map((x) => 0.95 * warm(1.4 * x));
   },
 
-  // Short bows, heel of the hand.
+  // Violins with short, strong strokes.
   strings(note: Stroke) {
     const dur = Math.min(note.dur, 0.13);
     const out = section(
@@ -231,7 +231,7 @@ export const voices = {
     );
   },
 
-  // Long bows.
+  // Violins with long strokes.
   ensemble(note: Stroke) {
     return section(
       note,

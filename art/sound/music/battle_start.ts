@@ -1,4 +1,4 @@
-/** Fights: chin up and off we go. D major that borrows Bb and C for its big steps home. */
+/** The music of ordinary fights. D major, with the chords of Bb and C on the way home. */
 import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

@@ -1,4 +1,4 @@
-/** Hard fights: the tune of the ordinary fight with its face painted black. D minor, bigger drums, lower brass. */
+/** The music of hard fights: the tune of the ordinary fight, darker. D minor, bigger drums, lower brass. */
 import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

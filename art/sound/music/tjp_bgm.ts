@@ -11,7 +11,7 @@ const first = c('G | D7 | G | A7 D | G | E7 | Am D7 | G');
 const middle = c('C | G/B | Am | G | C | Cm | G/D | D7');
 const last = c('G | D7 | G | A7 D | G | E7 | Am D7 | G');
 
-// The clarinet doubles the hammering with a short tongue.
+// Shortens the notes, for the clarinet that doubles the hammering.
 const crisp = (notes: Note[]) => notes.map((n) => ({ ...n, length: n.length * 0.62 }));
 
 const taps = `d5:2 d5:2 d5 e5 d5:2 b4:3 -:5 | c5:2 c5:2 c5 d5 c5:2 a4:3 -:5`;

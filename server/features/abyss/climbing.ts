@@ -1,4 +1,7 @@
-/** The way up: the mode, the fights with the wounds that they leave, revival, the sweep and the final box. */
+/**
+ * The climb through the abyss: choosing the mode, the fights and the injuries that last, revival, the sweep and the
+ * final box.
+ */
 import { GOLD_HOURS, SWEEP_BOXES, SWEEP_TO_FLOOR } from '#config/abyss';
 import { configFile } from '#config/index';
 import type { CountById, FightHero, Rewards } from '#game/data/records';
@@ -102,7 +105,7 @@ export const handlers: Feature = {
     if (!overrun || isOf(today) || !isOf(overrun)) return endFloor(call);
     player.abyss = overrun;
     const answer = endFloor(call);
-    // Nobody could tap that round's box any more.
+    // Nobody could open the final box of that round any more, so it is paid here.
     if (isFull(overrun)) answer.rewards = sumOf(answer.rewards ?? {}, openBox(player));
     player.abyss = today;
     return answer;
@@ -139,7 +142,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   if (begun.length === 0 && !form.flag('win')) return { flag: 0 };
   if (form.int('id', 1) <= round.cleared) refuseSilently('Won already.');
   const isCurrent = round.mode !== AbyssMode.None && form.int('id') === currentFloor(round);
-  // Left from an earlier round: the device must not send it again at every login.
+  // The report is from an earlier round. The answer must keep the device from sending it again at every login.
   if (begun.length === 0) return isCurrent ? { flag: 1 } : refuseSilently('Its round has ended.');
   if (form.int('id') !== nextFloor(player)) refuse(NOT_THIS_FLOOR);
 
@@ -181,7 +184,7 @@ function openBox(player: Player): Rewards {
   return grant(player, { ...goldFor(player, GOLD_HOURS.finalBox), ...finalBox });
 }
 
-/** Refuses while an offer waits: the next one would take its place. */
+/** The floor to fight for next. Refuses while an offer of buffs waits, because the next offer would replace it. */
 function nextFloor(player: Player) {
   needMode(player);
   if (isFull(player.abyss)) refuse(NOT_THIS_FLOOR);

@@ -1,4 +1,4 @@
-/** The abyss's part in what all features share. */
+/** How the abyss takes part in what all features share, such as new days and records. */
 import { abyssBuffs } from '#config/abyss';
 import type { AbyssRecord } from '#game/data/records';
 import { secondsToNextDay } from '../../core/calendar';
@@ -30,7 +30,7 @@ export const keeper: Keeper = {
       round.begun = fights.filter(({ since }) => since === round.fightSince);
       delete round.fightSince;
     }
-    // An offer of nothing but buffs that have left the table would bar the way.
+    // An offer whose buffs have all been removed from the table would block the player.
     abyss.offer = abyss.offer.filter((id) => abyssBuffs.some((row) => row.id === id));
   },
 

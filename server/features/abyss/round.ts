@@ -12,7 +12,10 @@ import type { Player } from '../../player/Player';
 
 export interface Round {
   mode: AbyssMode;
-  /** Both are set with the mode: where the player stood on the road, and what the guards are drawn from. */
+  /**
+   * Both are set when the mode is chosen: the player's progress in the campaign, and the seed from which the guards are
+   * drawn.
+   */
   distance: number;
   seed: number;
   cleared: number;
@@ -22,10 +25,10 @@ export interface Round {
   guardBlood: CountById;
   /** The fights for the current floor that no report has ended, the newest first. Other devices may have begun some. */
   begun: StartedFight[];
-  /** In older saves: when the last of them began. */
+  /** In older saves: when the last unreported fight began. */
   fightSince?: number;
   buffs: number[];
-  /** What waits to be chosen from: after the last fight, and by floor in the boxes of a sweep. */
+  /** Buffs to choose from: after the last fight, and by floor in the boxes that a sweep has left. */
   offer: number[];
   sweepOffers: Record<number, number[] | undefined>;
   /** The floor of the box that was opened last. */
@@ -62,7 +65,10 @@ export const freshRound = (): Round => ({
   openSweep: 0,
 });
 
-/** The rules of the round's mode. Without one, the screen that asks is left from the day before. */
+/**
+ * The rules of the round's mode. Without a mode, the request comes from a screen that is still open from the day
+ * before.
+ */
 export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.None ? refuse(ROUND_OVER) : MODES[mode]);
 
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);

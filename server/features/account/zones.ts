@@ -1,4 +1,4 @@
-/** A role in each zone, the store accounts that lead to them, and the end of them all. */
+/** A player's roles in the zones, the store accounts linked to them, and the deletion of all of them. */
 import { NEWEST_ZONE } from '#config/accounts';
 import type { Call, Feature } from '../../core/Feature';
 import { storeLoginName } from '../../core/loginName';

@@ -1,4 +1,4 @@
-/** The arena's part in what all features share. */
+/** How the arena takes part in what all features share, such as new days and records. */
 import { POINTS } from '#config/arena';
 import { Const } from '#game/data/Const';
 import { secondsUntil } from '../../core/calendar';
@@ -45,7 +45,9 @@ export const keeper: Keeper = {
 
   records: (player, now) => ({ arenaInfo: arenaRecord(player, now) }),
 
-  /** A preset has the points of an average computer player at its distance, and has claimed what they brought. */
+  /**
+   * A preset has the points of an average computer player with the same progress, and has claimed the rewards for them.
+   */
   seed(player, d, { now, world }) {
     if (!isUnlocked(player, 'arena')) return;
     const { arena, clientData } = player;

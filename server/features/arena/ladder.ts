@@ -15,7 +15,7 @@ const LISTED = 50;
 const UNCOUNTED_RANK = 1000;
 /** What the strongest computer player gains in a season. The weakest gain so little that a newcomer's first wins count. */
 const MOST_GAINED = 1300;
-/** The laziest computer player has its first fight so late in the season. */
+/** How late in the season the laziest computer player has its first fight. */
 const RIVAL_LATEST_HOURS = 6;
 
 /** A computer player's score, which rises by the hour. Nothing before its first fight. */
@@ -46,7 +46,10 @@ export interface Duellists<T> {
   defender: T;
 }
 
-/** The signed changes. Beating somebody higher brings more, and nobody falls below the start. */
+/**
+ * The points that each side gains or loses. Beating a higher player brings more, and nobody falls below the starting
+ * score.
+ */
 export function pointsMoved(scores: Duellists<number>, { isWon }: { isWon: boolean }): Duellists<number> {
   const lead = (scores.defender - scores.attacker) * (isWon ? 1 : -1);
   const gain = Math.min(POINTS.most, Math.max(POINTS.least, POINTS.even + lead / POINTS.gapPerPoint));

@@ -12,9 +12,9 @@ import { type Rival, rivalOf, rivalsNear, teamsOf } from '../../world/rivals';
 import { ladderAt, rivalScore } from './ladder';
 import { hasFought } from './state';
 
-/** Of the player's power. */
+/** The power of an opponent, as a share of the player's. */
 const PEER = { least: 0.8, most: 1.1 };
-/** In a player's first fight. */
+/** The same for a player's first fight, which has to be easy. */
 const SPARRING = { least: 0.65, most: 0.85 };
 const FEWEST_RIVALS = 8;
 /** If a real player among so many neighbours on the ladder is a peer, he is offered with this chance. */
@@ -45,7 +45,10 @@ export function rivalAsContestant(rival: Rival, time: number): Contestant {
   return { uid, name, headImg, score: rivalScore(rival, time) ?? POINTS.start, side: teamsOf(rival)[0] };
 }
 
-/** A thinned main troop must find no easier opponents, as it is filled up again before the fight. */
+/**
+ * The power of the main troop with all places filled. Taking heroes out must not lead to easier opponents, as they can
+ * be put back before the fight.
+ */
 const bestPower = (player: Player) =>
   powerOf(
     heroRecords(player)
@@ -55,7 +58,7 @@ const bestPower = (player: Player) =>
 
 export const peersOf = (power: number) => rivalsNear(power, FEWEST_RIVALS, PEER.least, PEER.most);
 
-/** Never the one before. */
+/** Finds an opponent other than the last one. */
 export function findOpponent(call: Call, lastUid?: number): Contestant {
   const { player, now, random } = call;
   // Computer players field no pet, so they have to be as strong as the player is with his.

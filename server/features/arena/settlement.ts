@@ -15,7 +15,7 @@ import { dayMail, seasonMail } from './mails';
 import { asContestant, type Contestant, defenceOf, peersOf, rivalAsContestant } from './opponents';
 import { addPoints, isRanked, newSeason, SETTLEMENT_MS, seasonAt } from './state';
 
-/** Hours of the day. */
+/** The hours of the day at which computer players attack. */
 const ATTACKS = [8, 15];
 /** A day's reward that is older is not sent any more. A season's always is. */
 const MAILED_DAYS = 7;

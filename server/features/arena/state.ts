@@ -49,7 +49,10 @@ export const nextSettlement = (now: number) => startOfDay(dayOf(now - SETTLEMENT
 
 export const isRanked = ({ arena }: Player) => arena.settledAt > 0;
 
-/** In any season. A player who never reached the second badge in the earlier ones counts as new. */
+/**
+ * Whether the player has fought in any season. Those who never reached the second badge in earlier seasons count as
+ * new.
+ */
 export const hasFought = (player: Player) => isRanked(player) || player.arena.bestBadge > 1;
 
 export const badgeOf = (score: number) => arenaRankRewards.findLast(({ fraction }) => score >= fraction)?.id ?? 1;

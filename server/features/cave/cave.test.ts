@@ -22,7 +22,7 @@ function playerWith(...caves: Parameters<typeof withCaves>[1][]) {
   return { client, troop, bench: bench.slice(0, 5) };
 }
 
-/** No computer player calls at this mine. */
+/** A player with a mine that no computer player raids. */
 function digging() {
   const { client, bench } = playerWith(MINABLE);
   client.call('cave_mine_exploit', { id, hero: bench });
@@ -128,7 +128,7 @@ test('what one account loots the other loses, once; the victim has one revenge',
   const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
   expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
   expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
-  // The next loot would delete this, too.
+  // The next raid would delete this, too.
   bob.edit(({ cave: state }) => delete state.booked);
   expect(bob.send('cave_mine_plunder', report).errcode).toBe(ErrorCode.Silent);
   expect(() => setOutToLoot(bob, client.player.uid)).toThrow('not found');

@@ -1,4 +1,4 @@
-/** Mines at work: who digs, how much has come of it, and the computer player who calls once a day. */
+/** The player's running mines: their yield, and the computer player who raids one of them each day. */
 import { LOOT, powerAdds, QUEUE_UNLOCKS } from '#config/cave';
 import type { MineCrew, MineWork, Rewards, Troop } from '#game/data/records';
 import { miningSpeed } from '#game/rules/cave';
@@ -16,7 +16,7 @@ import { type Dig, goodsOfType, mineKey, type Place, shareOf, typeOf, type Visit
 const MINUTE_MS = 60_000;
 /** Keeps a yield that is whole on paper from being rounded down. */
 const EPSILON = 1e-6;
-/** A computer player comes between these shares of the mining time, with its power times some luck. */
+/** A computer player raids a mine between these shares of the mining time. Its power varies by `luck`. */
 const RAID = { earliest: 0.2, latest: 0.9, luck: 0.25 };
 
 export const endOf = (dig: Dig) => dig.since + dig.minutes * MINUTE_MS;
@@ -28,7 +28,7 @@ export function minedBy(dig: Dig, time: number): number {
   return Math.max(0, Math.floor(dig.speed * minutes + EPSILON) - dig.lost);
 }
 
-/** Its number, or nothing. */
+/** The number of a free mining queue, or undefined. */
 export function freeQueue(player: Player): number | undefined {
   const isBusy = (queue: number) => player.cave.digs.some((dig) => dig.queue === queue);
   return QUEUE_UNLOCKS.findIndex((name, index) => isUnlocked(player, name) && !isBusy(index + 1)) + 1 || undefined;
@@ -83,7 +83,7 @@ export function endDig({ player, now, world }: Call, dig: Dig): Rewards {
   return grant(player, goods.gold ? goldWith(player, 'caveGold', goods.gold) : goods);
 }
 
-/** A day's first mine draws a computer player. */
+/** Plans a computer player's raid on the first mine of the day. */
 export function planRaid({ cave }: Player, dig: Dig, random: Random) {
   if (cave.raidDay >= dayOf(dig.since)) return;
   cave.raidDay = dayOf(dig.since);
@@ -104,7 +104,7 @@ export function settleRaids(player: Player, now: number, random: Random) {
 
 export function noteVisit({ cave }: Player, digId: number, visit: Visit) {
   const dig = cave.digs.find(({ id }) => id === digId);
-  // It was collected while the looter fought, and has lost nothing.
+  // The mine was collected during the raid, so it has lost nothing.
   if (!dig) return;
   dig.lost += visit.taken;
   cave.log = [visit, ...cave.log].sort((a, b) => b.at - a.at).slice(0, LOOT.logLength);

@@ -1,4 +1,4 @@
-/** The guards of a cave: one team after the other, each against heroes and a pet that have not won yet. */
+/** The guards of a cave: several teams in a row. Heroes and pets that have beaten one team cannot fight the next. */
 import { CAVE_GRADES, GUARDS, GUARDS_BY_STAGE } from '#config/cave';
 import { enemiesWith } from '#config/enemies';
 import { par, parLevel } from '#config/par';

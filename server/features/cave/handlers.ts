@@ -52,8 +52,8 @@ export const handlers: Feature = {
   },
 
   /**
-   * Sent ahead of every fight in the cave. Nothing else tells of a revenge's start. Of `attr` only the keys count,
-   * which are the troop: the server knows the sums better.
+   * Sent before every fight in the cave, and the only sign that a revenge starts. Only the keys of `attr` are used, as
+   * the troop: the server works out the attributes itself.
    */
   fight_attr(call) {
     const { player, form, now } = call;

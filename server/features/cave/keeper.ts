@@ -1,4 +1,4 @@
-/** The cave's part in what all features share. */
+/** How the cave takes part in what all features share, such as new days and records. */
 import { QUEUE_UNLOCKS } from '#config/cave';
 import { upTo } from '#config/numbers';
 import { HOUR_MS } from '../../core/calendar';
@@ -12,7 +12,7 @@ import { scout } from './scouting';
 import { caveDot } from './shown';
 import { isKnownType, typeOf } from './state';
 
-/** By quality: how long a mine lasted when saves did not tell it. */
+/** Mining hours by quality, for old saves that do not contain them. */
 const FORMER_HOURS = [12, 14, 18];
 
 export const keeper: Keeper = {
@@ -34,7 +34,7 @@ export const keeper: Keeper = {
     cave.unreported = cave.unreported?.filter(({ loot }) => isKnownType(loot));
   },
 
-  /** A map, and the bench at work in its caves for an hour. One queue is free. */
+  /** Gives a preset a map, and an hour of mining by the heroes outside the main troop. One queue stays free. */
   seed(player, _d, { now, world }) {
     if (!isUnlocked(player, 'cave')) return;
     scout({ player, now, world, random: diceOf('cave', player.uid) });

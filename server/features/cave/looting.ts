@@ -1,4 +1,7 @@
-/** Loots and revenges. Their stamina is taken at the start, so a fight that is left costs it too. */
+/**
+ * Raids on other players' mines, and revenge for theirs. Stamina is taken at the start, so leaving a fight costs it
+ * too.
+ */
 import { LOOT } from '#config/cave';
 import type { MineEnemy, Side } from '#game/data/records';
 import { MineStatus } from '#game/rules/cave';
@@ -30,14 +33,17 @@ export function isContested({ player, now, world }: Call, holder: Holder): boole
   return heldBy !== undefined && heldBy.uid !== player.uid && heldBy.until > now;
 }
 
-/** Takes the place of the loot that was begun before, which can still be reported if it was paid for. */
+/** Begins a raid in place of the previous one, which can still be reported if it was paid for. */
 export function holdLoot(call: Call, loot: Loot) {
   dropLoot(call);
   delete call.player.cave.booked;
   keepOthersOut(call, loot);
 }
 
-/** The hold ends by itself after a while, since a game that is closed meanwhile never ends it. */
+/**
+ * Keeps other players from raiding the same mine. That ends by itself after a while, since a game that is closed never
+ * ends it.
+ */
 function keepOthersOut({ player, now, world }: Call, loot: Loot) {
   player.cave.loot = loot;
   const mine = mineOf(world, loot);
@@ -53,7 +59,7 @@ export function dropLoot({ player, world }: Call) {
   cave.start = notPaid();
 }
 
-/** The loots that a report may be the end of, the newest first. */
+/** The raids that a report may belong to, the newest first. */
 function paidLoots({ loot, start: { fight }, unreported = [] }: CaveState): PaidLoot[] {
   return loot && fight ? [{ loot, fight }, ...unreported] : unreported;
 }
@@ -80,7 +86,10 @@ export function beginLoot(call: Call, loot: Loot): MineEnemy {
 
 const grudgeAgainst = ({ log }: CaveState, uid: number) => log.find((visit) => visit.uid === uid && canAvenge(visit));
 
-/** It is fought against the looter's main troop, and brings at least what was taken. The looter keeps what he has. */
+/**
+ * Begins a revenge, which is fought against the main troop of the player who robbed this one. It brings at least what
+ * was taken, and the other player keeps his goods.
+ */
 export function beginRevenge(call: Call, uid: number) {
   const visit = grudgeAgainst(call.player.cave, uid) ?? refuse(NO_REVENGE);
   const { type } = visit;
@@ -88,8 +97,8 @@ export function beginRevenge(call: Call, uid: number) {
 }
 
 /**
- * A win that is reported again is answered as before, and paid once. A won cave is gone, whatever else was begun there;
- * revenges on one player go on while there is something to avenge.
+ * Ends a raid. A win that is reported again gets the same answer and is paid once. A cave that was won is gone, with
+ * all other raids begun there; revenge on one player goes on while there is something to avenge.
  */
 export function endLoot(
   call: Call<'check' | 'endedAt' | 'win'>,
@@ -129,7 +138,7 @@ export function endLoot(
 function tellOwner({ player: { uid }, now, world }: Call, loot: Loot, taken: number) {
   const mine = mineOf(world, loot);
   if (!mine) return;
-  // A looter who has outstayed his hold may find that others have had all that the owner can lose.
+  // If the raid took longer than others were kept out, they may already have taken all that the owner can lose.
   if (taken > 0 && mine.looters.push(uid) > LOOT.mostLooters) return;
   world.post(mine.uid, 'caveVisit', { digId: mine.dig.id, uid, at: now, type: mine.type, taken });
 }

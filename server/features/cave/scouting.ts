@@ -16,7 +16,7 @@ import { isKnownType, mineKey, type Place, type PublicMine, shareOf, typeOf } fr
 type Scout = Pick<Call, 'player' | 'now' | 'world' | 'random'>;
 type Find = Pick<Place, 'type' | 'holder'>;
 
-/** So many of the newest mines are looked through. */
+/** How many of the newest mines are searched for other players to raid. */
 const MINES_SEARCHED = 60;
 
 export function searchPrice(player: Player): number {

@@ -1,4 +1,4 @@
-/** Stamina, which loots cost. It comes back up to a limit; videos and rewards may take it beyond. */
+/** Stamina, which raids cost. It refills up to a limit; videos and rewards may raise it further. */
 import { ENERGY } from '#config/energy';
 import { secondsUntil } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
@@ -19,7 +19,7 @@ declare module '../../player/Player' {
 }
 
 const REFILL_MS = ENERGY.refillSeconds * 1000;
-/** So the cave opens with full stamina. */
+/** A time so long ago that the cave opens with full stamina. */
 const LONG_AGO = 1;
 
 const limitOf = (player: Player) => ENERGY.most + privilege(player, 'energy');

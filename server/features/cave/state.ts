@@ -11,13 +11,13 @@ export interface Place {
   /** From 0. */
   slot: number;
   type: number;
-  /** The distance that its guards are made for. */
+  /** The progress in the campaign to which its guards are matched. */
   d: number;
   isCleared?: boolean;
   holder?: Holder;
 }
 
-/** Who is fought for a loot, and for how much. */
+/** The player who is fought in a raid, and the amount at stake. */
 export interface Holder {
   uid: number;
   loot: number;
@@ -26,7 +26,7 @@ export interface Holder {
 }
 
 export interface Dig {
-  /** That of its place. */
+  /** The id of the mine's place on the map. */
   id: number;
   /** From 1. */
   queue: number;
@@ -38,13 +38,13 @@ export interface Dig {
   speed: number;
   troop: Troop;
   pet: number;
-  /** To looters. */
+  /** The part of the yield that raids have taken. */
   lost: number;
   /** When a computer player will try its luck. */
   raidAt?: number;
 }
 
-/** A try at one of the player's mines. It has failed if it took nothing. */
+/** A raid on one of the player's mines. It has failed if it took nothing. */
 export interface Visit {
   uid: number;
   at: number;
@@ -83,13 +83,13 @@ export interface CaveState {
   raidDay: number;
   /** The guards that are being fought: the teams that have won, and the pet of the one that fights. */
   assault?: Assault;
-  /** The one before it, if it was in the middle of a fight: that may be reported yet. */
+  /** The fight with guards before this one, if it was left unfinished: its report may still come. */
   leftAssault?: Assault;
   loot?: Loot;
   start: PaidStart;
-  /** Earlier loots that are paid for, and that another device may still report. The newest first. */
+  /** Earlier raids that are paid for, and that another device may still report. The newest first. */
   unreported?: PaidLoot[];
-  /** The last loot that was won, for a report that comes again. */
+  /** The last raid that was won, to answer a report that is sent again. */
   booked?: { id: number; uid: number; rewards: Rewards };
 }
 
@@ -130,5 +130,5 @@ export function typeOf({ type }: { type: number }): MineTypeRow {
 
 export const goodsOfType = (cave: { type: number }, count: number): Rewards => ({ [caveGoods(typeOf(cave))]: count });
 
-/** A share of a yield is never nothing. */
+/** A share of a yield, but at least 1. */
 export const shareOf = (share: number, whole: number) => Math.max(1, Math.round(share * whole));

@@ -115,7 +115,10 @@ function enemiesOf({ id, heroId }: EliteStageRow) {
   return enemiesWith(heroId, power, distance);
 }
 
-/** The server knows who started. How the fight went, it has to take the client's word for. */
+/**
+ * The star conditions that the heroes in the fight can meet. How the fight went, the server has to believe from the
+ * client.
+ */
 function withinReach({ threeStarsCondition }: EliteStageRow, started: number[]) {
   const heroes = heroRows.filter(({ uuid }) => started.includes(uuid));
   return metConditions(threeStarsCondition, STAR_CONDITIONS, { heroes, fallen: [], seconds: 0, byFirstTroop: true });

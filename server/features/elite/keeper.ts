@@ -1,11 +1,11 @@
-/** The elite stages' part in what all features share. */
+/** How the elite stages take part in what all features share, such as new days and records. */
 import { ELITE_TICKETS } from '#config/elite';
 import type { Keeper } from '../../core/Keeper';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { BOXES, eliteRecord, publishStars, stagesWithin, totalStars } from './state';
 
-/** A preset has all stars of the stages that lie so many sections behind it. */
+/** A preset has all stars of the stages that are this many sections behind its progress. */
 const SEED_LAG = 6;
 
 const slotsOf = (heroes: number[]) => Array.from({ length: TROOP_SLOTS }, (_, slot) => heroes[slot] ?? 0);

@@ -17,9 +17,12 @@ declare module '../../player/Player' {
       openedBoxes: number[];
       troops: Troop[];
       pets: number[];
-      /** The stage that was looked at last: a start names none. */
+      /** The stage that the player opened last: the request that starts a fight does not name one. */
       shown: number;
-      /** By stage, until its fight is reported, perhaps after a fight for another. 0 stands for an unknown stage. */
+      /**
+       * The paid start for each stage, kept until its fight is reported, possibly after a fight for another stage. 0
+       * stands for an unknown stage.
+       */
       starts: Record<number, PaidStart>;
       /** The only start in older saves, which do not tell its stage. */
       start?: PaidStart;
@@ -36,7 +39,7 @@ export const totalStars = ({ elite }: Player) => Object.values(elite.met).reduce
 
 const DISTANCES = ELITE_STAGES.map(({ id }) => eliteStrength(id).distance);
 
-/** Those that are meant for this distance, or for less. */
+/** The stages that suit this progress in the campaign or less. */
 export const stagesWithin = (distance: number) => ELITE_STAGES.filter((_, index) => DISTANCES[index] <= distance);
 
 export function eliteRecord(player: Player, now: number): CounterpartRecord {

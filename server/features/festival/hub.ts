@@ -11,7 +11,7 @@ export const keeper: Keeper = {
   events: Object.values(FESTIVALS),
   opens: ['festival'],
 
-  /** What a day of the festival has brought. */
+  /** Gives a preset the goods of one day of the festival. */
   seed(player, _d, { now }) {
     const { ticket, token } = FESTIVAL_GOODS[themeAt(now)];
     if (FESTIVALS[themeAt(now)].isOpen(player, now)) grant(player, { [ticket]: 1, [token]: 20 });

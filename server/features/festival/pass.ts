@@ -103,7 +103,7 @@ const luxuryTrack: Product = {
   key: ISLAND_PASS,
   check({ player, orderedAt, now }) {
     PASS.needRunning({ player, now: orderedAt });
-    // Paid after its round has closed, there is no track left to open.
+    // The payment arrived after the round had closed, so there is no track left to unlock.
     if (now >= PASS.run(player, orderedAt).closesAt) refuse(ENDED);
     if (player.islandPass.isBought) refuse(OWNED);
   },

@@ -1,4 +1,7 @@
-/** The stages of the hard and the nightmare track: each of their fights needs a team of its own, all in one visit. */
+/**
+ * The stages of the hard and the nightmare track. Each has several fights in a row, and each fight needs a different
+ * team.
+ */
 import { configFile } from '#config/index';
 import type { Rewards, Troop } from '#game/data/records';
 import { Track } from '#game/data/tables';
@@ -84,7 +87,10 @@ function openFight({ player, form }: Call<'small'>, track: TeamTrack) {
   return player.barrier.hardProgress[fight.smallLevel] ? refuse(NOT_THIS_STAGE) : fight;
 }
 
-/** A report may come late, when the player has gone on with another device. Without these fields it means this section. */
+/**
+ * Whether a report is for an earlier section, because the player has gone on with another device. Without these fields
+ * it is for the current one.
+ */
 function isBehind({ player, form }: Call<'map' | 'section'>): boolean {
   if (form.optional('map') === undefined) return false;
   const { map, section } = campaignPosition(player.barrier);

@@ -57,7 +57,7 @@ interface Seat {
   /** 0 for none. */
   guildId: number;
   appliedTo: number[];
-  /** Has not been told of the welcome yet. */
+  /** The player has not seen the welcome yet. */
   isNew: boolean;
   /** The chest that help has filled; 0 for none. It stays the player's, whatever becomes of the guild. */
   fullBox: number;
@@ -97,7 +97,7 @@ export function guildOfPlayer(world: World, uid: number): Guild | undefined {
   return id ? world.get('guild', id) : undefined;
 }
 
-/** Pushes to every real member but one, whose own answer tells it. */
+/** Sends a push to every real member except one, whose own answer contains the news. */
 export function tellMembers(
   { push }: Surroundings,
   guild: Guild,

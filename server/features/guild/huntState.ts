@@ -28,7 +28,7 @@ const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
 export const cycleAt = (now: number) => corpsHuntingCycles[weekOf(now) % corpsHuntingCycles.length];
 export const isHuntOpen = (guild: Guild) => guild.grade >= GUILD_CONSTS.corpsUnlockLevel;
 
-/** The ranking only says which guilds to count: their scores follow from their members of the moment. */
+/** The guilds to rank. This is only a list of them: their scores are worked out from their current members. */
 const contenders = (world: World, time: number) => world.ranking(`guilds ${weekOf(time)}`);
 
 /** A computer player does a little better with each day of the week. */
@@ -42,7 +42,7 @@ export function bestOf(guild: Guild, { uid, best }: Member, time: number): numbe
 export const scoreOf = (guild: Guild, time: number) =>
   guild.members.reduce((sum, member) => sum + bestOf(guild, member, time), 0);
 
-/** From a real player's first fight on, the days are paid. */
+/** Called at each fight: the days from the first fight of a real player on are rewarded. */
 export function startPaying({ world, now }: Around) {
   if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
 }

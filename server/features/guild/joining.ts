@@ -101,7 +101,7 @@ function needOutsider({ player, world }: Call) {
   if (guildOfPlayer(world, player.uid)) refuse(NO.secondGuild);
 }
 
-/** `own` may write its name in other capitals. */
+/** The typed name, if it is still free. The guild `own` may change the capitals of its name. */
 function freeName(call: Call, own?: Guild) {
   const name = typed(call, 'name', GUILD_LIMITS.name) || refuse(NO.name);
   const holder = findGuild(call, idOfName(call.world, name) ?? 0);

@@ -32,7 +32,7 @@ const LEADER_AWAY_MS = 3 * DAY_MS;
 const ASKS_A_DAY = 2;
 /** No further computer player applies while so many applications wait. */
 const MOST_WAITING = 5;
-/** Nor while the guild is that full: the last places are left to real players. */
+/** No computer player applies to a guild with this many members, so that the last places are left to real players. */
 const MOST_COMPUTER_MEMBERS = 12;
 
 export function visit(around: Around, guild: Guild, member: Member) {
@@ -122,7 +122,7 @@ function helpAsks(around: Around, guild: Guild) {
   if (helped.length > 0) tellMembers(around, guild, 'corps:ask');
 }
 
-/** One line, dated when it was due. */
+/** Adds a computer member's chat line, dated when it was due. */
 function chatter(around: Around, guild: Guild) {
   const { random, now } = around;
   const at = now - ((now - guild.nextLineAt) % LINE_EVERY_MS);

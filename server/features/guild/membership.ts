@@ -112,7 +112,7 @@ export const isDeleted = ({ world }: Around, uid: number) => !isComputer(uid) &&
 export function dropDeletedRoles(around: Around, guild: Guild): boolean {
   const isGone = ({ uid }: { uid: number }) => isDeleted(around, uid);
   for (const { uid } of guild.applicants.filter(isGone)) dropApplication(around, guild, uid);
-  // The leader goes last, so that nobody who is gone too inherits.
+  // The leader is removed last, so that no other deleted player becomes the new leader.
   for (const { uid } of guild.members.filter(isGone).sort((a, b) => b.post - a.post)) release(around, guild, uid);
   return guild.members.length > 0;
 }

@@ -61,7 +61,7 @@ export const handlers: Feature = {
     return rosterOf(call, guild);
   },
 
-  /** The wish stands until the leader is seen again, or has been away for long. */
+  /** Applies for the leadership. The application stands until the leader is seen again or has been away for long. */
   corps_apply_president(call) {
     const { guild, member } = needMember(call);
     if (member.post === Master) refuse(NO.right);

@@ -16,7 +16,7 @@ export function needMember(call: Call, lowestPost = CorpsMemberPost.Member) {
   return { guild, member };
 }
 
-/** What the player has typed, in one line and without signs that cannot be seen or that turn the text round. */
+/** The text that the player has typed, on one line and without invisible characters or ones that reverse the text. */
 export function typed<Field extends string>({ form }: Call<Field>, field: Field, longest: number): string {
   const text = form
     .text(field, longest)

@@ -15,7 +15,7 @@ import { type Guild, gradeOf, guildOfPlayer, medalsADay, memberOf, seatOf } from
 import { dropDeletedRoles, hasApplied, obstacleTo } from './membership';
 
 const RECOMMENDED = { all: 8, ofPlayers: 5 };
-/** The idlest computer player was last seen so long ago. */
+/** How long ago the least active computer player was last seen. */
 const LONGEST_AWAY_MS = 20 * HOUR_MS;
 
 export function basicOf({ language }: Call, guild: Guild, viewer?: number): CorpsBasic {
@@ -58,7 +58,7 @@ export function recommended(call: Call): CorpsEntry[] {
     .map((guild) => entryOf(call, guild));
 }
 
-/** The head of the player's own guild, and its people. */
+/** The basic data of the player's own guild, and its members. */
 export function rosterOf(call: Call, guild: Guild) {
   const corpsBasic = basicOf(call, guild, call.player.uid);
   const corpsRequestDot = Number(corpsBasic.position !== CorpsMemberPost.Member && guild.applicants.length > 0);

@@ -16,7 +16,7 @@ import { giftRound, HOLIDAY, reachedGifts } from './event';
 import { hunt, newRing } from './ring';
 
 const SEEDED_MAPS = 12;
-/** The client's seconds don't begin with ours. */
+/** The client's seconds and the server's do not begin at the same moment. */
 const GRACE_SECONDS = 2;
 
 const PACKS = configFile.practicePackages.map((row) => ({
@@ -27,7 +27,7 @@ const PACKS = configFile.practicePackages.map((row) => ({
 }));
 const FREE_PACKS = PACKS.filter(({ product }) => priceOf(product) <= 0);
 
-/** The maps themselves come with the purses. */
+/** The event's record without the number of treasure maps, which comes with the player's other goods. */
 function practice(player: Player, now: number): Omit<PracticeRecord, 'practicePoint'> {
   const isOpen = HOLIDAY.isOpen(player, now);
   const taken = (list: string) => HOLIDAY.taken(player, list, now);

@@ -41,7 +41,7 @@ export function hunt(ring: Ring, random: Random): Rewards {
   return { [cell.latticeType]: cell.num };
 }
 
-/** Its cell gets a prize that is not on the ring, and the raised odds move on to another cell. */
+/** Draws a legendary prize. Its cell gets one that is not on the ring yet, and the raised odds move to another cell. */
 function findLegend(ring: Ring, random: Random): Rewards {
   const cell = pickWeighted(random, legendaryCells, (one) => (one === ring.keepBottom ? HUNT.raisedWeight : 1));
   const prize = legends.find(({ id }) => id === ring.LegendGoods[cell]) ?? legends[0];

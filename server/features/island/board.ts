@@ -41,7 +41,7 @@ const ROUNDS = new TimedEvent({
   owed: ({ island: { board } }) => FESTIVAL.afterClose((board && takeChest(board)) ?? {}, { isPaid: false }),
 });
 
-/** What the last boss has left, unless that is taken. */
+/** The contents of the last boss's chest, unless it was taken already. */
 function takeChest(board: Board): Rewards | undefined {
   const boss = bossOf(board.beaten);
   if (!boss || board.chest.level === board.beaten) return undefined;

@@ -42,7 +42,7 @@ interface League {
   /** The divisions whose reward is paid. */
   paid: number[];
   entry?: Entry;
-  /** Until it is seen. */
+  /** The result of the last round, until the player has seen it. */
   outcome?: LeagueSettlement;
 }
 
@@ -138,7 +138,7 @@ export const handlers: Feature = {
     delete player.league.outcome;
   },
 
-  /** For a division whose reward has not come by mail yet. */
+  /** Claims the reward for a division, if it has not been sent by mail yet. */
   beast_match_reward(call) {
     const { league } = call.player;
     FESTIVAL.needOpen(call);

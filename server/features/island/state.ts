@@ -22,7 +22,7 @@ export interface Lasting {
 }
 
 export interface Board {
-  /** The walker's, from 1. */
+  /** The cell on which the player's figure stands, from 1. */
   cell: number;
   cells: NYGridType[];
   roulette: RouletteSegment[];
@@ -82,7 +82,7 @@ export function layOut(player: Player, random: Random): Board {
 
 export const boardOf = ({ player }: Call) => player.island.board ?? refuse('The board has not been visited.');
 
-/** For whatever the days of collecting no longer allow. */
+/** The board, for requests that are refused once the festival is only open for collecting. */
 export function runningBoard(call: Call): Board {
   FESTIVAL.needRunning(call);
   return boardOf(call);

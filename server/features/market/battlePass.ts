@@ -16,7 +16,7 @@ import { CLAIMED, NOT_REACHED, OWNED } from '../../player/refusals';
 import { isOpen, needOpen } from './gates';
 
 interface Pass {
-  /** The calendar's run that all the rest belongs to. */
+  /** The number of the season to which the other fields belong. */
   run: number;
   isBought: boolean;
   /** The levels claimed on each track. */
@@ -114,7 +114,7 @@ export const keeper: Keeper = {
   seed(player, _d, { name, day, now }) {
     player.pass = { ...newPass(now), isBought: name === 'payer' };
     grant(player, { season: Math.min(day - 1, runOf('month', now).day) * DAILY_SCORE });
-    // The last is left to claim.
+    // The last level is left for the player to claim.
     for (const level of reachedLevels(player).slice(0, -1)) take(player.pass, level);
   },
   newDay(player, now) {
@@ -160,7 +160,7 @@ export const handlers: Feature = {
     needOpen(player, ShopType.Pass);
     const level = form.row('id', levelsOf(player), 'seasonId');
     if (level.unlocking > countOf(player, 'season')) refuse(NOT_REACHED);
-    // Its row may still be lit when another one's claim has just taken it along.
+    // The client may still show this level as claimable when another level's claim has just included it.
     if (tracksDue(player.pass, level).length === 0) refuseSilently(CLAIMED.en);
     const due = reachedLevels(player).flatMap((each) => take(player.pass, each));
     return { rewards: grant(player, sumOf(...due)) };

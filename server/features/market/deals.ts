@@ -39,7 +39,7 @@ declare module '../../player/Player' {
   interface FeatureState {
     /** Purchases by row id; `d` has those of gem packs. `month` is the number of the month that `md` counts. */
     deals: Record<Shelf | 'd', CountById> & { month: number };
-    /** The same as it stood at each shelf's last restocking. */
+    /** The purchases of each group's previous period. */
     earlierDeals: { [Name in Shelf]?: CountById };
   }
 }

@@ -7,7 +7,7 @@ import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
 import { LOCKED } from '../../player/unlocks';
 
-/** A kind that the market's tables do not use is never met. */
+/** Whether a row's condition is met; false for kinds of conditions that the market's tables do not use. */
 function meets(player: Player, { unlockCondition, unlockNum }: Gated): boolean {
   switch (unlockCondition) {
     case UnlockKind.Open:

@@ -4,7 +4,7 @@ import type { MiningRow } from '#game/data/records';
 import { COLUMNS, GirdType } from '#game/rules/mining';
 import { diceOf, pickWeighted } from '../../core/dice';
 
-/** Enough that the longest scroll, after a bomb that opens a hollow, still fills the window. */
+/** Enough rows to fill the window after the longest scroll, when a bomb opens a hollow. */
 const ROWS = 12;
 /** Hollows lie so many floors apart at least: the board never falls through several at once. */
 const HOLLOW_EVERY = 4;

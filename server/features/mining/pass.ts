@@ -25,7 +25,7 @@ export const keeper: Keeper = {
       key: MINING_PASS,
       check({ player, orderedAt, now }) {
         MINE.needRunning({ player, now: orderedAt });
-        // Paid after its round has closed, there is no track left to open.
+        // The payment arrived after the round had closed, so there is no track left to unlock.
         if (now >= MINE.run(player, orderedAt).closesAt) refuse(ENDED);
         if (player.mining.hasLuxury) refuse(OWNED);
       },

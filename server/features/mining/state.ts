@@ -42,7 +42,8 @@ export const MINE: TimedEvent = new TimedEvent({
   calendar: 'snow',
   unlock: 'festival',
   onBegin: (player) => Object.assign(player.mining, newMining(), { map: newBoard(seedOf(player)) }),
-  // The pass is paid out when the mine closes, and at the festival's close for a luxury track that was paid for since.
+  // The pass pays its rewards when the mine closes, and again at the festival's end, in case the luxury track was paid
+  // for since.
   leftAtEnd: payOut,
   owed: payOut,
 });

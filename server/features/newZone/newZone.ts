@@ -77,7 +77,7 @@ function luxuryPack(): Product {
   const pack = timed.pack(PACK_OFFER.list, LUXURY_PACK.productKey, { id: PACK_OFFER.id, limit: 1, goods });
   return {
     ...pack,
-    // Paid after the end, it has no page left on which to claim its days.
+    // If the payment comes after the end, there is no page left to claim the days on, so all are delivered at once.
     deliver: (sale) => ({ ...pack.deliver(sale), ...(!timed.isOpen(sale.player, sale.now) && rewardsOfRows(rows)) }),
   };
 }

@@ -24,7 +24,7 @@ export const RACES: RaceName[] = ['grandThrough', 'grandPower', 'grandThrone'];
 
 const DUE_AT_THE_END = along(RACERS.due, Math.max(...RACES.map((race) => ZONE_DAYS[race][1])));
 const PEERS = RIVALS.filter(({ d }) => d >= RACERS.least * DUE_AT_THE_END && d <= RACERS.most * DUE_AT_THE_END);
-/** Evenly picked from those whose own distance is where a racer's ends. */
+/** The computer players in the races, picked evenly from those whose final progress matches a racer's. */
 const FIELD = new Set(
   Array.from({ length: RACERS.count }, (_, i) => PEERS[Math.floor((i * PEERS.length) / RACERS.count)]),
 );

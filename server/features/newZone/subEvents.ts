@@ -9,7 +9,7 @@ import { TimedEvent } from '../../player/events';
 import type { Player } from '../../player/Player';
 import { standing } from '../../player/standings';
 
-/** Of a race that the player is in; it goes when the race's prize is mailed. */
+/** The player's entry in a race; it is deleted when the race's prize is mailed. */
 export interface RaceEntry {
   /** The best so far. */
   score: number;

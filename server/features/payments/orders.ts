@@ -8,9 +8,9 @@ import { payments } from '../../core/payments';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { checkedPurchase, deliver, noteIncome, type Purchase } from './sales';
 
-/** Longer than a client asks after its order. */
+/** The delay of late payments: longer than a client keeps asking about its order. */
 const LATE_MS = 10_000;
-/** Of the orders that nobody is owed anything for. */
+/** How many finished orders are kept. */
 const KEPT = 30;
 
 const NO_SUCH_ORDER = {

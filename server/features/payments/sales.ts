@@ -29,7 +29,7 @@ export function checkedPurchase(call: Call, key: string, wish: Wish): Purchase {
   return purchase;
 }
 
-/** Once for each payment, at once: the day and the event in which the money came count it, not those of the delivery. */
+/** Counts a payment when the money comes in, not at the delivery, so that it belongs to that day and its events. */
 export const noteIncome = ({ player }: Call, { price }: Purchase) => did(player, 'payment', price);
 
 /** The money is paid, so something is delivered in any case. */

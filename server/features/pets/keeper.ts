@@ -43,7 +43,7 @@ export const keeper: Keeper = {
     const random = diceOf('pets', d);
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
     for (const rank of upTo(bestRank)) welcome(player, drawPet(player, random, rank), bestRank - rank);
-    // The board holds only the last of all that have hatched.
+    // Only the highest pets are still on the board, so lower ones must have hatched before.
     for (const { uuid, petRank } of pets) if (petRank < bestRank) player.kennel.met[uuid] ??= 1;
     player.pet = player.kennel.board[0];
     player.kennel.greeted = Object.keys(player.kennel.met).map(Number);

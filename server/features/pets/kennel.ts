@@ -18,7 +18,10 @@ export interface Kennel {
   /** When the next egg began to grow; 0 before the first. */
   eggSince: number;
   score: number;
-  /** By grade. They seed the next merge, which the client is told ahead. */
+  /**
+   * How many merges the player has made, by grade. The number is the seed for the next one's outcome, which the client
+   * is told in advance.
+   */
   merges: CountById;
   /** By pet. */
   met: CountById;

@@ -96,7 +96,8 @@ export const handlers: Feature = {
     const [next, ...unreported] = challenges.filter((other) => other !== challenge);
     if (next) world.put('pinnacleChallenge', player.uid, { ...next, unreported });
     else world.remove('pinnacleChallenge', player.uid);
-    // A void match is no deed either, since the client takes nothing from this answer.
+    // A match for a place that has changed hands does not count for quests either: the client ignores the records in
+    // this answer.
     if (form.flag('win') && !isStillHeld(call, challenge)) {
       bookReport(call);
       player.pinnacle[challenge.start.paidWith]++;

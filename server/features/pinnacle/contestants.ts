@@ -24,7 +24,7 @@ export interface Contestant {
 export function contestantAt({ player, world }: Call, place: number): Contestant {
   const { uid, zone } = holderOf(world, place);
   const rival = rivalOf(uid);
-  // The card spares rankings the account, which is much larger.
+  // Rankings read the small card instead of the whole account.
   const shown = uid === player.uid ? player : !rival && world.get('card', uid);
   if (shown) {
     const { name, headImg, level } = shown;

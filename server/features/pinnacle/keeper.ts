@@ -1,4 +1,4 @@
-/** The pinnacle's part in what all features share. */
+/** How the pinnacle takes part in what all features share, such as new days and records. */
 import { PINNACLE, stageRows } from '#config/pinnacle';
 import type { Keeper } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
@@ -15,7 +15,7 @@ declare module '../../world/World' {
   }
 }
 
-/** A preset that has come so far has climbed to its equals. */
+/** Presets with at least this much progress have climbed to opponents of their own strength. */
 const SEEDED_FROM = 65;
 
 const freshDay = () => ({ freeLeft: PINNACLE.freeChallenges, purchasesToday: 0 });
@@ -66,7 +66,7 @@ export const keeper: Keeper = {
     swapPlaces(world, place, due);
     earnAt(player, due, now);
     player.pinnacle.best = due;
-    // Whoever has come so far has chosen teams.
+    // A preset with this much progress has also chosen its teams.
     player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };
   },
 };

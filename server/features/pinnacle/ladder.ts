@@ -22,14 +22,14 @@ declare module '../../world/World' {
   }
 }
 
-/** As the ladder began: the strongest first. */
+/** The first holders of the places: computer players, the strongest first. */
 export const FOUNDERS = RIVALS.filter(({ d }) => d >= PINNACLE.nearestRival).sort((a, b) => b.power - a.power);
 
 const holderFor = (rival: Rival): Holder => ({ uid: rival.uid, zone: zoneOf(rival) });
 
 export const lengthOf = (world: World) => world.get('ladderLength', 0)?.places ?? FOUNDERS.length;
 
-/** Of a place up to the ladder's length. */
+/** The holder of a place that exists on the ladder. */
 export const holderOf = (world: World, place: number) =>
   world.get('ladderHolder', place) ?? holderFor(FOUNDERS[place - 1]);
 
@@ -74,7 +74,7 @@ export function bestPlacesOf(world: World, stage: number, most: number): number[
 export function speedAt(place: number): number {
   const stage = stageOf(place);
   const { places, speed } = LADDER_STAGES[stage - 1];
-  // The lowest stage has no end: its half is that of its founders.
+  // The better half of a stage earns more. The lowest stage has no end, so its half is counted from its first holders.
   const size = Math.min(places, FOUNDERS.length - placesAbove(stage));
   return speed + Number(standingAt(place).rank <= size / 2);
 }

@@ -210,7 +210,7 @@ test("a server's own ranking counts only its players, and a stand-in defends the
   const { uid } = bob.player;
   bob.call('zone_delete');
   expect(ann.call('pinnacle_user_detail', { u: -uid }).uid).toBe(-uid);
-  // He is as weak as the last of the ladder, and is offered to his equals.
+  // The stand-in is as weak as the last player of the ladder, and is offered to weak players.
   ann.edit((player) => Object.assign(player, { level: 30 }));
   expect(challenge(ann, -uid).end([1, 1, 0]).data.rAdd).toBe(1);
 });

@@ -75,7 +75,7 @@ export function coinsInBox(player: Player, now: number): number {
   return Math.max(coins, Math.min(coins + earned, incomeOf(player).ceil));
 }
 
-/** Up to `time` the box has filled at the old pace. */
+/** Changes the box's speed to that of a new place; up to `time` it has filled at the old speed. */
 export function earnAt(player: Player, place: number, time: number) {
   const since = Math.max(time, player.pinnacle.box.since);
   player.pinnacle.box = { coins: coinsInBox(player, time), since, speed: speedAt(place) };

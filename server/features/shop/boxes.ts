@@ -17,7 +17,7 @@ import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
 const TEN = 10;
-/** For the first heroic summons: the tutorial's hero, then three new ones for the first savings that are spent. */
+/** What is certain in the first heroic summons: the tutorial's hero, then three new ones. */
 const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }, { isNew: true }, { isNew: true }];
 
 const GIFT_BOXES = {
@@ -88,7 +88,7 @@ export function boxRecords(player: Player, now: number): ShopRecord & { shopList
   };
 }
 
-/** The buttons name scrolls or orbs as long as the player has any. */
+/** The price of a draw: scrolls or orbs as long as the player has any, then diamonds. */
 function priceOf(player: Player, token: string, buyType: BuyType) {
   return countOf(player, token) > 0 ? { buyType, price: 1 } : { buyType: BuyType.Diamond, price: worth(token) };
 }

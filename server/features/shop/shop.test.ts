@@ -191,7 +191,7 @@ it.each([
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
   client.passTime(3);
   expect(client.send(endpoint, fields).errcode).not.toBe(ErrorCode.NewDay);
-  // One that tells which day it was made on may have waited for any time.
+  // A request that names the day on which it was made may have waited for any time.
   const { day } = client.player;
   expect(client.send(endpoint, { ...fields, seenDay: day - 1 }).errcode).toBe(ErrorCode.NewDay);
   expect(client.send(endpoint, { ...fields, seenDay: day }).errcode).not.toBe(ErrorCode.NewDay);

@@ -1,4 +1,7 @@
-/** The workshop of a preset: as far as its days of bread have brought it, with shelves that give its share of `par`. */
+/**
+ * The workshop of a preset: forged with the bread of its days so far, and with shelves that give the bonus planned in
+ * `par`.
+ */
 import { along } from '#config/numbers';
 import { parFactor } from '#config/par';
 import { CARD, ORDERS_A_DAY, SECONDS_PER_BREAD } from '#config/smithy';
@@ -38,7 +41,8 @@ export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
     .slice(0, Math.max(1, smithy.workshop - 1))
     .flatMap(({ id }) => waresOf(id))
     .filter(({ equipQuality }) => equipQuality <= along(BEST_QUALITY, d));
-  // So many forges have brought the best of each, or auto-forge would stop for a record all the time.
+  // A preset has a record for each ware, as if from many forges. Otherwise auto-forge would stop for a new record all
+  // the time.
   const extra = toolBonus(player, ForgeAttr.Strength);
   for (const row of found) {
     smithy.best[row.uuid] = pieceOf(row, smithy.workshop, BEST_ROLL, extra).strength;

@@ -135,7 +135,7 @@ test.each(['day3', 'day8', 'day30'] as const)('the workshop of preset %s is as s
   const whole = powerOf(client);
   const armor = (client.player.smithy.shelves[WareKind.Armor] ?? []).flatMap((piece) => piece ?? []);
   const kinds = <T>(of: (piece: (typeof armor)[number]) => T) => new Set(armor.map(of)).size;
-  // Purple and orange differ.
+  // Purple and orange pieces differ in strength.
   expect(kinds(({ strength }) => strength)).toBe(kinds(({ uuid }) => wareRow(uuid)?.equipQuality));
   client.edit(({ smithy }) => Object.assign(smithy, { shelves: {}, best: {} }));
   expect(Math.abs(whole / powerOf(client) - parFactor('workshop', PRESETS[preset].d))).toBeLessThan(0.02);

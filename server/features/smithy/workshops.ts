@@ -31,7 +31,7 @@ export function isDone(player: Player, uuid: number): boolean {
   return progressOf(player, uuid) >= (type === SmithyTaskKind.Stage ? 1 : typeNum[0]);
 }
 
-/** All before it are open; one above the last once all are. */
+/** The first locked workshop; one above the last when all are unlocked. */
 export function firstShutWorkshop(player: Player): number {
   return smithies.find(({ taskGroup }) => !taskGroup.every((uuid) => isDone(player, uuid)))?.id ?? smithies.length + 1;
 }
@@ -55,7 +55,7 @@ function ownedMaterials(player: Player): ForgeMaterial[] {
   });
 }
 
-/** The plain one, once the chosen one has run out. */
+/** The chosen material, or the plain one when that has run out. */
 export const materialInUse = (player: Player) =>
   countOf(player, materialKey(player.smithy.material)) > 0 ? player.smithy.material : PLAIN_MATERIAL;
 

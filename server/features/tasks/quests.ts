@@ -49,7 +49,7 @@ export const handlers: Feature = {
   task_got_all: (call) => openBoxes(call, 'day'),
   week_got_all: (call) => openBoxes(call, 'week'),
 
-  /** The share is believed. */
+  /** The server cannot check that the player has really shared, and believes it. */
   stat_share({ player }) {
     did(player, 'share');
   },
@@ -61,11 +61,11 @@ function show({ player, now }: Call, period: Period): QuestPeriod {
   return { task, scoreReward: boxRecords(player, period), remainTime: secondsLeft(now) };
 }
 
-/** One claim takes all quests of the period that are done: a full evening's dozen would be a dozen taps. */
+/** One claim takes all finished quests of the period, because claiming a dozen of them one by one would be tedious. */
 function claim({ player, form }: Call<'id'>, period: Period) {
   const { quests, pay } = PERIODS[period];
   const plan = form.row('id', quests, 'id');
-  // Its row may still be lit when another one's claim has just taken it along.
+  // The client may still show this quest as claimable when another quest's claim has just included it.
   if (player.quests[period].quests.includes(plan.id)) refuseSilently('Claimed already.');
   if (!canClaim(player, period, plan)) refuse(NOTHING_TO_CLAIM);
   const done = quests.filter((each) => canClaim(player, period, each));

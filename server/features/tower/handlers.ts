@@ -140,7 +140,7 @@ function clear({ player, world }: Call, tower: number, floors: number): Rewards 
   }
   cleared[tower] += floors;
   today[tower] += floors;
-  // Other fights that are still to be reported were for these floors too.
+  // Other fights that are still to be reported were for the skipped floors too.
   player.tower.starts[tower] = notPaid();
   publishFloors(world, player, tower);
   return grant(player, sum);

@@ -1,4 +1,4 @@
-/** The towers' part in what all features share. */
+/** How the towers take part in what all features share, such as new days and records. */
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Keeper } from '../../core/Keeper';
 import { notPaid } from '../../player/fights';
@@ -8,7 +8,9 @@ import { energyRecord, MAIN, refill, towerRecord } from './state';
 
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
-/** A preset has climbed to this share of its way on the road, and wins some more fights. */
+/**
+ * A preset has climbed to this share of what its progress in the campaign allows, so that it can win some more fights.
+ */
 const SEEDED_SHARE = 0.85;
 
 export const keeper: Keeper = {

@@ -9,7 +9,7 @@ import { currentFloor, floorAfter } from './state';
 
 const LISTED = 50;
 const UNRANKED = -1;
-/** The laziest computer player has climbed as far as one so many sections behind it. */
+/** How many sections the laziest computer player's floors are behind its progress. */
 const RIVAL_LAG = 8;
 
 /** The floors that are no stronger than the road at this distance. */

@@ -128,7 +128,7 @@ test('a jump pays all skipped floors, and ends before the fights get hard', () =
   });
   expect(client.call('tower_jump_check', { type: 1 }).jump).toBe(0);
   expect(client.send('tower_jump', { type: 1 }).errcode).not.toBe(0);
-  // Some of them are still easy.
+  // A few floors above the skipped ones are still easy.
   expect(shownPower(client.player)).toBeGreaterThan(1.1 * floorPower(0, toLayer + 3));
 });
 

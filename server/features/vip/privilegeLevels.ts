@@ -32,7 +32,7 @@ export const keeper: Keeper = {
       did(player, 'payment', PAYER_YUAN);
       grant(player, { vipExp: privilegePoints(PAYER_YUAN) });
     }
-    // The last is left to claim.
+    // The last gift is left for the player to claim.
     player.privilegeGifts = upTo(privilegeLevel(player) - 1);
   },
   records(player) {

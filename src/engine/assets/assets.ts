@@ -81,6 +81,6 @@ export const assets = {
   /** Makes the typefaces of a language the ones in use; all labels are set anew. */
   loadFonts: (language: string) => tracked(fonts.load(language)),
 
-  /** The rarer signs of the language in use, which would otherwise load when a text first has one. */
+  /** Loads the rarer characters of the language in use, which would otherwise load when a text first has one. */
   loadAllSigns: () => fonts.loadLate(),
 };

@@ -1,6 +1,6 @@
 /** Keeps track of loads: their order, their cache, and whether any is still under way. */
 
-/** The line is at fault, not the file. */
+/** Thrown when a download fails because of the connection. The file itself may exist. */
 export class DownloadFailed extends Error {}
 
 /** How long a component waits before it asks again for a file that did not come. */
@@ -22,7 +22,7 @@ export function tracked<T>(load: Promise<T>): Promise<T> {
   return load;
 }
 
-/** Settles like `load`, but in a later turn and after all that were put in line before it. */
+/** Settles like `load`, but never before the loads that were passed to this function earlier. */
 export function inOrder<T>(load: Promise<T>): Promise<T> {
   const turn = Promise.allSettled([lastInLine, load]).then(() => load);
   lastInLine = turn;

@@ -26,7 +26,7 @@ export interface SkeletonEntry {
 export interface FontEntry {
   family: string;
   file: string;
-  /** Present on a file that loads only when it is needed: the signs that it adds. */
+  /** The characters that a late font file adds. Only files that load when they are needed have this. */
   lateSigns?: string;
 }
 

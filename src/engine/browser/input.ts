@@ -28,7 +28,8 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     hover(event);
   });
   on('pointerup', (event) => {
-    // Not before: the phone's keyboard goes with the focus, and the game would move away from under the finger.
+    // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
+    // from under the finger.
     openField()?.blur();
     touches.end(fromPage(event), timeOf(event));
     hover(event);
@@ -81,7 +82,7 @@ export function openInput(input: TextInput): OpenInput {
     onChange(field.value.slice(dropped));
   };
   field.addEventListener('input', take);
-  // No input event follows it, and Android's keyboards compose each word.
+  // The end of a composition sends no input event, and Android's keyboards compose every word.
   field.addEventListener('compositionend', take);
   field.addEventListener('keydown', (event) => {
     // Safari ends the composition before it tells of the return key that has confirmed it, but keeps this code for it.

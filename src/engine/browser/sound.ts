@@ -1,16 +1,19 @@
-/** Plays sounds in the browser. Effects stay decoded; music is large, and does so only for as long as it plays. */
+/** Plays sounds in the browser. Effects stay in memory decoded; music is large, and is decoded only while it plays. */
 import { whenQuiet } from '../assets/loading';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
 import { download } from './download';
 
-/** Music keeps out of the way of pictures. Longer than the gap between two loads of which one leads to the other. */
+/**
+ * Music loads only after no picture has been loading for `forMs`, which is longer than the usual gap between two
+ * pictures.
+ */
 const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 /** An effect whose file takes longer no longer belongs to what is on screen. */
 const LATEST_START_MS = 1000;
 /** In the middle of a tone, a sudden end or another volume would tick. */
 const FADE_SECONDS = { quick: 0.03, music: 0.5 };
-/** An effect this soon after a touch answers it. */
+/** An effect that is requested this soon after a touch counts as the answer to it. */
 const ANSWER_MS = 300;
 const POLL_MS = 20;
 
@@ -42,7 +45,10 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
     source.start();
   }
 
-  /** What was asked for while the device rests would come in one blast. Only the answer to the waking touch may wait. */
+  /**
+   * Whether the sound may still start. All sounds requested while the device was suspended would otherwise start at
+   * once when it wakes. Only the answer to the touch that wakes it may wait.
+   */
   async function isInTime() {
     if (device.state !== 'running' && askedAt - touchedAt > ANSWER_MS) return false;
     // Without loudspeakers it may never wake.
@@ -71,7 +77,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
     stop() {
       isOver = true;
       if (!source.buffer) return;
-      // A resting device ends nothing: it would keep all that was stopped, and play it in one when it wakes.
+      // A suspended device does not stop sounds: it would keep them, and play them all at once when it wakes.
       if (device.state !== 'running') source.buffer = null;
       const seconds = isMusic ? FADE_SECONDS.music : FADE_SECONDS.quick;
       fadeTo(0, seconds);
@@ -79,7 +85,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
       source.stop(device.currentTime + seconds);
     },
     pause() {
-      // As good as still. Firefox would take 0 for 1.
+      // Practically a standstill. Firefox would treat 0 as 1.
       source.playbackRate.value = 1e-4;
     },
     resume() {
@@ -111,7 +117,8 @@ export function tendSound() {
 function openDevice() {
   if (!opened) {
     opened = new AudioContext();
-    // It obeys late, when the page may already be shown or hidden again, and a call may leave it suspended.
+    // The device changes its state late, when the page may already be shown or hidden again, and a phone call may leave
+    // it suspended.
     opened.addEventListener('statechange', followPage);
   }
   // Before the first touch the browser would only complain.

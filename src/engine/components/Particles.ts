@@ -37,7 +37,7 @@ export class Particles extends Component {
   direction: Range = [0, 360];
   /** Degrees a second. */
   spin: Range = [0, 0];
-  /** Pulls down. */
+  /** Speeds the particles up downwards, in design units per second each second. */
   gravity = 0;
 
   #flying: Particle[] = [];

@@ -1,4 +1,4 @@
-/** The one source of chance, so that a test can fix it with a seed. */
+/** The only source of random numbers, so that a test can fix them with a seed. */
 
 /** Gives numbers from 0 up to, but not including, 1. */
 export type RandomSource = () => number;

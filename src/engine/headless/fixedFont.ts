@@ -1,6 +1,6 @@
 /**
- * A font that has every sign, each as a blank of a fixed width. It stands in for "sans-serif", at the end of every list
- * of fonts, so that no text is ever measured with a font of the machine.
+ * A font that has every character, each as a blank of a fixed width. It stands in for "sans-serif", at the end of every
+ * list of fonts, so that no text is ever measured with a font of the machine.
  */
 const EM = 1000;
 const [NARROW, WIDE] = [0.6 * EM, EM];
@@ -12,7 +12,7 @@ const u16 = (...values: number[]) => Buffer.from(Uint16Array.from(values).buffer
 const u32 = (...values: number[]) => Buffer.from(Uint32Array.from(values).buffer).swap32();
 const zeros = (bytes: number) => Buffer.alloc(bytes);
 
-/** From a range of signs to one glyph. */
+/** Each range of characters has one glyph. */
 const groups = [u32(0, FIRST_WIDE_SIGN - 1, 1), u32(FIRST_WIDE_SIGN, LAST_SIGN, 2)];
 const advances = [WIDE, NARROW, WIDE];
 

@@ -13,7 +13,7 @@ export const BASELINE: Record<Typeface, number> = { title: 0.355, text: 0.32, st
 const files = new LoadCache((key) => host().addFont(...(JSON.parse(key) as [family: string, file: string])));
 let wanted = '';
 let inUse: Record<string, FontEntry[]> = {};
-/** The files of the set in use that have not come yet, and a test for their signs. */
+/** The font files in use that have not been loaded yet, and a pattern for the characters in them. */
 let late: { entries: FontEntry[]; signs: RegExp } | undefined;
 let nextAttempt = 0;
 
@@ -48,7 +48,7 @@ export const fonts = {
     changed();
   },
 
-  /** Fetches the files that this text needs. Meanwhile its signs come from the device's fonts. */
+  /** Fetches the files that this text needs. Until they come, its characters are drawn with the device's fonts. */
   want(text: string) {
     if (!late?.signs.test(text) || performance.now() < nextAttempt) return;
     nextAttempt = performance.now() + ASK_AGAIN_SECONDS * 1000;

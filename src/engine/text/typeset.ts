@@ -26,8 +26,8 @@ export interface Typeset {
 }
 
 /**
- * A line break, spaces, one Chinese sign with the punctuation that clings to it, or a word. The last two signs of a
- * Chinese sentence stay together, so that none stands alone on the last line.
+ * A line break, spaces, one Chinese character with the punctuation that belongs to it, or a word. The last two
+ * characters of a Chinese sentence stay together, so that none stands alone on the last line.
  */
 const TOKEN =
   /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;

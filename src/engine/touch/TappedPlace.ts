@@ -1,6 +1,6 @@
 /**
- * Where the player taps. What lies there may change just before his next tap, by the last one or by an answer for which he
- * has been waiting. Then that tap was meant for what lay there before.
+ * The place that the player is tapping. If something else appears there just before the next tap, because of the last
+ * tap or a late answer, the next tap was still meant for what was there before.
  */
 import type { ScrollView } from '../components/ScrollView';
 import type { Point } from '../core/geometry';
@@ -10,16 +10,19 @@ import type { Node } from '../core/Node';
 export interface Offer {
   node: Node;
   words?: string;
-  /** Two of its buttons are alike if they say the same: the next "Claim" is as good as the last. */
+  /**
+   * The list in which it lies. Buttons in one list count as the same if they have the same words: the next "Claim" is
+   * as good as the last.
+   */
   list: ScrollView | null;
 }
 
 const RADIUS = 40;
 /** A tap so soon after a change is the second half of a double tap. */
 const DOUBLE_TAP_MS = 250;
-/** Whoever taps on and on needs longer to see a change, and to stop. */
+/** A player who taps again and again needs longer to notice a change and to stop. */
 const HABIT_MS = 1000;
-/** After that he begins anew. */
+/** After a pause this long, the player is not tapping again and again any more. */
 const REST_MS = 1500;
 /** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */
 const LONGEST_WAIT_MS = 5000;
@@ -50,13 +53,13 @@ export class TappedPlace {
     this.noteTap(time);
   }
 
-  /** Also one that nothing has taken. */
+  /** Notes any tap, even one that hit nothing. */
   noteTap(time: number) {
     this.tappedAt = time;
     this.tapsOn ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
   }
 
-  /** To be told again and again what is drawn here. */
+  /** Has to be called regularly with what is drawn at this place. */
   see(offer: Offer | undefined, now: number) {
     if (isAlike(offer, this.seen)) return;
     this.seen = offer;

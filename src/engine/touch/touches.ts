@@ -11,9 +11,9 @@ import { TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
 const SLOP = 12;
-/** Whoever has touched nothing for so long waits for nothing. */
+/** If the last touch is longer ago than this, the player is not waiting for anything at that place. */
 const LONGEST_WAIT_MS = 10_000;
-/** To find what lies at a place takes a slow phone a millisecond. */
+/** The least time between two looks at the tapped place. Each takes a slow phone a millisecond. */
 const LOOK_MS = 50;
 
 /** More than one only where a node lets the touch through. */
@@ -67,7 +67,7 @@ export const touches = {
     cancelRunning();
   },
 
-  /** To be told of every frame that has been drawn. */
+  /** Has to be called after every drawn frame. */
   seeFrame() {
     const now = clock.now();
     if (!place || Math.abs(now - lookedAt) < LOOK_MS) return;
@@ -117,7 +117,8 @@ function noteTap({ target, startLocation }: TouchEvent, point: Point, time: numb
     if (!place?.reaches(point) || place.hasRested(time)) place = new TappedPlace();
     place.press(offer, point, time);
   }
-  // What the tap before has asked for may still come. With something there to tap, this one was only held back.
+  // The tap hit nothing, but what the last tap has asked for may still appear. If there is something to tap, this touch
+  // was only held back.
   else if (place?.reaches(point) && !offerAt(point)) place.noteTap(time);
 }
 

@@ -78,7 +78,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
-  /** Since their time has run out the server has been asked for new specials, and has none yet. */
+  /** The specials' time has run out, and the server has been asked for new ones but has not sent any yet. */
   private awaitsSpecials = false;
   /** Blocks taps: until its answer the old goods are shown, but a purchase would already take one of the new. */
   private readonly refreshing = new RequestLock({ blocksInput: true });

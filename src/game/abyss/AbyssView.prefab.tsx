@@ -31,7 +31,7 @@ const [HOOD, FOOT] = [168, 1186];
 
 export const bundles = ['abyss-map', 'icons-modes', 'icons-stock'];
 
-/** One of the four below the map. */
+/** One of the four buttons below the map. */
 const Tool = ({ place, text, children, ...door }: DoorProps & { place: number }) => (
   <Entry {...door} string="" x={80 + place * 171} y={FOOT + 20} scale={1.06}>
     <Caption text={text} x={39} y={92} size={24} max={150} />

@@ -38,7 +38,7 @@ export abstract class HubView extends BaseView {
     scrollNode.getComponent(Widget)?.updateAlignment();
     const needed = 2 * MARGIN + listed.length * (height + GAP) - GAP;
     const length = Math.max(scrollNode.node.height, needed);
-    // What a taller screen has left over lies between the tiles.
+    // The extra height of a taller screen goes between the tiles.
     const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (listed.length + 1);
     scrollNode.content.height = length;
     scrollNode.scrollToOffset({ y: 0 });

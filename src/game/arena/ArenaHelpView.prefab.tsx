@@ -1,4 +1,3 @@
-/** Seven rules. */
 import { prefab } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { ArenaHelpView } from './ArenaHelpView';

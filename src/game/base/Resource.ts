@@ -12,7 +12,7 @@ export interface PrefabModule {
 /** How long a prefab waits for its art. All later loads wait with it, and the player looks at a loading mask. */
 const ART_PATIENCE_MS = 3000;
 
-/** The fonts that load first have (nearly) all signs of these folders' texts. Other screens load the rest, too. */
+/** The fonts that load first have (nearly) all characters of these folders' texts. Other screens load the rest, too. */
 const HOME_FOLDERS = /^(login|common|main)\/|^setting\/UserIdView$/;
 
 const files = import.meta.glob<PrefabModule>('/src/game/**/*.prefab.tsx');
@@ -38,7 +38,7 @@ export class Resource {
     load(path, []).then(onLoaded, () => {});
   }
 
-  /** With the art bundle named after the screen's folder, so that nothing pops in. */
+  /** Loads a screen together with the art bundle named after its folder, so that no picture appears late. */
   static loadScreen(path: string) {
     return load(path, [folderBundle(path)]);
   }

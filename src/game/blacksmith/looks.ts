@@ -42,7 +42,7 @@ export function paintName(label: Label, quality: number) {
   [label.color, label.outlineColor] = getEquipColor(quality);
 }
 
-/** The row of a ware; scrap reads as a common oddity that sells for silver. */
+/** The row of a ware. What the row of a piece of scrap lacks is as for a common ware that sells for silver. */
 export function wareOf({ uuid, damage }: Pick<ForgeOutcome, 'uuid' | 'damage'>): WareRow {
   const plain = {
     uuid,

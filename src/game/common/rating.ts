@@ -14,7 +14,7 @@ export function askAfterChapter(chapter: number) {
   if (CHAPTERS.includes(chapter)) ask();
 }
 
-/** Once in an account's life. */
+/** Asks for a rating after a legendary hero was won, once for each account. */
 export function askAfterLegend() {
   if (markOf() !== Rating.Asked && ask()) saveClientData(Const.SATISFACTION_RECORD, Rating.Asked);
 }

@@ -1,4 +1,4 @@
-/** Who knocks at the guild's door: they are let in or ignored, one by one or all at once. */
+/** The players who have applied to the guild. They are admitted or ignored, one by one or all at once. */
 
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';

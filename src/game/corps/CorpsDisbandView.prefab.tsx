@@ -1,4 +1,4 @@
-/** The question, a line for the name, and a witness who would rather not be one. */
+/** Asks whether to disband the guild, with a line for its name. A frightened hero looks on from behind the dialog. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Even, Figure, Page, TextField } from '#game/common/widgets';
 import { CorpsDisbandView } from './CorpsDisbandView';

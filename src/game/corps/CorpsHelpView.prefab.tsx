@@ -1,4 +1,3 @@
-/** Six rules in a well. */
 import { Label, prefab, refs } from '#engine';
 import { Dialog, Page, ruleColumn, Scroll, Well } from '#game/common/widgets';
 import { CorpsHelpView } from './CorpsHelpView';

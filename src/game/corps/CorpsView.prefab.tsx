@@ -1,4 +1,4 @@
-/** The guild's hall, and before it one of the tab's two pages. */
+/** The guild's hall as the background, with one of the tab's two pages in front of it. */
 import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, BelowNotch, Blocker, Page, Top } from '#game/common/widgets';

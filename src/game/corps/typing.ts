@@ -3,7 +3,7 @@ import type { EditBox } from '#engine';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { platform } from '#game/platform/Platform';
 
-/** A Chinese sign counts two. */
+/** A Chinese character counts as two. */
 export function cutTo(width: number, box: EditBox) {
   box.string = ReplaceCharEx(box.string, width, '');
 }

@@ -1,4 +1,3 @@
-/** Five numbered rules. */
 import { prefab } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { EliteHelpView } from './EliteHelpView';

@@ -31,7 +31,7 @@ export class EliteView extends BaseView {
   #shownStars?: CountById;
   private readonly request = new RequestLock();
 
-  /** Also on the way back from a fight, whose new stars then fly. */
+  /** Also called on the way back from a fight; its new stars then fly into the box. */
   onOpen() {
     UIView._ins.hideView(ViewType.ActivityView);
     if (!this.#shownStars) this.buildList();
@@ -76,7 +76,7 @@ export class EliteView extends BaseView {
     this.close();
   }
 
-  /** It opens a row above the first stage that is still to be won. */
+  /** Scrolls to one row above the first stage that is still to be won. */
   private buildList() {
     const stages = getLevelList();
     this.list.setDataProvider([...stages, undefined]);

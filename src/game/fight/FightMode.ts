@@ -54,7 +54,7 @@ export interface FightMode extends TeamRules {
   landLift?: number;
   /** The enemy of the chosen team. It may answer at once, and may fill the teams before it does. */
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;
-  /** Asked again after each change of the troop. */
+  /** Changes to one side, such as its heroes' health. Called again after each change of the troop. */
   termsOf?(camp: Camp): SideTerms | undefined;
   rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey' | 'winsUnopposed'>;
 
@@ -85,7 +85,7 @@ export interface FightMode extends TeamRules {
 export interface FightControls {
   readonly isOpen: boolean;
   readonly bout?: Bout;
-  /** For a hand that points at the list. */
+  /** The entry of the hero list at which the tutorial's hand points. */
   readonly guideSelectItem1?: Node;
   /** Sets the fight of that team up. Only while the player edits. */
   showTeam(index: number): void;

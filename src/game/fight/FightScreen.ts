@@ -89,13 +89,13 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     this.clearField();
     if (this.#mode.keepsSpeed) runAt(1);
     initPetTroop();
-    // Nobody can tap "Retry" any more.
+    // The "Retry" button is gone with the screen, so a report that was not sent yet is sent from here.
     sendKeptReports();
     this.#mode.onClose?.();
   }
 
   onSetUp(fight: Fight) {
-    // The place may be another by now: an answer that came before the enemy's may have moved the player on.
+    // The player may be at another stage by now: an answer that arrived before the enemy's may have moved him on.
     this.showPlace();
     this.field.show(fight);
     this.hud.showSides(fight);

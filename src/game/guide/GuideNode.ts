@@ -26,7 +26,7 @@ import type { Spotlight } from './Spotlight';
 
 /** Seconds for which all touches are held back: for a control that is on its way, and for a whole screen. */
 const HOLD = { control: 0.5, screen: 4 };
-/** So long with nothing to tap and nothing under way, and the guide has lost its thread. */
+/** If there is nothing to tap and nothing under way for this long, the guide is stuck. */
 const PATIENCE_SECONDS = 1.5;
 const MOST_RETRIES = 2;
 

@@ -144,7 +144,7 @@ export class Spotlight extends Component {
   }
 }
 
-/** On the gate: it leaves the touches on the control alone. */
+/** Blocks all touches but those on the step's control. */
 export class TouchBlocker extends Component {
   spotlight!: Spotlight;
 

@@ -1,4 +1,4 @@
-/** What was fed beyond the highest level has come back. */
+/** Shows the dust that comes back for what was fed to an artifact beyond its highest level. */
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import type { Rewards } from '#game/data/records';
 import type { BaseContent } from '#game/module/BaseContent';

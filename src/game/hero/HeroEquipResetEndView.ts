@@ -8,7 +8,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { IRONS } from '#game/rules/equipment';
 
-/** The irons, and the piece's owner, who comes to cheer. */
+/** The irons that come back, and the id of the hero who owns the piece. */
 type Refund = Partial<Record<(typeof IRONS)[number] | 'heroId', number>>;
 
 declare module '#game/module/ViewType' {

@@ -118,7 +118,7 @@ export class HeroView extends BaseView {
     this.#artPointer.end();
   }
 
-  /** At the first. The hand lies in the list's content, since the cards themselves are recycled. */
+  /** Points a hand at the first card. The hand lies in the list's content, since the cards themselves are recycled. */
   private pointAtCard(pointer: EquipPointer | ArtifactPointer) {
     this.heroList.scrollToIndex(0);
     const card = this.heroList.getItemByIndex(0);

@@ -5,7 +5,10 @@ import { createFingerAct } from '#game/module/effects/hints';
 
 const ABOVE_ALL = 99;
 
-/** The walk's counter at each hand. Roster and detail screen both count the tap on "add", hence the gap. */
+/**
+ * The value of the walkthrough's counter at which each hand appears. The roster and the detail screen both count the tap
+ * on "add", so a number is skipped.
+ */
 export const ArtifactStep = { Card: 4, Tab: 5, Add: 6, List: 8 };
 
 abstract class Pointer {

@@ -90,7 +90,7 @@ export class MineBarrierView extends BaseView<Challenge> {
     playClickSound();
     if (kindOf(this.data) !== 'loot') return this.close();
     const leave = () => this.isOpen && this.close();
-    // Without a connection the player may leave all the same: the server lets a begun loot lapse.
+    // Without a connection the player may leave all the same: the server lets a raid that has begun lapse.
     this.cancelling.postReq(
       ServerMsg.cave_plunder_cancel,
       `id=${this.data.mineData.id}`,

@@ -1,4 +1,6 @@
-/** The short messages that tell of something done. All others say why something is not, and sound like it. */
+/**
+ * The short messages that report a success. All others say why something is not possible, and come with another sound.
+ */
 import { i18n } from '#game/i18n/i18n';
 
 /** Their keys, in one string: the build adds the texts of keys that stand alone in quotes to the first download. */

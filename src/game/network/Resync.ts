@@ -71,7 +71,7 @@ export class Resync {
     else this.isLoginDue = true;
   }
 
-  /** The line is back. */
+  /** Every answer shows that the connection works again, so a re-sync that is waiting goes on. */
   onAnswer() {
     if (this.isLoginDue) this.repeatLogin();
     else if (this.state === 'waiting') this.start();

@@ -1,4 +1,4 @@
-/** The chest comes down, and the Airship goes off as balloons do. */
+/** The chest of a beaten boss falls down, and the Airship flies off like a balloon that loses its air. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import {

@@ -52,7 +52,8 @@ export class NewYearBossUpgradeView extends ClosableView {
   onClickBtnUpgrade() {
     if (this.#upgrading.locked || this.UpgradeNode.active) return;
     playClickSound();
-    // Read now: what has fallen due is merged ahead of the answer, and may bring the new level with it.
+    // The old values are read before the request: records that are merged ahead of the answer may already have the new
+    // level.
     const before = new Map(attackProps().map((kind) => [kind, getNYEventItemObj(kind)]));
     const onUpgraded = expecting({ propType: text }, (answer) => {
       updateData(answer);

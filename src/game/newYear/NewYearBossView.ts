@@ -165,7 +165,8 @@ export class NewYearBossView extends ClosableView {
     this.RollBroad.stopPoint((segment) => {
       const drumsticksLeft = beastInfo().drumstick - 1;
       const onTurn = expecting(TURN_FIELDS, (answer) => {
-        // Set first: what the turn finds shows when it has been played.
+        // Set before the records are merged, since that redraws the screen: what is found in this turn must not show
+        // until the turn has been played.
         this.#drumsticksInTurn = drumsticksLeft;
         updateData(answer);
         Data.NewYearBossData.beastEvent = answer.beastEvent;

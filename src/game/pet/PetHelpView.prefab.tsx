@@ -1,4 +1,3 @@
-/** Six numbered rules in a well. */
 import { prefab } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { PetHelpView } from './PetHelpView';

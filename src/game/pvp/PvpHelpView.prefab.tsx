@@ -1,4 +1,3 @@
-/** Six numbered rules. */
 import { prefab } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { PvpHelpView } from './PvpHelpView';

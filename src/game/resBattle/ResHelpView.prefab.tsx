@@ -1,4 +1,3 @@
-/** Four numbered rules. */
 import { prefab } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { ResHelpView } from './ResHelpView';

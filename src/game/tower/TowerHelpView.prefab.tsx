@@ -1,4 +1,3 @@
-/** Three numbered rules. */
 import { Label, prefab, refs } from '#engine';
 import { Page, RulesDialog } from '#game/common/widgets';
 import { TowerHelpView } from './TowerHelpView';

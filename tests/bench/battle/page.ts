@@ -21,7 +21,7 @@ const field = root.addChild(new Node('field')).addComponent(BattleField, { land 
 field.node.y = BATTLE_LINE;
 const gl = document.querySelector('canvas')?.getContext('webgl2');
 
-/** Returns the milliseconds that the processor spent; the painting in software is waited for outside of them. */
+/** Returns the milliseconds that the processor spent on the frame. Waiting for the software renderer is not counted. */
 async function frame() {
   do await new Promise((resolve) => setTimeout(resolve));
   while (inspector.isLoading());

@@ -179,7 +179,7 @@ export async function measure() {
   Object.assign(catalogue, JSON.parse(await host().readText('manifest.json')));
   await renderer.init({ width: 8, height: 8 });
   await assets.loadSkeleton(FIGURE);
-  // Where a crowd happens to lie in memory moves its time by a fifth, so several are built.
+  // The time of a set of nodes depends by up to a fifth on where they happen to lie in memory, so several are built.
   const moving = [];
   for (let crowd = 0; crowd < 7; crowd++) moving.push(await movingNodes());
   return { moving, idleBytes: idleBytes(), leftBehind: await leftBehind() };

@@ -8,7 +8,7 @@ export interface Point {
 }
 
 const DRAG_STEPS = 8;
-/** Resting this long before it lifts, the finger flings nothing. */
+/** A finger that rests this long before it lifts does not make a list scroll on. */
 const REST_MS = 200;
 
 export class Finger {

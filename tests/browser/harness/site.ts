@@ -14,7 +14,7 @@ import { host } from '#server/service/host';
 import { Line } from '#server/testing/Line';
 
 export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
-/** A host compresses the former, and lets browsers keep all files but the latter for good. */
+/** The files that a host compresses, and those that a browser has to ask for again each time. */
 const TEXT = /\.(js|json|html|atlas)$/;
 const UNHASHED = /(\/|index\.html|start\.json)$/;
 const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };

@@ -1,4 +1,6 @@
-/** Before leaving: collects, spends the stamina on loots, and fills the free queues with the best caves that it wins. */
+/**
+ * Before leaving: collects, spends the stamina on raids, and fills the free queues with the best caves that it wins.
+ */
 import { LOOT, treasureTypes } from '#config/cave';
 import { tables } from '#config/index';
 import { simulateFight } from '#game/battle/rules/simulateFight';

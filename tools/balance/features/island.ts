@@ -20,7 +20,7 @@ export const habit: Habit = {
   },
 };
 
-/** For a turn and all that may follow it. */
+/** Whether the event lasts long enough for another turn and all that may follow it. */
 const hasTime = ({ shown: { snow } }: Account) => snow?.theme === 'island' && (snow.battleCountDown ?? 0) > 60;
 
 function playTurn(account: Account) {

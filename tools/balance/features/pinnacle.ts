@@ -17,7 +17,7 @@ export const habit: Habit = {
   beforeLeaving(account) {
     if (!account.hasUnlocked('pinnacle')) return;
     const { store, fightCnt } = account.call<PinnacleRecord>('pinnacle_show');
-    // Once a day: the chest keeps for as long.
+    // The player comes once a day, while free challenges are left: the chest holds a whole day's coins.
     if (!fightCnt) return;
     if (store > 0) account.call('pinnacle_gather');
     account.spend(VISIT);

@@ -10,7 +10,7 @@ import type { Habit } from '.';
 const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 2), effort(3, 7), effort(3)];
 /** Kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
-/** It buys no more of goods of which it has so many lots. */
+/** The player stops buying goods of which he has this many lots. */
 const HEAP = 10;
 
 export const habit: Habit = {
@@ -37,7 +37,10 @@ export const habit: Habit = {
   },
 };
 
-/** The first lot, for the quest; scrolls, which are cheaper here; and for gold whatever it has no heap of. */
+/**
+ * Buys scrolls, which are cheaper here, and for gold all goods of which the player has fewer than `HEAP` lots. The
+ * first offer is bought even if too little gold is left for the next level, since a quest asks for it.
+ */
 function buySpecials(account: Account) {
   if (!account.hasUnlocked('shop')) return;
   const { level } = account.shown.teamInfo;

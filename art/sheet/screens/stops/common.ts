@@ -8,7 +8,7 @@ const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`h
 const HEAPS = { ...MANY_GOODS, key1: 2, drug: 4, dust1: 90, blue: 36, purple: 5, arenaTicket: 2, hang_exp_8: 1 };
 const tip = { title: 'HERO_BUFF_151', des: 'HERO_BUFF_153' };
 
-/** Earlier stops may have opened it. */
+/** Earlier stops may have unlocked the guild. */
 const lockedGuild = given(({ clientData }) => {
   clientData[Const.UNLOCK_CORPS] = 0;
 });

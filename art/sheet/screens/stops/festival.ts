@@ -83,7 +83,7 @@ export default {
   'newYear/NewYearGetView': [...island('wish'), 'one', dealt('NewYearGetView')],
   'newYear/NewYearTaskComplete': [
     ...island('wish', (player) => {
-      // The stop before this one has drawn today.
+      // The stop before this one has already drawn today, so its draws are moved to yesterday.
       player.deedsBefore.today = markDeeds(player);
       did(player, 'festivalDraw', 2);
     }),

@@ -25,7 +25,7 @@ export default {
   'setting/PrivacyView': [SETTINGS, 'SettingView/privacy'],
   'setting/SettingServerView': [open('SettingServerView', zones)],
   'setting/SettingServerView-group3': [open('SettingServerView', zones), 'SettingServerView/tab2'],
-  // Other editions lead to these.
+  // These screens exist only in other editions.
   'setting/SettingBindingView-connected': [open('SettingBindingView')],
   'setting/SettingLoginWayView': [open('SettingLoginWayView')],
   'setting/SettingCustomerView': [open('SettingCustomerView')],

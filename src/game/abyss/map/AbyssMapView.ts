@@ -130,7 +130,10 @@ export class AbyssMapView extends Component {
     });
   }
 
-  /** Only a tap after half a second without one: drumming on the boxes opens the first and no other. */
+  /**
+   * Accepts a tap only half a second after the last one, so that a player who taps fast on the boxes opens only the
+   * first.
+   */
   private takesTap() {
     playClickSound();
     const isAfterQuiet = Math.abs(clock.now() - this.#lastTapAt) >= QUIET_MS;

@@ -6,7 +6,7 @@ export const FLOOR_STEP = 112;
 export const LEDGE = { above: 110, below: 110 };
 export const DAYLIGHT_HEIGHT = 380;
 export const FINAL_BOX = { x: 452, y: 292 };
-/** Of the lowest ledge, which runs on to the map's foot. */
+/** The colour of the lowest ledge, which goes on down to the lower end of the map. */
 export const DEEPEST = '#8f66b6';
 
 const LOWEST = 1932;

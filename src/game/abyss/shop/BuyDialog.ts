@@ -103,7 +103,8 @@ export class BuyDialog extends ClosableView<Offer> {
         updateData(answer);
         if (route.isSmithy) updateSmithyData(answer);
         route.announce(answer.gotInfo ?? {});
-        // Whoever has closed it and opened it anew meanwhile would be offered what he has just bought.
+        // The dialog that is open now: if the player has closed this one and opened it again, the new one still offers
+        // what has just been bought.
         const shown = dialogOf(route);
         if (isBuyRefresh) shown?.updateCnt();
         else shown?.close();

@@ -1,4 +1,4 @@
-/** A fight's only source of chance: the same seed gives the same numbers on every machine (mulberry32). */
+/** A fight's only source of random numbers: the same seed gives the same numbers on every machine (mulberry32). */
 export class Dice {
   constructor(private state: number) {}
 

@@ -61,7 +61,7 @@ export class BattleField extends Component implements Setting {
   }
 
   override update(dt: number) {
-    // By real time, so that a great moment holds the fight still for as long at double speed.
+    // Measured in real time, so that a pause at a dramatic moment lasts as long at double speed.
     if (!this.#battle || this.#isPaused || this.#scene?.holdsStill(director.frameTime)) return;
     this.#lag += dt;
     // A listener may clear the field or show another fight; both empty the lag.

@@ -10,7 +10,7 @@ import { coveredBy, drawnPlaceOf, type Ring } from './zones';
 const ABOVE_HEAD = 50;
 /** Effects on the body are drawn for a figure this high, with its hat, and scaled to others within these factors. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
-/** What encloses a figure must not hide it. */
+/** Effects that enclose a figure are see-through, so that they do not hide it. */
 const ENCLOSING_OPACITY = 165;
 const SECONDS = { pop: 0.15, grow: 0.3 };
 /** For rings on the ground: the depth of the drawing, and how fast a ring follows the figures that stand in it. */
@@ -43,7 +43,7 @@ export class BuffView {
     return this.buff.look.anchor === 'head';
   }
 
-  /** It dwindles while it lingers. */
+  /** Ends the effect, which shrinks during its last animation. */
   end() {
     this.endsAt = this.age + LINGER_SECONDS;
     this.skeleton.play('animation2');
@@ -75,7 +75,7 @@ export class BuffView {
     const { x, y } = holder.node;
     if (anchor === 'origin') return { x, y };
     if (anchor === 'head') return { x: holder.head.x, y: holder.head.y + ABOVE_HEAD * holder.scale };
-    // A blow carries the body away from the feet.
+    // The effect is placed by a bone, since a blow can throw the body back while the feet stay.
     return holder.bone(anchor === 'bone' ? bone : anchor);
   }
 

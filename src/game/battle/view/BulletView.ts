@@ -6,7 +6,10 @@ import type { PetBullet } from '../rules/pet/PetBullet';
 import { FIGURE_REACH } from '../rules/unit/figureTimings';
 import type { UnitView } from './UnitView';
 
-/** The rules let it hit at the edge of a box; the eye wants it this much further in. */
+/**
+ * By the rules a projectile hits at the edge of its target. It is drawn to fly this much further in, as that looks
+ * right.
+ */
 const DEPTH = 50;
 /** Shots from close by are aimed as if they had this far to go, so that none flies steeply. */
 const SHORTEST_FLIGHT = 140;
@@ -55,7 +58,7 @@ export class BulletView {
     const { bullet, from, to } = this;
     const x = lerp(bullet.previousX, bullet.x, between);
     const share = Math.abs(x - this.startX) / this.flight;
-    // Past its target it levels out, to meet whoever stands behind.
+    // Past its target the projectile flies level, towards whoever stands behind.
     if (share > 1) this.shot.angle = lerp(this.shot.angle, 0, clamp(dt * 20, 0, 1));
     const reached = Math.min(1, share);
     this.shot.setPosition(x + lerp(from.x, to.x, reached), lerp(from.y, to.y, reached));

@@ -26,7 +26,7 @@ export class Overhead {
     this.bar.advance(dt);
   }
 
-  /** For a second after each hit. */
+  /** Shows the health bar for a second after a hit. */
   showBar() {
     if (!this.unit.isOnHook) this.bar.show(BAR.seconds);
   }

@@ -5,7 +5,10 @@ import type { BaseHero } from '../rules/unit/BaseHero';
 import { type AnimationName, FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 import { WALK_SPEED } from './figure';
 
-/** A blow is mutual and throws the swinger back at once; the eye needs this long to see that it landed. */
+/**
+ * By the rules a blow throws back both fighters at once. The swing is shown for this much longer, so that the player
+ * sees it land.
+ */
 const FOLLOW_THROUGH = 0.2;
 /** A walker who has not moved for this long stands. */
 const STANDSTILL = 0.1;
@@ -76,7 +79,7 @@ export class Pose {
     if (animation === this.shown && (loop || serial === this.shownSerial)) return;
     this.shown = animation;
     this.shownSerial = serial;
-    // A troop that breathes in step looks like a machine.
+    // Idle figures start at random moments, since a troop that moves in step looks like a machine.
     this.skeleton.play(animation, { loop, from: animation === 'idle' ? random.next() : 0 });
   }
 

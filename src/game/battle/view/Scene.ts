@@ -101,7 +101,7 @@ export class Scene {
     this.film(dt);
   }
 
-  /** After all that moves has moved. */
+  /** Called after all figures have been placed. */
   placeNumbers(dt: number) {
     this.numbers.makeRoom(dt, this.camera, [...this.units.values()]);
   }
@@ -237,7 +237,7 @@ export class Scene {
     this.bullets.set(bullet, new BulletView(bullet, setting));
   }
 
-  /** It comes down over the heads of the pet's own side, on the first enemy in its way. */
+  /** A pet's projectile comes down over the heads of the pet's own side, on the nearest enemy. */
   private launchForPet(bullet: PetBullet) {
     const distance = ({ unit }: UnitView) => Math.abs(unit.location.x - bullet.x);
     const [target] = this.living

@@ -32,7 +32,10 @@ const TIP = 10;
 const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.4 };
 /** What hangs over the head follows a leap. A body that moves less than this only breathes. */
 const STILL = 7;
-/** A figure must not slide: it nears its spot by this share of a way it goes anyway, in a scuffle or on foot. */
+/**
+ * A standing figure must not slide to its spot. So it nears the spot only while it moves anyway, by this share of the
+ * way that it goes.
+ */
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
 const SIDESTEP_SPEED = 150;
@@ -176,7 +179,10 @@ export class UnitView {
     this.overhead.advance(dt, this.head);
   }
 
-  /** In its side's colour: it tells a hero from the same one of the other side, and a boss from the land. */
+  /**
+   * Whether the figure has an outline in its side's colour. It tells a hero from the same one of the other side, and a
+   * boss from the land.
+   */
   set hasEdge(hasEdge: boolean) {
     this.skeleton.edge = hasEdge ? SIDE_PAINT[this.unit.camp] : '';
   }

@@ -59,7 +59,7 @@ export class FreshWare extends BaseView<ForgeOutcome> {
   }
 
   registerEvent() {
-    // It may have gone with a request whose answer was lost, or from another screen.
+    // The ware may be gone already, through a request whose answer was lost or through another screen.
     this.follow(['smithyForgeEquipInfo'], () => pendingWare()?.uuid === this.data.uuid || this.close());
   }
 

@@ -27,7 +27,7 @@ export class Room extends Component {
     for (const [i, smith] of this.smiths.entries()) smith.active = i === index;
   }
 
-  /** Anvil and smith feel a blow. */
+  /** Shakes the anvil and the smith at a blow. */
   shake() {
     for (const node of [this.anvil.node.parent, ...this.smiths]) {
       if (!node?.active) continue;

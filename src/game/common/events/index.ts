@@ -1,4 +1,4 @@
-/** What the timed events are made of. README.md beside this file is the tour. */
+/** The parts that the timed events share. README.md beside this file explains them. */
 export * from './ClaimRow';
 export * from './CycleMonthRewardItem';
 export * from './claimReward';

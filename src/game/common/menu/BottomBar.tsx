@@ -1,4 +1,4 @@
-/** The bar of tabs. The way home is larger than the others. */
+/** The bar of tabs. The home tab is larger than the others. */
 import { BlockInput, Button, DESIGN_WIDTH, type Handler, partsOf, type Ref, type TouchEvent } from '#engine';
 import { At, Box, color, Deck, Flat, Icon, mix, RedDot, Slab, Text } from '../widgets';
 import { TabButton } from './TabButton';

@@ -38,7 +38,7 @@ const COUNTER_EVENTS = {
 } as const;
 
 const cardPrefab = prefab(() => <Goods name="flyingCard" preview={false} />);
-/** Lifts what flies off whatever lies behind it. */
+/** A glow behind a flying icon, which sets it off from the screen. */
 const glowPrefab = prefab(() => (
   <At name="glow" zIndex={-1}>
     {GLOW.radii.map((r) => (

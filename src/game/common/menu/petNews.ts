@@ -1,4 +1,4 @@
-/** What waits behind the pets' tab. */
+/** What the red dots of the pets' tab follow from. */
 import { Data } from '#game/data/Data';
 import { gradeOfExchange, type PetExchangeRow } from '#game/data/tables';
 

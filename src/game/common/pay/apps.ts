@@ -1,4 +1,4 @@
-/** The road of a purchase in the publisher's app and in the Android stores' apps. */
+/** How a purchase works in the publisher's app and in the Android stores' apps. */
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { amount, anyRecord, recordWith, text, textOrNumber } from '#game/data/shapes';

@@ -1,4 +1,4 @@
-/** The roads of a purchase inside the three mini-game hosts. */
+/** How a purchase works inside the three mini-game hosts. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getPayCfgByPid } from '#game/data/lookups/purchases';

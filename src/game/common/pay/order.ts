@@ -15,7 +15,7 @@ export interface PurchaseRequest {
   cid?: number[];
 }
 
-/** One for all buy buttons: a double tap is one order. */
+/** One lock for all buy buttons, so that a double tap makes only one order. */
 export const ordering = new RequestLock();
 
 export const orderBody = ({ purchaseId, id = 0, cid = [] }: PurchaseRequest) =>

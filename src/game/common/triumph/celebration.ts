@@ -37,7 +37,10 @@ export function cheer(figure: Skeleton, jumpsLeft = CHEERS) {
   else figure.play('idle', { onComplete: () => cheer(figure) });
 }
 
-/** So that the first one is not late. A failure is reported by the skeleton that comes to show it. */
+/**
+ * Loads the effects ahead, so that the first one is not late. A failure is reported by the skeleton that comes to show
+ * it.
+ */
 export function preloadEffects() {
   for (const path of Object.values(EFFECT)) assets.loadSkeletonAhead(path);
 }

@@ -1,4 +1,4 @@
-/** Whatever can be pressed stands on a thick lip. */
+/** Buttons. All of them have a thick lower edge, onto which the face sinks when it is pressed. */
 import { Button, type Children, type Handler, Label, type Node, type Ref, ref, Sprite, type TouchEvent } from '#engine';
 import { Candy } from './behaviour/Candy';
 import { Pulse } from './behaviour/motions';

@@ -58,7 +58,10 @@ export function showHero(skeleton: Skeleton, heroId: number) {
   showShieldFire(skeleton, name ?? '');
 }
 
-/** So that a `Figure` of that scale is not late. A failure is reported by the one that comes to show it. */
+/**
+ * Loads a figure ahead, so that a `Figure` of that scale is not late. A failure is reported by the one that comes to
+ * show it.
+ */
 export function preloadFigure({ who, scale = 1 }: { who: string; scale?: number }) {
   assets.loadSkeletonAhead(sharpest(who, scale * SKELETON_SCALE, `spine/hero/${who}`));
 }

@@ -1,4 +1,4 @@
-/** The one door to the widgets. README.md beside this file is the tour. */
+/** Everything that screens may import from the widgets. README.md beside this file explains them. */
 export * from './amounts';
 export * from './balances';
 export * from './behaviour/Balance';

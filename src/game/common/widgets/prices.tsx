@@ -1,4 +1,4 @@
-/** What a button takes, and what it gives: one look for each, everywhere. */
+/** The amounts on buttons: what the player pays, and what he gets. Each of the two looks the same everywhere. */
 import { type Node, type Ref, ref, Sprite } from '#engine';
 import { Hug } from './behaviour/Hug';
 import { PricePlate } from './behaviour/PricePlate';

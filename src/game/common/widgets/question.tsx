@@ -1,4 +1,4 @@
-/** A dialog with Cancel and the way forward under whatever it asks. */
+/** A dialog that asks something, with a Cancel button and a confirming one below. */
 import type { Children } from '#engine';
 import { ClosableView } from '#game/module/ClosableView';
 import { CandyButton, type Click } from './buttons';

@@ -78,7 +78,7 @@ export function Note(props: Sign & { rich?: boolean; max?: number }) {
   );
 }
 
-/** Pressed where the button was when a reward has been taken. */
+/** A stamp in the place where the button was, once a reward has been claimed. */
 export function Stamp(props: Sign) {
   const [words, { size = 27, ...at }] = takeWords({ text: 'TASK_RECEIVED', ...props });
   const paint = '#d8553f';

@@ -23,7 +23,7 @@ import { DEggDeerView, FEEDING } from './DEggDeerView';
 
 export const bundles = [...CARDS_BUNDLES, 'festival-snow', 'scenery-stable'];
 
-/** From the tips of the antlers to the grand prizes. */
+/** A thread that leads from an antler's tip to a grand prize. */
 const Thread = (at: Placed) => (
   <At {...at}>
     <Flat x={-8} y={-8} w={16} h={92} paint={color.ink} radius={8} />

@@ -1,4 +1,4 @@
-/** The trades, as rows. */
+/** The exchange's trades, as rows. */
 import { prefab } from '#engine';
 import { LIST_BUNDLES, ListDialog } from '#game/common/festival/ListDialog';
 import { Trade } from '#game/common/festival/Trade';

@@ -1,4 +1,4 @@
-/** The days, as rows. */
+/** The days of the sign-in, as rows. */
 import { prefab } from '#engine';
 import { LIST_BUNDLES, ListDialog } from '#game/common/festival/ListDialog';
 import { SignDay } from '#game/common/festival/SignDay';

@@ -24,7 +24,10 @@ export function getLvDiffByLv(gap: Id) {
   return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
 }
 
-/** What the next team level costs, with those `underWay`, which are asked for already. Nothing beyond the last. */
+/**
+ * The price of the next team level, together with the `underWay` levels before it that have been requested already.
+ * Undefined beyond the last level.
+ */
 export function nextLevelPrice(underWay = 0) {
   const { level: now, full } = Data.TeamData;
   const next = now + underWay + 1;

@@ -42,7 +42,7 @@ export interface ForgeTool {
   /** The tool, its tier and its level. */
   icon: number[];
   dot: Dot;
-  /** 0 while it must ascend, and at its top. */
+  /** The price of the next level; 0 if the tool has to ascend to the next tier first, or is at its highest level. */
   cost: number;
   currFixedAttr: Values;
   nextFixedAttr?: Values;

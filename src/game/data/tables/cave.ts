@@ -13,7 +13,7 @@ export interface MineTypeRow {
   gatherTime: number;
   /** Yield per minute, in spite of its name. */
   hourYield: number;
-  /** The stamina that a loot costs. */
+  /** The stamina that a raid costs. */
   displayEnergy: number;
   baseMap: number;
 }

@@ -1,5 +1,3 @@
-/** The tables of the mining game. */
-
 import type { TablesOf } from '../declared';
 import type { Rewards } from '../records';
 import type { RewardColumns } from './heroes';

@@ -35,7 +35,7 @@ export class FightHud extends Component {
     this.#keepsSpeed = keepsSpeed;
   }
 
-  /** Before the sides stand. */
+  /** Clears the display until both sides are known. */
   reset(title: () => string) {
     this.board.reset(title);
     for (const slot of this.petSlots) slot.hideEnergy();

@@ -59,7 +59,7 @@ export class ScoreBoard extends Component {
     this.titles[this.#usedTitle].color = titlePaint;
   }
 
-  /** Before the sides stand. */
+  /** Clears the display until both sides are known. */
   reset(title: () => string) {
     this.#fight = undefined;
     for (const bar of this.healthBars) bar.Progress = 1;

@@ -83,7 +83,7 @@ export class Teams {
     return team < 0 ? undefined : team;
   }
 
-  /** Into the first empty slot, if there is one. */
+  /** Puts the hero into the first empty slot, if there is one. */
   deploy(heroId: number) {
     const slot = this.troop.indexOf(0);
     if (slot < 0) return;
@@ -107,7 +107,7 @@ export class Teams {
 export const ownTroop = (saved: Troop = []): Troop =>
   Array.from({ length: TROOP_SIZE }, (_, slot) => (saved[slot] && getHeroDataById(saved[slot]) ? saved[slot] : 0));
 
-/** Says so when the troop is empty. */
+/** Whether the troop has any heroes. If not, the player is told so. */
 export function hasHeroes(troop: Troop, refusal = 'HERO_NO_TROOP') {
   const isManned = troop.some(Boolean);
   if (!isManned) Toast.show(i18n.t(refusal));

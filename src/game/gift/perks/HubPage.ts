@@ -1,4 +1,7 @@
-/** A page of the perks hub or of the new zone's: built anew whenever it is shown, and deaf while it is not. */
+/**
+ * A page of the perks hub or of the new zone's. It is built anew whenever it is shown, and follows no events while it
+ * is hidden.
+ */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { claimReward } from '#game/common/events';

@@ -10,7 +10,10 @@ import { ServerMsg } from '#game/network/ServerMsg';
 export class ArtifactPutter {
   readonly #request = new RequestLock();
 
-  /** Sent twice it undoes itself, so it waits for its answer, and for the state after a lost one. */
+  /**
+   * The same request sent twice would take the artifact off again. So each waits for its answer, and after a lost
+   * answer for the new state.
+   */
   put(heroId: number, uuid: number, onDone?: () => void) {
     if (!confirmPricesAreCurrent()) return;
     this.#request.postReq(ServerMsg.artifact_put, `heroId=${heroId}&artifactId=${uuid}`, (answer) => {

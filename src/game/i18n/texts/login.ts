@@ -1,4 +1,4 @@
-/** The way into the game. The fonts of the first screen hold the Chinese signs of this file only. */
+/** The way into the game. The fonts of the first screen have only the Chinese characters of this file. */
 import type { Texts } from '../wording';
 
 export default {

@@ -55,7 +55,10 @@ export const Still = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
 
 const NOTICE = { size: 20, anchor: 'start', ink: '#2b5d94', drop: 0 } as const;
 
-/** What the law wants said in the mainland editions: advice in the free sky, the papers at the foot. */
+/**
+ * The notices that the law demands in the mainland editions: health advice in the sky, the publication numbers at the
+ * bottom.
+ */
 export const Notices = () => (
   <>
     <At>

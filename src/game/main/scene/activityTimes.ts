@@ -1,4 +1,4 @@
-/** The ticker of events, shops and modes. Whoever shows one of these times reads it from the store. */
+/** Counts down the times of events, shops and modes every second. The screens read these times from the store. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { announceGuild } from '#game/common/menu/guild';
@@ -39,7 +39,7 @@ function modes(seconds: number) {
 function onlineTime(seconds: number) {
   const holiday = Data.PracticeData;
   if (countDown(holiday, 'valid', seconds) === 'ended') raise(EventConst.UPDATE_GIFT1);
-  // A claim moves the aim, and so do a new day and the event's start.
+  // Worked out every second, because a claim, a new day and the event's start all change the next reward.
   aimAtOnlineReward();
   if (holiday.timeValid === undefined || Global.NationalSignTime === NO_ONLINE_REWARD) return;
   // Time that the device slept is not time online.
@@ -49,7 +49,7 @@ function onlineTime(seconds: number) {
   raise(EventConst.UPDATE_MAIN_RED);
 }
 
-/** The screens that show what ends here fetch what follows. */
+/** When one of these times runs out, the screens that show it fetch the new state themselves. */
 function events(seconds: number) {
   const { MonthlyActivityData, WeeklyActivityData, ShopData } = Data;
   countDown(MonthlyActivityData, 'valid', seconds);

@@ -1,4 +1,4 @@
-/** The beat of the main scene's tickers, on real time. */
+/** Calls the main scene's countdowns every second, in real time. */
 import { clock, guarded } from '#engine';
 
 /** Gets the whole seconds since its last call: 1, or more after the device slept or the page was in the background. */

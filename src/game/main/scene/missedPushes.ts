@@ -9,8 +9,9 @@ import { declaredEntries, isAvailable } from '../home/entries/declared';
 const SLEEP_SECONDS = 10;
 
 /**
- * Gives a ticker. A phone that sleeps may lose the push line without being told. The beat of a hidden tab is as slow, but its
- * line lives: so this waits until the beat is back, and renews the line once.
+ * Returns a ticker that renews the push channel after the device has slept, because a phone may lose it without
+ * noticing. In a hidden tab the ticks are as far apart, but the channel works. So this waits until they come regularly
+ * again, and renews the channel once.
  */
 export function renewPushesAfterSleep() {
   let hasSlept = false;

@@ -16,7 +16,7 @@ export interface UnlockStep {
   isMet: boolean;
   /** "spent": it shows no banner, and leaves none for the steps after it. */
   banner?: UnlockData | 'spent';
-  /** At once, and when the mark is saved. */
+  /** Called at once, while `onMarked` is called when the mark is saved. */
   onMet?(): void;
   onMarked?(): void;
 }

@@ -39,7 +39,7 @@ export const tutorial = {
     withOverlay((overlay) => overlay.saveGuideData(number));
   },
 
-  /** For clients that set the next guided fight up from it. This one fields all heroes. */
+  /** Saves the troop of a guided fight, for clients that begin the next one with it. This client sends all heroes. */
   saveGuideTeam(troop: readonly number[]) {
     withOverlay((overlay) => overlay.saveGuideTeam(troop));
   },

@@ -95,7 +95,7 @@ export class Cannon extends Component {
       .start();
   }
 
-  /** It stretches for what is on its way in. */
+  /** The barrel stretches towards the thing that is flying in. */
   reload(bet: number) {
     playSound(SoundType.octopus_cannon_reload);
     this.dress(bet > 1);

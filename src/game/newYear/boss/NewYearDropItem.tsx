@@ -64,7 +64,7 @@ export class NewYearDropItem extends Component {
     if (this.TipStep.active) popOut(this.TipStep, 0.2).set({ parent: this.node }).start();
   }
 
-  /** In an arch to a point of the layer. */
+  /** Lets the prop fly off in an arch to a point of the layer. */
   removeItem(layer: Node, target: Point, done: Done) {
     const copy = this.lift(layer);
     const bend = { x: (copy.x + target.x) / 2, y: target.y + 200 };

@@ -51,7 +51,7 @@ export class Cell extends Component {
     if (hasChanged || this.item.isBare) this.item.dropItem(DROP_DELAY);
   }
 
-  /** Gives way under a walker who lands in so many seconds. */
+  /** The cell gives way under the player's figure, which lands in so many seconds. */
   bear(seconds: number) {
     tween(this.node)
       .delay(seconds - 0.1)
@@ -79,7 +79,7 @@ export class Ring extends Component {
     for (const [index, kind] of stepInfo.slice(0, RING_CELLS).entries()) this.cells[index].show(kind);
   }
 
-  /** It fills from the first cell both ways. */
+  /** Lets the cells appear one by one, from the first one both ways around the ring. */
   actGrids(done: Done) {
     for (const [index, { node }] of this.cells.entries()) {
       const pop = popIn(node, 0.3, 0.1 * Math.min(index, RING_CELLS - index));

@@ -46,7 +46,7 @@ export class TurnPlayback extends Component {
   IconDrumstick!: Node;
   IconUpgrade!: Node;
 
-  /** The walker's, as drawn. */
+  /** The cell on which the walker is drawn. */
   cell = 1;
   #events: BossEvent[] = [];
   #energyAtEnd = 0;

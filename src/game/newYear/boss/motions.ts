@@ -17,7 +17,7 @@ export function popOut(node: Node, seconds: number) {
   return tween(node).to(seconds, { scale: 0 }, easing.backIn).set({ active: false });
 }
 
-/** Something has landed in it. */
+/** A short bump of a node in which something has landed. */
 export function bump(node: Node) {
   tween(node).to(0.08, { scale: 1.25 }).to(0.2, { scale: 1 }, easing.backOut).start();
 }

@@ -1,4 +1,3 @@
-/** Puts a text on the clipboard. */
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 import { platform } from '#game/platform/Platform';

@@ -23,7 +23,7 @@ export class QuestPage extends Component {
   private period?: Period;
   private firstLoad = true;
 
-  /** Without a period the page is put away. */
+  /** Shows the quests of a period; without one, the page is hidden. */
   open(period: Period | undefined) {
     this.period = period;
     this.node.active = period !== undefined;

@@ -36,13 +36,13 @@ export class BaseBuff implements BuffSetting, FightActor {
   readonly battle: Battle;
   /** Whether its effect is to be seen. */
   isShown = false;
-  /** It goes at the end of this step, and acts until then. */
+  /** The buff is removed at the end of this step, and acts until then. */
   isDestroyed = false;
   hasApplied = false;
   decayCount = 0;
 
   private readonly periodic: Periodic;
-  // All in steps.
+  // All these times are in steps.
   private realDuration = 0;
   private duration = 0;
   private shownFor = 0;

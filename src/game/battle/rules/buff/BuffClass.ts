@@ -9,11 +9,11 @@ export interface BuffLook {
    */
   play: 'loop' | 'once' | 'linger' | 'transform';
   isBehind?: boolean;
-  /** It faces the way in which its giver's side fights. */
+  /** The effect faces the way in which its giver's side fights. */
   facesForward?: boolean;
   /** The width of the drawing, which is scaled to cover the aura's range on both sides. */
   span?: number;
-  /** It grows to that size. */
+  /** The effect starts small and grows to the width `span`. */
   grows?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** The heads of the troop, who stand on the page of a new chapter. */
+/** The leading heroes of the troop, who stand on the page of a new chapter. */
 import { Data } from '#game/data/Data';
 
 /** From the hindmost to the foremost, who has the middle. */

@@ -16,7 +16,7 @@ const EDGES = ['top', undefined, 'bottom'] as const;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */
 const VEIL_ROWS = [10, 70, 130, 190, 250];
-/** Behind those banks. */
+/** The colour behind those banks of clouds. */
 const HAZE = '#d3e4f8';
 
 export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {

@@ -42,7 +42,7 @@ export class IdleStrip extends Component {
     this.field.show(new Skirmish(troop, { tables: Data, seed: random.int(1, 2 ** 30) }));
   }
 
-  /** The chest spits out what it has eaten. */
+  /** The chest spits out the gold that it has collected. */
   payOut(gold: number) {
     if (gold <= 0) return;
     this.chest.spit();
