@@ -18,7 +18,7 @@ function clipName(d: string) {
 }
 
 /** Draws content only inside an outline. */
-export function inside(d: string, content: string) {
+export function clip(d: string, content: string) {
   const id = clipName(d);
   return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
 }

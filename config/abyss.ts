@@ -2,7 +2,7 @@
 import type { Rewards } from '#game/data/records';
 import { ABYSS_FLOORS, type AbyssBuffRow, type AbyssFloorRow, AbyssMode, ATTRIBUTE_BUFF } from '#game/data/tables';
 import { FIGURE_IDS, type Figure, heroGoods } from './figureIds';
-import { along, type Curve, toPlaces } from './numbers';
+import { type Curve, interpolate, toDecimals } from './numbers';
 import type { TableShare } from './tableShare';
 
 export const SWEEP_TO_FLOOR = 13;
@@ -54,10 +54,10 @@ function modeOf({ strength, pay, lands }: ModePlan) {
       all: Number(id % TAKE_ALL_EVERY === 0 && id < ABYSS_FLOORS),
     };
   });
-  return { floors, pay, finalBox: paid(FINAL_BOX), shareOfPar: (floor: number) => along(strength, floor) };
+  return { floors, pay, finalBox: paid(FINAL_BOX), shareOfPar: (floor: number) => interpolate(strength, floor) };
 }
 
-export const MODES = {
+export const ABYSS_MODES = {
   [AbyssMode.Normal]: modeOf({ strength: { 1: 0.4, 15: 0.8 }, pay: 1, lands: [5, 2, 6] }),
   [AbyssMode.Nightmare]: modeOf({ strength: { 1: 0.5, 15: 1 }, pay: 1.5, lands: [305, 307, 306] }),
 };
@@ -92,7 +92,7 @@ export const abyssBuffs = BUFF_KINDS.flatMap(([icon, whom, attributes, amount], 
       additionHero: [whom],
       additionType: ATTRIBUTE_BUFF,
       additionAttribute: attributes,
-      additionNum: attributes.map(() => toPlaces(amount * factor, 3)),
+      additionNum: attributes.map(() => toDecimals(amount * factor, 3)),
       attributeQuality: level + 1,
       icon: `abyss_${icon}`,
       name: `ABYSS_BUFF_NAME_${index + 1}`,
@@ -107,7 +107,7 @@ function idsOf(...figures: Figure[]): number[] {
 
 export const tables: TableShare = {
   abyssBuffs,
-  normalAbysses: MODES[AbyssMode.Normal].floors,
-  nightmareAbysses: MODES[AbyssMode.Nightmare].floors,
+  normalAbysses: ABYSS_MODES[AbyssMode.Normal].floors,
+  nightmareAbysses: ABYSS_MODES[AbyssMode.Nightmare].floors,
   constConfig: { fastStoreyNum: SWEEP_TO_FLOOR },
 };

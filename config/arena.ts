@@ -3,7 +3,7 @@ import type { Rewards } from '#game/data/records';
 import type { ArenaBadgeRow, ArenaDayRow, ArenaSeasonRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { commodity, productKey } from './commodities';
-import { tidy } from './numbers';
+import { roundOff } from './numbers';
 import type { TableShare } from './tableShare';
 import { countWorth, firstClearWorth, RETRY_PRICES, WORTH_PER_YUAN } from './worth';
 
@@ -15,7 +15,7 @@ export const ARENA = {
   win: { arenaCoin: 56, purple: 4 } satisfies Rewards,
 };
 
-export const POINTS = {
+export const ARENA_SCORE = {
   start: 1000,
   /** For a win against an equal. It grows by one for each `gapPerPoint` that the loser was ahead. */
   even: 20,
@@ -28,7 +28,7 @@ export const POINTS = {
 };
 
 const PACK = { id: 21300, price: 6 };
-export const TICKETS = {
+export const ARENA_TICKETS = {
   perVideo: 1,
   videosPerDay: 1,
   perExchange: 2,
@@ -38,7 +38,7 @@ export const TICKETS = {
   pack: { arenaTicket: countWorth('arenaTicket', PACK.price * WORTH_PER_YUAN.deal) },
 };
 
-const BADGE_POINTS = [POINTS.start, 1030, 1080, 1150, 1240, 1360, 1500, 1700, 1950, 2250];
+const BADGE_POINTS = [ARENA_SCORE.start, 1030, 1080, 1150, 1240, 1360, 1500, 1700, 1950, 2250];
 const FIRST_BADGE_NAME = 298;
 
 /** Ranks, and their share of what the middle rank gets. */
@@ -56,7 +56,7 @@ const RANKS: [ranks: number[], share: number][] = [
 const MIDDLE_RANK = { day: { diamond: 30, arenaCoin: 30 }, season: { diamond: 150, arenaCoin: 150 } };
 
 const shareOf = (goods: Rewards, share: number) =>
-  rewardColumns(Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, tidy(count * share)])));
+  rewardColumns(Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, roundOff(count * share)])));
 
 function badgeReward(id: number): Rewards {
   if (id === 1) return {};
@@ -83,7 +83,7 @@ export const arenaWeekRewards = RANKS.map(
 
 export const tables: TableShare = {
   ...{ arenaRankRewards, arenaDayRewards, arenaWeekRewards },
-  arenaBuyTicket: [{ buyID: [TICKETS.packKey], ...rewardColumns(TICKETS.pack) }],
+  arenaBuyTicket: [{ buyID: [ARENA_TICKETS.packKey], ...rewardColumns(ARENA_TICKETS.pack) }],
   commodities: [commodity(PACK.id, PACK.price, 'HERO_BUFF_278')],
-  constConfig: { videoTicketNum: TICKETS.perVideo },
+  constConfig: { videoTicketNum: ARENA_TICKETS.perVideo },
 };

@@ -2,7 +2,7 @@
 import type { ArtifactRow, ArtifactSkillRow, ArtifactUpgradeRow, GoodsRow } from '#game/data/tables';
 import type { BonusKey } from '#game/rules/heroBonus';
 import { heroRows } from './heroes';
-import { toPlaces, upTo } from './numbers';
+import { toDecimals, upTo } from './numbers';
 import { HERO_SKILLS } from './skills/heroSkills';
 import { skillName } from './skills/skillRows';
 import type { TableShare } from './tableShare';
@@ -17,7 +17,7 @@ export const ARTIFACT_QUALITIES = [
 ];
 
 /** The random attributes, each as a share of the main value; a draw varies it within `spread`. */
-export const LUCK = {
+export const ARTIFACT_LUCK = {
   shares: { damagePre: 0.25, lifeLimit: 0.25, critical: 0.2, criticalHurt: 0.6, repelResist: 0.2, sucking: 0.1 },
   spread: [0.7, 1.3],
 } satisfies { shares: Partial<Record<BonusKey, number>>; spread: number[] };
@@ -58,7 +58,7 @@ const STEPS: ArtifactUpgradeRow[][] = ARTIFACT_QUALITIES.map(({ topLevel, expPer
   [0, ...upTo(topLevel)].map((level) => ({
     quality: index + 1,
     level,
-    attributeBonus: toPlaces(BONUS_PER_LEVEL * level, 2),
+    attributeBonus: toDecimals(BONUS_PER_LEVEL * level, 2),
     costExp: expPerLevel * level,
     taskExp: artifactWorth(index + 1) * EXP_PER_WORTH + (expPerLevel * level * (level + 1)) / 2,
   })),

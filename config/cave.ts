@@ -2,7 +2,7 @@
 import type { MinePowerRow, MineTypeRow, QueueUnlockRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { idleProduction } from './idle';
-import { tidy, toPlaces, upTo } from './numbers';
+import { roundOff, toDecimals, upTo } from './numbers';
 import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
@@ -16,7 +16,7 @@ export const CAVE_GRADES = [
 /** The second team of guards is weaker, since the player has to send other heroes against it. */
 export const GUARDS_BY_STAGE = [1, 0.65];
 const GUARD_FIGURES: Figure[] = ['gloop', 'puffcap', 'snatch', 'geode', 'rattles', 'lode', 'wick', 'spike'];
-export const GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
+export const CAVE_GUARDS = GUARD_FIGURES.map((figure) => FIGURE_IDS[figure]);
 
 export const CAVE_MAP = {
   layouts: 2,
@@ -65,7 +65,7 @@ function typesOf(goods: 'gold' | 'diamond', stop = 0): MineTypeRow[] {
     caveQuality: index + 1,
     resourcesType: goods === 'gold' ? 1 : 2,
     gatherTime: hours * 60,
-    hourYield: (goods === 'gold' ? tidy(gemsAnHour * goldAGem()) : gemsAnHour) / 60,
+    hourYield: (goods === 'gold' ? roundOff(gemsAnHour * goldAGem()) : gemsAnHour) / 60,
     displayEnergy: LOOT.energy,
     baseMap: land,
   }));
@@ -73,12 +73,12 @@ function typesOf(goods: 'gold' | 'diamond', stop = 0): MineTypeRow[] {
 
 export const treasureTypes = [...typesOf('diamond'), ...upTo(ROAD.length).flatMap((stop) => typesOf('gold', stop))];
 
-const lowestOf = (bracket: number) => tidy(BRACKETS.from * BRACKETS.factor ** (bracket - 1));
+const lowestOf = (bracket: number) => roundOff(BRACKETS.from * BRACKETS.factor ** (bracket - 1));
 
 export const powerAdds = upTo(BRACKETS.count).map(
   (bracket): MinePowerRow => ({
     ability: [lowestOf(bracket), bracket < BRACKETS.count ? lowestOf(bracket + 1) : Number.MAX_SAFE_INTEGER],
-    resourcesAddition: toPlaces(bracket * BRACKETS.step, 3),
+    resourcesAddition: toDecimals(bracket * BRACKETS.step, 3),
   }),
 );
 

@@ -2,7 +2,7 @@
 import type { Figure } from './figureIds';
 
 /** As many as a map page has places. Every fifth is a milestone, the last the boss's. */
-export const SECTIONS = 15;
+export const SECTIONS_PER_CHAPTER = 15;
 export const MILESTONE_EVERY = 5;
 
 export interface Chapter {

@@ -3,7 +3,7 @@ import type { Rewards } from '#game/data/records';
 import { BtnGotType, type CommodityRow, type CyclePackRow, CyclePageType as Page } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { commodity, productKey } from './commodities';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 import { shopPrice, WORTH_PER_YUAN, worthOf } from './worth';
 
@@ -115,7 +115,7 @@ function packRows(packs: Pack[], base: number, family: string): CyclePackRow[] {
     if (gems) return { ...row, buyCondition: BtnGotType.Diamond, price: shopPrice(goods, 'diamond', 'limited') };
     if (!yuan) return { ...row, buyCondition: BtnGotType.Free, price: 0 };
     commodities.push(commodity(base + id, yuan, name));
-    const all = rewardColumns({ ...goods, diamond: tidy(yuan * WORTH_PER_YUAN.deal - worthOf(goods)) });
+    const all = rewardColumns({ ...goods, diamond: roundOff(yuan * WORTH_PER_YUAN.deal - worthOf(goods)) });
     return { ...row, ...all, buyCondition: BtnGotType.RMB, price: yuan, buyID: [productKey(base + id)] };
   });
 }

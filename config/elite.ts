@@ -1,7 +1,7 @@
 /** The elite stages: a boss every third section, three conditions each, and the boxes that their stars open. */
 import { type EliteStageRow, HeroClass, type StarBoxRow, type StarConditionRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
-import { CHAPTERS, SECTIONS } from './chapters';
+import { CHAPTERS, SECTIONS_PER_CHAPTER } from './chapters';
 import { eliteId } from './eliteHeroes';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { heroRows } from './heroes';
@@ -108,7 +108,7 @@ const [OPENING_CHAPTER, OPENING_SECTION] = UNLOCKS.elite.after;
 
 /** The distance for which a stage is meant, and its enemies' power. */
 export function eliteStrength(id: number) {
-  const distance = (OPENING_CHAPTER - 1) * SECTIONS + OPENING_SECTION + SECTIONS_APART * (id - 1);
+  const distance = (OPENING_CHAPTER - 1) * SECTIONS_PER_CHAPTER + OPENING_SECTION + SECTIONS_APART * (id - 1);
   return { distance, power: SHARE_OF_PAR * par(distance) };
 }
 
@@ -129,11 +129,11 @@ function stage(id: number): EliteStageRow {
   const heroId = [boss, ...escortOf(id, figure)];
   const bossSize = isHero ? HERO_BOSS_SIZE : 1;
   // Only the normal track can open a stage: the later ones all open at its end.
-  const passed = Math.min(distance, CHAPTERS.length * SECTIONS) - 1;
+  const passed = Math.min(distance, CHAPTERS.length * SECTIONS_PER_CHAPTER) - 1;
   return {
     id,
     display: 1,
-    unlockCondition: lastStageOf(Math.floor(passed / SECTIONS) + 1, (passed % SECTIONS) + 1),
+    unlockCondition: lastStageOf(Math.floor(passed / SECTIONS_PER_CHAPTER) + 1, (passed % SECTIONS_PER_CHAPTER) + 1),
     heroId,
     heroStar: heroId.map(() => parStars(distance)),
     heroSize: heroId.map((uuid) => (uuid === boss ? bossSize : 1)),

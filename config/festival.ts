@@ -59,7 +59,7 @@ const PACKS = [
   { price: 328, limit: 1 },
 ];
 
-export const GRAND_WITHIN = 50;
+export const GRAND_PRIZE_WITHIN = 50;
 const { Grand, Small, Ordinary } = PrizeDisplay;
 const firstOf = <Row extends { quality: number }>(rows: Row[], quality: number) =>
   rows.filter((row) => row.quality === quality)[0];
@@ -127,5 +127,5 @@ export const tables: TableShare = {
   snowDraws,
   snowDrawCosts: THEMES.flatMap(costsOf),
   commodities: packs.map((pack) => pack.commodity),
-  constConfig: { christmasRaffle: GRAND_WITHIN },
+  constConfig: { christmasRaffle: GRAND_PRIZE_WITHIN },
 };

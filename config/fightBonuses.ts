@@ -1,6 +1,6 @@
 /** What a troop gains from its camps, and loses against a higher level. */
 import type { CampAddRow, CampBondageRow, LevelSuppressRow } from '#game/data/tables';
-import { toPlaces, upTo } from './numbers';
+import { toDecimals, upTo } from './numbers';
 
 /** What each hero of the camps 1 to 4 adds to its whole troop. */
 const CAMP_GIFTS: [attribute: string, share: number][] = [
@@ -30,6 +30,6 @@ export const campBondages: CampBondageRow[] = BONDS.map((share, index) => ({
 
 /** A gap without a row takes the last one, so gap 0 needs its own. */
 export const levelSupresses: LevelSuppressRow[] = [0, ...upTo(WIDEST_GAP)].map((gradeValue) => {
-  const factor = toPlaces(1 - LOSS_PER_LEVEL * gradeValue, 2);
+  const factor = toDecimals(1 - LOSS_PER_LEVEL * gradeValue, 2);
   return { gradeValue, damageReducePre: factor, resistReducePre: factor, repelReducePre: factor };
 });

@@ -48,7 +48,7 @@ function pack(uuid: number, size: number): GiftPackRow {
 }
 
 /** `distance` is the player's once the boss has fallen. */
-export const GIFTS = PLACES.filter(({ kind }) => kind === 'boss').map((boss, index) => {
+export const GIFT_PACKS = PLACES.filter(({ kind }) => kind === 'boss').map((boss, index) => {
   const id = index + 1;
   const stageId = PLACES.filter(({ track }) => track === boss.track).indexOf(boss) + 1;
   const sizes = boss.track !== Track.Normal ? SIZES.beyond : index === 0 ? SIZES.first : SIZES.normal;
@@ -65,7 +65,7 @@ export const GIFT_PRODUCTS = [...new Set(Object.values(SIZES).flat())].map((size
 
 export const tables: TableShare = {
   commodities: GIFT_PRODUCTS,
-  timeLimitTriggers: GIFTS.map(({ trigger }) => trigger),
-  timeLimitPackage2s: GIFTS.flatMap(({ packs }) => packs),
+  timeLimitTriggers: GIFT_PACKS.map(({ trigger }) => trigger),
+  timeLimitPackage2s: GIFT_PACKS.flatMap(({ packs }) => packs),
   payGoodChoices: CHOICES.map((rewardType, index) => ({ uuid: FIRST_CHOICE + index, rewardType })),
 };

@@ -5,7 +5,7 @@ import { heroPower } from '#game/rules/heroAttributes';
 import { rewardColumns } from '#game/rules/rewards';
 import { eventBossRows, GOLEMS } from './eventBosses';
 import { FESTIVAL_GOODS, THEMES } from './festival';
-import { tidy } from './numbers';
+import { roundOff } from './numbers';
 import { par, parLevel } from './par';
 import type { TableShare } from './tableShare';
 
@@ -28,7 +28,7 @@ const golemsOf = (theme: FestivalTheme) =>
       largeSnowman: [golem],
       smallSnowman: Array(FOLLOWERS).fill(follower),
       attributeType: ['physicsDamage', 'life'],
-      attributeNum: [tidy(small.physicsDamage * growth), tidy(small.life * growth)],
+      attributeNum: [roundOff(small.physicsDamage * growth), roundOff(small.life * growth)],
       describeNum: parLevel(distance),
       describe: `XR_MS_${index + 1}`,
       map: LANDS[theme],

@@ -4,7 +4,7 @@ import type { Rewards } from '#game/data/records';
 import type { CorpsMedalRow, CreepWaveRow, DamageTierRow, HuntRankRewardRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { FIGURE_IDS } from './figureIds';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
 const GRADES = 15;
@@ -19,7 +19,7 @@ const RANK_PAY = { diamond: 20, legionCoin: 40, medal: 40 };
 
 export const corpsGrades = upTo(GRADES).map((level) => ({
   level,
-  medal: tidy(50 * level ** 2),
+  medal: roundOff(50 * level ** 2),
   membersLimit: 18 + 2 * level,
 }));
 
@@ -71,7 +71,7 @@ export const corpsHuntingRewards = corpsHuntingCycles.flatMap(({ id: bossType })
       id: 100 * bossType + boxLevel,
       bossType,
       boxLevel,
-      damageValue: tidy(BOXES.first * BOXES.growth ** (boxLevel - 1)),
+      damageValue: roundOff(BOXES.first * BOXES.growth ** (boxLevel - 1)),
       ...rewardColumns({
         legionCoin: BOXES.coins,
         [`super${((boxLevel + 2 * bossType + 1) % 4) + 1}`]: boxLevel > 14 ? 2 : 1,

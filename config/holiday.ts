@@ -5,11 +5,11 @@ import { commodity, productKey } from './commodities';
 import type { TableShare } from './tableShare';
 import { WORTH_PER_YUAN, worthOf } from './worth';
 
-export const MAP = 'national1';
+export const TREASURE_MAP = 'national1';
 export const MAPS_AN_HOUR = 2 / 24;
 export const [RARE, EPIC, LEGENDARY] = [2, 3, 5];
 
-export const HUNT = {
+export const TREASURE_HUNT = {
   cost: 1,
   luckLimit: 80,
   /** By a cell's quality, as the rules screen states them. */
@@ -67,7 +67,7 @@ const ONLINE: [minutes: number, ...Prize][] = [
   [0, 'diamond', 5],
   [5, 'blue', 10],
   [15, 'diamond', 10],
-  [30, MAP, 1],
+  [30, TREASURE_MAP, 1],
 ];
 
 /** Rewards for money hold no maps: unclaimed ones are mailed, and may arrive when the event is over. */
@@ -86,16 +86,16 @@ export const MISSIONS = (
     { deed: 'caveLoot', goal: 1, taskType: 'activity_national10' },
     { deed: 'quickPatrol', goal: 2, taskType: 'activity_national11' },
   ] as const
-).map((mission, i) => ({ ...mission, id: i + 1, goods: { [MAP]: 1, diamond: 5 } }));
+).map((mission, i) => ({ ...mission, id: i + 1, goods: { [TREASURE_MAP]: 1, diamond: 5 } }));
 
 const FIRST_PRODUCT = 21200;
 
 const OFFERS: { name: string; yuan: number; limit: number; goods: Rewards }[] = [
-  { name: 'activity_national3', yuan: 0, limit: 1, goods: { [MAP]: 2, diamond: 20 } },
-  { name: 'activity_national3', yuan: 6, limit: 3, goods: { [MAP]: 5 } },
-  { name: 'activity_national4', yuan: 30, limit: 3, goods: { [MAP]: 22, epicScroll: 2 } },
-  { name: 'activity_national5', yuan: 68, limit: 3, goods: { [MAP]: 50, legendScroll: 1 } },
-  { name: 'activity_national6', yuan: 128, limit: 2, goods: { [MAP]: 90, legendScroll: 3 } },
+  { name: 'activity_national3', yuan: 0, limit: 1, goods: { [TREASURE_MAP]: 2, diamond: 20 } },
+  { name: 'activity_national3', yuan: 6, limit: 3, goods: { [TREASURE_MAP]: 5 } },
+  { name: 'activity_national4', yuan: 30, limit: 3, goods: { [TREASURE_MAP]: 22, epicScroll: 2 } },
+  { name: 'activity_national5', yuan: 68, limit: 3, goods: { [TREASURE_MAP]: 50, legendScroll: 1 } },
+  { name: 'activity_national6', yuan: 128, limit: 2, goods: { [TREASURE_MAP]: 90, legendScroll: 3 } },
 ];
 /** Diamonds fill a paid pack up to what its price buys. */
 const PACKS = OFFERS.map((pack, i) => {
@@ -110,7 +110,7 @@ const giftsOf = (round: number) =>
   GIFTS.map(([hunts, goods]) => ({ round, score: (round - 1) * HUNTS_A_ROUND + hunts, ...rewardColumns(goods) }));
 
 export const tables: TableShare = {
-  constConfig: { nationalCost: HUNT.cost, nationalLuckyLimit: HUNT.luckLimit },
+  constConfig: { nationalCost: TREASURE_HUNT.cost, nationalLuckyLimit: TREASURE_HUNT.luckLimit },
   practiceDrawGoods: numbered(
     CELLS.map(([latticeQuality, latticeType, num]) => ({ latticeType, num, latticeQuality })),
   ),

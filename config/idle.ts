@@ -1,7 +1,7 @@
 /** Idle income. The rates stay on the server; the client gets only the previews and the prices of quick patrols. */
 import type { Rewards } from '#game/data/records';
 import type { IdlePreviewRow, ShopRefreshRow, Track } from '#game/data/tables';
-import { MILESTONE_EVERY, SECTIONS } from './chapters';
+import { MILESTONE_EVERY, SECTIONS_PER_CHAPTER } from './chapters';
 import { ROAD } from './places';
 import { levelsWorth } from './teamLevels';
 
@@ -36,7 +36,7 @@ export function idleProduction(track: Track, map: number, section = 1): { gold: 
   const stop = ROAD.indexOf(stopOf(track, map));
   // The last chapter has no next one, so its income rises as in the chapter before.
   const rise = Math.min(stop, ROAD.length - 2);
-  const way = (Math.floor((section - 1) / MILESTONE_EVERY) * MILESTONE_EVERY) / SECTIONS;
+  const way = (Math.floor((section - 1) / MILESTONE_EVERY) * MILESTONE_EVERY) / SECTIONS_PER_CHAPTER;
   const rate = (key: 'gold' | 'exp') =>
     Math.round(HOURLY[stop][key] * (HOURLY[rise + 1][key] / HOURLY[rise][key]) ** way);
   return { gold: rate('gold'), exp: rate('exp') };

@@ -3,7 +3,7 @@ import type { Rewards } from '#game/data/records';
 import { DrumstickBuyType, NYGridType as Prop, PropSort } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { commodity, productKey } from './commodities';
-import { along, tidy, upTo } from './numbers';
+import { interpolate, roundOff, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 import { countWorth, shopPrice, WORTH_PER_YUAN } from './worth';
 
@@ -78,7 +78,7 @@ function chestOf(level: number): Rewards {
 }
 
 function rankReward(rankWorth: number, rank: number): Rewards {
-  const worth = rankWorth * along({ 1: 2, [LEAGUE.groupSize / 2]: 1, [LEAGUE.groupSize]: 0.5 }, rank);
+  const worth = rankWorth * interpolate({ 1: 2, [LEAGUE.groupSize / 2]: 1, [LEAGUE.groupSize]: 0.5 }, rank);
   return { diamond: countWorth('diamond', worth / 2), purple: countWorth('purple', worth / 2) };
 }
 
@@ -114,7 +114,7 @@ export const tables: TableShare = {
     upTo(PROP_LEVELS).map((propLevel) => ({
       propType,
       propLevel,
-      upgradeForHurt: damages.map((damage) => tidy(damage * GROWTH_PER_LEVEL ** (propLevel - 1))),
+      upgradeForHurt: damages.map((damage) => roundOff(damage * GROWTH_PER_LEVEL ** (propLevel - 1))),
     })),
   ),
   beastDrawingConsumes: upTo(Object.keys(DAMAGES).length * (PROP_LEVELS - 1)).map((propUpgradeTime) => ({

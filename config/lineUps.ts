@@ -2,7 +2,7 @@
 import { HeroClass } from '#game/data/tables';
 import { FIGURE_IDS } from './figureIds';
 import { heroRows } from './heroes';
-import { along, type Curve } from './numbers';
+import { type Curve, interpolate } from './numbers';
 import type { Place } from './places';
 
 /** F is a melee unit, B a ranged one. */
@@ -32,7 +32,7 @@ export function lineUp(place: Place): number[] {
   const turn = distance + 2 * (smallLevel - 1) - 1;
   if (kind === 'boss') return fill(FORMATIONS.boss, monsters, turn).with(0, FIGURE_IDS[chapter.boss]);
   const formation = FORMATIONS.plain[distance < ALL_FORMATIONS_FROM ? 0 : turn % FORMATIONS.plain.length];
-  return fill(formation.slice(0, Math.floor(along(HEADCOUNT, distance))), monsters, turn);
+  return fill(formation.slice(0, Math.floor(interpolate(HEADCOUNT, distance))), monsters, turn);
 }
 
 /** A hero leads the enemies at some milestones. */

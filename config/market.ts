@@ -10,7 +10,7 @@ import {
 } from '#game/data/tables';
 import { commodity, PRICES, privilegePoints, productKey } from './commodities';
 import { heroRows } from './heroes';
-import { tidy } from './numbers';
+import { roundOff } from './numbers';
 import type { TableShare } from './tableShare';
 import { type UnlockName, unlockColumns } from './unlocks';
 import { FRAGMENTS_PER_CARD, WORTH_PER_YUAN, worth, worthOf } from './worth';
@@ -123,7 +123,7 @@ function gate(name: UnlockName): Gated {
 function dealRows(deals: Deal[], base: number, name: string, worthPerYuan = WORTH_PER_YUAN.deal): DealRow[] {
   return deals.map(({ price, limit = 1, goods, from, product }, index) => {
     const id = index + 1;
-    const diamond = goods.diamond ?? tidy(price * worthPerYuan - worthOf(goods));
+    const diamond = goods.diamond ?? roundOff(price * worthPerYuan - worthOf(goods));
     const all = price > 0 ? { ...goods, diamond, vipExp: privilegePoints(price) } : goods;
     return {
       ...{ id, sort: id, buyID: sold(product ?? base + id, price, name), limitNum: limit },

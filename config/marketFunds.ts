@@ -2,7 +2,7 @@
 import type { Rewards } from '#game/data/records';
 import { type FundRow, type MonthCardRow, UnlockKind } from '#game/data/tables';
 import { commodity, privilegePoints } from './commodities';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 import { WORTH_PER_YUAN } from './worth';
 
@@ -39,7 +39,7 @@ function fundRows(rounds: number[][]): FundRow[] {
       const share = (1 + step / (milestones.length - 1)) / (1.5 * milestones.length);
       return {
         ...{ id: num, round: index + 1, num, unlockCondition: UnlockKind.Open, unlockNum: 0 },
-        ...{ rewardType: 'diamond', rewardNum: tidy(FUND_PRICE * WORTH_PER_YUAN.pass * share) },
+        ...{ rewardType: 'diamond', rewardNum: roundOff(FUND_PRICE * WORTH_PER_YUAN.pass * share) },
       };
     }),
   );

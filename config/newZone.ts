@@ -4,7 +4,7 @@ import type { NewZoneEventName } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
 import { commodity } from './commodities';
 import { FIGURE_IDS } from './figureIds';
-import { type Curve, tidy } from './numbers';
+import { type Curve, roundOff } from './numbers';
 import { par } from './par';
 import type { TableShare } from './tableShare';
 
@@ -98,7 +98,7 @@ export const tables: TableShare = {
   ),
   grandPowers: ladder(
     'SD_HD_14',
-    POWER_AT_DISTANCES.map((d) => ({ taskCond: tidy(par(d)) })),
+    POWER_AT_DISTANCES.map((d) => ({ taskCond: roundOff(par(d)) })),
   ),
   grandThrones: ladder(
     'SD_HD_15',

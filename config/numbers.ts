@@ -3,22 +3,22 @@
 /** 1, 2, … `last`. */
 export const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
-export const toPlaces = (value: number, places: number) => Number(value.toFixed(places));
+export const toDecimals = (value: number, places: number) => Number(value.toFixed(places));
 
 /** Two leading digits, if not more: 1234 becomes 1200. Prices and rewards read better so. */
-export const tidy = (value: number, digits = 2) => Math.round(Number(value.toPrecision(digits)));
+export const roundOff = (value: number, digits = 2) => Math.round(Number(value.toPrecision(digits)));
 
 /** Points of a curve, x to y. */
 export type Curve = Record<number, number>;
 
 /** The curve's value at x. Between two points it grows by the same factor with every step. */
-export function evenly(curve: Curve, x: number): number {
+export function interpolateGrowth(curve: Curve, x: number): number {
   const logs = Object.entries(curve).map(([at, value]) => [at, Math.log(value)]);
-  return Math.exp(along(Object.fromEntries(logs), x));
+  return Math.exp(interpolate(Object.fromEntries(logs), x));
 }
 
 /** The curve's value at x: straight between its points, level beyond its ends. */
-export function along(curve: Curve, x: number): number {
+export function interpolate(curve: Curve, x: number): number {
   const points = Object.keys(curve).map(Number);
   const from = points.findLast((point) => point <= x) ?? points[0];
   const to = points.find((point) => point > x) ?? from;

@@ -1,6 +1,6 @@
 /** How strong a free player is expected to be at each `distance` of the road. Every mode scales its enemies from this. */
 import { levelFactor } from '#game/rules/heroAttributes';
-import { along, type Curve } from './numbers';
+import { type Curve, interpolate } from './numbers';
 import { PLACES } from './places';
 
 /** The power of five heroes of level 1 who wear nothing. */
@@ -32,13 +32,13 @@ export const placeAt = (distance: number) =>
   SECTION_ENDS[Math.min(Math.max(Math.round(distance), 1), LAST_DISTANCE) - 1];
 
 export const parLevel = (distance: number) => Math.max(1, Math.round(placeAt(distance).level));
-export const parStars = (distance: number) => Math.round(along(STARS, distance));
-export const parEquipment = (distance: number) => Math.round(along(EQUIPMENT, distance));
-export const parFactor = (source: PowerSource, distance: number) => along(FACTORS[source], distance);
+export const parStars = (distance: number) => Math.round(interpolate(STARS, distance));
+export const parEquipment = (distance: number) => Math.round(interpolate(EQUIPMENT, distance));
+export const parFactor = (source: PowerSource, distance: number) => interpolate(FACTORS[source], distance);
 
 /** The power of a troop of five before its level multiplies it. */
 export function parBeforeLevel(distance: number): number {
-  return Object.values(FACTORS).reduce((power, curve) => power * along(curve, distance), BARE_TROOP);
+  return Object.values(FACTORS).reduce((power, curve) => power * interpolate(curve, distance), BARE_TROOP);
 }
 
 export function par(distance: number): number {

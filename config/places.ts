@@ -1,6 +1,13 @@
 /** Every stage of the campaign as a place on one long road through all three tracks. */
 import { Track } from '#game/data/tables';
-import { CHAPTERS, type Chapter, HARD_CHAPTERS, MILESTONE_EVERY, NIGHTMARE_CHAPTERS, SECTIONS } from './chapters';
+import {
+  CHAPTERS,
+  type Chapter,
+  HARD_CHAPTERS,
+  MILESTONE_EVERY,
+  NIGHTMARE_CHAPTERS,
+  SECTIONS_PER_CHAPTER,
+} from './chapters';
 import { upTo } from './numbers';
 
 /** Stages in a section beyond the normal track, where each needs a team of its own. */
@@ -32,7 +39,7 @@ export interface Place {
 
 export const PLACES: Place[] = ROAD.flatMap(({ track, map, chapter }, index) => {
   const firstLevel = ROAD[index - 1]?.chapter.lastLevel ?? 0;
-  return upTo(SECTIONS).flatMap((largeLevel) => {
+  return upTo(SECTIONS_PER_CHAPTER).flatMap((largeLevel) => {
     const kind = kindOf(largeLevel);
     const stages = track === Track.Normal ? 1 : STAGES[kind];
     return upTo(stages).map((smallLevel) => ({
@@ -43,13 +50,14 @@ export const PLACES: Place[] = ROAD.flatMap(({ track, map, chapter }, index) => 
       chapter,
       kind: smallLevel === stages ? kind : 'plain',
       endsSection: smallLevel === stages,
-      distance: index * SECTIONS + largeLevel,
-      level: firstLevel + ((chapter.lastLevel - firstLevel) * (largeLevel - 1 + smallLevel / stages)) / SECTIONS,
+      distance: index * SECTIONS_PER_CHAPTER + largeLevel,
+      level:
+        firstLevel + ((chapter.lastLevel - firstLevel) * (largeLevel - 1 + smallLevel / stages)) / SECTIONS_PER_CHAPTER,
     }));
   });
 });
 
 function kindOf(section: number): SectionKind {
-  if (section === SECTIONS) return 'boss';
+  if (section === SECTIONS_PER_CHAPTER) return 'boss';
   return section % MILESTONE_EVERY === 0 ? 'milestone' : 'plain';
 }

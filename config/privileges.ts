@@ -1,6 +1,6 @@
 /** The privilege levels: the points that each needs, what it adds for good, and its gift. */
 import { PrivilegeAddType, type PrivilegeKind, type PrivilegeLevelRow, type PrivilegeLineRow } from '#game/data/tables';
-import { toPlaces, upTo } from './numbers';
+import { toDecimals, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
 /** From the level below. A player who buys nothing has the first four by about day 8. */
@@ -52,7 +52,7 @@ function levelRow(level: number): PrivilegeLevelRow {
     additionType: granted.map(([kind]) => String(PrivilegeAddType[kind])),
     additionNum: granted.map(([, perLevel, from, unit]) => {
       const value = perLevel * (level - from + 1);
-      return unit === 'share' ? toPlaces(value, 3) : Math.floor(value);
+      return unit === 'share' ? toDecimals(value, 3) : Math.floor(value);
     }),
   };
 }

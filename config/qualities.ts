@@ -1,6 +1,6 @@
 /** The five qualities, and the stars that a hero climbs. A figure's drawn grade is its quality; 4 and 5 both count as "top". */
 import type { HeroInitialStarRow, HeroStarUpRow } from '#game/data/tables';
-import { toPlaces, upTo } from './numbers';
+import { toDecimals, upTo } from './numbers';
 
 /** `strength` multiplies attack and life. */
 export const QUALITIES = {
@@ -29,6 +29,6 @@ export const heroStarUp: HeroStarUpRow[] = heroInitialStars.flatMap(({ id: quali
     level,
     costCard: level > 1 ? Math.ceil(level / STARS_PER_CARD[quality - 1]) : 0,
     taskExp: STATUE_EXP_PER_STAR * (level - 1),
-    heroGrow: toPlaces(1 + GROWTH_PER_STAR * (level - 1), 2),
+    heroGrow: toDecimals(1 + GROWTH_PER_STAR * (level - 1), 2),
   })),
 );

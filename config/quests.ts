@@ -30,7 +30,7 @@ const quests = (needs: Partial<Record<ChoreName, number>>): QuestPlan[] =>
     return need ? [{ ...chore, deed, need }] : [];
   });
 
-export const DAILY: PeriodPlan = {
+export const DAILY_PLAN: PeriodPlan = {
   quests: quests({
     ...{ login: 1, idleClaim: 2, quickPatrol: 1, fight: 5, summon: 3, equipUp: 1, shopBuy: 1, trial: 2 },
     ...{ abyssFloor: 5, arenaFight: 3, hatch: 2, guildSign: 1, forge: 10 },
@@ -45,7 +45,7 @@ export const DAILY: PeriodPlan = {
   ],
 };
 
-export const WEEKLY: PeriodPlan = {
+export const WEEKLY_PLAN: PeriodPlan = {
   quests: quests({
     ...{ login: 5, quickPatrol: 10, fight: 40, summon: 60, wish: 7, shopBuy: 7, trial: 14, abyssClear: 3 },
     ...{ caveLoot: 4, arenaFight: 18, pinnacleFight: 10, guildSign: 5, dailyTask: 50 },
@@ -69,8 +69,8 @@ function questRow({ id, unlock }: QuestPlan): QuestRow {
 const boxRow = (goods: Rewards, index: number): PrizeRow => ({ id: index + 1, ...rewardColumns(goods) });
 
 export const tables: TableShare = {
-  dailyTask: DAILY.quests.map(questRow),
-  dailyTaskScore: DAILY.boxes.map(boxRow),
-  weeklyTask: WEEKLY.quests.map(questRow),
-  weeklyTaskScore: WEEKLY.boxes.map(boxRow),
+  dailyTask: DAILY_PLAN.quests.map(questRow),
+  dailyTaskScore: DAILY_PLAN.boxes.map(boxRow),
+  weeklyTask: WEEKLY_PLAN.quests.map(questRow),
+  weeklyTaskScore: WEEKLY_PLAN.boxes.map(boxRow),
 };

@@ -9,7 +9,7 @@ import {
   WareKind,
 } from '#game/data/tables';
 import { commodity } from './commodities';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import { displayOf, MATERIALS } from './smithyTools';
 import { commonWares, SHELF_KINDS } from './smithyWares';
 import type { TableShare } from './tableShare';
@@ -29,7 +29,7 @@ export const SMITHY = {
 };
 export const SECONDS_PER_BREAD = 900;
 /** Waits in the workshop when it opens, beside a full basket of bread. */
-export const WELCOME: Rewards = { material2: 10, material4: 5, refresh: 2, speedReel: 2 };
+export const WELCOME_GOODS: Rewards = { material2: 10, material4: 5, refresh: 2, speedReel: 2 };
 /** Seconds between two time reductions. */
 export const REDUCTION_COOLDOWN = 600;
 
@@ -67,7 +67,7 @@ export const storerooms = upTo(STOREROOM.levels).map((level): StoreroomRow => {
   return {
     level,
     equipDepositLimit: [places(1), places(0), places(1), places(0)],
-    buySilverCost: upTo(STOREROOM.steps).map((step) => tidy((35 + 5 * step) * level ** 1.7)),
+    buySilverCost: upTo(STOREROOM.steps).map((step) => roundOff((35 + 5 * step) * level ** 1.7)),
     timeCost: 1800 * Math.round(level ** 1.5),
   };
 });
@@ -99,7 +99,7 @@ export const silverWares = Object.entries(FOR_SILVER).map(([key, count]) => {
 export const refreshTickets = { num: 1, diamond: shopPrice({ refresh: 1 }) };
 
 /** Its texts name the days and both shares. */
-export const CARD = { price: 30, days: 30, fasterBread: 0.2, moreSilver: 0.2 };
+export const CARD_TERMS = { price: 30, days: 30, fasterBread: 0.2, moreSilver: 0.2 };
 export const cardGoods: SmithyCardRow = {
   ...{ rewardType: ['diamond', 'bread'], rewardNum: [300, 100] },
   ...{ dayRewardType: ['bread', 'refresh'], dayRewardNum: [20, 1] },
@@ -112,5 +112,5 @@ export const tables: TableShare = {
   smithyDiamondShops: diamondShop,
   smithyRefreshTickets: [refreshTickets],
   smithyCards: [cardGoods],
-  commodities: [commodity(2008, CARD.price, 'TJP_143')],
+  commodities: [commodity(2008, CARD_TERMS.price, 'TJP_143')],
 };

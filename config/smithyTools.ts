@@ -6,7 +6,7 @@ import {
   WHOLE_DISPLAY,
   type WorkshopRow,
 } from '#game/data/tables';
-import { QUALITIES } from './smithyWares';
+import { WARE_QUALITIES } from './smithyWares';
 import type { TableShare } from './tableShare';
 import { lastStageOf } from './unlocks';
 
@@ -38,7 +38,7 @@ const TASK_TEXTS = { 1: 'TJP_5051', 2: 'TJP_5052', 5: 'TJP_5053', 9: 'TJP_5054' 
 const BEST_QUALITY_TEXT = 'TJP_5055';
 /** Lists a task, and gives its uuid. All count from the account's beginning. */
 function task(type: SmithyTaskKind, ...typeNum: number[]) {
-  const isForBest = type === Quality && typeNum[1] === QUALITIES.length;
+  const isForBest = type === Quality && typeNum[1] === WARE_QUALITIES.length;
   const desc = isForBest ? BEST_QUALITY_TEXT : TASK_TEXTS[type];
   return smithyTasks.push({ uuid: smithyTasks.length + 1, type, typeNum, desc });
 }

@@ -24,14 +24,14 @@ const SETS = [
 ];
 
 /** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
-export const QUALITIES = [
+export const WARE_QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
   { odds: 12, strengths: [600, 700, 800], blows: 2 },
   { odds: 8.5, strengths: [950, 1100, 1250], blows: 4 },
   { odds: 1.5, strengths: [1350, 1450, 1550], blows: 8 },
 ];
 /** From this quality on the anvil glows, and "High Quality" raises the odds. */
-export const FINE = 3;
+export const FINE_QUALITY = 3;
 const LEGENDARY = 4;
 
 export const FORGE = {
@@ -64,7 +64,7 @@ const wareGroups = GROUPS.map((sets) =>
   sets.flatMap((uuids, set) =>
     uuids.map((uuid, place): WareRow => {
       const quality = SETS[set].qualities[place];
-      const sale = { sellType: quality === LEGENDARY ? 2 : 1, effectType: Number(quality >= FINE) };
+      const sale = { sellType: quality === LEGENDARY ? 2 : 1, effectType: Number(quality >= FINE_QUALITY) };
       return { ...named(uuid), equipType: kindOf(uuid), equipQuality: quality, ...sale };
     }),
   ),

@@ -6,7 +6,7 @@ import { equipmentOf } from './equipment';
 import { heroRows } from './heroes';
 import { lineUp } from './lineUps';
 import { monsterRows } from './monsters';
-import { along, type Curve, evenly, toPlaces } from './numbers';
+import { type Curve, interpolate, interpolateGrowth, toDecimals } from './numbers';
 import { parBeforeLevel, parEquipment } from './par';
 import type { Place, SectionKind } from './places';
 import { heroInitialStars, heroStarUp } from './qualities';
@@ -31,7 +31,7 @@ const tables = { heroDetails: [...heroRows, ...monsterRows], heroStarUp, heroIni
 
 export function stageEnemies(place: Place) {
   const units = lineUp(place);
-  const star = Math.round(along(STARS, place.distance));
+  const star = Math.round(interpolate(STARS, place.distance));
   const teamGrade = Math.max(1, Math.round(place.level));
   const wanted = powerAt(place);
   const unscaled = units.reduce((sum, uuid) => sum + fightHero(tables, { uuid, star }, teamGrade).power, 0);
@@ -47,12 +47,12 @@ export function stageEnemies(place: Place) {
     heroId,
     heroStar: heroId.map((uuid) => (uuid ? star : 0)),
     teamGrade,
-    strength: toPlaces(wanted / unscaled, 3),
+    strength: toDecimals(wanted / unscaled, 3),
   };
 }
 
 function powerAt({ track, distance, largeLevel, smallLevel, kind, level }: Place) {
-  if (distance < PAR_FROM) return evenly(POWER, level);
+  if (distance < PAR_FROM) return interpolateGrowth(POWER, level);
   const share = track === Track.Normal ? (ARRIVAL[largeLevel - 1] ?? 1) : POWER_BY_TEAM[smallLevel - 1];
   return parBeforeLevel(distance) * share * POWER_BY_KIND[kind] * levelFactor(level);
 }

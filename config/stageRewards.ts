@@ -1,7 +1,7 @@
 /** What a stage pays, once. The curves run over a place's `distance`. */
 import type { Rewards } from '#game/data/records';
 import { type Figure, heroGoods } from './figureIds';
-import { along, type Curve } from './numbers';
+import { type Curve, interpolate } from './numbers';
 import { PLACES, type Place } from './places';
 import { levelsWorth } from './teamLevels';
 
@@ -29,11 +29,11 @@ const PAID = new Map<Place, Record<'gold' | 'exp' | 'diamond', number>>();
 for (const [index, place] of PLACES.entries()) {
   const { distance, level } = place;
   const last = PAID.get(PLACES[index - 1]) ?? { gold: 0, exp: 0, diamond: 0 };
-  const { gold, exp } = levelsWorth(along(LEVELS_PAID, distance), Math.max(2, level), DIGITS);
+  const { gold, exp } = levelsWorth(interpolate(LEVELS_PAID, distance), Math.max(2, level), DIGITS);
   PAID.set(place, {
     gold: Math.max(last.gold, gold),
     exp: Math.max(last.exp, exp),
-    diamond: Math.max(last.diamond, Math.round(along(DIAMONDS, distance))),
+    diamond: Math.max(last.diamond, Math.round(interpolate(DIAMONDS, distance))),
   });
 }
 

@@ -1,7 +1,7 @@
 /** The stage tables of the three tracks, and the campaign's tasks. */
 import { type BarrierTaskRow, type SectionRewardRow, type StageRow, Track } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
-import { MILESTONE_EVERY, SECTIONS } from './chapters';
+import { MILESTONE_EVERY, SECTIONS_PER_CHAPTER } from './chapters';
 import { PLACES } from './places';
 import { stageEnemies } from './stageEnemies';
 import { stageRewards } from './stageRewards';
@@ -11,7 +11,8 @@ const WIDEST_LEVEL_GAP = 20;
 const TASK_DIAMONDS = 20;
 
 /** The hundreds of a land's number are its light. The day goes on at each flag, and the boss comes at dusk. */
-const lightOf = (section: number) => (section === SECTIONS ? 3 : Math.floor((section - 1) / MILESTONE_EVERY));
+const lightOf = (section: number) =>
+  section === SECTIONS_PER_CHAPTER ? 3 : Math.floor((section - 1) / MILESTONE_EVERY);
 
 const placesOf = (track: Track) => PLACES.filter((place) => place.track === track);
 

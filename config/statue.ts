@@ -2,7 +2,7 @@
 import type { Rewards } from '#game/data/records';
 import { rewardColumns } from '#game/rules/rewards';
 import { CHORES, type Chore, type ChoreName, JUMP } from './chores';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import { LAST_DISTANCE, par } from './par';
 import type { TableShare } from './tableShare';
 import { firstClearWorth } from './worth';
@@ -30,7 +30,12 @@ const counted = (key: ChoreName, first: number): AchievementPlan => ({ ...CHORES
 export const ACHIEVEMENTS: AchievementPlan[] = [
   { key: 'stage', des: 'STATUE_TASK_GK', jump: JUMP.stage, goals: every(5, 120) },
   { key: 'level', des: 'STATUE_TASK_DJ', jump: JUMP.heroes, goals: every(10, 160) },
-  { key: 'power', des: 'STATUE_TASK_ZL', jump: JUMP.heroes, goals: every(20, LAST_DISTANCE).map((d) => tidy(par(d))) },
+  {
+    key: 'power',
+    des: 'STATUE_TASK_ZL',
+    jump: JUMP.heroes,
+    goals: every(20, LAST_DISTANCE).map((d) => roundOff(par(d))),
+  },
   { key: 'heroes', des: 'STATUE_TASK_YXSL', jump: JUMP.heroes, goals: every(4, 24).slice(1) },
   { key: 'stars', des: 'STATUE_TASK_XJ', jump: JUMP.heroes, goals: every(25, 300) },
   { key: 'towerFloor', des: 'STATUE_TASK_PT', jump: JUMP.modes, unlock: 'tower', goals: every(20, 220) },

@@ -7,7 +7,7 @@ import { UNLOCKS } from './unlocks';
 import { worth } from './worth';
 
 /** What one claim gives. Gold and experience are hours of idle income. */
-export const GIFTS = { goldHours: 2.5, expHours: 2, diamonds: 30, freeGoldHours: 0.5 };
+export const BOX_GIFTS = { goldHours: 2.5, expHours: 2, diamonds: 30, freeGoldHours: 0.5 };
 
 export interface DrawRules {
   /** The draw at which a legendary comes at the latest, counted from the last one. */
@@ -22,7 +22,7 @@ export interface RecruitRules extends DrawRules {
   odds: number[];
 }
 
-export const BASIC: RecruitRules = {
+export const BASIC_RULES: RecruitRules = {
   odds: [55, 33, 11, 1],
   certainIn: 60,
   barPoints: 10,
@@ -33,7 +33,7 @@ export const BASIC: RecruitRules = {
   ],
 };
 
-export const HEROIC: RecruitRules = {
+export const HEROIC_RULES: RecruitRules = {
   odds: [0, 66, 28, 6],
   certainIn: 20,
   barPoints: 20,
@@ -50,7 +50,7 @@ export const MYTHIC_SHARE = 1 / 4;
 /** The tutorial needs a first summoned hero who stands first in the list of heroes. */
 export const FIRST_RECRUIT = FIGURE_IDS.nap;
 
-export const WISH: DrawRules = {
+export const WISH_RULES: DrawRules = {
   certainIn: 20,
   barPoints: 10,
   bonuses: [
@@ -61,7 +61,7 @@ export const WISH: DrawRules = {
 };
 
 /** Each point adds so many percent to the chance of a mythic artifact; the texts name the ceiling. */
-export const LUCK = { ceiling: 90, percentPerPoint: 0.01 };
+export const WISH_LUCK = { ceiling: 90, percentPerPoint: 0.01 };
 
 export type WishPrize = { percent: number } & ({ quality: number } | { goods: string; count: number; text: string });
 
@@ -112,20 +112,20 @@ export const tables: TableShare = {
         [BuyType.Scroll, 1],
         [BuyType.Diamond, worth('legendScroll')],
       ],
-      HEROIC,
+      HEROIC_RULES,
     ),
     boxRow(ShopBox.Exp, FOR_A_VIDEO),
-    boxRow(ShopBox.EpicRecruit, FOR_A_VIDEO, BASIC),
+    boxRow(ShopBox.EpicRecruit, FOR_A_VIDEO, BASIC_RULES),
     boxRow(
       ShopBox.Wish,
       [
         [BuyType.Orb, 1],
         [BuyType.Diamond, worth('jewel')],
       ],
-      WISH,
+      WISH_RULES,
     ),
   ],
-  recruitWeights: [HEROIC, BASIC].map(({ odds }) => ({ weight: ratesOf(odds).map(percent) })),
+  recruitWeights: [HEROIC_RULES, BASIC_RULES].map(({ odds }) => ({ weight: ratesOf(odds).map(percent) })),
   artifactBoxes: WISH_PRIZES.map(rateRow),
   constConfig: { artifactBox: UNLOCKS.artifacts.level, recruitDiamond: 20 },
 };

@@ -2,7 +2,7 @@
 import type { Rewards } from '#game/data/records';
 import type { TeamGradeRow, TeamUpgradeRewardRow } from '#game/data/tables';
 import { rewardColumns } from '#game/rules/rewards';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import { UNLOCKS } from './unlocks';
 
 export const LAST_LEVEL = 180;
@@ -25,13 +25,13 @@ const GUIDED_REWARDS: Record<number, Rewards | undefined> = {
 /** So many times the price of reaching a level, which need not be whole. */
 export function levelsWorth(count: number, level: number, digits?: number): { gold: number; exp: number } {
   const gold = count * (GOLD.first * GOLD.growth ** (level - 2) + GOLD.perLevel * (level - 2));
-  return { gold: tidy(gold, digits), exp: tidy(gold * EXP_PER_GOLD, digits) };
+  return { gold: roundOff(gold, digits), exp: roundOff(gold * EXP_PER_GOLD, digits) };
 }
 
 export const teamGrades: TeamGradeRow[] = upTo(LAST_LEVEL).map((level) => {
   const { gold, exp } = levelsWorth(level > 1 ? 1 : 0, level);
   const share = level % REWARD_EVERY === 0 ? EXP_SHARE.rewarded : EXP_SHARE.plain;
-  return { level, costGold: gold, upgradeExp: tidy(exp * share) };
+  return { level, costGold: gold, upgradeExp: roundOff(exp * share) };
 });
 
 export const teamUpgradeReward: TeamUpgradeRewardRow[] = upTo(LAST_LEVEL)

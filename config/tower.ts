@@ -5,7 +5,7 @@ import { FIGURE_IDS, type Figure } from './figureIds';
 import { heroRows } from './heroes';
 import { idleProduction } from './idle';
 import { monsterRows } from './monsters';
-import { tidy, upTo } from './numbers';
+import { roundOff, upTo } from './numbers';
 import { LAST_DISTANCE, par, parLevel, placeAt } from './par';
 import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
@@ -21,7 +21,7 @@ const DIAMONDS_RARER_FROM = 50;
  * A troop with `margin` times the power of the next floors is offered to skip them. The floors between these and its
  * own strength are left to fight for, and it wins them.
  */
-export const JUMP = { margin: 1.4, fewestFloors: 4 };
+export const FLOOR_SKIP = { margin: 1.4, fewestFloors: 4 };
 
 /** What a side tower's favoured class gains. */
 const BLESSING = { damagePre: 0.2, lifeLimit: 0.25 };
@@ -80,7 +80,7 @@ function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
   const goods = floor % 10 || plan.favours ? plan.goods(distance) : 'epicScroll';
   return {
     ...(paysDiamonds && { diamond: Math.round(third) }),
-    [income]: tidy((idleProduction(track, map)[income] * third) / worth(`hang_${income}_1`)),
+    [income]: roundOff((idleProduction(track, map)[income] * third) / worth(`hang_${income}_1`)),
     [goods]: countWorth(goods, third),
   };
 }

@@ -1,10 +1,10 @@
 /** The four resource trials. Each difficulty is a chapter of the campaign further on. */
 import type { Rewards } from '#game/data/records';
 import { TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
-import { SECTIONS } from './chapters';
+import { SECTIONS_PER_CHAPTER } from './chapters';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { idleProduction } from './idle';
-import { along, type Curve, tidy, upTo } from './numbers';
+import { type Curve, interpolate, roundOff, upTo } from './numbers';
 import { par, parLevel } from './par';
 import { ROAD } from './places';
 import type { TableShare } from './tableShare';
@@ -31,9 +31,9 @@ const PAID: Record<string, Curve> = {
 const paying =
   (...keys: string[]) =>
   (id: number) =>
-    Object.fromEntries(keys.map((key) => [key, tidy(along(PAID[key], id))]));
+    Object.fromEntries(keys.map((key) => [key, roundOff(interpolate(PAID[key], id))]));
 const idling = (key: 'gold' | 'exp') => (id: number) => ({
-  [key]: tidy(IDLE_HOURS * idleProduction(ROAD[id].track, ROAD[id].map)[key]),
+  [key]: roundOff(IDLE_HOURS * idleProduction(ROAD[id].track, ROAD[id].map)[key]),
 });
 
 interface TrialPlan {
@@ -76,7 +76,10 @@ const PLANS: Record<Trial, TrialPlan> = {
 };
 
 /** The distance for which a difficulty is meant, and its enemies' power. */
-export const trialStrength = (id: number) => ({ distance: SECTIONS * id, power: SHARE_OF_PAR * par(SECTIONS * id) });
+export const trialStrength = (id: number) => ({
+  distance: SECTIONS_PER_CHAPTER * id,
+  power: SHARE_OF_PAR * par(SECTIONS_PER_CHAPTER * id),
+});
 
 function difficultiesOf(trial: Trial): TrialRow[] {
   const { land, enemies, pays } = PLANS[trial];

@@ -1,7 +1,7 @@
 /** What goods are worth, in diamonds. Prices and rewards of all features follow from this. */
 import type { Rewards } from '#game/data/records';
 import { heroRows } from './heroes';
-import { tidy } from './numbers';
+import { roundOff } from './numbers';
 
 const IDLE_HOUR = 15;
 /** By quality, from 1. */
@@ -51,7 +51,7 @@ export function worthOf(goods: Rewards): number {
 }
 
 /** How many of the goods make up so many diamonds; at least one. */
-export const countWorth = (key: string, diamonds: number) => Math.max(1, tidy(diamonds / worth(key)));
+export const countWorth = (key: string, diamonds: number) => Math.max(1, roundOff(diamonds / worth(key)));
 
 export function shopPrice(goods: Rewards, coin = 'diamond', kind: keyof typeof SHOP_DISCOUNTS = 'plain'): number {
   return countWorth(coin, worthOf(goods) * SHOP_DISCOUNTS[kind]);

@@ -23,7 +23,7 @@ const RULES = /^src\/game\/(rules|battle\/rules)\//;
 /** These put the game together, so they may import all of it. */
 const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
 /** Plays a payment system, so it may import the network, which lies above it. No build ships it. */
-const TILL = 'src/game/platform/standIn/till.ts';
+const CHECKOUT = 'src/game/platform/standIn/checkout.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
 /** From the ground up. Player and world know each other. */
@@ -56,7 +56,7 @@ function fromClient(file: string, target: string) {
   if (target.startsWith('src/engine/') && target !== 'src/engine/index') return 'The door to the engine is #engine.';
 
   const [own, other] = [gameFolder(file), gameFolder(target)];
-  if (ASSEMBLY.test(file) || file === TILL) return undefined;
+  if (ASSEMBLY.test(file) || file === CHECKOUT) return undefined;
   if (ASSEMBLY.test(target)) return 'What puts the game together lies above all of it.';
   if (!other || own === other) return undefined;
   if (!FRAMEWORK.includes(other)) return `"${other}" is a feature: open its screens by key, or move the shared down.`;

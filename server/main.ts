@@ -5,7 +5,7 @@ import { cipherKeys } from '#game/network/cipher';
 import { Store } from './core/Store';
 import { dataFolder, settings } from './core/settings';
 import { GameServer } from './service/GameServer';
-import { host } from './service/host';
+import { startServer } from './service/host';
 
 const isEnciphered = ['1', 'true'].includes(settings.VITE_ENCRYPT);
 const cipher = isEnciphered ? cipherKeys(settings.VITE_CIPHER_KEY, settings.VITE_CIPHER_IV) : undefined;
@@ -23,7 +23,7 @@ export async function serve(port: number, onChange: (file: string) => void) {
   const store = new Store(dataFolder);
   const game = new GameServer({ store, cipher });
   let vite: ViteDevServer;
-  const running = await host(game, {
+  const running = await startServer(game, {
     port,
     isShared,
     updates: join(dataFolder, 'updates'),

@@ -2,7 +2,7 @@
 import { assets, director, startEngine } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
-import { tellOfBadLine } from '#game/common/utils/badLineNotice';
+import { showConnectionNotice } from '#game/common/utils/connectionNotice';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import { loadTexts } from '#game/i18n/dictionary';
@@ -23,7 +23,7 @@ async function start() {
     list: 'start.json',
     background: '#2b1b4d',
     surround: 'images/surround',
-    onDownloadFailed: tellOfBadLine,
+    onDownloadFailed: showConnectionNotice,
   });
   Resource.prepare = prepareScreen;
   if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {

@@ -1,7 +1,7 @@
 /** The cards of any draw, and the light round a prize. */
 import { solid, star } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
-import { around } from '../screens/common/around';
+import { centredPicture } from '../screens/common/centredPicture';
 import { cardBack, ring, shine } from '../screens/shop/moments';
 import { color } from '../style';
 
@@ -10,8 +10,8 @@ const rosette = () => solid(star(0, 0, 106, 92, 16, 5), '#fff0a8', { cut: 0, dee
 export default {
   pictures: {
     'images/dealing/cardBack': { width: 140, height: 187, draw: () => cardBack(140, 187) },
-    'images/dealing/shine': around(300, 300, () => shine(148)),
-    'images/dealing/ring': around(220, 220, () => ring(100)),
-    'images/dealing/rosette': around(224, 224, rosette),
+    'images/dealing/shine': centredPicture(300, 300, () => shine(148)),
+    'images/dealing/ring': centredPicture(220, 220, () => ring(100)),
+    'images/dealing/rosette': centredPicture(224, 224, rosette),
   },
 } satisfies Bundle;

@@ -1,7 +1,7 @@
 /** Coins, and the goods that are neither in `icons-goods` nor in `icons-rare-goods`. */
 import { iconsNamed, iconsOf, picturesMatching } from '../interface/select';
 import type { Bundle } from '../pack/bundle';
-import { everyday } from './icons-goods';
+import { everydayGoods } from './icons-goods';
 
 const goods = Object.entries(picturesMatching(/^commonItem\/item\/common_(?!material|christmas_|year_|prop)/));
 
@@ -21,6 +21,6 @@ export default {
   pictures: {
     ...iconsOf('money'),
     ...iconsNamed(signs),
-    ...Object.fromEntries(goods.filter(([path]) => !(path in everyday))),
+    ...Object.fromEntries(goods.filter(([path]) => !(path in everydayGoods))),
   },
 } satisfies Bundle;

@@ -1,8 +1,8 @@
 /** The wheel that picks the bomb to be enhanced. */
 import type { Bundle } from '../pack/bundle';
-import { around } from '../screens/common/around';
+import { centredPicture } from '../screens/common/centredPicture';
 import { wheel } from '../screens/newYear/board';
 
 export default {
-  pictures: { 'images/newYear/images/boss/wheel': around(540, 540, wheel) },
+  pictures: { 'images/newYear/images/boss/wheel': centredPicture(540, 540, wheel) },
 } satisfies Bundle;

@@ -2,7 +2,7 @@
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';
 import type { Bundle, Picture } from '../pack/bundle';
-import { around } from '../screens/common/around';
+import { centredPicture } from '../screens/common/centredPicture';
 import { basicCard, CARD_WIDTH, deck, duck, heroicCard, jar, shutCard, water, wishCard } from '../screens/shop/cards';
 import { crowd, gateRing, podium, sticker, whirl, wishingWell } from '../screens/shop/moments';
 
@@ -26,14 +26,14 @@ const pictures: Record<string, Picture> = {
   wish: card(408, wishCard),
   wishShut: { ...card(408, shutCard), density: 1 },
   deck: card(408, deck),
-  duck: { ...around(112, 72, duck, 54), density: 2.6 },
+  duck: { ...centredPicture(112, 72, duck, 54), density: 2.6 },
   water: { width: 248, height: 170, draw: water },
   jar: { width: 124, height: 150, draw: jar },
-  gate: around(332, 332, gateRing),
-  whirl: around(240, 240, whirl),
-  well: around(352, 410, wishingWell, 392),
-  podium: around(572, 148, podium, 56),
-  sticker: around(236, 236, sticker),
+  gate: centredPicture(332, 332, gateRing),
+  whirl: centredPicture(240, 240, whirl),
+  well: centredPicture(352, 410, wishingWell, 392),
+  podium: centredPicture(572, 148, podium, 56),
+  sticker: centredPicture(236, 236, sticker),
   crowd: { width: 890, height: 260, density: 0.75, draw: crowd },
   goldBox: large('goldBox', 420),
   gemBox: large('gemBox', 420),

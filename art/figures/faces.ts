@@ -1,5 +1,5 @@
 /** Eyes, brows, mouths. All stand in head space: centre of the skull at 0,0, looking to the right. */
-import { bit, curve, flat, ink, inside, move, oval, stroke, THIN } from './pen';
+import { bit, clip, curve, flat, ink, move, oval, stroke, THIN } from './pen';
 
 /** Where the two eyes stand, the near one first: x, y, size in x. */
 export type Sight = number[][];
@@ -14,7 +14,7 @@ const both = (draw: (eye: number) => string, sight = SIGHT) =>
 const ball = (iris: string, rx = 15, ry = 20) => {
   const white = oval(0, 0, rx, ry);
   return (
-    inside(
+    clip(
       white,
       flat(white, '#ffffff') +
         flat(oval(4, 2, rx * 0.68, ry * 0.74), ink) +
@@ -32,7 +32,7 @@ const eyelid = (angle: number, skin: string) => {
     [20, -4 + angle, 1],
     [-20, -4 - angle, 1],
   ]);
-  return inside(oval(0, 0, 15, 20), flat(cover, skin)) + stroke(`M-15 ${-4 - angle * 0.7}L15 ${-4 + angle * 0.7}`, 6);
+  return clip(oval(0, 0, 15, 20), flat(cover, skin)) + stroke(`M-15 ${-4 - angle * 0.7}L15 ${-4 + angle * 0.7}`, 6);
 };
 
 /** The upper lid runs along the top of the ball. */
@@ -85,7 +85,7 @@ export const brows = {
 };
 
 const open = (d: string, extra = '') =>
-  inside(d, flat(d, '#7a1f3d') + flat(oval(28, 52, 14, 9), '#ff7a86') + extra) + stroke(d, THIN);
+  clip(d, flat(d, '#7a1f3d') + flat(oval(28, 52, 14, 9), '#ff7a86') + extra) + stroke(d, THIN);
 export const mouths = {
   none: () => '',
   smile: () => stroke('M12 35Q26 47 42 34', 5),

@@ -12,7 +12,7 @@ export type PoseName = keyof typeof poses;
 
 export const cast = [...heroes, ...monsters, ...bosses, ...pets];
 
-export function who(id: string): Recipe {
+export function recipeOf(id: string): Recipe {
   const recipe = cast.find((one) => one.id === id);
   if (!recipe) throw new Error(`Nobody in the cast is called ${id}`);
   return recipe;

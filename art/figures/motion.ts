@@ -2,11 +2,11 @@
 import { blows, pounce, spit } from './motion/blows';
 import { falls } from './motion/falls';
 import { follow } from './motion/follow';
-import { release, settle, strike } from './motion/ground';
+import { relativeToParents, standOnGround, stopWeaponAtGround } from './motion/ground';
 import { rest, tired } from './motion/idle';
 import { moves } from './motion/moves';
-import { own } from './motion/ownSkills';
-import { shared } from './motion/skills';
+import { ownSkills } from './motion/ownSkills';
+import { sharedSkills } from './motion/skills';
 import { stand } from './motion/stance';
 import { walk } from './motion/walk';
 import type { Animation, Move, Rig } from './types';
@@ -41,11 +41,11 @@ function attackOf(rig: Rig): Animation {
 }
 
 function skillMove(rig: Rig, time: number, length: number): Move {
-  if (rig.skill) return own[rig.skill](rig);
+  if (rig.skill) return ownSkills[rig.skill](rig);
   // Monsters fight like the class whose weapon they carry.
-  if (rig.hold === 'swing') return shared.crusader(rig);
-  if (rig.hold === 'bow' || rig.hold === 'aim') return shared.ranger(rig);
-  if (rig.hold) return shared[rig.class === 'monster' ? 'mage' : rig.class](rig);
+  if (rig.hold === 'swing') return sharedSkills.crusader(rig);
+  if (rig.hold === 'bow' || rig.hold === 'aim') return sharedSkills.ranger(rig);
+  if (rig.hold) return sharedSkills[rig.class === 'monster' ? 'mage' : rig.class](rig);
   return rig.melee ? pounce(rig, time, length, (rig.far / rig.size) * 1.2, 150) : spit(rig, time, 1.5);
 }
 
@@ -75,14 +75,14 @@ function list(rig: Rig): Record<string, Animation> {
 }
 
 function finished(rig: Rig, name: string, animation: Animation): Animation {
-  const grounded: Move = (t) => strike(rig, settle(rig, animation.move(t)));
+  const grounded: Move = (t) => stopWeaponAtGround(rig, standOnGround(rig, animation.move(t)));
   // A fall moves every loose part itself. In all other animations they hang on springs, computed when first needed.
   let move = name === 'die' ? grounded : undefined;
   return {
     ...animation,
     move(t) {
       move ??= follow(rig, { ...animation, move: grounded });
-      return release(rig, move(t));
+      return relativeToParents(rig, move(t));
     },
   };
 }

@@ -1,5 +1,5 @@
 /** The pen of all figures: smooth outlines and the two tones with a hard cut. */
-import { flat, inside, traced } from '../paint';
+import { clip, flat, traced } from '../paint';
 import { color, light, shade } from '../style';
 
 export const ink = color.ink;
@@ -64,7 +64,7 @@ export const rod = (d: string, width: number, fill: string, line = 6.5) =>
  */
 export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, tone = shade(fill), on = '' } = {}) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${cut[0]} ${cut[1]})"/>`;
-  return inside(d, flat(d, tone) + lit + on) + stroke(d, line);
+  return clip(d, flat(d, tone) + lit + on) + stroke(d, line);
 }
 
 /** The shadow one part throws on another. */
@@ -81,4 +81,4 @@ export const spark = (x: number, y: number, length = 14, turn = -35, fill = '#ff
 export const move = (x: number, y: number, content: string, turn = 0, sx = 1, sy = sx) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''}${sx !== 1 || sy !== 1 ? ` scale(${sx} ${sy})` : ''}">${content}</g>`;
 
-export { flat, inside, light, shade };
+export { clip, flat, light, shade };

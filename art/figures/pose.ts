@@ -1,7 +1,7 @@
 /** Draws a rig in a moment of one of its animations. */
 import { animations } from './motion';
-import { place } from './motion/ground';
-import { fix } from './numbers';
+import { boneMatrices } from './motion/ground';
+import { roundTo } from './numbers';
 import type { Rig } from './types';
 
 /** Without a time, an animation is caught as its blow lands. */
@@ -24,12 +24,12 @@ export const poses = {
 export function draw(rig: Rig, { animation, time }: Moment, hiddenSlots: string[] = []) {
   const { move, event } = animations(rig)[animation];
   const now = move(time ?? event?.time ?? 0);
-  const matrices = place(rig, now);
+  const matrices = boneMatrices(rig, now);
   return rig.slots
     .filter(({ name }) => !hiddenSlots.includes(name))
     .map(({ name, bone, art, show }) => {
       const content = art[name === 'eyes' ? now.eyes : (now.show[name] ?? show)];
-      return content ? `<g transform="matrix(${matrices[bone].map((value) => fix(value, 3))})">${content}</g>` : '';
+      return content ? `<g transform="matrix(${matrices[bone].map((value) => roundTo(value, 3))})">${content}</g>` : '';
     })
     .join('');
 }

@@ -6,9 +6,9 @@ import { blush, brows, dizzy, eyes, happy, mouths, type Sight, shut } from './fa
 import { props, shields, streak } from './gear';
 import { beards, type Hair, hair } from './hair';
 import { hats, specs, starfish, tiara } from './hats';
-import { depth, place } from './motion/ground';
+import { boneMatrices, lowestPoint } from './motion/ground';
 import { stand } from './motion/stance';
-import { dim, finer, inside, move, oval } from './pen';
+import { clip, dim, finer, move, oval } from './pen';
 import { shape } from './shape';
 import { type Skull, skulls } from './skulls';
 import type { BipedLook, Body, Bone, BoneName, CreatureLook, EyesChoice, Parts, Recipe, Rig, Slot } from './types';
@@ -126,7 +126,7 @@ function biped(recipe: BipedLook): Body {
       ...(recipe.hatBehind ? [slot('hat', hat)] : []),
       slot('head', onNeck(face)),
       ...(human && hat && !grown
-        ? [slotOn('head', 'shade', onNeck(inside(oval(0, 0, 63, 66), dim(oval(2, -34, 60, 19)))))]
+        ? [slotOn('head', 'shade', onNeck(clip(oval(0, 0, 63, 66), dim(oval(2, -34, 60, 19)))))]
         : []),
       slotOn(
         'look',
@@ -189,7 +189,7 @@ function creature(recipe: CreatureLook): Body {
 
 /** Measures the finished drawing for the movements: how far it reaches, how thick it is, where it stands. */
 function survey(rig: Body, recipe: Recipe, size: number) {
-  const at = place(rig, stand(rig));
+  const at = boneMatrices(rig, stand(rig));
   const outline = (part: string) =>
     rig.slots
       .filter(({ name }) => name === part)
@@ -206,7 +206,7 @@ function survey(rig: Body, recipe: Recipe, size: number) {
   return {
     front,
     thick,
-    sole: rig.type === 'flyer' ? 0 : depth(rig, {}),
+    sole: rig.type === 'flyer' ? 0 : lowestPoint(rig, {}),
     reach: 102 + outreach,
     far: recipe.kind === 'boss' ? 184 : 84,
   };

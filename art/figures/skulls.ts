@@ -1,6 +1,6 @@
 /** Bare heads. Head space: centre of the skull at 0,0, looking to the right. */
 import type { Sight } from './faces';
-import { bit, curve, flat, ink, inside, light, oval, shade, slab, spark, stroke, THIN, toon } from './pen';
+import { bit, clip, curve, flat, ink, light, oval, shade, slab, spark, stroke, THIN, toon } from './pen';
 
 const dome = curve('0 -66, 44 -52, 66 -10, 63 24, 42 52, 4 61, -36 51, -62 18, -63 -24, -38 -56');
 const ear = (skin: string) =>
@@ -103,7 +103,7 @@ export const skulls = {
         toon(oval(0, -4, 78, 76), brass) +
         bit(slab(-30, -90, 44, 18, 6), shade(brass, 0.2), 6) +
         toon(oval(24, 4, 57, 56), light(brass, 0.25), { line: 6, cut: [-4, -5] }) +
-        inside(
+        clip(
           pane,
           flat(pane, '#9fe0f5') +
             flat(oval(22, 16, 44, 42), skin) +

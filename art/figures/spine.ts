@@ -4,7 +4,7 @@ import type { SkeletonFiles } from '../pack/bundle';
 import { type Piece, pack, pieceOf, printPage } from './atlas';
 import { animations } from './motion';
 import { stand } from './motion/stance';
-import { fix } from './numbers';
+import { roundTo } from './numbers';
 import { standOf, timelines } from './timelines';
 import type { Rig } from './types';
 
@@ -30,10 +30,10 @@ function regions(rig: Rig, density: number, pieces: Map<string, Piece>, prefix =
       attachments[name] ??= {};
       attachments[name][key] = {
         path: piece.name === key ? undefined : piece.name,
-        x: fix((piece.box.x + width / 2) * scale, 1),
-        y: fix(-(piece.box.y + height / 2) * scale, 1),
-        width: fix(width * scale, 1),
-        height: fix(height * scale, 1),
+        x: roundTo((piece.box.x + width / 2) * scale, 1),
+        y: roundTo(-(piece.box.y + height / 2) * scale, 1),
+        width: roundTo(width * scale, 1),
+        height: roundTo(height * scale, 1),
       };
     }
   }
@@ -64,21 +64,21 @@ export function exportSkeleton(
     skeleton: {
       hash: '',
       spine: '4.3.00',
-      x: fix(-90 * rig.size),
+      x: roundTo(-90 * rig.size),
       y: 0,
-      width: fix(180 * rig.size),
-      height: fix(170 * rig.size),
+      width: roundTo(180 * rig.size),
+      height: roundTo(170 * rig.size),
     },
     bones: rig.bones.map(({ name, parent, x, y }) => {
       const { turn, x: dx, y: dy, sx, sy } = standOf(setup, name);
       return slim({
         name,
         parent,
-        x: fix((x + dx) * scale, 1),
-        y: fix(-(y + dy) * scale, 1),
-        rotation: fix(-turn, 1),
-        scaleX: fix(sx, 3),
-        scaleY: fix(sy, 3),
+        x: roundTo((x + dx) * scale, 1),
+        y: roundTo(-(y + dy) * scale, 1),
+        rotation: roundTo(-turn, 1),
+        scaleX: roundTo(sx, 3),
+        scaleY: roundTo(sy, 3),
       });
     }),
     slots: [...rig.slots, { name: 'weapon_k', bone: 'weapon_k', show: 'weapon_k' }].map(({ name, bone, show }) => ({

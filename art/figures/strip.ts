@@ -2,7 +2,7 @@
 import type { SkeletonFiles } from '../pack/bundle';
 import { type Effect, effect } from '../scenery/effects';
 import { pack, pieceOf, printPage } from './atlas';
-import { fix } from './numbers';
+import { roundTo } from './numbers';
 
 export interface StripOptions {
   /** The names under which the game plays it. */
@@ -40,15 +40,20 @@ export function strip(
   const regions = pieces.map(({ name: key, box, w, h }) => {
     const [width, height] = [w / density, h / density];
     const [x, y] = [box.x + width / 2, -box.y - height / 2];
-    const region = { x: fix(x * scale), y: fix(y * scale), width: fix(width * scale), height: fix(height * scale) };
+    const region = {
+      x: roundTo(x * scale),
+      y: roundTo(y * scale),
+      width: roundTo(width * scale),
+      height: roundTo(height * scale),
+    };
     return [key, region] as const;
   });
   const steps = drawn.map((content, frame) => ({
-    time: fix(frame / fps, 3),
+    time: roundTo(frame / fps, 3),
     name: pieces.find((piece) => piece.content === content)?.name,
   }));
   // A loop comes round to its first frame, a burst is gone.
-  steps.push({ time: fix(frames / fps, 3), name: loop ? steps[0].name : undefined });
+  steps.push({ time: roundTo(frames / fps, 3), name: loop ? steps[0].name : undefined });
   const collider = hitShape && { type: 'boundingbox', vertexCount: hitShape.length / 2, vertices: hitShape };
   const json = {
     skeleton: { hash: name, spine: '4.3.00' },

@@ -1,6 +1,6 @@
 /** An animation as the skeleton's file has it: each bone is sampled, and the samples are boiled down to few keys. */
 import { type Key, keys, type Samples } from './curves';
-import { fix } from './numbers';
+import { roundTo } from './numbers';
 import type { Animation, BoneName, Pose, Rig, Shift, Slot } from './types';
 
 type Stand = Required<Shift>;
@@ -74,7 +74,7 @@ interface Course {
 /** `scale` is in skeleton units per drawing unit. */
 export function timelines(rig: Rig, { length, loop, event, move }: Animation, setup: Pose, scale: number) {
   const rate = loop ? RATE.loop : RATE.once;
-  const times = Array.from({ length: Math.round(length * rate) + 1 }, (_, i) => fix(i / rate));
+  const times = Array.from({ length: Math.round(length * rate) + 1 }, (_, i) => roundTo(i / rate));
   const poses = times.map((time) => move(time));
   const bones: Record<string, object> = {};
   for (const { name } of rig.bones) {

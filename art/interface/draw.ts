@@ -1,7 +1,7 @@
 /** Shapes and lettering that the kit, the icons and the screens are drawn with. */
 import type { Font } from 'fontkit';
 import { fontFiles, openFont, type Typeface } from '../fonts';
-import { inside as clip, flat as fill, times, traced } from '../paint';
+import { clip, flat as fill, times, traced } from '../paint';
 import { color, font, light, line, shade } from '../style';
 
 const n = (value: number) => Math.round(value * 100) / 100;

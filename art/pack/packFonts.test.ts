@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { tables } from '#game/i18n/tables';
 import { LANGUAGES } from '#game/i18n/wording';
-import { LINES } from '#server/features/guild/words';
+import { CHAT_LINES } from '#server/features/guild/words';
 import { openFont, typefaces } from '../fonts';
 import { Output } from './files';
 import { packFonts } from './packFonts';
@@ -19,7 +19,7 @@ test('the packed fonts have every sign of their language, and a zero that is not
 
   for (const language of LANGUAGES) {
     const used = new Set(
-      [...Object.values(tables[language]), ...LINES.map((line) => line[language])].join('').replace(/\s/g, ''),
+      [...Object.values(tables[language]), ...CHAT_LINES.map((line) => line[language])].join('').replace(/\s/g, ''),
     );
     for (const face of typefaces) {
       const held = new Set(fonts[language][face].flatMap(({ file }) => openFont(join(folder, file)).characterSet));

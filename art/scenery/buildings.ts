@@ -1,6 +1,6 @@
 /** The houses of the city; each has its own outline so that it is found without reading. Foot at 0,0. */
 import { light } from '../style';
-import { arch, box, edge, ellipse, flat, inside, put, sized, solid, spark, stroke, type Ware } from './draw';
+import { arch, box, clip, edge, ellipse, flat, put, sized, solid, spark, stroke, type Ware } from './draw';
 import { sleeper } from './faces';
 import { crystals } from './nature';
 import { banner, door, pane, sheep, star, tower, wall } from './things';
@@ -157,7 +157,7 @@ export function altarGate({ stone = '#d9cfe8', glow = '#c9a2ff' } = {}) {
     solid('M-120 4L-106 -26H106L120 4Q0 16 -120 4Z', stone, { cast: [0, 10] }) +
     solid('M-92 -24L-82 -48H82L92 -24Q0 -14 -92 -24Z', light(stone, 0.25), { cast: [0, 8] }) +
     solid(ellipse(0, -122, 84), stone, { cast: [14, 12] }) +
-    inside(
+    clip(
       ellipse(0, -122, 60),
       flat(ellipse(0, -122, 60), glow) +
         flat(ellipse(-4, -126, 46), light(glow, 0.4)) +

@@ -1,6 +1,6 @@
 /** Clouds that hide a land not yet reached, as a skeleton: they close from both sides, hold, and part again. */
 import { type Piece, pack, pieceOf, printPage } from '../figures/atlas';
-import { fix } from '../figures/numbers';
+import { roundTo } from '../figures/numbers';
 import type { SkeletonFiles } from '../pack/bundle';
 import { ellipse, flat, oval, puff, put, screen, solid } from './draw';
 import { sleeper } from './faces';
@@ -37,7 +37,7 @@ const heaps = rows.flatMap((row, line) =>
       name: `cloud${i}`,
       x,
       y: screen.height / 2 - (row * 122 - 10 + (place === 2 ? 34 : 0)),
-      size: fix((450 + ((i * 37) % 80)) / WIDTH),
+      size: roundTo((450 + ((i * 37) % 80)) / WIDTH),
       away: Math.sign(x) * (screen.width / 2 + WIDTH * 0.66) - x,
       late: (line % 4) * 0.08,
       kind: sleepy.has(`${row} ${place}`) ? KINDS : i % KINDS,
@@ -49,9 +49,9 @@ type Heap = (typeof heaps)[number];
 /** Keys of a soft move along x. */
 function glide(times: number[], values: number[]) {
   return times.map((time, i) => {
-    const middle = fix((time + times[i + 1]) / 2);
+    const middle = roundTo((time + times[i + 1]) / 2);
     const curve = i + 1 < times.length ? [middle, values[i], middle, values[i + 1]] : undefined;
-    return { time: fix(time), value: values[i], curve };
+    return { time: roundTo(time), value: values[i], curve };
   });
 }
 

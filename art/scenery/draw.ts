@@ -1,15 +1,15 @@
 /** The pen of the scenery: smooth lines, cut shadows, things that repeat across the edge of a layer. */
-import { flat, inside, traced } from '../paint';
+import { clip, flat, traced } from '../paint';
 import { light, line, mix } from '../style';
 import { shade } from './tint';
 
-export { flat, inside };
+export { clip, flat };
 
 export const screen = { width: 750, height: 1334 };
 /** Places are painted this far above and below the page, for tall screens. */
 export const overscan = 200;
 /** Width after which every layer of a fight land repeats. */
-export const tile = 1200;
+export const repeatWidth = 1200;
 
 /** Lowest y that is still painted, so that taller screens find ground there. */
 const floor = 1700;
@@ -128,7 +128,7 @@ export function solid(
   { cast = [9, 7], tone = shade(fill, 0.2), rim = edge(fill), width = line.scenery, detail = '' } = {},
 ) {
   const lit = `<path d="${d}" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>`;
-  return flat(d, tone) + inside(d, lit + detail) + (width ? stroke(d, rim, width) : '');
+  return flat(d, tone) + clip(d, lit + detail) + (width ? stroke(d, rim, width) : '');
 }
 
 export interface Placing {
@@ -151,8 +151,8 @@ export const put = (x: number, y: number, content: string, { scale = 1, flip = f
 export function at(x: number, y: number, content: string, { reach = 170, ...how }: Placing & { reach?: number } = {}) {
   const wide = reach * (how.scale ?? 1);
   let drawn = put(x, y, content, how);
-  if (x - wide < 0) drawn += put(x + tile, y, content, how);
-  if (x + wide > tile) drawn += put(x - tile, y, content, how);
+  if (x - wide < 0) drawn += put(x + repeatWidth, y, content, how);
+  if (x + wide > repeatWidth) drawn += put(x - repeatWidth, y, content, how);
   return drawn;
 }
 
@@ -180,11 +180,15 @@ export function strip(
   const next =
     (by: number) =>
     ([x, y]: number[]) => [x + by, y];
-  const all = [...points.slice(-beside).map(next(-tile)), ...points, ...points.slice(0, beside).map(next(tile))];
+  const all = [
+    ...points.slice(-beside).map(next(-repeatWidth)),
+    ...points,
+    ...points.slice(0, beside).map(next(repeatWidth)),
+  ];
   const top = draw(all, beside, beside + points.length);
   return (
     flat(`${top}h1V${floor}H0Z`, fill) +
-    inside(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
+    clip(`${top}h1V${floor}H0Z`, detail(draw(all, 0, all.length - 1))) +
     (width ? stroke(top, rim, width) : '')
   );
 }
@@ -199,17 +203,17 @@ export const ridge = (
     rim: edge(fill),
     ...how,
     detail: (top) =>
-      `<path d="${top}V${floor}H${-tile}Z" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>${detail}`,
+      `<path d="${top}V${floor}H${-repeatWidth}Z" fill="${fill}" transform="translate(${-cast[0]} ${-cast[1]})"/>${detail}`,
   });
 
 /** Sky in flat bands with scalloped edges, from top colour to horizon colour. */
 export function sky(from: string, to: string, { bands = 4, top = -200, bottom = 760 } = {}) {
-  let drawn = `<rect x="0" y="${top}" width="${tile + 1}" height="${floor - top}" fill="${from}"/>`;
+  let drawn = `<rect x="0" y="${top}" width="${repeatWidth + 1}" height="${floor - top}" fill="${from}"/>`;
   for (let i = 1; i < bands; i++) {
     const y = (bottom / bands) * i;
     const [length, lift] = i % 2 ? [300, 18] : [200, -13];
     const wave = [];
-    for (let x = 0; x < tile; x += length) wave.push([x, y - lift], [x + length * 0.5, y + lift]);
+    for (let x = 0; x < repeatWidth; x += length) wave.push([x, y - lift], [x + length * 0.5, y + lift]);
     drawn += ridge(wave, mix(from, to, i / (bands - 1)), { cast: [0, 0], width: 0 });
   }
   return drawn;

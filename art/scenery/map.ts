@@ -9,7 +9,7 @@ import { farm } from './chapters/farm';
 import { harbour } from './chapters/harbour';
 import { mushrooms } from './chapters/mushrooms';
 import { sugar } from './chapters/sugar';
-import { box, curve, edge, flat, inside, put, screen, solid, stroke, type Thing } from './draw';
+import { box, clip, curve, edge, flat, put, screen, solid, stroke, type Thing } from './draw';
 import type { Chapter } from './terrain';
 import { shade } from './tint';
 
@@ -58,7 +58,7 @@ function terrace({ ground, cliff = '#dcb58d' }: Chapter) {
   const face = `${foot}V900H-40Z`;
   return (
     flat(face, cliff) +
-    inside(
+    clip(
       face,
       Array.from({ length: 16 }, (_, i) =>
         stroke(`M${20 + i * 48} ${1390 + (i % 3) * 6}v${26 + (i % 2) * 10}`, shade(cliff, 0.22), 4),

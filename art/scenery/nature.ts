@@ -1,6 +1,6 @@
 /** Everything that grows, lies or floats about. All stand with their foot at 0,0. */
 import { light, mix } from '../style';
-import { box, curve, edge, ellipse, flat, inside, oval, puff, put, rounded, sized, solid, strip, stroke } from './draw';
+import { box, clip, curve, edge, ellipse, flat, oval, puff, put, rounded, sized, solid, strip, stroke } from './draw';
 import { shade } from './tint';
 
 /** Flat shadow on the ground under a thing. */
@@ -201,7 +201,7 @@ export function peak({ width = 360, height = 260, stone = '#bcd0ea', snow = '#f6
     flat(shape('M-1 -1.2H1V-.6L.36 -.62L.24 -.5L.1 -.66L-.06 -.52L-.2 -.64L-.34 -.5L-1 -.6Z'), fill);
   const rock = solid(d, stone, {
     cast: [0, 0],
-    detail: cap(snow) + inside(dark, flat(d, shade(stone, 0.16)) + cap(mix(snow, '#9db9e6', 0.42))),
+    detail: cap(snow) + clip(dark, flat(d, shade(stone, 0.16)) + cap(mix(snow, '#9db9e6', 0.42))),
     rim: shade(stone, 0.3),
   });
   return `<g transform="skewX(${lean})">${rock}</g>`;

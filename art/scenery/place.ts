@@ -1,7 +1,7 @@
 /** Every place of the game, be it a land, a page of the map or a backdrop, as layers from back to front. */
 import { crop } from '../crop';
 import { backdrops } from './backdrops';
-import { at, put, screen, tile } from './draw';
+import { at, put, repeatWidth, screen } from './draw';
 import { lands } from './lands';
 import { type Mover, posed } from './living';
 import { pages } from './map';
@@ -32,7 +32,7 @@ export function movers(name: string): Mover[] {
     .flat()
     .map((one) => {
       if (!one.motion.drift) return one;
-      return { ...one, track: isLand(name) ? [0, tile] : [-one.width / 2, screen.width + one.width / 2] };
+      return { ...one, track: isLand(name) ? [0, repeatWidth] : [-one.width / 2, screen.width + one.width / 2] };
     });
 }
 
@@ -64,9 +64,9 @@ export function backdrop(name: string) {
 /** A still picture of a land; `walked` is how far the troop has come. */
 export function scene(name: string, { width = screen.width, height = screen.height, walked = 0 } = {}) {
   const drawn = stills(name).map(({ depth, content }) => {
-    const shift = (((walked * depth) % tile) + tile) % tile;
+    const shift = (((walked * depth) % repeatWidth) + repeatWidth) % repeatWidth;
     let row = '';
-    for (let x = -shift; x < width; x += tile) row += `<g transform="translate(${x} 0)">${content}</g>`;
+    for (let x = -shift; x < width; x += repeatWidth) row += `<g transform="translate(${x} 0)">${content}</g>`;
     return row;
   });
   return crop(`<g transform="translate(0 ${(height - screen.height) / 2})">${drawn.join('')}</g>`, [

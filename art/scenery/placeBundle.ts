@@ -3,7 +3,7 @@ import { contentsOf } from '#game/common/scenery/pose';
 import { type LayerData, MAP_EDGE, type MoverData, type SceneryData } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
 import type { Bundle, Picture } from '../pack/bundle';
-import { overscan, put, screen, tile } from './draw';
+import { overscan, put, repeatWidth, screen } from './draw';
 import { level } from './lands/ground';
 import type { Mover } from './living';
 import { mapNodes, pages } from './map';
@@ -29,7 +29,7 @@ export function placeBundle(place: string, { without }: { without?: RegExp } = {
   const pictures: Pictures = {};
   const living = movers(place).filter(({ name }) => !without?.test(name));
   const data: SceneryData = {
-    repeat: isLand(place) ? tile : undefined,
+    repeat: isLand(place) ? repeatWidth : undefined,
     layers: layers(place).flatMap((layer) => {
       const own = living.filter((one) => one.layer === layer.name).map((one) => addMover(pictures, place, one));
       return visibleBands(place, layer).map((band, index, { length }) => ({
@@ -63,7 +63,7 @@ function addLayer(pictures: Pictures, place: string, layer: Layer, [highest, low
   const bottom = Math.min(lowest, Math.ceil(paintedBottom) + SLACK);
   const picture = `images/scenery/${place}/${name}`;
   pictures[picture] = {
-    width: isLand(place) ? tile : screen.width,
+    width: isLand(place) ? repeatWidth : screen.width,
     height: bottom - top,
     density: isLand(place) || name === 'sky' ? landDensities[name] : backdropDensity(bottom - top),
     alone: true,

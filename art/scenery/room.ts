@@ -1,6 +1,6 @@
 /** Parts of rooms: floors in perspective, walls, beams, shelves and windows. */
 import { light, mix } from '../style';
-import { arch, box, edge, ellipse, flat, inside, overscan, put, screen, sized, solid, stroke, type Ware } from './draw';
+import { arch, box, clip, edge, ellipse, flat, overscan, put, screen, sized, solid, stroke, type Ware } from './draw';
 import { cloud } from './nature';
 import { shade } from './tint';
 
@@ -48,7 +48,7 @@ export function view(x: number, y: number, wide: number, high: number, frame = '
   return (
     stroke(d, edge(frame), 27) +
     stroke(d, frame, 21) +
-    inside(
+    clip(
       d,
       flat(d, weather) +
         put(x - wide * 0.1, y - high * 0.5, cloud(wide * 0.8)) +
@@ -126,7 +126,7 @@ export const painting = (
   return (
     solid(box(x - wide / 2 - 13, y - high / 2 - 13, wide + 26, high + 26, 12), frame, { cast: [5, 6] }) +
     flat(d, paper) +
-    inside(d, put(x, y, sitter)) +
+    clip(d, put(x, y, sitter)) +
     stroke(d, edge(frame), 3)
   );
 };

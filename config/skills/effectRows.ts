@@ -1,6 +1,6 @@
 /** How the rows of buffs and debuffs are made: level 1, the levels that skill upgrades add, and the elite copy. */
 import { type BuffRow, type DebuffRow, SUB_BUFF_EFF_TYPE } from '#game/data/tables';
-import { toPlaces } from '../numbers';
+import { toDecimals } from '../numbers';
 
 /** Each upgrade of a skill or a buff adds this share of its growing value. */
 export const UPGRADE_SHARE = 0.2;
@@ -27,7 +27,7 @@ export const aura = (subBuff: number, target: number, subBuffRange: number) => (
 /** One field of a row, times `factor`. In a list this goes for the first entry; the others are taken times `rest`. */
 export function scaled<Row extends object>(row: Row, field: keyof Row | undefined, factor: number, rest = 0) {
   const value = field && row[field];
-  const times = (one: number, index = 0) => toPlaces(one * (index ? rest : factor), 3);
+  const times = (one: number, index = 0) => toDecimals(one * (index ? rest : factor), 3);
   if (!field) return {};
   return { [field]: Array.isArray(value) ? value.map(times) : times(Number(value)) };
 }

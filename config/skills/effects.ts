@@ -25,5 +25,5 @@ export const shoots = (shot: Parameters<typeof bulletOf>[0]): Effect[] => [
 ];
 export const heals = (to: TO): Effect[] => [{ does: DO.RECOVERY, to, ids: [] }];
 /** In place of an attack. */
-export const feeds = (to: TO): Effect[] => [{ does: DO.RECOVERY_NO_ATTACK, to, ids: [] }];
-export const drinks = (): Effect[] => [{ does: DO.SUCKING, to: TO.OWNER, ids: [] }];
+export const healsInstead = (to: TO): Effect[] => [{ does: DO.RECOVERY_NO_ATTACK, to, ids: [] }];
+export const stealsLife = (): Effect[] => [{ does: DO.SUCKING, to: TO.OWNER, ids: [] }];

@@ -7,7 +7,7 @@ import {
   SKILL_TARGET as TO,
 } from '#game/data/tables';
 import type { Figure } from '../figureIds';
-import { drinks, feeds, gives, heals, inflicts, shoots, strikes } from './effects';
+import { gives, heals, healsInstead, inflicts, shoots, stealsLife, strikes } from './effects';
 import { amount, hit, percent } from './numbers';
 import type { SkillRecipe } from './skillRows';
 
@@ -76,7 +76,7 @@ export const ELITE_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   ladle: {
     talentType: 425,
     on: [ON.ATTACK_TIME, 3],
-    does: [feeds(TO.FRIEND_HP_PER_LESS), gives(TO.FRIEND_HP_PER_LESS, BUFF.FANGYU_ZHUANJING_ELITE)],
+    does: [healsInstead(TO.FRIEND_HP_PER_LESS), gives(TO.FRIEND_HP_PER_LESS, BUFF.FANGYU_ZHUANJING_ELITE)],
     cureEffect: 2.4,
     numbers: ({ skill, often, buff }) => [percent(skill.cureEffect), often, amount(buff), buff.duration],
   },
@@ -289,7 +289,7 @@ export const ELITE_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
     talentType: 448,
     on: [ON.BEGIN_ATTACK],
     does: [
-      drinks(),
+      stealsLife(),
       gives(TO.OWNER, BUFF.XIEE_ZHILI_ELITE, BUFF.FEIXUE_ZHIREN_ELITE),
       inflicts(TO.ENEMY_HP_LOWEST, DEBUFF.FEIXUE_ZHIREN_ELITE),
     ],

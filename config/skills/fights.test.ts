@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { ATTRIBUTES } from '#game/battle/rules/buff/attributes';
 import { BuffManager } from '#game/battle/rules/buff/BuffManager';
 import { buffKey, CLASS_BY_KEY } from '#game/battle/rules/buff/catalogue';
-import { HERO_STATE, stepsOf } from '#game/battle/rules/constants';
+import { HERO_STATE, toSteps } from '#game/battle/rules/constants';
 import { Dice } from '#game/battle/rules/Dice';
 import { Fight } from '#game/battle/rules/Fight';
 import { simulateFight } from '#game/battle/rules/simulateFight';
@@ -21,7 +21,7 @@ import { configFile as file, tables } from '../index';
 const FIGHTS = 2000;
 const BARE_FIGHTS = 150;
 /** Longer than a stun followed by a wind-up. */
-const LONGEST_WAIT = stepsOf(5);
+const LONGEST_WAIT = toSteps(5);
 
 /** Health may exceed the maximum: when a buff that raised it ends, the health stays until it next changes. */
 const FULLEST = 1.11;

@@ -1,7 +1,7 @@
 /** The skill of each hero. What its buffs do stands in `buffs.ts` and `debuffs.ts`. */
 import { BUFF_TYPE as BUFF, DEBUFF_TYPE as DEBUFF, SKILL_TRIGGER as ON, SKILL_TARGET as TO } from '#game/data/tables';
 import type { Figure } from '../figureIds';
-import { drinks, feeds, gives, heals, inflicts, shoots, strikes } from './effects';
+import { gives, heals, healsInstead, inflicts, shoots, stealsLife, strikes } from './effects';
 import { amount, hit, percent } from './numbers';
 import type { SkillRecipe } from './skillRows';
 
@@ -54,7 +54,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   ladle: {
     talentType: 125,
     on: [ON.ATTACK_TIME, 3],
-    does: [feeds(TO.FRIEND_HP_PER_LESS)],
+    does: [healsInstead(TO.FRIEND_HP_PER_LESS)],
     cureEffect: 1.2,
     cureTriggerCondition: 1,
     cureEffectNum: 0.4,
@@ -185,7 +185,7 @@ export const HERO_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   nibble: {
     talentType: 148,
     on: [ON.BEGIN_ATTACK],
-    does: [drinks(), gives(TO.OWNER, BUFF.XIEE_ZHILI)],
+    does: [stealsLife(), gives(TO.OWNER, BUFF.XIEE_ZHILI)],
     triggerWeight: 0.25,
     suckingEffect: 0.35,
     numbers: ({ skill, often, buff }) => [percent(skill.suckingEffect), often, amount(buff), buff.layerNum],

@@ -8,8 +8,8 @@ import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import { AbyssMode, BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE, type SkillRow } from '#game/data/tables';
 import { sideOf } from '#game/rules/enemySide';
 import { fightHero, heroRow } from '#game/rules/heroRecord';
-import { FOLLOWERS, MODES } from '../abyss';
-import { GUARDS } from '../cave';
+import { ABYSS_MODES, FOLLOWERS } from '../abyss';
+import { CAVE_GUARDS } from '../cave';
 import { ELITE_STAGES } from '../elite';
 import { DELIVERY } from '../encounters';
 import { GOLEMS } from '../eventBosses';
@@ -24,8 +24,8 @@ const LINE_UPS: Record<string, number[][]> = {
   elite: ELITE_STAGES.map(({ heroId }) => heroId),
   tower: TOWER_FLOORS.flat().map(({ heroId }) => heroId),
   trials: Object.values(TRIAL_ROWS).map(([{ heroId }]) => heroId),
-  abyss: MODES[AbyssMode.Normal].floors.map(({ guard }) => [guard, FOLLOWERS.front[0], FOLLOWERS.back[0]]),
-  cave: [GUARDS.slice(0, 4), GUARDS.slice(4)],
+  abyss: ABYSS_MODES[AbyssMode.Normal].floors.map(({ guard }) => [guard, FOLLOWERS.front[0], FOLLOWERS.back[0]]),
+  cave: [CAVE_GUARDS.slice(0, 4), CAVE_GUARDS.slice(4)],
   delivery: DELIVERY.gangs,
   golems: GOLEMS.map(({ golem, follower }) => [golem, follower, follower, follower]),
   guild: [[SPECIEL_BOSS.BOSS1], [SPECIEL_BOSS.BOSS2]],

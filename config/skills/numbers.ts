@@ -3,7 +3,7 @@
 import { BLANK_BUFF, BLANK_DEBUFF } from '#game/data/blankRows';
 import type { BuffRow, DebuffRow } from '#game/data/tables';
 import { type Levelled, levelledBuff, levelledDebuff } from '#game/rules/skillRows';
-import { toPlaces } from '../numbers';
+import { toDecimals } from '../numbers';
 import { heroBuffs } from './buffs';
 import { heroDebuffs } from './debuffs';
 
@@ -69,6 +69,6 @@ export function withNumbers<Row>(rows: Row[], numbersOf: (unlocked: Row[]) => nu
   const sums = rows.map((_, index) => numbersOf(rows.slice(0, index + 1)));
   return rows.map((row, index) => ({
     ...row,
-    talentNum: sums[index].map((sum, place) => toPlaces(sum - (sums[index - 1]?.[place] ?? 0), 2)),
+    talentNum: sums[index].map((sum, place) => toDecimals(sum - (sums[index - 1]?.[place] ?? 0), 2)),
   }));
 }

@@ -7,7 +7,7 @@ import type { Random } from './dice';
 import type { Form } from './Form';
 
 /** What every handler is given. */
-export interface Visit<Field extends string = string> {
+export interface OpenCall<Field extends string = string> {
   /** Every request has a time, and says which day the player saw. */
   form: Form<Field | 'time' | 'seenDay'>;
   /** The server's clock, in milliseconds. Handlers never ask `Date`. */
@@ -19,7 +19,7 @@ export interface Visit<Field extends string = string> {
   log(line: string): void;
 }
 
-export interface Surroundings {
+export interface Context {
   /** Other players, and all that accounts share. */
   world: World;
   /** Handlers never ask `Math.random`. */
@@ -28,7 +28,7 @@ export interface Surroundings {
   push(uid: number, type: string, content?: object): void;
 }
 
-export interface Call<Field extends string = never> extends Visit<Field>, Surroundings {
+export interface Call<Field extends string = never> extends OpenCall<Field>, Context {
   /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
   player: Player;
   /** The person behind `player`, who may have a role in each zone. */
@@ -55,4 +55,4 @@ export type CallOf<Key extends EndpointKey> = Call<FieldsOf<FormOf<(typeof endpo
 export type Feature = { [Key in EndpointKey]?: Handler<CallOf<Key>> };
 
 /** Endpoints that answer without a login. */
-export type OpenFeature = Partial<Record<EndpointKey, Handler<Visit>>>;
+export type OpenFeature = Partial<Record<EndpointKey, Handler<OpenCall>>>;

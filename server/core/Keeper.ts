@@ -10,12 +10,12 @@ import type { Player } from '../player/Player';
 import type { Preset } from '../player/presets';
 import type { Standing } from '../player/standings';
 import type { Letters, World } from '../world/World';
-import type { Call, CallOf, Surroundings } from './Feature';
+import type { Call, CallOf, Context } from './Feature';
 import type { Form } from './Form';
 import type { Product } from './Product';
 
 /** Several features may each give some fields of one record. */
-export type Shares<Records> = {
+export type RecordParts<Records> = {
   [Key in keyof Records]?: NonNullable<Records[Key]> extends unknown[] ? Records[Key] : Partial<Records[Key]>;
 };
 
@@ -42,27 +42,27 @@ export interface Keeper {
    * Gives a preset what a player who pays nothing has after clearing `d` sections. Stage, level and heroes are set
    * already.
    */
-  seed?(player: Player, d: number, preset: Preset & Surroundings & { now: number }): void;
+  seed?(player: Player, d: number, preset: Preset & Context & { now: number }): void;
 
   /**
    * Sent at login, and with every answer that changes them. They follow from these arguments and the tables alone, and
    * are built again when something that they have read has changed. Must not change anything.
    */
-  records?(player: Player, now: number, world: World): Shares<Changes>;
+  records?(player: Player, now: number, world: World): RecordParts<Changes>;
   /** Fields that only the login answer has. */
-  atLogin?(player: Player, now: number, world: World): Shares<LoginAnswer>;
+  atLogin?(player: Player, now: number, world: World): RecordParts<LoginAnswer>;
 
   /** At a person's very first login, whatever roles may follow in other zones. `form` has the login's fields. */
-  welcome?(player: Player, form: Form, around: Surroundings): void;
+  welcome?(player: Player, form: Form, context: Context): void;
   /** At every login, once what was due is settled. */
   loggedIn?(player: Player, now: number): void;
   /** When the player's push channel closes, which a broken line does too. Nothing that fell due is settled yet. */
   left?(player: Player, now: number): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
-  newDay?(player: Player, now: number, around: Surroundings): void;
-  newWeek?(player: Player, now: number, around: Surroundings): void;
+  newDay?(player: Player, now: number, context: Context): void;
+  newWeek?(player: Player, now: number, context: Context): void;
   /** Before every request: refills, restocks, a season's end. Changes the player only when something is due. */
-  catchUp?(player: Player, now: number, around: Surroundings): void;
+  catchUp?(player: Player, now: number, context: Context): void;
   /** Takes in what other players' requests have posted to this one. */
   receive?: { [Kind in keyof Letters]?: (player: Player, letter: Letters[Kind], now: number) => void };
   /** After every handler that did not refuse. `before` is the player ahead of the handler, to be read only. */
@@ -105,7 +105,7 @@ export function useKeepers(all: readonly Keeper[]) {
 }
 
 /** The `goods` of all keepers, collected once: a request asks hundreds of times which feature keeps a key. */
-export const ownGoods = () => foundGoods;
+export const goodsKeepers = () => foundGoods;
 
 export function keepers(): readonly Keeper[] {
   if (!found) throw new Error("The features are not loaded: import 'server/features' first.");

@@ -1,7 +1,7 @@
 /** Something that a feature sells for money. Its price is its row of `commodities`; the order flow does the rest. */
 import type { Rewards } from '#game/data/records';
 import type { Player } from '../player/Player';
-import type { Surroundings } from './Feature';
+import type { Context } from './Feature';
 
 export const NOT_FOR_SALE = {
   en: 'This item is not currently for sale.',
@@ -11,14 +11,14 @@ export const NOT_FOR_SALE = {
 };
 
 /** What the buyer has chosen. Unchecked: any whole numbers may stand here. */
-export interface Wish {
+export interface BuyerChoice {
   /** The pack, where one product sells several; else 0. */
   id: number;
   /** The chosen goods, as `uuid`s of `payGoodChoices`. */
   cid: number[];
 }
 
-export interface Sale extends Wish, Surroundings {
+export interface Sale extends BuyerChoice, Context {
   player: Player;
   now: number;
   /** A delivery may come long after its order. What was on offer then is still owed. */

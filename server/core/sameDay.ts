@@ -18,7 +18,7 @@ const NEW_DAY = {
 const UNSEEN_MS = 2000;
 
 /** Refuses when the player has chosen from another day's stock: this request, or one just before, began the new day. */
-function needSameDay({ player, form, now }: Call) {
+function requireSameDay({ player, form, now }: Call) {
   const isTold = form.optional('seenDay') !== undefined;
   const isSeen = isTold ? form.int('seenDay') === player.day : Math.abs(now - player.dayBegunAt) >= UNSEEN_MS;
   if (!isSeen) throw new Refusal(NEW_DAY, ErrorCode.NewDay);
@@ -30,7 +30,7 @@ export function guardDaysStock(handlers: Feature, stock: DaysStock): Feature {
     key,
     (call) => {
       const rule = isOfTheDay.get(key);
-      if (rule === true || rule?.(call)) needSameDay(call);
+      if (rule === true || rule?.(call)) requireSameDay(call);
       return handler(call);
     },
   ]);

@@ -7,7 +7,7 @@ import { pick, type Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { drawable } from '../player/draws';
+import { drawableHeroes } from '../player/draws';
 import { charge, grant, sumOf } from '../player/goods';
 import { idleHours } from '../player/idleIncome';
 import type { Player } from '../player/Player';
@@ -55,7 +55,7 @@ function useOf(type: string, player: Player, random: Random): (() => Rewards) | 
   if (fragment?.type === 'hero') return () => ({ [`hero_${fragment.id}`]: 1 });
   if (fragment?.occu === undefined) return undefined;
   // A soul stone names a quality, and a class unless that is 0.
-  const heroes = drawable(player).filter(
+  const heroes = drawableHeroes(player).filter(
     ({ quality, heroType }) => quality === fragment.id && [0, heroType].includes(fragment.occu ?? 0),
   );
   return () => ({ [`hero_${pick(random, heroes).uuid}`]: 1 });

@@ -5,7 +5,7 @@ import { Track } from '#game/data/tables';
 import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
 import { refuse, refuseSilently } from '../core/Refusal';
-import { campaignRecord, runningTask, standAt } from '../player/campaign';
+import { campaignRecord, moveToStage, runningTask } from '../player/campaign';
 import { grant } from '../player/goods';
 import { hourlyIncome } from '../player/idleIncome';
 import type { Player } from '../player/Player';
@@ -62,7 +62,7 @@ function enter(player: Player, track: Track, map: number): { hangUpgrade: HangUp
   if (!first) throw new Error(`The configuration has no chapter ${map} on track ${track}.`);
   const before = hourlyIncome(player);
 
-  if (track === Track.Normal) standAt(player, first);
+  if (track === Track.Normal) moveToStage(player, first);
   else if (track === Track.Hard) Object.assign(player.barrier, { hardMap: map, hardLevel: 1 });
   else Object.assign(player.barrier, { nightMap: map, nightLevel: 1 });
   Object.assign(player.barrier, { next: 0, hardProgress: {} });

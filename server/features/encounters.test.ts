@@ -1,7 +1,7 @@
 /** When the caged pet and the bat come, and that each pays once. */
 import { expect, test } from 'vitest';
 import type { Enemy } from '#game/data/records';
-import { did } from '../player/deeds';
+import { addDeed } from '../player/deeds';
 import type { PresetName } from '../player/presets';
 import { TestClient } from '../testing/TestClient';
 import { wonLog } from '../testing/wonLog';
@@ -9,7 +9,7 @@ import { wonLog } from '../testing/wonLog';
 /** The last of the quests is claimed by its request, whose answer must bring the news. */
 function claimQuests(client: TestClient, count: number) {
   client.call('task_show');
-  client.edit((player) => did(player, 'dailyTask', count - 1));
+  client.edit((player) => addDeed(player, 'dailyTask', count - 1));
   return client.call('task_got', { id: 1, type: 'task' });
 }
 

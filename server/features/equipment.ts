@@ -11,7 +11,7 @@ import type { Call, Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
-import { did } from '../player/deeds';
+import { addDeed } from '../player/deeds';
 import { canPay, charge, countOf, grant, sumOf } from '../player/goods';
 import { ownHero } from '../player/heroes';
 import type { Player } from '../player/Player';
@@ -94,7 +94,7 @@ export const handlers: Feature = {
     charge(player, price);
     const spent = sumOf(player.equipment[row.equipId]?.spent ?? {}, price);
     player.equipment[row.equipId] = { level: levelOf(player, row) + 1, spent };
-    did(player, 'equipUp');
+    addDeed(player, 'equipUp');
   },
 
   /** The client shows the difference of the totals, so it gets all of them. */

@@ -7,7 +7,7 @@ import { campaignPosition } from '#game/rules/campaign';
 import type { Feature } from '../core/Feature';
 import { type Keeper, keepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { did } from '../player/deeds';
+import { addDeed } from '../player/deeds';
 import { charge, grant, sumOf } from '../player/goods';
 import { hourlyIncome, idleSeconds } from '../player/idleIncome';
 import type { Player } from '../player/Player';
@@ -57,7 +57,7 @@ export const handlers: Feature = {
     // If the clock was set back, the repeated time is not paid twice.
     player.idleSince = Math.max(now, player.idleSince);
     player.idleRest = rest;
-    if (Object.keys(whole).length > 0) did(player, 'idleClaim');
+    if (Object.keys(whole).length > 0) addDeed(player, 'idleClaim');
     return { rewards: grant(player, whole) };
   },
 
@@ -73,7 +73,7 @@ export const handlers: Feature = {
       refuse('A quick patrol is paid with diamonds, a video or a share.');
     }
     today.made++;
-    did(player, 'quickPatrol');
+    addDeed(player, 'quickPatrol');
     const { whole, rest } = earned(player, IDLE.quickHours * HOUR, income(player, now, 'quick'));
     player.idleRest = rest;
     return { rewards: grant(player, whole), ...quickCounts(player) };

@@ -7,11 +7,11 @@ import { pick } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse, refuseSilently } from '../core/Refusal';
-import { deedsToday, did } from '../player/deeds';
+import { addDeed, deedsToday } from '../player/deeds';
 import { grant } from '../player/goods';
 import type { Player } from '../player/Player';
 import { NOT_REACHED } from '../player/refusals';
-import { isUnlocked, needUnlocked } from '../player/unlocks';
+import { isUnlocked, requireUnlocked } from '../player/unlocks';
 import { RIVALS, rivalOf } from '../world/rivals';
 import type { World } from '../world/World';
 
@@ -79,7 +79,7 @@ export const handlers: Feature = {
 
   invite_got({ player, form, world }) {
     const row = form.row('bid', inviteNewConfig, 'id');
-    needUnlocked(player, 'invitations');
+    requireUnlocked(player, 'invitations');
     if (player.invitations.claimed.includes(row.id)) refuseSilently('Claimed already.');
     if (!waitingRows(player).includes(row)) refuse(NOT_REACHED);
     player.invitations.claimed.push(row.id);
@@ -91,8 +91,8 @@ export const handlers: Feature = {
   /** Shares beyond the last stage's need are taken, and neither count nor pay. */
   share_share_one({ player }) {
     const { today } = player.invitations;
-    needUnlocked(player, 'invitations');
-    did(player, 'share');
+    requireUnlocked(player, 'invitations');
+    addDeed(player, 'share');
     if (today.shares >= SHARES_PER_DAY) return { ...today, rewards: {} };
     today.shares++;
     return { ...today, rewards: grant(player, { diamond: DIAMONDS_PER_SHARE }) };

@@ -22,10 +22,10 @@ function givenBackAfter(days: number): string[] {
   const client = new TestClient({ preset: 'day8' });
   const { player, now } = client;
   const found: string[] = [];
-  client.edit((_, around) => {
+  client.edit((_, context) => {
     const later = (state: object) => {
       const copy = structuredClone({ ...player, ...state }) as Player;
-      settle(copy, now + days * DAY_MS, around);
+      settle(copy, now + days * DAY_MS, context);
       return copy;
     };
     const unused = later({});

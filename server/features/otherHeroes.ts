@@ -2,7 +2,7 @@
 import type { OtherHero } from '#game/data/records';
 import type { Feature } from '../core/Feature';
 import { refuse } from '../core/Refusal';
-import { collection, recordOfHero } from '../player/heroes';
+import { allHeroRecords, recordOfHero } from '../player/heroes';
 import type { Player } from '../player/Player';
 import { type Rival, rivalOf, teamsOf } from '../world/rivals';
 
@@ -31,6 +31,6 @@ function rivalsHero(rival: Rival, heroId: number, viewer: Player): OtherHero {
   const isWanted = ({ uuid }: { uuid: number }) => uuid === heroId;
   const fielded = teamsOf(rival).flatMap(({ heroes }) => heroes);
   const { star, attrs, power, equip } = fielded.find(isWanted) ?? refuse(GONE);
-  const plain = collection(viewer).find(isWanted) ?? refuse(GONE);
+  const plain = allHeroRecords(viewer).find(isWanted) ?? refuse(GONE);
   return { hero: { ...plain, star, attrs, power, equip, dot: 0 }, artifact: {}, level: rival.level };
 }

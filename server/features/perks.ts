@@ -1,7 +1,7 @@
 /** The perks hub: two calendars that move on with each claim, and rewards for levels and for days with a top-up. */
 import { configFile } from '#config/index';
 import { DAILY_GIFTS, FREE_GIFT, unlockOfPage } from '#config/perks';
-import { BASIC } from '#config/summon';
+import { BASIC_RULES } from '#config/summon';
 import type { CalendarState, CountById, PerksRecord, Rewards } from '#game/data/records';
 import type { PerksPageName, PrizeRow } from '#game/data/tables';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
@@ -10,13 +10,13 @@ import type { Random } from '../core/dice';
 import type { Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { deedsEver, did } from '../player/deeds';
+import { addDeed, deedsEver } from '../player/deeds';
 import { recruit } from '../player/draws';
 import { dueRows } from '../player/dueRows';
 import { grant } from '../player/goods';
 import type { Player } from '../player/Player';
 import { CLAIMED, ENDED, NOT_REACHED } from '../player/refusals';
-import { isUnlocked, needUnlocked } from '../player/unlocks';
+import { isUnlocked, requireUnlocked } from '../player/unlocks';
 
 /** Counts days, each at most once. */
 interface Days {
@@ -89,7 +89,7 @@ function claimRows(player: Player, got: CountById, id: number, reached: PrizeRow
 /** Basic draws with a legendary among them. Each has a key of its own, so that each is dealt as a card. */
 function carnivalDraws(player: Player, count: number, random: Random): Rewards {
   const [rules, tally] = [
-    { ...BASIC, certainIn: count },
+    { ...BASIC_RULES, certainIn: count },
     { draws: 0, dry: 0 },
   ];
   const cards = Array.from({ length: count }, () =>
@@ -132,32 +132,32 @@ export const handlers: Feature = {
   },
 
   welfare_draw({ player, now, random }) {
-    needUnlocked(player, unlockOfPage('welfareDraw'));
+    requireUnlocked(player, unlockOfPage('welfareDraw'));
     const { draws } = player.perks;
     const [row, isReached] = [welfareDraws.at(draws.count), mayDraw(player)];
     countToday(draws, now);
     if (!isReached) refuse(NOT_REACHED);
     const count = row?.showNum ?? refuse(ENDED);
-    did(player, 'summon', count, 'basic');
+    addDeed(player, 'summon', count, 'basic');
     return { rewards: carnivalDraws(player, count, random) };
   },
 
   welfare_sign({ player, now }) {
-    needUnlocked(player, unlockOfPage('welfareSign'));
+    requireUnlocked(player, unlockOfPage('welfareSign'));
     const gift = DAILY_GIFTS.at(player.perks.signs.count);
     countToday(player.perks.signs, now);
     return { rewards: grant(player, gift ?? refuse(ENDED)) };
   },
 
   welfare_level({ player, form }) {
-    needUnlocked(player, unlockOfPage('welfareLevel'));
+    requireUnlocked(player, unlockOfPage('welfareLevel'));
     const { id } = form.row('id', welfareLevels, 'id');
     const reached = welfareLevels.filter(({ receiveGrade }) => receiveGrade <= player.level);
     return { rewards: claimRows(player, player.perks.levelGot, id, reached) };
   },
 
   welfare_purchase({ player, form }) {
-    needUnlocked(player, unlockOfPage('welfarePurchase'));
+    requireUnlocked(player, unlockOfPage('welfarePurchase'));
     const { id } = form.row('id', welfarePurchases, 'id');
     const { topUps, topUpGot } = player.perks;
     const reached = welfarePurchases.filter(({ day }) => day <= topUps.count);
@@ -165,7 +165,7 @@ export const handlers: Feature = {
   },
 
   welfare_free({ player, now }) {
-    needUnlocked(player, unlockOfPage('welfarePurchase'));
+    requireUnlocked(player, unlockOfPage('welfarePurchase'));
     countToday(player.perks.freeGifts, now);
     return { rewards: grant(player, FREE_GIFT) };
   },

@@ -1,5 +1,5 @@
 /** The resource trials. A try is used up by a win or a sweep, never by a loss. */
-import { SECTIONS } from '#config/chapters';
+import { SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { enemiesWith } from '#config/enemies';
 import { parLevel } from '#config/par';
 import { famSwitches, TRIAL_ROWS, trialStrength, unlockOfTrial } from '#config/trials';
@@ -11,11 +11,11 @@ import { HOUR_MS, secondsToNextDay, weekdayOf } from '../core/calendar';
 import type { Call, Feature } from '../core/Feature';
 import type { Keeper } from '../core/Keeper';
 import { refuse, refuseSilently } from '../core/Refusal';
-import { did } from '../player/deeds';
+import { addDeed } from '../player/deeds';
 import { endFight } from '../player/fights';
 import { charge, countOf, grant } from '../player/goods';
 import type { Player } from '../player/Player';
-import { isUnlocked, needUnlocked } from '../player/unlocks';
+import { isUnlocked, requireUnlocked } from '../player/unlocks';
 
 declare module '../player/Player' {
   interface FeatureState {
@@ -44,7 +44,7 @@ export const keeper: Keeper = {
 
   seed(player, d) {
     for (const trial of TRIALS.filter((one) => isUnlocked(player, unlockOfTrial(one)))) {
-      player.trials.won[trial] = Math.floor(d / SECTIONS) - 1;
+      player.trials.won[trial] = Math.floor(d / SECTIONS_PER_CHAPTER) - 1;
     }
   },
 
@@ -100,7 +100,7 @@ const highestWon = ({ trials }: Player, trial: Trial) => trials.won[trial] ?? 0;
 function chosen({ player, form }: Call<'act' | 'id'>) {
   const rules = form.row('act', famSwitches, 'copyType');
   const row = form.row('id', TRIAL_ROWS[rules.copyType], 'id');
-  needUnlocked(player, unlockOfTrial(rules.copyType));
+  requireUnlocked(player, unlockOfTrial(rules.copyType));
   if (row.id > highestWon(player, rules.copyType) + 1) refuse(NOT_THIS_DIFFICULTY);
   return { rules, row };
 }
@@ -117,6 +117,6 @@ function useTry(player: Player, { copyType, challengeFrequency, key1 }: TrialSwi
   const used = player.trials.used[copyType] ?? 0;
   if (used < challengeFrequency) player.trials.used[copyType] = used + 1;
   else charge(player, { key1 });
-  did(player, 'trial');
+  addDeed(player, 'trial');
   return grant(player, rewardsOfRow({ rewardType: row.type, rewardNum: row.num }));
 }

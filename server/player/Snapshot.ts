@@ -2,7 +2,7 @@
 import type { Player } from './Player';
 
 /** The part that stands for a whole player or ledger, for code that lists all its keys. */
-export const ALL = '*';
+export const ALL_KEYS = '*';
 /**
  * Fields of which each entry is a part of its own: nearly every request changes some entries, and most code reads only
  * a few.
@@ -14,8 +14,8 @@ export const LEDGERS = ['goods', 'deeds'] as const;
  */
 let held = new Map<unknown, string>();
 
-/** Makes a snapshot whose texts are reused for that player's parts until `release`. */
-export function hold(player: Player): Snapshot {
+/** Makes a snapshot whose texts are reused for that player's parts until `dropSnapshot`. */
+export function takeSnapshot(player: Player): Snapshot {
   const snapshot = new Snapshot(player);
   held = new Map();
   for (const [key, text] of snapshot.parts) held.set(Reflect.get(player, key), text);
@@ -23,12 +23,12 @@ export function hold(player: Player): Snapshot {
 }
 
 /** Has to come before anything may change the player that is held. */
-export function release() {
+export function dropSnapshot() {
   held = new Map();
 }
 
-/** Like `release`, for one part. */
-export function letGo(player: Player, part: string) {
+/** Like `dropSnapshot`, for one part. */
+export function dropSnapshotPart(player: Player, part: string) {
   held.delete(Reflect.get(player, part.split('/')[0]));
 }
 
@@ -37,7 +37,7 @@ const textOf = (value: unknown): string => held.get(value) ?? JSON.stringify(val
 /** What the player has there, as JSON. A part is "troop", "goods/gold" or "goods/*". */
 export function textOfPart(player: Player, part: string): string {
   let there: unknown = player;
-  for (const key of part.split('/')) if (key !== ALL) there = Reflect.get(Object(there), key);
+  for (const key of part.split('/')) if (key !== ALL_KEYS) there = Reflect.get(Object(there), key);
   return textOf(there);
 }
 
@@ -66,9 +66,9 @@ export class Snapshot {
     for (const ledger of LEDGERS.filter((name) => changed.has(name))) {
       const [old, now] = [this.player[ledger], other.player[ledger]];
       for (const key of Object.keys({ ...old, ...now })) if (old[key] !== now[key]) changed.add(`${ledger}/${key}`);
-      changed.add(`${ledger}/${ALL}`);
+      changed.add(`${ledger}/${ALL_KEYS}`);
     }
-    return changed.size > 0 ? changed.add(ALL) : changed;
+    return changed.size > 0 ? changed.add(ALL_KEYS) : changed;
   }
 }
 

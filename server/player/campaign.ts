@@ -1,5 +1,5 @@
 /** Where the player stands in the campaign, and the record of it that the client sees. */
-import { SECTIONS } from '#config/chapters';
+import { SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { configFile } from '#config/index';
 import { type Place, ROAD } from '#config/places';
 import type { BarrierRecord } from '#game/data/records';
@@ -12,10 +12,10 @@ export function distanceOf({ barrier }: Player): number {
   const { track, map, section, isClosed } = campaignPosition(barrier);
   const next = ROAD.findIndex((stop) => stop.track > track || (stop.track === track && stop.map >= map));
   const chaptersBehind = next < 0 ? ROAD.length : next;
-  return chaptersBehind * SECTIONS + section - Number(!isClosed);
+  return chaptersBehind * SECTIONS_PER_CHAPTER + section - Number(!isClosed);
 }
 
-export function standAt(player: Player, { id, map, largeLevel, smallLevel }: StageRow) {
+export function moveToStage(player: Player, { id, map, largeLevel, smallLevel }: StageRow) {
   Object.assign(player.barrier, { id, map, largeLevel, smallLevel, next: 0 });
 }
 
@@ -24,18 +24,18 @@ export function clearUpTo(player: Player, { track, map, largeLevel }: Pick<Place
   const { barrier } = player;
   const lastMap = (of: Track) => ROAD.findLast((stop) => stop.track === of)?.map ?? 0;
   for (const passed of [Track.Normal, Track.Hard, Track.Nightmare].filter((it) => it <= track)) {
-    const [chapter, cleared] = passed === track ? [map, largeLevel] : [lastMap(passed), SECTIONS];
-    const section = Math.min(cleared + 1, SECTIONS);
-    const full = Number(cleared === SECTIONS && chapter === lastMap(passed));
+    const [chapter, cleared] = passed === track ? [map, largeLevel] : [lastMap(passed), SECTIONS_PER_CHAPTER];
+    const section = Math.min(cleared + 1, SECTIONS_PER_CHAPTER);
+    const full = Number(cleared === SECTIONS_PER_CHAPTER && chapter === lastMap(passed));
     if (passed === Track.Hard) Object.assign(barrier, { hardMap: chapter, hardLevel: section, hardFull: full });
     else if (passed === Track.Nightmare)
       Object.assign(barrier, { nightMap: chapter, nightLevel: section, nightFull: full });
     else {
       const stages = configFile.barrierConfig.filter((row) => row.map === chapter && row.largeLevel === section);
-      standAt(player, stages[cleared === SECTIONS ? stages.length - 1 : 0]);
+      moveToStage(player, stages[cleared === SECTIONS_PER_CHAPTER ? stages.length - 1 : 0]);
       barrier.full = full;
     }
-    barrier.next = Number(cleared === SECTIONS && !full);
+    barrier.next = Number(cleared === SECTIONS_PER_CHAPTER && !full);
   }
 }
 

@@ -44,7 +44,7 @@ export type DeedMark = Record<string, number>;
 
 const keyOf = (deed: Deed, detail?: Detail) => (detail === undefined ? deed : `${deed}:${detail}`);
 
-export function did(player: Player, deed: Deed, count = 1, detail?: Detail) {
+export function addDeed(player: Player, deed: Deed, count = 1, detail?: Detail) {
   if (!(count >= 0 && Number.isFinite(count))) throw new Error(`${count} is not a count of "${deed}".`);
   for (const key of new Set([deed, keyOf(deed, detail)])) player.deeds[key] = (player.deeds[key] ?? 0) + count;
 }

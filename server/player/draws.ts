@@ -6,11 +6,11 @@ import { SEVEN_DAYS_LAST, SEVEN_DAYS_TOP_HERO } from '#config/sevenDays';
 import { SIGN_IN_HERO } from '#config/signIn';
 import {
   type DrawRules,
-  LUCK,
   MYTHIC_SHARE,
   type RecruitRules,
-  WISH,
+  WISH_LUCK,
   WISH_PRIZES,
+  WISH_RULES,
   type WishPrize,
 } from '#config/summon';
 import type { Rewards } from '#game/data/records';
@@ -36,7 +36,7 @@ export const drawsUntilLegendary = ({ certainIn }: DrawRules, { dry }: Tally) =>
 const PROMISED = [SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO];
 
 /** The heroes that a player may draw: those that are kept for another occasion only once he has them. */
-export function drawable({ heroes, day, createdAt }: Player) {
+export function drawableHeroes({ heroes, day, createdAt }: Player) {
   const isNewcomer = day < dayOf(createdAt) + SEVEN_DAYS_LAST;
   const kept = isNewcomer ? [...FIRST_BOUGHT, ...PROMISED] : FIRST_BOUGHT;
   return heroRows.filter(({ uuid }) => !kept.includes(uuid) || heroes.some((hero) => hero.uuid === uuid));
@@ -65,7 +65,7 @@ export function recruit(
 }
 
 function candidates(player: Player, quality: number, { uuid, isNew }: Favour) {
-  const all = drawable(player);
+  const all = drawableHeroes(player);
   if (uuid) return all.filter((row) => row.uuid === uuid);
   if (isNew) {
     const known = player.heroes.map((hero) => hero.uuid);
@@ -91,27 +91,27 @@ export function wish(well: Tally & { luck: number }, random: Random): Rewards {
 }
 
 /** Which bonus the bar offers now, and how full it is. */
-export function barOf({ barPoints, bonuses }: DrawRules, draws: number) {
+export function bonusBarOf({ barPoints, bonuses }: DrawRules, draws: number) {
   return { points: draws % barPoints, bonus: Math.floor(draws / barPoints) % bonuses.length };
 }
 
 /** What the bar pays for the draw that has just been made. */
 export function bonusFor(rules: DrawRules, { draws }: Tally): Rewards {
-  if (barOf(rules, draws).points > 0) return {};
-  const [goods, amount] = rules.bonuses[barOf(rules, draws - 1).bonus];
+  if (bonusBarOf(rules, draws).points > 0) return {};
+  const [goods, amount] = rules.bonuses[bonusBarOf(rules, draws - 1).bonus];
   return { [goods]: amount };
 }
 
 function prizeOf(well: Tally & { luck: number }, random: Random): WishPrize {
   const qualityOf = (prize: WishPrize) => ('quality' in prize ? prize.quality : 0);
-  const fromLuck = (well.luck - 1) * LUCK.percentPerPoint;
+  const fromLuck = (well.luck - 1) * WISH_LUCK.percentPerPoint;
   const chanceOf = (prize: WishPrize) =>
     prize.percent + (qualityOf(prize) === Artifact.Mythic ? fromLuck : prize === WISH_PRIZES.at(-1) ? -fromLuck : 0);
 
   // The very first wish brings an artifact, since the walk-through goes on to put it on.
   let least = well.draws === 0 ? 1 : 0;
-  if (drawsUntilLegendary(WISH, well) === 1) least = Artifact.Legendary;
-  if (well.luck >= LUCK.ceiling) least = Artifact.Mythic;
+  if (drawsUntilLegendary(WISH_RULES, well) === 1) least = Artifact.Legendary;
+  if (well.luck >= WISH_LUCK.ceiling) least = Artifact.Mythic;
   return pickWeighted(
     random,
     WISH_PRIZES.filter((prize) => qualityOf(prize) >= least),

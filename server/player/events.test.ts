@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY_MS } from '../core/calendar';
 import { secondsToEvent } from '../testing/eventDates';
 import { TestClient } from '../testing/TestClient';
-import { did } from './deeds';
+import { addDeed } from './deeds';
 import { TimedEvent } from './events';
 import { CLAIMED, ENDED } from './refusals';
 
@@ -13,7 +13,7 @@ test('in its days of collecting an event still pays but counts nothing new; a da
   const onDay = (day: number) => {
     const moment = { player, now: now + secondsToEvent('snow', now) * 1000 + day * DAY_MS };
     event.settle(player, moment.now);
-    did(player, 'golem');
+    addDeed(player, 'golem');
     return moment;
   };
   const row = { id: 1, goods: { diamond: 1 }, isReached: true };
@@ -23,6 +23,6 @@ test('in its days of collecting an event still pays but counts nothing new; a da
   expect(event.count(player, 'golem')).toBe(2);
   expect(event.claim(collecting, 'tasks', row)).toEqual(row.goods);
   for (const list of ['tasks', 'goals']) expect(() => event.claim(collecting, list, row)).toThrow(CLAIMED.en);
-  expect(() => event.needRunning(collecting)).toThrow(ENDED.en);
+  expect(() => event.requireRunning(collecting)).toThrow(ENDED.en);
   expect(() => event.claim(onDay(12), 'tasks', row)).toThrow(ENDED.en);
 });

@@ -12,7 +12,7 @@ import { charge, countOf, grant, sumOf, takeAway } from './goods';
 import { sendMail, takeFromMail } from './mail';
 import type { Player } from './Player';
 import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from './refusals';
-import { isUnlocked, needUnlocked } from './unlocks';
+import { isUnlocked, requireUnlocked } from './unlocks';
 
 export interface EventPlan {
   /** Its key in `player.rounds`. */
@@ -94,14 +94,14 @@ export class TimedEvent {
     return this.run(player, now).phase !== 'over' && isUnlocked(player, this.plan.unlock);
   }
 
-  needOpen({ player, now }: Moment) {
-    needUnlocked(player, this.plan.unlock);
+  requireOpen({ player, now }: Moment) {
+    requireUnlocked(player, this.plan.unlock);
     if (this.run(player, now).phase === 'over') refuse(ENDED);
   }
 
   /** Refuses what is not allowed any more in the days for collecting. */
-  needRunning(moment: Moment) {
-    this.needOpen(moment);
+  requireRunning(moment: Moment) {
+    this.requireOpen(moment);
     if (this.run(moment.player, moment.now).phase !== 'running') refuse(ENDED);
   }
 
@@ -126,7 +126,7 @@ export class TimedEvent {
   /** Pays a row once, and gives the answer's `rewards`. */
   claim(moment: Moment, list: string, row: { id: number; goods: Rewards; isReached: boolean }): Rewards {
     const { player, now } = moment;
-    this.needOpen(moment);
+    this.requireOpen(moment);
     if (this.taken(player, list, now)[row.id]) refuse(CLAIMED);
     if (!row.isReached) refuse(NOT_REACHED);
     this.note(player, list, row.id, now);
@@ -136,7 +136,7 @@ export class TimedEvent {
   /** Notes a row and all others that are reached as claimed. The caller pays the rows that it returns. */
   claimDue<Row extends { id: number }>(moment: Moment, list: string, id: number, reached: readonly Row[]): Row[] {
     const { player, now } = moment;
-    this.needOpen(moment);
+    this.requireOpen(moment);
     const due = dueRows(id, reached, this.taken(player, list, now));
     for (const row of due) this.note(player, list, row.id, now);
     return due;
@@ -145,7 +145,7 @@ export class TimedEvent {
   /** Sells one for goods, or gives it for an empty price; gives the answer's `rewards`. */
   sell(moment: Moment, list: string, offer: Offer, price: Rewards): Rewards {
     const { player, now } = moment;
-    this.needOpen(moment);
+    this.requireOpen(moment);
     if (this.left(player, list, offer, now) === 0) refuse(SOLD_OUT);
     charge(player, price);
     this.note(player, list, offer.id, now);
@@ -157,7 +157,7 @@ export class TimedEvent {
     return {
       key,
       check: ({ player, orderedAt }) => {
-        this.needOpen({ player, now: orderedAt });
+        this.requireOpen({ player, now: orderedAt });
         alsoCheck?.({ player, now: orderedAt });
         if (this.left(player, list, offer, orderedAt) === 0) refuse(SOLD_OUT);
       },

@@ -2,10 +2,10 @@
 import type { Troop } from '#game/data/records';
 import type { Call } from '../core/Feature';
 import { refuseSilently } from '../core/Refusal';
-import { did } from './deeds';
+import { addDeed } from './deeds';
 import type { Player } from './Player';
 import { couldHaveWon, type Opposition } from './plausibility';
-import { needOwnTroops, troopHeroes } from './troops';
+import { requireOwnTroops, troopHeroes } from './troops';
 
 /** When a fight began, and who started it. */
 export interface StartedFight {
@@ -19,7 +19,7 @@ const MOST_REMEMBERED = 10;
 
 /** `fight_update` does this for the main troop. A mode with troops of its own calls it with all of them. */
 export function beginFight(player: Player, now: number, ...troops: Troop[]): StartedFight {
-  needOwnTroops(player, ...troops);
+  requireOwnTroops(player, ...troops);
   const fight = { since: now, heroes: troops.flat().filter(Boolean) };
   player.fights = [fight, ...player.fights].slice(0, MOST_UNREPORTED);
   return fight;
@@ -34,7 +34,7 @@ export interface PaidStart {
   isRepeatable: boolean;
 }
 
-export const notPaid = (): PaidStart => ({ isRepeatable: false });
+export const unpaidStart = (): PaidStart => ({ isRepeatable: false });
 
 /** Call it after `beginFight`: it pays for that fight. */
 export function payStart({ fights }: Player, start: PaidStart, pay: () => void) {
@@ -108,7 +108,7 @@ export function endFight(
   const fight = won ?? among.at(0);
   if (fight) {
     player.fights = player.fights.filter(({ since }) => since !== fight.since);
-    did(player, 'fight');
+    addDeed(player, 'fight');
   }
   return { isWon: won !== undefined, flag: Number(isClaimed && !won), fight };
 }

@@ -3,9 +3,9 @@ import { configFile } from '#config/index';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
 import { heroRow, newHero } from '#game/rules/heroRecord';
-import { ownGoods } from '../core/Keeper';
+import { goodsKeepers } from '../core/Keeper';
 import { refuse } from '../core/Refusal';
-import { did } from './deeds';
+import { addDeed } from './deeds';
 import type { Player } from './Player';
 
 /**
@@ -93,10 +93,10 @@ export function times(goods: Rewards, factor: number): Rewards {
   return Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, count * factor]));
 }
 
-const keptBy = (key: string) => ownGoods().find(({ keys }) => keys.test(key));
+const keptBy = (key: string) => goodsKeepers().find(({ keys }) => keys.test(key));
 
 function grantHero(player: Player, uuid: number, copies: number): boolean {
-  did(player, 'heroGained', copies, heroRow(configFile, uuid).quality);
+  addDeed(player, 'heroGained', copies, heroRow(configFile, uuid).quality);
   const owned = player.heroes.find((hero) => hero.uuid === uuid);
   if (owned) {
     owned.card += copies;

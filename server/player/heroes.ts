@@ -10,8 +10,8 @@ import { keepers } from '../core/Keeper';
 import { lastResults } from '../core/lastResults';
 import { refuse } from '../core/Refusal';
 import { countOf } from './goods';
+import { memoized } from './memoized';
 import type { Player } from './Player';
-import { keptFor } from './watched';
 
 const NOT_OWNED = {
   en: 'You do not have this hero.',
@@ -29,7 +29,7 @@ const keptBare = lastResults<Attributes>();
 const keptRecord = lastResults<Hero>();
 const keptCollection = lastResults<readonly Hero[]>();
 
-export const heroRecords = keptFor((player): readonly Hero[] => player.heroes.map(recordOfHero(player)));
+export const heroRecords = memoized((player): readonly Hero[] => player.heroes.map(recordOfHero(player)));
 
 /**
  * Makes heroes' records, with the bonuses of all features. The hero need not be saved: a preview passes it with one
@@ -59,7 +59,7 @@ const CATALOGUE = heroRows.map(({ uuid }) => {
 });
 
 /** Every hero of the game with the stars that it comes with; `dot` marks one that is new to the player. */
-export const collection = ({ unseenHeroes }: Player): readonly Hero[] =>
+export const allHeroRecords = ({ unseenHeroes }: Player): readonly Hero[] =>
   keptCollection(0, [unseenHeroes], () =>
     CATALOGUE.map((hero) => ({ ...hero, dot: Number(unseenHeroes.includes(hero.uuid)) })),
   );

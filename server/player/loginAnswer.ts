@@ -2,12 +2,12 @@
 import { IDLE } from '#config/idle';
 import type { EnvConf, LoginAnswer } from '#game/data/records';
 import { clientDate } from '../core/clock';
-import { keepers, type Shares } from '../core/Keeper';
+import { keepers, type RecordParts } from '../core/Keeper';
 import type { World } from '../world/World';
 import { countOf } from './goods';
 import { idleSeconds } from './idleIncome';
 import type { Player } from './Player';
-import { layered, records } from './records';
+import { mergeLayers, records } from './records';
 import { unusedAtLogin } from './unused';
 
 export const envConf: EnvConf = {
@@ -37,7 +37,7 @@ export function wholeState(player: Player, now: number, world: World): WholeStat
     world,
   );
   const { pet = 0, petAdd = {}, petStatueLvl = 0, ...rest } = others;
-  const own: Shares<WholeState> = {
+  const own: RecordParts<WholeState> = {
     uid: player.uid,
     name: player.name,
     headImg: player.headImg,
@@ -61,5 +61,10 @@ export function wholeState(player: Player, now: number, world: World): WholeStat
       ...{ pet, petAdd, petStatueLvl },
     },
   };
-  return layered(unusedAtLogin, rest, own, ...keepers().map((keeper) => keeper.atLogin?.(player, now, world) ?? {}));
+  return mergeLayers(
+    unusedAtLogin,
+    rest,
+    own,
+    ...keepers().map((keeper) => keeper.atLogin?.(player, now, world) ?? {}),
+  );
 }

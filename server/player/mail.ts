@@ -1,6 +1,6 @@
 /** The mailbox: how rewards reach a player who is not there to claim them. */
 import type { Rewards } from '#game/data/records';
-import type { Surroundings } from '../core/Feature';
+import type { Context } from '../core/Feature';
 import type { Message } from '../core/Refusal';
 import type { Player } from './Player';
 
@@ -45,7 +45,7 @@ export function takeFromMail({ mailbox }: Player, keys: string[]): Rewards {
 }
 
 /** To anybody else. */
-export function postMail({ world, push, now }: Surroundings & { now: number }, uid: number, draft: Draft) {
+export function postMail({ world, push, now }: Context & { now: number }, uid: number, draft: Draft) {
   world.post(uid, 'mail', { at: now, ...draft });
   push(uid, 'mailDot');
 }

@@ -9,7 +9,7 @@ import { Const, Rating } from '#game/data/Const';
 import { HeroClass } from '#game/data/tables';
 import { newHero } from '#game/rules/heroRecord';
 import { DAY_MS } from '../core/calendar';
-import type { Surroundings } from '../core/Feature';
+import type { Context } from '../core/Feature';
 import { keepers } from '../core/Keeper';
 import { clearUpTo } from './campaign';
 import { heroRecords } from './heroes';
@@ -59,13 +59,7 @@ const ANNOUNCED: Partial<Record<UnlockName, number[]>> = {
   holiday: [Const.UNLOCK_NATIONAL],
 };
 
-export function presetPlayer(
-  uid: number,
-  playerName: string,
-  name: PresetName,
-  now: number,
-  around: Surroundings,
-): Player {
+export function presetPlayer(uid: number, playerName: string, name: PresetName, now: number, context: Context): Player {
   const preset = { ...PRESETS[name], name };
   const player = { ...newPlayer(uid, now - (preset.day - 1) * DAY_MS), name: playerName };
   if (name === 'new') return player;
@@ -80,7 +74,7 @@ export function presetPlayer(
   markAsSeen(player);
   // The client has shown the survey after a legendary hero on one of the days before.
   if (preset.day > 1) player.clientData[Const.SATISFACTION_RECORD] = Rating.Asked;
-  for (const keeper of keepers()) keeper.seed?.(player, d, { ...preset, ...around, now });
+  for (const keeper of keepers()) keeper.seed?.(player, d, { ...preset, ...context, now });
   return player;
 }
 

@@ -6,15 +6,15 @@ import { keepers } from '../core/Keeper';
 import type { World } from '../world/World';
 import { backpackRecord } from './backpack';
 import { campaignRecord } from './campaign';
-import { collection, heroRecords, teamRecord } from './heroes';
+import { goodsCounts } from './goodsCounts';
+import { allHeroRecords, heroRecords, teamRecord } from './heroes';
+import { trackReads } from './memoized';
 import type { Player } from './Player';
-import { purses } from './purses';
 import type { Snapshot } from './Snapshot';
 import { unusedRecords } from './unused';
-import { watched } from './watched';
 
 type OwnRecords = ReturnType<typeof ownRecords> & ReturnType<typeof heroLists>;
-export type Records = Changes & OwnRecords & ReturnType<typeof purses>;
+export type Records = Changes & OwnRecords & ReturnType<typeof goodsCounts>;
 
 type Source = (player: Player, now: number, world: World) => object;
 
@@ -24,12 +24,12 @@ const sources = (): Source[] => [
   ownRecords,
   heroLists,
   ...keepers().flatMap((keeper) => keeper.records ?? []),
-  purses,
+  goodsCounts,
 ];
 
 /** They may hold parts of the player's state, so they are for sending, not for keeping. */
 export const records = (player: Player, now: number, world: World): Records =>
-  layered(...sources().map((source) => source(player, now, world)));
+  mergeLayers(...sources().map((source) => source(player, now, world)));
 
 /**
  * The records that differ from those of `before`, another state of the same player at the same moment. Every source is
@@ -44,7 +44,7 @@ export function changedRecords(
   const parts = before.changedIn(after);
   let touched = false;
   let readsWorld = false;
-  const seenPlayer = watched(player, (part) => (touched ||= parts.has(part)));
+  const seenPlayer = trackReads(player, (part) => (touched ||= parts.has(part)));
   const seenWorld = new Proxy(world, {
     get(target, key) {
       readsWorld = true;
@@ -67,7 +67,7 @@ export function changedRecords(
     const keys = [...changed].filter((key) => Object.hasOwn(share, key));
     return Object.fromEntries(keys.map((key) => [key, share[key]]));
   });
-  return layered(...changes);
+  return mergeLayers(...changes);
 }
 
 type Share = Record<string, unknown>;
@@ -75,10 +75,10 @@ type Moment = Pick<Call, 'player' | 'now' | 'world'>;
 
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-/** Only the bag, what the features bring and the purses, for a handler that sends a record of several features. */
+/** Only the bag, what the features bring and the counts of goods, for a handler that sends a record of several features. */
 export function lightRecords(player: Player, now: number, world: World): Changes {
   const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
-  return layered({ backpack: backpackRecord(player) }, ...shares, purses(player));
+  return mergeLayers({ backpack: backpackRecord(player) }, ...shares, goodsCounts(player));
 }
 
 const ownRecords = (player: Player) =>
@@ -95,12 +95,12 @@ function heroLists(player: Player) {
   return {
     heroes,
     heroDot: Number(heroes.some((hero) => hero.dot)),
-    illustrate: collection(player) as Hero[],
+    illustrate: allHeroRecords(player) as Hero[],
   } satisfies Changes;
 }
 
 /** Later layers win. Of a record they replace only the fields that they have. */
-export function layered<Whole>(...layers: object[]): Whole {
+export function mergeLayers<Whole>(...layers: object[]): Whole {
   const whole: Record<string, unknown> = {};
   for (const layer of layers) {
     for (const [key, value] of Object.entries(layer)) {

@@ -3,7 +3,7 @@ import { configFile } from '#config/index';
 import { amount, asNumber, fits, isGiven, isRecord, mapOf, optional } from '#game/data/shapes';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
 import { keepers } from '../core/Keeper';
-import { standAt } from './campaign';
+import { moveToStage } from './campaign';
 import { newPlayer, type Player } from './Player';
 
 /** Without these it is no save, and starting values would only hide the loss. */
@@ -77,5 +77,5 @@ function mendCampaign(player: Player) {
     stage.map - barrier.map || stage.largeLevel - barrier.largeLevel || stage.smallLevel - barrier.smallLevel;
   const stage = stages.findLast((row) => ahead(row) <= 0) ?? stages[0];
   if (ahead(stage) === 0) barrier.id = stage.id;
-  else standAt(player, stage);
+  else moveToStage(player, stage);
 }

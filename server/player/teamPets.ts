@@ -10,7 +10,7 @@ const NO_SUCH_PET = {
 };
 
 /** The pet id of each team from the form's `pt`, 0 for none. Refuses unless each team has a copy of its own. */
-export function needOwnPets(call: Call<'pt'>, teamCount = 1): number[] {
+export function requireOwnPets(call: Call<'pt'>, teamCount = 1): number[] {
   const byTeam = call.form.optional('pt') === undefined ? {} : call.form.intMap('pt');
   const pets = Array.from({ length: teamCount }, (_, team) => byTeam[team + 1] ?? 0);
   const copies = (list: number[], id: number) => list.filter((one) => one === id).length;

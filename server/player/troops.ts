@@ -16,7 +16,7 @@ const NO_SUCH_TROOP = {
 };
 
 /** Refuses the request unless each troop has five slots and a hero, and all heroes are the player's and differ. */
-export function needOwnTroops(player: Player, ...troops: Troop[]) {
+export function requireOwnTroops(player: Player, ...troops: Troop[]) {
   const fielded = troops.flat().filter(Boolean);
   const owned = player.heroes.filter(({ uuid }) => fielded.includes(uuid));
   const isFormed = troops.every((troop) => troop.length === TROOP_SLOTS && troop.some(Boolean));

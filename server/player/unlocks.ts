@@ -1,5 +1,5 @@
 /** Whether a player has unlocked a feature. */
-import { SECTIONS } from '#config/chapters';
+import { SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { UNLOCKS, type Unlock, type UnlockName } from '#config/unlocks';
 import { refuse } from '../core/Refusal';
 import { distanceOf } from './campaign';
@@ -16,10 +16,10 @@ export function isUnlocked(player: Player, name: UnlockName): boolean {
   const unlock: Unlock = UNLOCKS[name];
   if ('level' in unlock) return player.level >= unlock.level;
   const [chapter, section] = unlock.after;
-  return distanceOf(player) >= (chapter - 1) * SECTIONS + section;
+  return distanceOf(player) >= (chapter - 1) * SECTIONS_PER_CHAPTER + section;
 }
 
 /** Refuses the request while it is locked. */
-export function needUnlocked(player: Player, name: UnlockName) {
+export function requireUnlocked(player: Player, name: UnlockName) {
   if (!isUnlocked(player, name)) refuse(LOCKED);
 }

@@ -1,12 +1,12 @@
 /** Fields that a client expects, and in which no feature of this server has anything to say. */
 import { MODE_IDS } from '#config/unlocks';
 import type { Changes, LoginAnswer } from '#game/data/records';
-import type { Shares } from '../core/Keeper';
+import type { RecordParts } from '../core/Keeper';
 
 export const unusedRecords = {
   ...{ shopDot: 0, equipDot: 0, fastFightDot: 0, rankFightDot: 0, treasureDot: 0 },
   equip: {},
-} satisfies Shares<Changes>;
+} satisfies RecordParts<Changes>;
 
 export const unusedAtLogin = {
   setting: {},
@@ -17,4 +17,4 @@ export const unusedAtLogin = {
   shareConfigs: [],
   /** No mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
-} satisfies Shares<LoginAnswer>;
+} satisfies RecordParts<LoginAnswer>;

@@ -2,7 +2,7 @@
 import type { PrivilegeKind } from '#game/data/tables';
 import { dayOf } from '../core/calendar';
 import { refuse } from '../core/Refusal';
-import { did } from './deeds';
+import { addDeed } from './deeds';
 import type { Player } from './Player';
 import { privilege } from './privileges';
 
@@ -28,7 +28,7 @@ export function watchVideo(player: Player, place: VideoPlace, now: number) {
   if (videosLeft(player, place, now) === 0) refuse(NONE_LEFT);
   const day = Math.max(dayOf(now), player.videos[place.name]?.day ?? 0);
   player.videos[place.name] = { day, count: watchedToday(player, place, now) + 1 };
-  did(player, 'video');
+  addDeed(player, 'video');
 }
 
 export function videosLeft(player: Player, place: VideoPlace, now: number): number {

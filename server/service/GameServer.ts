@@ -7,7 +7,7 @@ import type { WireRequest } from '#game/network/transport';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { serverNow } from '../core/clock';
 import { digest } from '../core/digest';
-import type { Handler, Handlers, Surroundings, Visit } from '../core/Feature';
+import type { Context, Handler, Handlers, OpenCall } from '../core/Feature';
 import { Form } from '../core/Form';
 import { keepers } from '../core/Keeper';
 import { loginName } from '../core/loginName';
@@ -22,9 +22,9 @@ import { type Account, Accounts } from '../world/Accounts';
 import { publishCard } from '../world/cards';
 import { Owner } from '../world/Owner';
 import { World } from '../world/World';
-import { act } from './act';
 import { CONFIG_PATH, configText } from './configFile';
 import { IDENTITY_PATH, identityAnswer } from './identityCheck';
+import { runHandler } from './runHandler';
 import { Sessions } from './Sessions';
 import { settle } from './settle';
 
@@ -103,21 +103,21 @@ export class GameServer {
   }
 
   /** Changes a player, or the world, from outside the game. A client that is logged in learns of it at its next login. */
-  edit(name: string, change: (player: Player, around: Surroundings) => void) {
-    this.transaction(this.now(), (around) => {
+  edit(name: string, change: (player: Player, context: Context) => void) {
+    this.transaction(this.now(), (context) => {
       const account = this.accounts.findOrCreate(name);
-      change(account.player, around);
-      this.save(account, around);
+      change(account.player, context);
+      this.save(account, context);
     });
   }
 
   /** Replaces the account by a preset. */
   seed(name: string, preset: PresetName) {
-    this.transaction(this.now(), (around) => {
+    this.transaction(this.now(), (context) => {
       const account = this.accounts.findOrCreate(name);
-      const player = presetPlayer(account.player.uid, shortName(name), preset, this.now(), around);
+      const player = presetPlayer(account.player.uid, shortName(name), preset, this.now(), context);
       this.sessions.end(player.uid);
-      this.save({ ...account, player: { ...player, zone: account.player.zone } }, around);
+      this.save({ ...account, player: { ...player, zone: account.player.zone } }, context);
     });
   }
 
@@ -133,11 +133,11 @@ export class GameServer {
   leave(listener: { uid: number; token: string }) {
     const now = this.now();
     try {
-      this.transaction(now, (around) => {
+      this.transaction(now, (context) => {
         const account = this.isLoggedIn(listener) && this.accounts.load(listener.uid);
         if (!account) return;
         for (const keeper of keepers()) keeper.left?.(account.player, now);
-        this.save(account, around);
+        this.save(account, context);
       });
     } catch (error) {
       this.reportFault('leaving', error);
@@ -148,15 +148,15 @@ export class GameServer {
     const { origin, pathname: path } = new URL(request.address);
     const text = this.formText(request);
     const form = new Form(text, LOG_PATHS.includes(path) ? 'params' : undefined);
-    const visit = { form, origin, language: request.headers.lang, now: this.now(), log: this.log };
+    const openCall = { form, origin, language: request.headers.lang, now: this.now(), log: this.log };
 
     if (path === endpoints.user_login) {
-      return request.method === 'POST' ? this.logIn(visit) : refuse('A login has to be posted.');
+      return request.method === 'POST' ? this.logIn(openCall) : refuse('A login has to be posted.');
     }
     const openHandler = this.openHandlers.get(path);
-    if (openHandler) return openHandler(visit) ?? {};
+    if (openHandler) return openHandler(openCall) ?? {};
     const handler = this.handlers.get(path) ?? this.refuseMissing(path);
-    return this.actOnce(handler, visit, request.headers.Authorization ?? '', digest(`${path}?${text}`));
+    return this.actOnce(handler, openCall, request.headers.Authorization ?? '', digest(`${path}?${text}`));
   }
 
   private formText({ method, address, body }: WireRequest): string {
@@ -169,20 +169,20 @@ export class GameServer {
     }
   }
 
-  private logIn({ form, now, origin }: Visit): RepeatSafeLogin {
+  private logIn({ form, now, origin }: OpenCall): RepeatSafeLogin {
     const browserName = form.optional('debug');
     const name = loginName(form);
-    return this.transaction(now, (around) => {
+    return this.transaction(now, (context) => {
       const account = this.accounts.findOrCreate(name);
       const { player } = account;
       const isNewcomer = !player.name && !this.accounts.ownerOf(name).hasPlayed;
-      if (isNewcomer) for (const keeper of keepers()) keeper.welcome?.(player, form, around);
+      if (isNewcomer) for (const keeper of keepers()) keeper.welcome?.(player, form, context);
       player.name ||= browserName ? shortName(browserName) : nameGivenTo(player);
-      settle(player, now, around);
+      settle(player, now, context);
       for (const keeper of keepers()) keeper.loggedIn?.(player, now);
-      this.save(account, around);
+      this.save(account, context);
       const { token, hasPlayed } = this.sessions.open(player.uid, form.optional('time') ? timeOf(form) : 0);
-      const state = wholeState(player, now, around.world);
+      const state = wholeState(player, now, context.world);
       return { ...state, token, newUser: !hasPlayed, configUrl: origin + CONFIG_PATH, syncPath: SYNC_PATH };
     });
   }
@@ -191,9 +191,9 @@ export class GameServer {
    * A client sends one request at a time, each with a later `time`. So the newest request again is a repeat, which
    * gets the answer kept for it, and any other that is not later has been overtaken and must not act any more.
    */
-  private actOnce(handler: Handler, visit: Visit, token: string, request: string): object {
+  private actOnce(handler: Handler, openCall: OpenCall, token: string, request: string): object {
     const session = this.sessions.find(token) ?? askForLogin();
-    const time = timeOf(visit.form);
+    const time = timeOf(openCall.form);
     const { newest, isUnheard = false } = session;
     const isRepeat = newest?.request === request;
     if (isRepeat && newest.answer) return newest.answer;
@@ -204,12 +204,12 @@ export class GameServer {
       this.sessions.save({ ...session, hasPlayed: true, newest: { time, request, answer }, isUnheard: unheard });
 
     try {
-      return this.transaction(visit.now, (around) => {
+      return this.transaction(openCall.now, (context) => {
         const account = this.accounts.load(session.uid) ?? askForLogin();
         const owner = new Owner(this.store, this.accounts, account.name);
-        const call = { player: account.player, owner, ...visit, ...around };
-        const { answer, hasChanged } = act(handler, call, account, { isUnheard });
-        if (hasChanged && !owner.isDeleted) this.save(account, around);
+        const call = { player: account.player, owner, ...openCall, ...context };
+        const { answer, hasChanged } = runHandler(handler, call, account, { isUnheard });
+        if (hasChanged && !owner.isDeleted) this.save(account, context);
         // After a deletion nothing of the role may stay in the session either.
         keep(owner.isDeleted ? {} : hasChanged ? answer : undefined, isRepeat && hasChanged);
         return answer;
@@ -221,19 +221,19 @@ export class GameServer {
   }
 
   /** Pushes leave only once the change is on the disk. */
-  private transaction<T>(now: number, work: (around: Surroundings) => T): T {
+  private transaction<T>(now: number, work: (context: Context) => T): T {
     const pushes: Push[] = [];
-    const around: Surroundings = {
+    const context: Context = {
       world: new World(this.store, this.accounts, now),
       random: this.options.random ?? Math.random,
       push: (uid, type, content) => pushes.push({ uid, type, content: content ? JSON.stringify(content) : '' }),
     };
-    const result = this.store.transaction(() => work(around));
+    const result = this.store.transaction(() => work(context));
     for (const push of pushes) this.pushes.emit('push', push);
     return result;
   }
 
-  private save(account: Account, { world }: Surroundings) {
+  private save(account: Account, { world }: Context) {
     this.accounts.save(account);
     publishCard(world, account.player);
     world.save();

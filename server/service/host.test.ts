@@ -4,13 +4,13 @@ import { connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { GameServer } from './GameServer';
-import { host } from './host';
+import { startServer } from './host';
 
 async function start(port = 0) {
   const game = new GameServer({
     features: [{ mail_get: ({ player, push }) => push(player.uid, 'rabbit', { id: 3 }) }],
   });
-  const running = await host(game, { port });
+  const running = await startServer(game, { port });
   onTestFinished(() => running.close());
   const post = (path: string, body: string, headers = {}) =>
     fetch(running.address + path, { method: 'POST', body, headers });

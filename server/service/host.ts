@@ -25,13 +25,13 @@ export interface HostOptions {
   updates?: string;
 }
 
-export interface Host {
+export interface RunningServer {
   port: number;
   address: string;
   close(): Promise<void>;
 }
 
-export async function host(game: GameServer, options: HostOptions): Promise<Host> {
+export async function startServer(game: GameServer, options: HostOptions): Promise<RunningServer> {
   const http = createServer();
   const connections = new Set<Socket>();
   const serveGame = gameRequests(options.line ?? directLine(game));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ErrorCode } from '#game/network/envelope';
 import { dayOf, runOf, secondsToNextDay, secondsToNextWeek, startOfDay, weekdayOf } from '../core/calendar';
-import { deedsEver, deedsThisWeek, deedsToday, did } from '../player/deeds';
+import { addDeed, deedsEver, deedsThisWeek, deedsToday } from '../player/deeds';
 import { grant } from '../player/goods';
 import { TestClient } from '../testing/TestClient';
 import { withKeeper } from '../testing/withKeeper';
@@ -48,7 +48,7 @@ test('days and weeks begin once, however long the player was away and wherever t
   });
   const client = new TestClient();
   const after = (days: number) => {
-    client.edit((player) => did(player, 'hatch'));
+    client.edit((player) => addDeed(player, 'hatch'));
     client.passTime(days * DAY);
     client.logIn();
     return [...begun.splice(0), deedsToday(client.player, 'hatch'), deedsThisWeek(client.player, 'hatch')];

@@ -15,7 +15,7 @@ export function withCaves(player: Player, ...caves: (Pick<Place, 'type'> & Parti
 }
 
 /** The fields that claim a win over this side, after enough time for it. */
-export function winOver(client: Pick<TestClient, 'passTime'>, { heroes }: Side) {
+export function winFields(client: Pick<TestClient, 'passTime'>, { heroes }: Side) {
   client.passTime(30);
   return { win: true, check: wonLog(heroes) };
 }

@@ -23,10 +23,10 @@ function drawnAnew(): Part[] {
   const server = new GameServer({ now: () => FIRST_NOON });
   server.seed('customer', 'day8');
   let parts: Part[] = [];
-  server.edit('customer', (player, around) => {
+  server.edit('customer', (player, context) => {
     const [one, other] = [1, 2].map((seed) => {
       const tomorrow = structuredClone(player);
-      settle(tomorrow, server.now() + DAY_MS, { ...around, random: seededRandom(seed) });
+      settle(tomorrow, server.now() + DAY_MS, { ...context, random: seededRandom(seed) });
       return tomorrow;
     });
     const { mailbox: _, ...stocked } = one;

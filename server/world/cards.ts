@@ -5,9 +5,9 @@ import { levelOnCard } from '#game/rules/equipment';
 import { keepers } from '../core/Keeper';
 import { distanceOf } from '../player/campaign';
 import { heroRecords } from '../player/heroes';
+import { memoized } from '../player/memoized';
 import type { Player } from '../player/Player';
 import { powerOf, shownPower, TROOP_SLOTS, troopSide } from '../player/troops';
-import { keptFor } from '../player/watched';
 import type { Ranking } from './Ranking';
 import { rivalOf, teamsOf, zoneOf } from './rivals';
 import type { World } from './World';
@@ -87,7 +87,7 @@ export function publishCard(world: World, player: Player) {
   if (!isDeepStrictEqual(world.get('card', player.uid), card)) world.put('card', player.uid, card);
 }
 
-const ownCard = keptFor((player): Card => {
+const ownCard = memoized((player): Card => {
   const { uid, zone, name, headImg, level } = player;
   const heroes = heroRecords(player);
   const troop = player.troop.flatMap((id) => heroes.find((hero) => hero.uuid === id) ?? []);

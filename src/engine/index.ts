@@ -2,7 +2,7 @@
 
 export { assets } from './assets/assets';
 export { audio, type EffectOptions } from './assets/audio';
-export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, tracked } from './assets/loading';
+export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, trackLoad } from './assets/loading';
 export { inspector } from './browser/inspect';
 export { startEngine } from './browser/start';
 export { BlockInput } from './components/BlockInput';
@@ -21,8 +21,8 @@ export { RichText } from './components/RichText';
 export { ScrollView } from './components/ScrollView';
 export { type PlayOptions, Skeleton } from './components/Skeleton';
 export { Slider } from './components/Slider';
+export { snapshotOf } from './components/Snapshot';
 export { Sprite } from './components/Sprite';
-export { stillOf } from './components/Still';
 export { Widget } from './components/Widget';
 export { Component, type ComponentClass } from './core/Component';
 export { director } from './core/director';

@@ -1,7 +1,7 @@
 /** A cave is won and worked, looted by a second account, avenged and collected. */
 import { expect, test } from 'vitest';
 import { CAVE_GRADES, caveTypeId } from '#config/cave';
-import { setOutToLoot, winOver, withCaves } from '#server/testing/caves';
+import { setOutToLoot, winFields, withCaves } from '#server/testing/caves';
 import { TestClient } from '#server/testing/TestClient';
 import { play } from './harness/play';
 import { fightResult } from './steps';
@@ -33,7 +33,7 @@ test('a mine is worked, looted by a second account and avenged', async () => {
 
   const bob = new TestClient({ preset: 'day3' }, 'bob', { server, serverLog: [], clock: { now: 0 } });
   const { id, defenders, num } = setOutToLoot(bob, game.player.uid);
-  bob.call('cave_mine_plunder', { id, ...winOver(game.site, defenders) });
+  bob.call('cave_mine_plunder', { id, ...winFields(game.site, defenders) });
   // Bob becomes weak, so that the revenge is surely won.
   bob.edit((player) => Object.assign(player, { level: 1 }));
 

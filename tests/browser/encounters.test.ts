@@ -1,6 +1,6 @@
 /** The visitors of the home screen, by taps. */
 import { expect, test } from 'vitest';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { countOf } from '#server/player/goods';
 import { play } from './harness/play';
 
@@ -10,7 +10,7 @@ test('the sixth quest brings both visitors: the caged pet is freed, and the bat 
   const won = (page: string) => game.fastForward(() => game.see(`${page}/rewardCell`));
   await game.tap('btnTask');
   await game.see('TaskView/claim');
-  game.site.server.edit('tester', (player) => did(player, 'dailyTask', 5));
+  game.site.server.edit('tester', (player) => addDeed(player, 'dailyTask', 5));
   await game.tap('TaskView/claim');
   await game.see('TaskView/score', '10');
   await game.tap('TaskView/back');

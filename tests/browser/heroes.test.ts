@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { EQUIPMENT_LEVELS } from '#config/unlocks';
-import { standAt } from '#server/player/campaign';
+import { moveToStage } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';
@@ -19,7 +19,7 @@ const PRIZE_LEVELS = configFile.teamUpgradeReward
 test('a stage that was lost is won after levelling', async () => {
   const game = await play({
     setUp(player) {
-      standAt(player, STAGE);
+      moveToStage(player, STAGE);
       for (const { costGold, upgradeExp } of configFile.teamGrades.slice(1, WINNING_LEVEL)) {
         grant(player, { gold: costGold, exp: upgradeExp });
       }

@@ -1,6 +1,6 @@
 /** From the home screen through the holiday event: a pack, a bonus, the hunts and their gift. */
 import { expect, test } from 'vitest';
-import { MAP } from '#config/holiday';
+import { TREASURE_MAP } from '#config/holiday';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { play } from './harness/play';
 import { takeReward } from './steps';
@@ -24,7 +24,7 @@ test('maps are earned and bought, and the ring stops on what the server drew', a
   await game.see('topUp2/got');
 
   await game.tap('tab_0');
-  const maps = game.player.goods[MAP];
+  const maps = game.player.goods[TREASURE_MAP];
   await game.tap('lottery/skip');
   await takeReward(game, 'lottery/ten');
   await takeReward(game, 'gift1/box');

@@ -6,7 +6,7 @@ import { START } from '#config/start';
 import { Track } from '#game/data/tables';
 import { endpoints } from '#game/network/endpoints';
 import { SYNC_PATH } from '#server/service/GameServer';
-import type { Line } from '#server/testing/Line';
+import type { FlakyLine } from '#server/testing/FlakyLine';
 import { Ledger } from '../checks/Ledger';
 import { launchGame } from './harness';
 import { sharedChrome } from './harness/chrome';
@@ -21,7 +21,7 @@ const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
 const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
 /** Cuts off the answers to these requests. The server acts on them, but the client learns of it only by a re-sync. */
-function loseAnswers(line: Line) {
+function loseAnswers(line: FlakyLine) {
   const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;
   for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp])
     line.next(path, { forGood: 'cutAnswer' });

@@ -1,11 +1,11 @@
 /** A day of quests and the sign-in, by taps. */
 import { expect, test } from 'vitest';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { play } from './harness/play';
 
 test('a quest is done through its button "Go", claimed and its box opened; the next day quests and sign-in are new', async () => {
   const game = await play({ preset: 'guided' });
-  game.site.server.edit('tester', (player) => did(player, 'idleClaim'));
+  game.site.server.edit('tester', (player) => addDeed(player, 'idleClaim'));
   const take = async (button: string) => {
     await game.tap(button);
     await game.tap('CommonRewardView/anywhere');

@@ -22,7 +22,7 @@ import {
 import { buttonsUnder, isLeftOut, isShown, kindOf, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import type { enterMainScene } from './enterMainScene';
 import { FILLS_UP, faultsIn, isGift, type Offer } from './offers';
-import { open, opening, topView } from './openScreen';
+import { open, topScreen, topView } from './openScreen';
 import { Rehearsal } from './rehearsal';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
@@ -66,7 +66,7 @@ export class EveryButton {
 
   /** Presses every button without lasting effect. The server must not grant what a hidden one asks for. */
   async press({ isRich = false } = {}): Promise<string[]> {
-    const subject = opening();
+    const subject = topScreen();
     const faults = new Set<string>();
     this.free = [];
     for (let closings = 0; closings < MOST_CLOSINGS; closings++) {

@@ -52,8 +52,8 @@ export class Monkey {
   }
 
   /** Taps its way into the depth of the game, as far as these nodes can be reached. */
-  async follow(road: string[]) {
-    for (const name of road) {
+  async follow(path: string[]) {
+    for (const name of path) {
       const node = inReach(name);
       if (!node) return;
       this.note(`tap ${node.path}`, () => this.stage.tap(node));

@@ -1,5 +1,5 @@
 /**
- * Every road can be taken, and every fight won or lost, on a server that sends only what `docs/other-servers.md` lists: no
+ * Every tap path can be followed, and every fight won or lost, on a server that sends only what `docs/other-servers.md` lists: no
  * error, no second login, and a store that says what the server says.
  */
 import { afterEach, expect, test, vi } from 'vitest';
@@ -11,14 +11,14 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { storedRecords, withoutCountDowns } from '../checks/inStep';
 import { cutAnswer, cutRecords, cutTables } from '../checks/otherServers';
+import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
-import { ROADS } from './roads';
-import { enterRoad, takeRoad } from './takeRoad';
+import { TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
 /** Only the local server has a way into the snow festival's hub. */
-const roads = ROADS.filter(([, taps]) => !taps.includes('DEggMainView'));
+const paths = TAP_PATHS.filter(([, taps]) => !taps.includes('DEggMainView'));
 
 /** From here on every answer is cut down, and the tables are, too. */
 function cutDown() {
@@ -36,17 +36,17 @@ function cutDown() {
 export function testAnyServer(quarter: Quarter) {
   afterEach(() => vi.restoreAllMocks());
 
-  test.each(quarterOf(roads, quarter))('%s needs only the documented fields', async (endpoint, taps, account) => {
+  test.each(quarterOf(paths, quarter))('%s needs only the documented fields', async (endpoint, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const changeLogin = (answer: object) => cutAnswer(ServerMsg.user_login, answer);
     const prepare = () => {
       account?.prepare?.();
       cutDown();
     };
-    const game = await enterRoad(1, { ...account, changeLogin, prepare });
+    const game = await enterForTaps(1, { ...account, changeLogin, prepare });
     const { stage, line } = game;
     const logins = line.count(ServerMsg.user_login);
-    await takeRoad(game, taps);
+    await followTaps(game, taps);
     await stage.until(() => line.count(endpoints[endpoint]), 200);
     await game.settle();
     await stage.play(4);

@@ -1,6 +1,6 @@
 /**
  * One value of a real answer is spoiled while its screens are open. The player must get home again, and the store must
- * end as the server has it. `SPOILED_RUNS=200` gives each road more runs than the usual few. In each fourth the server
+ * end as the server has it. `SPOILED_RUNS=200` gives each path more runs than the usual few. In each fourth the server
  * speaks only the plain protocol.
  */
 import { afterEach, expect, test, vi } from 'vitest';
@@ -12,12 +12,12 @@ import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { expectStoreInStep } from '../checks/inStep';
 import { isSpare } from '../checks/otherServers';
+import { enterForTaps, followTaps } from './followTaps';
 import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
-import { ROADS } from './roads';
 import { type Spoiled, spoil } from './spoil';
-import { enterRoad, takeRoad } from './takeRoad';
+import { TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
 const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
@@ -36,7 +36,7 @@ function looksSound(answer: string, { path, value }: Spoiled) {
   return mayBeNull || /^\w+$/.test(path) || (value === undefined && isMapEntry);
 }
 
-const runs = ROADS.flatMap(([endpoint, taps, account]) =>
+const runs = TAP_PATHS.flatMap(([endpoint, taps, account]) =>
   Array.from({ length: RUNS }, (_, run) => ({ endpoint, taps, account, seed: run + 1 })),
 );
 
@@ -47,7 +47,7 @@ export function testBrokenAnswers(quarter: Quarter) {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     // What an event's account needs comes by the whole state.
     const isPlain = seed % 4 === 0 && !account?.during;
-    const game = await enterRoad(seed, isPlain ? { ...account, changeLogin: plainProtocol } : account);
+    const game = await enterForTaps(seed, isPlain ? { ...account, changeLogin: plainProtocol } : account);
     const { stage } = game;
     const random = seededRandom(seed * 7919 + endpoint.length);
     let spoiled: Spoiled | undefined;
@@ -57,7 +57,7 @@ export function testBrokenAnswers(quarter: Quarter) {
     };
 
     game.line.next(endpoints[endpoint], { change });
-    await takeRoad(game, taps);
+    await followTaps(game, taps);
     await stage.until(() => spoiled, 200);
     await stage.play(3);
     const what = JSON.stringify({ path: spoiled?.path, value: spoiled?.value });

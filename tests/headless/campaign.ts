@@ -1,10 +1,10 @@
 /** Puts a player somewhere in the campaign, for the `setUp` of a login. */
-import { HARD_CHAPTERS, NIGHTMARE_CHAPTERS, SECTIONS } from '#config/chapters';
+import { HARD_CHAPTERS, NIGHTMARE_CHAPTERS, SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { configFile } from '#config/index';
 import type { Track } from '#game/data/tables';
 import type { CampaignState } from '#game/rules/campaign';
 import { heroRow } from '#game/rules/heroRecord';
-import { clearUpTo, standAt } from '#server/player/campaign';
+import { clearUpTo, moveToStage } from '#server/player/campaign';
 import type { Player } from '#server/player/Player';
 
 /** At the first stage of a normal section; `state` changes the record further. */
@@ -13,7 +13,7 @@ export const atSection =
   (player: Player) => {
     const stage = configFile.barrierConfig.find((row) => row.map === map && row.largeLevel === section);
     if (!stage) throw new Error(`There is no section ${map}-${section}.`);
-    standAt(player, stage);
+    moveToStage(player, stage);
     Object.assign(player.barrier, state);
   };
 
@@ -35,6 +35,6 @@ export function threeTeams({ heroes }: Player) {
 /** The `state` of a player who has cleared all three tracks. */
 export const THE_END = {
   full: 1,
-  ...{ hardMap: HARD_CHAPTERS.length, hardLevel: SECTIONS, hardFull: 1 },
-  ...{ nightMap: NIGHTMARE_CHAPTERS.length, nightLevel: SECTIONS, nightFull: 1 },
+  ...{ hardMap: HARD_CHAPTERS.length, hardLevel: SECTIONS_PER_CHAPTER, hardFull: 1 },
+  ...{ nightMap: NIGHTMARE_CHAPTERS.length, nightLevel: SECTIONS_PER_CHAPTER, nightFull: 1 },
 };

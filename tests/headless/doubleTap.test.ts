@@ -5,7 +5,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { grant } from '#server/player/goods';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
@@ -65,7 +65,7 @@ test.each([
       setUp(player) {
         atSection(3, 9)(player);
         markAsSeen(player);
-        did(player, 'idleClaim');
+        addDeed(player, 'idleClaim');
         player.pass.free = [1, 2, 3, 4, 5, 6];
         player.goods.season = 840;
       },

@@ -8,8 +8,8 @@ import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
-import { type Account, ROADS } from './roads';
-import { enterRoad, takeRoad } from './takeRoad';
+import { enterForTaps, followTaps } from './followTaps';
+import { type Account, TAP_PATHS } from './tapPaths';
 
 async function pages(switches: 'first' | 'last') {
   const { stage } = await enterMainScene({
@@ -46,7 +46,7 @@ test('home, roster, collection and menu follow a change of language', async () =
 const LATE: Account = { preset: 'day30', setUp: undefined };
 const withoutGoods = (player: Player) => void Object.assign(player, { goods: {} });
 const withMail = (player: Player) => sendMail(player, { title: 'Hello', content: 'A present' }, player.createdAt);
-/** Dialogs that no road passes. */
+/** Dialogs that no tap path passes. */
 const DIALOGS: [view: string, taps: string, account?: Account][] = [
   ['MCHelpView', 'btnMarket fundsPage cardRules', LATE],
   ['CommonTipView', 'rightArrowNode btnMail deleteAll', { setUp: withMail }],
@@ -63,20 +63,20 @@ const chineseTexts = () =>
     .map(({ node, string }) => `${node.path}: ${string}`)
     .filter((text) => !STAYS.test(text));
 
-/** Whether another road begins with all the taps of this one, so that it shows the same screens. */
-const isPartOfAnother = ([, taps, account]: (typeof ROADS)[number]) =>
-  ROADS.some(([, others, its]) => others.startsWith(`${taps} `) && its === account);
+/** Whether another path begins with all the taps of this one, so that it shows the same screens. */
+const isPartOfAnother = ([, taps, account]: (typeof TAP_PATHS)[number]) =>
+  TAP_PATHS.some(([, others, its]) => others.startsWith(`${taps} `) && its === account);
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each([...ROADS.filter((road) => !isPartOfAnother(road)), ...DIALOGS])(
+test.each([...TAP_PATHS.filter((path) => !isPartOfAnother(path)), ...DIALOGS])(
   'no text stays Chinese after a switch to English on the way to %s',
   async (aim, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const game = await enterRoad(1, account);
+    const game = await enterForTaps(1, account);
     await useLanguage('zh');
     const left = new Set<string>();
-    await takeRoad(game, taps, async () => {
+    await followTaps(game, taps, async () => {
       await useLanguage('en');
       for (const text of chineseTexts()) left.add(text);
       await useLanguage('zh');

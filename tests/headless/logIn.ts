@@ -15,7 +15,7 @@ import { Store } from '#server/core/Store';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { GameServer, type ServerOptions } from '#server/service/GameServer';
-import { Line } from '#server/testing/Line';
+import { FlakyLine } from '#server/testing/FlakyLine';
 import { skipTutorial } from '#server/testing/skipTutorial';
 import { openGame } from './openGame';
 
@@ -61,7 +61,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   };
   const store = new Store();
   const server = new GameServer({ store, now: clock.now, random: seededRandom(1), log, features, cipher });
-  const line = new Line(server, clock.setTimeout);
+  const line = new FlakyLine(server, clock.setTimeout);
   onTestFailed(() => {
     if (line.refused.length > 0) console.info(`The server refused:\n${line.refused.slice(-5).join('\n')}`);
   });

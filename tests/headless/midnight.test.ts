@@ -9,7 +9,7 @@ import type { PresetName } from '#server/player/presets';
 import { withKeeper } from '#server/testing/withKeeper';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
-import { heard } from './heard';
+import { payloadsOf } from './payloadsOf';
 
 test('a new day reaches store and screen with the next answer, even one that its caller does not read', async () => {
   withKeeper({ newDay: (player) => void grant(player, { diamond: 7 }) });
@@ -29,7 +29,7 @@ async function beforeMidnight(preset: PresetName = 'guided') {
   const { stage, line } = game;
   stage.time.jump((secondsToNextDay(stage.time.now()) - 3) * 1000);
   await stage.play(1);
-  const days = heard(EventConst.NEW_DAY);
+  const days = payloadsOf(EventConst.NEW_DAY);
   const asked = line.count(ServerMsg.vip_show_vip);
   const count = () => [line.count(ServerMsg.vip_show_vip) - asked, days.length];
   return Object.assign(game, { count });

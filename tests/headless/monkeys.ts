@@ -21,7 +21,7 @@ import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
@@ -30,7 +30,7 @@ import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
-import { namesOn, ROADS } from './roads';
+import { namesOn, TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
 const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '66-76').split('-').map(Number);
@@ -41,7 +41,7 @@ const STEPS_A_ROUND = 40;
 const START_TIME = new ManualTime().now();
 /** Monkeys begin on one of so many days from an event's start. The last two are after its end. */
 const FESTIVAL_DAYS = 12;
-/** The step from one road to the next in the list, as neighbours there lead into the same feature. */
+/** The step from one tap path to the next in the list, as neighbours there lead into the same feature. */
 const STRIDE = 37;
 const MIDNIGHT_ROUND = 8;
 const SECONDS_BEFORE_MIDNIGHT = 4;
@@ -140,8 +140,8 @@ export function testWithMonkeys(quarter: Quarter) {
     );
 
     for (let round = 0; round < ROUNDS; round++) {
-      const [, road] = ROADS[((seed * ROUNDS + round) * STRIDE) % ROADS.length];
-      await monkey.follow(namesOn(road, game.player));
+      const [, path] = TAP_PATHS[((seed * ROUNDS + round) * STRIDE) % TAP_PATHS.length];
+      await monkey.follow(namesOn(path, game.player));
       line.goBad(...LINES[(seed + round) % LINES.length], seed);
       if (round === MIDNIGHT_ROUND)
         stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);

@@ -12,15 +12,15 @@ import { markAsSeen } from '#server/player/presets';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
-import { namesOn, ROADS } from './roads';
+import { namesOn, TAP_PATHS } from './tapPaths';
 import { textsUnder } from './texts';
 import { walkHome } from './walkHome';
 
 const TABS = ['btn_shop', 'btn_pet', 'btn_card', 'btn_active', 'btn_pk', 'btn_soon', 'btn_battle'];
-const ROADS_TAKEN = 8;
-/** The step from one road to the next in the list, as neighbours there lead into the same feature. */
+const PATHS_TAKEN = 8;
+/** The step from one tap path to the next in the list, as neighbours there lead into the same feature. */
 const STRIDE = 37;
-const STEPS_ON_A_ROAD = 8;
+const STEPS_ON_A_PATH = 8;
 /** The age of a line in the chat, which changes by itself. */
 const AGE = /\/time$/;
 
@@ -58,10 +58,10 @@ test.each([2, 3])('every tab is as before after monkey %i has played another acc
   await lookAround();
   const before = await lookAround();
   await logInAs('other');
-  for (let turn = 0; turn < ROADS_TAKEN; turn++) {
-    const [, road] = ROADS[((seed * ROADS_TAKEN + turn) * STRIDE) % ROADS.length];
-    await monkey.follow(namesOn(road, server.player('other')));
-    for (let step = 0; step < STEPS_ON_A_ROAD; step++) await monkey.step();
+  for (let turn = 0; turn < PATHS_TAKEN; turn++) {
+    const [, path] = TAP_PATHS[((seed * PATHS_TAKEN + turn) * STRIDE) % TAP_PATHS.length];
+    await monkey.follow(namesOn(path, server.player('other')));
+    for (let step = 0; step < STEPS_ON_A_PATH; step++) await monkey.step();
     await walkHome(game, monkey);
   }
   await logInAs('tester');

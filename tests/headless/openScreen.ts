@@ -5,7 +5,7 @@ import { UIView } from '#game/module/UIView';
 import type { enterMainScene } from './enterMainScene';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
-export type Subject = NonNullable<ReturnType<typeof opening>>;
+export type Subject = NonNullable<ReturnType<typeof topScreen>>;
 
 const IS_HOME = /^(BattleView|MenuNode|UserIdView)$/;
 
@@ -15,13 +15,13 @@ export function topView(): Node | undefined {
 }
 
 /** The path and the data with which the top screen was opened. */
-export function opening() {
+export function topScreen() {
   const view = topView();
   const path = view && UIView._ins.getViewPath(view);
   return path && { path, data: UIView._ins.getViewComponent<{ data?: unknown }>(path)?.data };
 }
 
-export async function reopen(game: Game, subject = opening()) {
+export async function reopen(game: Game, subject = topScreen()) {
   if (!subject) return;
   UIView._ins.destroyView(subject.path);
   game.stage.step();

@@ -9,9 +9,9 @@ import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { pricesOn } from '../checks/promises';
+import { enterForTaps, followTaps } from './followTaps';
 import { inReach } from './Monkey';
-import { ROADS } from './roads';
-import { enterRoad, takeRoad } from './takeRoad';
+import { TAP_PATHS } from './tapPaths';
 
 const WEALTH = {
   ...{ gold: 9e6, exp: 9e6, diamond: 9e4, arenaCoin: 9e4, silver: 9e6, cast: 9e4, material1: 900, material2: 900 },
@@ -31,7 +31,7 @@ const during = (event: EventName) => ({ ...rich, during: [event, enrich] as [Eve
 /** How long to wait for the payment, since some things are paid for only when a search has ended. */
 const SEARCH_SECONDS = 3;
 
-/** Those of the usual roads whose last tap takes what a price says. */
+/** Those of the usual tap paths whose last tap takes what a price says. */
 const PAID: EndpointKey[] = [
   'hangup_rewards_quick_got',
   'hero_new_levelUp',
@@ -44,8 +44,8 @@ const PAID: EndpointKey[] = [
   'smithy_tool_upgrade',
 ];
 
-const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterRoad>[1]][] = [
-  ...ROADS.filter(([endpoint]) => PAID.includes(endpoint)),
+const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterForTaps>[1]][] = [
+  ...TAP_PATHS.filter(([endpoint]) => PAID.includes(endpoint)),
   ['ten heroes', 'MenuNode/btn_shop heroic/ten', rich],
   ['ten draws', 'btnNational NationalDayView/ten', during('holiday')],
   ['ten feedings', 'btnSnow DEggMainView/reindeer ten', during('snow')],
@@ -67,16 +67,16 @@ afterEach(() => vi.restoreAllMocks());
 
 test.each(PURCHASES)('the price on the screen is what is paid for %s', async (_what, taps, account) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterRoad(1, account);
+  const game = await enterForTaps(1, account);
   const names = taps.split(' ');
   const last = names.pop() ?? '';
-  await takeRoad(game, names.join(' '));
+  await followTaps(game, names.join(' '));
   await game.settle();
   await game.stage.play(1);
   await game.stage.until(() => inReach(last));
   const before = game.player.goods;
   const prices = pricesBy(game.stage.find(last));
-  await takeRoad(game, last);
+  await followTaps(game, last);
   await game.stage.play(SEARCH_SECONDS);
   await game.settle();
   const { goods } = game.player;
@@ -107,15 +107,15 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
 
 test.each(CHANGING)('%s are not paid for again while an answer is missing', async (_what, taps, again, endpoint) => {
   const setUp = ({ goods }: Player) => void Object.assign(goods, WEALTH, { legendScroll: 10 });
-  const game = await enterRoad(1, { ...rich, setUp });
+  const game = await enterForTaps(1, { ...rich, setUp });
   const before = game.player.goods;
   game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
   game.line.next(SYNC_PATH, { delay: 3000 });
-  await takeRoad(game, taps);
+  await followTaps(game, taps);
   await game.stage.until(() => game.line.count(SYNC_PATH) > 0);
   const { goods } = game.player;
   expect(goods).not.toEqual(before);
-  await takeRoad(game, again);
+  await followTaps(game, again);
   await game.settle();
   expect(game.player.goods).toEqual(goods);
 });

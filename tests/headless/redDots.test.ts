@@ -14,7 +14,7 @@ import { TRIALS } from '#game/data/tables/trials';
 import { declaredEntries } from '#game/main/home/entries/declared';
 import { Http } from '#game/network/Http';
 import type { EventName } from '#server/core/calendar';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { FESTIVALS, themeAt } from '#server/player/festivals';
 import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
@@ -23,8 +23,8 @@ import type { PresetName } from '#server/player/presets';
 import { withBoard } from '#server/testing/bossBoard';
 import { dotOn } from '../checks/promises';
 import { enterMainScene } from './enterMainScene';
+import { enterForTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
-import { enterRoad } from './takeRoad';
 import { walkHome } from './walkHome';
 
 /** This entry's dot stands for golems, which only the test of the events has beaten. */
@@ -40,7 +40,7 @@ const PRIZE = ['tapToClose', 'anywhere'];
 const MOST_TAPS = 60;
 const MOST_VISITS = 12;
 
-type Game = Awaited<ReturnType<typeof enterRoad>>;
+type Game = Awaited<ReturnType<typeof enterForTaps>>;
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -58,7 +58,7 @@ function withoutTries({ trials }: Player) {
 /** The statue cannot be raised any more, though its points still come in. */
 function atTheTop(player: Player) {
   player.statue.level = STATUE.topLevel;
-  did(player, 'statuePoints', 100_000);
+  addDeed(player, 'statuePoints', 100_000);
 }
 
 test.each<[string, PresetName, ((player: Player) => void)?]>([
@@ -67,7 +67,7 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
   ['an account at the top', 'day3', atTheTop],
 ])('red dots on the home screen go out when everything is taken: %s', async (_who, preset, setUp) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterRoad(1, { preset, setUp });
+  const game = await enterForTaps(1, { preset, setUp });
   // After the login, which may have begun a new day.
   game.server.edit('tester', withoutTries);
   Http._ins.refetchState();
@@ -77,9 +77,9 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
 
 /** Goals are reached, and nothing is left that would have to be fought or dug for. */
 function atTheGoals(player: Player, now: number) {
-  for (const deed of ['golem', 'quickPatrol', 'summon', 'wish', 'payment'] as const) did(player, deed, 30);
-  did(player, 'arenaFight', 30, 'won');
-  did(player, 'heroGained', 30, 5);
+  for (const deed of ['golem', 'quickPatrol', 'summon', 'wish', 'payment'] as const) addDeed(player, deed, 30);
+  addDeed(player, 'arenaFight', 30, 'won');
+  addDeed(player, 'heroGained', 30, 5);
   for (const golem of [1, 2, 3, 4]) FESTIVALS[themeAt(now)].note(player, 'golems', golem, now);
   player.mining.grade = 2;
   player.goods.hoe = 0;
@@ -96,7 +96,7 @@ test.each<[EventName, string]>([
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   // A free pack looks like one for money until a store has named its prices, and here is none.
   const prepare = () => Object.assign(Global, { isTW: false });
-  const game = await enterRoad(1, { preset: 'day3', setUp: () => {}, prepare, during: [event, () => {}] });
+  const game = await enterForTaps(1, { preset: 'day3', setUp: () => {}, prepare, during: [event, () => {}] });
   game.server.edit('tester', (player) => atTheGoals(player, game.server.now()));
   Http._ins.refetchState();
   await game.settle();

@@ -1,5 +1,5 @@
 /**
- * After each road and the way home, no new listeners are left, and fetching the whole state changes no text on the
+ * After each tap path and the way home, no new listeners are left, and fetching the whole state changes no text on the
  * screen: it has followed the records. Up to then no such fetch was needed.
  */
 import { afterEach, expect, test, vi } from 'vitest';
@@ -7,10 +7,10 @@ import { director } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Http } from '#game/network/Http';
-import { heard } from './heard';
+import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
-import { ROADS } from './roads';
-import { enterRoad, takeRoad } from './takeRoad';
+import { payloadsOf } from './payloadsOf';
+import { TAP_PATHS } from './tapPaths';
 import { textsUnder } from './texts';
 import { walkHome } from './walkHome';
 
@@ -19,14 +19,14 @@ const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each(ROADS)('no text is out of date and no listener is left after %s', async (_endpoint, taps, account) => {
+test.each(TAP_PATHS)('no text is out of date and no listener is left after %s', async (_endpoint, taps, account) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterRoad(1, account);
+  const game = await enterForTaps(1, account);
   const { stage } = game;
-  const refetches = heard(EventConst.STATE_RESYNCED);
+  const refetches = payloadsOf(EventConst.STATE_RESYNCED);
   await stage.play(2);
   const listening = EventCenter.listeners;
-  await takeRoad(game, taps);
+  await followTaps(game, taps);
   await game.settle();
   await stage.play(8);
   await walkHome(game, new Monkey(stage, 1));

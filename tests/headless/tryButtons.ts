@@ -12,13 +12,13 @@ import { keepers } from '#server/core/Keeper';
 import type { Player } from '#server/player/Player';
 import { type Deed, watchDeeds } from '../checks/deeds';
 import { seenUnder, textAt, textsUnder } from '../checks/promises';
+import { advancePlayer } from './advancePlayer';
 import { isOnScreen, kindOf, LEADS_AWAY, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import { actOf, EveryButton, NOT_TRIED, offerOf } from './EveryButton';
 import type { enterMainScene } from './enterMainScene';
-import { bringFurtherOn } from './furtherOn';
 import { inReach } from './Monkey';
 import { faultsIn, isGift } from './offers';
-import { open, opening, reopen, topView } from './openScreen';
+import { open, reopen, topScreen, topView } from './openScreen';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
@@ -57,7 +57,7 @@ export class ButtonTrial {
   /** `dark` are the buttons on the way here that show no red dot. Afterwards the account is as it was before. */
   async run(dark: string[]): Promise<string[]> {
     const { server, player } = this.game;
-    const subject = opening();
+    const subject = topScreen();
     const faults = strayCounts(topView(), player);
     faults.push(...(await this.every.press()));
     const gift = this.every.free.find(isGift);
@@ -77,7 +77,7 @@ export class ButtonTrial {
     }
     stop();
     faults.push(...(await this.knowsWhatIsClaimed(subject)));
-    for (let top = opening(); top; top = opening()) UIView._ins.destroyView(top.path);
+    for (let top = topScreen(); top; top = topScreen()) UIView._ins.destroyView(top.path);
     this.game.stage.step();
     server.edit(ACCOUNT, (now) => {
       for (const key of Object.keys(now)) Reflect.deleteProperty(now, key);
@@ -87,16 +87,16 @@ export class ButtonTrial {
   }
 
   /** Claims all free goods behind the open screen's back. Then nothing there may offer them any more. */
-  private async knowsWhatIsClaimed(subject: ReturnType<typeof opening>): Promise<string[]> {
+  private async knowsWhatIsClaimed(subject: ReturnType<typeof topScreen>): Promise<string[]> {
     if (!subject || this.every.free.length === 0) return [];
-    for (let top = opening(); top && top.path !== subject.path; top = opening()) UIView._ins.destroyView(top.path);
+    for (let top = topScreen(); top && top.path !== subject.path; top = topScreen()) UIView._ins.destroyView(top.path);
     await reopen(this.game, subject);
     const taken = new Set(this.every.free.map(actOf));
     for (const { path, form } of this.every.free)
       Http._ins.postReq<string>(path, form, undefined, undefined, { quiet: true });
     await this.game.settle();
     await this.change(() => {});
-    if (opening()?.path !== subject.path) return [];
+    if (topScreen()?.path !== subject.path) return [];
     const faults = await this.every.press();
     const again = this.every.free.filter((deed) => PAYS_ONCE.test(deed.path) && taken.has(actOf(deed)));
     return [...faults, ...again.map((deed) => `${actOf(deed)} pays a second time`)];
@@ -158,7 +158,7 @@ export class ButtonTrial {
   private async rowAfter(name: string, count: number, start: Player): Promise<string | undefined> {
     await this.change((player) => {
       Object.assign(player, structuredClone(start));
-      bringFurtherOn(player, count);
+      advancePlayer(player, count);
     });
     for (const list of topView()?.getComponentsInChildren(BaseList) ?? []) {
       const row = list.items.find((item) => item.name === name)?.getComponent(BaseItem);

@@ -12,11 +12,11 @@ import { Store } from '#server/core/Store';
 import { features } from '#server/features/index';
 import { campaignRecord } from '#server/player/campaign';
 import { countOf } from '#server/player/goods';
+import { goodsCounts } from '#server/player/goodsCounts';
 import { heroRecords, teamRecord } from '#server/player/heroes';
 import type { Player } from '#server/player/Player';
 import { type PresetName, presetPlayer } from '#server/player/presets';
-import { purses } from '#server/player/purses';
-import { layered, lightRecords, type Records, records } from '#server/player/records';
+import { lightRecords, mergeLayers, type Records, records } from '#server/player/records';
 import { isUnlocked } from '#server/player/unlocks';
 import { settle } from '#server/service/settle';
 import { FIRST_NOON } from '#server/testing/eventDates';
@@ -57,11 +57,11 @@ export class Account {
     private readonly hour: number,
   ) {
     const { uid } = this.accounts.findOrCreate(NAME).player;
-    const around = this.surroundings();
-    this.player = presetPlayer(uid, NAME, from, this.now, around);
+    const context = this.context();
+    this.player = presetPlayer(uid, NAME, from, this.now, context);
     // The world posts letters only to accounts that have been saved.
     this.accounts.save({ name: this.accounts.ownerOf(NAME).key, player: this.player });
-    around.world.save();
+    context.world.save();
     this.ledger = new Ledger(this.player);
   }
 
@@ -132,15 +132,15 @@ export class Account {
 
   private settled(fields: Fields): Call {
     const { player, now } = this;
-    const around = this.surroundings();
-    settle(player, now, around);
+    const context = this.context();
+    settle(player, now, context);
     this.ledger.note(this.day, TIME);
     this.read = {};
-    const visit = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
-    return { ...visit, ...around, player, owner: this.accounts.ownerOf(NAME) };
+    const openCall = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
+    return { ...openCall, ...context, player, owner: this.accounts.ownerOf(NAME) };
   }
 
-  private surroundings() {
+  private context() {
     return { world: new World(this.store, this.accounts, this.now), random: this.random, push() {} };
   }
 
@@ -152,7 +152,7 @@ export class Account {
     if (key === 'barrierInfo') return campaignRecord(player);
     if (key === 'heroes') read.heroes ??= [...heroRecords(player)];
     const world = new World(this.store, this.accounts, now);
-    if (!(key in read)) Object.assign(read, layered(lightRecords(player, now, world), purses(player)));
+    if (!(key in read)) Object.assign(read, mergeLayers(lightRecords(player, now, world), goodsCounts(player)));
     if (!(key in read)) Object.assign(read, { [key]: undefined }, records(player, now, world));
     return read[key];
   }

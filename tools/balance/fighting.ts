@@ -8,7 +8,7 @@ import { campaignPosition } from '#game/rules/campaign';
 import { sideOf } from '#game/rules/enemySide';
 import { heroRow } from '#game/rules/heroRecord';
 import type { Account } from './Account';
-import { EDGE, EFFORT, effort, FIGHTERS } from './habits';
+import { EFFORT, effort, FIGHTERS, POWER_EDGE } from './habits';
 
 const TROOP_SIZE = 5;
 /** A request names so many teams, also where the stage needs fewer. */
@@ -45,7 +45,7 @@ const fullPower = ({ heroes, pet, petAdd }: Side) => powerOf(heroes) * (1 + (pet
 export const troopPower = (account: Account) => fullPower(pickTeams(account, 1)[0]);
 
 /** Whether to leave after a look at the line-ups. Where a loss costs next to nothing, a lower `edge` will do. */
-export function isOutmatched(account: Account, mine: Side, other: Side, edge = EDGE): boolean {
+export function isOutmatched(account: Account, mine: Side, other: Side, edge = POWER_EDGE): boolean {
   const isIt = fullPower(mine) < edge * powerOf(other.heroes);
   if (isIt) account.spend(EFFORT.look);
   return isIt;

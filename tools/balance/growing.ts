@@ -8,7 +8,7 @@ import { EFFORT } from './habits';
 const WORTH_COLLECTING = 600_000;
 
 /** What the purse is short of for the next level; nothing when it can be bought. */
-export function lacking({ shown: { gold, teamInfo } }: Account): string[] {
+export function lackingForLevel({ shown: { gold, teamInfo } }: Account): string[] {
   const price = configFile.teamGrades.find((row) => row.level === teamInfo.level + 1);
   if (!price) return ['a higher cap'];
   return [...(gold < price.costGold ? ['gold'] : []), ...(teamInfo.exp < price.upgradeExp ? ['exp'] : [])];

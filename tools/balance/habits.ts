@@ -6,7 +6,7 @@ export const LONGEST_SESSION_MINUTES = 25;
 /** Losses in a row, with nothing left to spend, after which the player goes away. */
 export const PATIENCE = 2;
 /** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */
-export const EDGE = 1.1;
+export const POWER_EDGE = 1.1;
 /** With less than this share of the enemy's power, one try is enough where several teams have to win. */
 export const HOPELESS = 0.95;
 /** The troop is so many fighters, then the strongest of the rest. */

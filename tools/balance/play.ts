@@ -1,6 +1,6 @@
 /** The headless player: a few sessions a day, each until it is stuck with nothing left to spend. */
 import type { ChoreName } from '#config/chores';
-import { DAILY } from '#config/quests';
+import { DAILY_PLAN } from '#config/quests';
 import { seededRandom } from '#engine/core/random';
 import type { Hero } from '#game/data/records';
 import { Track } from '#game/data/tables';
@@ -10,10 +10,10 @@ import type { Player } from '#server/player/Player';
 import { PRESETS, type PresetName } from '#server/player/presets';
 import { isUnlocked } from '#server/player/unlocks';
 import { Account } from './Account';
-import { each, type Habit, habits } from './features';
+import { type Habit, habits, runHabits } from './features';
 import { pickTroop, type Try, troopPower, tryStage } from './fighting';
-import { collectIdleIncome, lacking, starsOf, takeQuickPatrol } from './growing';
-import { EDGE, EFFORT, HOPELESS, LONGEST_SESSION_MINUTES, PATIENCE, SESSION_HOURS } from './habits';
+import { collectIdleIncome, lackingForLevel, starsOf, takeQuickPatrol } from './growing';
+import { EFFORT, HOPELESS, LONGEST_SESSION_MINUTES, PATIENCE, POWER_EDGE, SESSION_HOURS } from './habits';
 import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
@@ -90,14 +90,14 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
   account.spend(EFFORT.login);
   if (isNew) tries.push(...playTutorial(account, nextSeed));
   else collectIdleIncome(account);
-  each(account, 'atLogin');
+  runHabits(account, 'atLogin');
   let vainLosses = 0;
   while (vainLosses < PATIENCE && minutes() < LONGEST_SESSION_MINUTES && !isDone()) {
     if (!lazy) spendAll(account);
     const fought = tryStage(account, nextSeed, tries.at(-1));
     const isWon = fought.every(({ win }) => win);
     tries.push(...fought);
-    if (isWon) each(account, 'afterWin');
+    if (isWon) runHabits(account, 'afterWin');
     if (isWon) {
       vainLosses = 0;
       continue;
@@ -110,7 +110,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     if (lost.track !== Track.Normal && odds < HOPELESS) break;
   }
 
-  each(account, 'beforeLeaving');
+  runHabits(account, 'beforeLeaving');
   // A quick patrol is one of the day's quests, also for a player who has never been stuck.
   if (!lazy && questsLeft(account).includes('quickPatrol')) takeQuickPatrol(account);
   // What is not claimed by midnight is lost.
@@ -129,7 +129,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
     level: shown.teamInfo.level,
     troop: pickTroop(shown.heroes),
     diamonds: shown.diamond,
-    lacking: lacking(account),
+    lacking: lackingForLevel(account),
     finished: finishedTracks(shown.barrierInfo),
     questsLeft: questsLeft(account),
   };
@@ -137,7 +137,7 @@ function playSession(account: Account, nextSeed: () => number, lazy: boolean, is
 
 function questsLeft({ player }: Account): ChoreName[] {
   const { quests } = player.quests.day;
-  const offered = DAILY.quests.filter(({ unlock }) => !unlock || isUnlocked(player, unlock));
+  const offered = DAILY_PLAN.quests.filter(({ unlock }) => !unlock || isUnlocked(player, unlock));
   return offered.filter(({ id }) => !quests.includes(id)).map(({ deed }) => deed);
 }
 
@@ -154,7 +154,7 @@ function spendAll(account: Account): boolean {
  * Tells whether it has bought anything.
  */
 function getStronger(account: Account, { power, enemyPower }: Try): boolean {
-  const wanted = (EDGE * enemyPower * troopPower(account)) / power;
+  const wanted = (POWER_EDGE * enemyPower * troopPower(account)) / power;
   collectIdleIncome(account);
   let hasGrown = spendAll(account);
   while (troopPower(account) < wanted && takeQuickPatrol(account)) hasGrown = spendAll(account) || hasGrown;

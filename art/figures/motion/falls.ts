@@ -3,7 +3,7 @@
 import { RAD } from '../numbers';
 import { shape } from '../shape';
 import type { BoneName, BonePoses, Fall, Hold, Move, Movement, Rig } from '../types';
-import { lowest, place, settle } from './ground';
+import { boneMatrices, lowest, standOnGround } from './ground';
 import { act, stiff } from './stance';
 import { track, wave } from './time';
 
@@ -38,7 +38,7 @@ function thrown(
 ) {
   const slot = rig.slots.find((one) => one.bone === name && one.art[one.show]);
   if (!slot || t < off) return undefined;
-  const [a, b, , , fromX, fromY] = place(rig, settle(rig, body(off)))[name];
+  const [a, b, , , fromX, fromY] = boneMatrices(rig, standOnGround(rig, body(off)))[name];
   const start = Math.atan2(b, a) / RAD;
   const turn = on || sy < 1 ? about : lying(shape(slot.art[slot.show])?.hull ?? [], about);
   const lies = (angle: number) =>

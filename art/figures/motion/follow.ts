@@ -4,7 +4,7 @@
  */
 import { RAD } from '../numbers';
 import type { Animation, BoneName, Move, Rig } from '../types';
-import { type Matrix, place } from './ground';
+import { boneMatrices, type Matrix } from './ground';
 
 const STEP = 0.01;
 
@@ -63,7 +63,7 @@ export function follow(rig: Rig, { length, loop = false, move }: Animation): Mov
     ['head', 'back'],
     ['hat', 'tail'],
   ]) {
-    const places = poses.map((now) => place(rig, now));
+    const places = poses.map((now) => boneMatrices(rig, now));
     const loose = rig.bones.filter(
       ({ name }) => group.includes(name) && !(rig.jaw && name === 'hat') && !(rig.type !== 'biped' && name === 'head'),
     );

@@ -22,7 +22,7 @@ function own({ x, y }: { x: number; y: number }, { turn = 0, x: dx = 0, y: dy = 
 }
 
 /** The matrix of each bone by its name. */
-export function place(rig: Body, now: BonePoses) {
+export function boneMatrices(rig: Body, now: BonePoses) {
   const at: Record<string, Matrix> = {};
   for (const bone of rig.bones) {
     const matrix = own(bone, now[bone.name]);
@@ -39,8 +39,8 @@ export function lowest(art: string, [, b, , d, , f]: Matrix) {
 
 const bearing = new Set(['leg_f', 'leg_b', 'body', 'head', 'wing_f', 'wing_b']);
 /** Lowest point of all that a figure can rest on. */
-export function depth(rig: Body, now: BonePoses) {
-  const at = place(rig, now);
+export function lowestPoint(rig: Body, now: BonePoses) {
+  const at = boneMatrices(rig, now);
   return Math.max(
     ...rig.slots
       .filter(
@@ -54,16 +54,15 @@ export function depth(rig: Body, now: BonePoses) {
  * Feet stand on the ground whatever the legs do; in the air the middle of the figure keeps its path, but nothing sinks into the ground.
  * Flyers hang where they are drawn until `fallen` goes from 0 to 1.
  */
-export function settle(rig: Rig, now: Pose): Pose {
-  const low = depth(rig, now) - rig.sole;
+export function standOnGround(rig: Rig, now: Pose): Pose {
+  const low = lowestPoint(rig, now) - rig.sole;
   if (low === -Infinity) return now;
   const weight = now.fallen ?? (rig.type === 'flyer' ? 0 : 1);
   const lift = Math.max(low, (low + now.up) * weight * Math.max(0, 1 - now.up / 24));
   return { ...now, whole: { ...now.whole, y: (now.whole?.y ?? 0) - lift } };
 }
 
-/** A weapon that comes down hard stops at the ground. */
-export function strike(rig: Rig, now: Pose): Pose {
+export function stopWeaponAtGround(rig: Rig, now: Pose): Pose {
   const slot =
     (rig.hold === 'swing' || rig.hold === 'staff') &&
     !now.weapon_01?.free &&
@@ -71,7 +70,7 @@ export function strike(rig: Rig, now: Pose): Pose {
   if (!slot) return now;
   let held = now;
   for (let i = 0; i < 16; i++) {
-    const matrix = place(rig, held).weapon_01;
+    const matrix = boneMatrices(rig, held).weapon_01;
     // The tip points along -y. Held upright, a weapon may touch the ground with its other end.
     // Otherwise it is raised step by step, on the side to which it points.
     if (matrix[3] > 0 || lowest(slot.art.weapon_01, matrix) < rig.sole + 3) break;
@@ -81,7 +80,7 @@ export function strike(rig: Rig, now: Pose): Pose {
 }
 
 /** Turns the places of parts that have come off into places relative to their parents, as the skeleton needs them. */
-export function release(rig: Rig, now: Pose): Pose {
+export function relativeToParents(rig: Rig, now: Pose): Pose {
   if (!rig.bones.some(({ name }) => now[name]?.free)) return now;
   const result = { ...now };
   const at: Record<string, Matrix> = {};

@@ -3,11 +3,11 @@
  * the shared skills.
  */
 import type { Movement } from '../types';
-import { about } from './skills';
+import { halfTurns } from './skills';
 import { act, stiff } from './stance';
 import { shiver, track, wave, within } from './time';
 
-export const own: Record<string, Movement> = {
+export const ownSkills: Record<string, Movement> = {
   /** Crumb spins through the air like pizza dough, and strikes on landing. */
   pizza: (rig) => (t) => {
     const k = track(t);
@@ -16,7 +16,7 @@ export const own: Record<string, Movement> = {
     return act(rig, {
       x: k(0.16, -16, 0.58, 56, 0.8, 54, 1.06, 0),
       up: k(0.16, 0, 0.36, 150, 'out', 0.58, 0, 'in'),
-      spin: about(rounds) * (1 + flat * 0.2),
+      spin: halfTurns(rounds) * (1 + flat * 0.2),
       turn: flat * Math.sin(t * 34) * 11,
       squash:
         k(0.12, 0.2, 'out', 0.17, 0.2, 0.24, -0.14) +

@@ -10,12 +10,12 @@ import { shiver, track, within } from './time';
  * The horizontal scale of a figure after so many half turns about its upright axis; negative from behind. It never gets
  * too thin to see.
  */
-export const about = (halves: number) => {
+export const halfTurns = (halves: number) => {
   const side = Math.cos(halves * Math.PI);
   return Math.sign(side || 1) * (0.3 + 0.7 * Math.abs(side));
 };
 
-export const shared: Record<string, Movement> = {
+export const sharedSkills: Record<string, Movement> = {
   /** A somersault with a slam at the end. */
   crusader: (rig) => (t) => {
     const k = track(t);
@@ -182,7 +182,7 @@ export const shared: Record<string, Movement> = {
     return act(rig, {
       x: k(0.1, -14, 0.26, 14, 0.4, 0, 0.56, 12, 0.9, 10, 1.1, 0),
       up: hops,
-      spin: about(round),
+      spin: halfTurns(round),
       turn: k(0.02, 0, 0.1, -9, 0.26, 9, 0.4, 0),
       squash: k(
         0.1,

@@ -7,8 +7,8 @@ import { inset } from '../icons/inset';
 import { materials } from '../icons/materials';
 import { anyBox } from '../icons/money';
 import { relics } from '../icons/relics';
-import { faction, framed, ground, room } from './parts';
-import { type Rule, to, turn } from './rule';
+import { faction, framed, frameSize, ground } from './parts';
+import { nthOf, type Rule, to } from './rule';
 
 /** What follows `common_` in the picture's path → the icon. */
 const goods = {
@@ -107,10 +107,10 @@ const festival = ['food', ...Object.keys(festive)];
 
 export const goodsRules: Rule[] = [
   ...Object.entries(goods).map(([name, one]): Rule => [`commonItem/item/common_${name}`, () => icon(one)]),
-  ['commonItem/item/common_soulStone*', (n) => icon(turn(souls, Math.min(n, 5))), 100, to(5)],
-  ['commonItem/item/common_material*', (n) => turn(Object.values(materials), n)(), 100, to(5)],
-  ['commonItem/item/common_christmas_*', (n) => icon(turn(festival, n)), 100, to(14)],
-  ['commonItem/item/common_year_*', (n) => icon(n === 5 ? 'redEnvelope' : turn(festival, n)), 100, to(14)],
+  ['commonItem/item/common_soulStone*', (n) => icon(nthOf(souls, Math.min(n, 5))), 100, to(5)],
+  ['commonItem/item/common_material*', (n) => nthOf(Object.values(materials), n)(), 100, to(5)],
+  ['commonItem/item/common_christmas_*', (n) => icon(nthOf(festival, n)), 100, to(14)],
+  ['commonItem/item/common_year_*', (n) => icon(n === 5 ? 'redEnvelope' : nthOf(festival, n)), 100, to(14)],
   ['commonItem/item/common_prop*', (n) => anyBox(n), 100, to(40)],
   [
     'commonItem/item/common_card*',
@@ -124,9 +124,9 @@ export const goodsRules: Rule[] = [
   ['commonItem/item/common_hang_gold_*', () => icon('voucherGold'), 100, [2, 4, 6, 8, 12, 24]],
   ['commonItem/item/common_hang_diamond_*', () => icon('voucherGem'), 100, [2, 4, 6, 8, 12, 24]],
   ...['white', 'blue', 'purple', 'orange', 'red'].map(
-    (name, i): Rule => [`commonItem/item/barrier_rwd_${name}`, () => framed(i + 1), room],
+    (name, i): Rule => [`commonItem/item/barrier_rwd_${name}`, () => framed(i + 1), frameSize],
   ),
 
-  ['commonItem/artifact/artifact_*', (n) => turn(Object.values(relics), n)(), 100, to(24)],
-  ['commonItem/artifact/artifactBg_*', (n) => framed(n + 1), room, to(4)],
+  ['commonItem/artifact/artifact_*', (n) => nthOf(Object.values(relics), n)(), 100, to(24)],
+  ['commonItem/artifact/artifactBg_*', (n) => framed(n + 1), frameSize, to(4)],
 ];

@@ -7,23 +7,23 @@ import { icon } from '../icons';
 import { outfit } from '../icons/outfits';
 import { paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
 import { shells } from '../icons/stock';
-import { faction, framed, ground, plate, room, trade } from './parts';
-import { type Rule, to, turn } from './rule';
+import { classBadgeOf, faction, framed, frameSize, ground, plate } from './parts';
+import { nthOf, type Rule, to } from './rule';
 
 const petGrade = (rank: number) => {
   const letters = PET_GRADES[rank - 1].toUpperCase();
-  return paw(turn(shells, rank)) + title(50, 62, letters, letters.length > 2 ? 38 : 46, { edge: 0.24 });
+  return paw(nthOf(shells, rank)) + title(50, 62, letters, letters.length > 2 ? 38 : 46, { edge: 0.24 });
 };
 
 export const heroRules: Rule[] = [
-  ['commonItem/hero/hero_headbg_*', framed, room, to(5)],
+  ['commonItem/hero/hero_headbg_*', framed, frameSize, to(5)],
   ['commonItem/hero/hero_quality_*', (n) => rolePlate(Math.min(n, 5)), 44, to(6)],
   ['commonItem/hero/hero_occubg_*', (n) => plate(quality[Math.min(n, 5)]), 60, to(5)],
   ['commonItem/hero/hero_occu_*', roleSign, 32, to(4, 0)],
   ['commonItem/hero/hero_camp_*', campSign, 44, to(4, 0)],
   ['commonItem/hero/star_quality_*', rankStar, 40, to(4)],
   ['commonItem/hero/equip_quality_*', gearMark, 28, to(5)],
-  ['occupation/occupation_*', (n) => trade(n), 60, to(4)],
+  ['occupation/occupation_*', (n) => classBadgeOf(n), 60, to(4)],
   ['hero/hero_camp_*', (n) => faction(n), 60, to(4)],
   ['hero/equip_add', () => icon('plus'), 56],
   // The first digit is the class, the next two are the set, the last is the place where it is worn.
@@ -40,10 +40,10 @@ export const heroRules: Rule[] = [
     100,
     Object.keys(skillNumbers).map(Number),
   ],
-  ['pet/skill/*', (n) => icon(turn(petSkillNames, n)), 96, to(24)],
-  ['pet/pet_skill_*', (n) => icon(turn(shrineNames, n)), 96, to(4)],
+  ['pet/skill/*', (n) => icon(nthOf(petSkillNames, n)), 96, to(24)],
+  ['pet/pet_skill_*', (n) => icon(nthOf(shrineNames, n)), 96, to(4)],
   ['pet/pet_q_*', petGrade, 56, to(7)],
-  ['pet/pet_info_qb_*', (n) => ground(140, 140, turn(shells, n)), [140, 140], to(7)],
+  ['pet/pet_info_qb_*', (n) => ground(140, 140, nthOf(shells, n)), [140, 140], to(7)],
   ['pet/pet_37', () => icon('lock'), 60],
   ['pet/pet_38', () => icon('unlock'), 60],
 ];

@@ -4,10 +4,10 @@ import { campBadge, classBadge, frame } from '../badges';
 import { at, box, clip, disc, fill, rays, solid, stroke } from '../draw';
 import { icon } from '../icons';
 import { inset } from '../icons/inset';
-import { type Size, turn } from './rule';
+import { nthOf, type Size } from './rule';
 
 const classOrder = ['crusader', 'priest', 'ranger', 'mage'];
-export const trade = (n: number, size = 96) => classBadge(50, 50, turn(classOrder, n), size);
+export const classBadgeOf = (n: number, size = 96) => classBadge(50, 50, nthOf(classOrder, n), size);
 export const faction = (n: number, size = 92) =>
   n ? campBadge(50, 50, ((n - 1) % 4) + 1, size) : inset(icon('factions'), 0.9);
 export const plate = (paint: string) =>
@@ -23,4 +23,4 @@ export const ground = (w: number, h: number, paint: string) => {
 };
 /** Frames have room for crown and studs on all sides, so that their middle is the picture's. */
 export const framed = (q: number) => at(20, 20, frame(124, 124, Math.min(5, Math.max(1, q))));
-export const room: Size = [164, 164];
+export const frameSize: Size = [164, 164];

@@ -2,7 +2,7 @@ import { icon } from '../icons';
 import { faces } from '../icons/faces';
 import { inset } from '../icons/inset';
 import { arenaBadge, guildCloth, guildSign, peakBadge } from '../icons/ranks';
-import { type Rule, to, turn } from './rule';
+import { nthOf, type Rule, to } from './rule';
 
 export const placeRules: Rule[] = [
   ['arena/badge/badge_icon_*', arenaBadge, 150, to(10)],
@@ -14,12 +14,12 @@ export const placeRules: Rule[] = [
   ['corps/icons/icon_*', (n) => guildSign(n), 84, to(8)],
   [
     'corps/images/icon_box*',
-    (n) => icon(turn(['chestWood', 'chestSilver', 'chestRare', 'chestEpic', 'chestLegend', 'chestGold'], n)),
+    (n) => icon(nthOf(['chestWood', 'chestSilver', 'chestRare', 'chestEpic', 'chestLegend', 'chestGold'], n)),
     100,
     to(6),
   ],
-  ['corps/emoji/chat_emoji_*', (n) => turn(Object.values(faces), n + 1)(), 60, to(15, 0)],
-  ['corps/images/member_icon_*', (n) => icon(turn(['leader', 'deputy'], n)), 48, to(2)],
+  ['corps/emoji/chat_emoji_*', (n) => nthOf(Object.values(faces), n + 1)(), 60, to(15, 0)],
+  ['corps/images/member_icon_*', (n) => icon(nthOf(['leader', 'deputy'], n)), 48, to(2)],
   ['task/task_box_1', () => icon('star'), 60],
 
   ['mainScene/btn_bag', () => inset(icon('backpack')), 84],

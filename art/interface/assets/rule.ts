@@ -16,8 +16,8 @@ export type Rule = [
 
 export const to = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-/** The nth of a list, counted from 1 and round again. */
-export const turn = <T>(list: readonly T[], n: number) => list[(((n - 1) % list.length) + list.length) % list.length];
+/** Counted from 1 and round again. */
+export const nthOf = <T>(list: readonly T[], n: number) => list[(((n - 1) % list.length) + list.length) % list.length];
 
 export function picturesOf([pattern, draw, size = 100, ...stars]: Rule): [string, Picture][] {
   const combinations = stars.reduce<number[][]>(

@@ -1,6 +1,6 @@
 /** Summoning altar under the stars. Please ring for heroes. */
 import { light } from '../../style';
-import { curve, dice, ellipse, flat, inside, oval, overscan, put, sized, solid, stroke } from '../draw';
+import { clip, curve, dice, ellipse, flat, oval, overscan, put, sized, solid, stroke } from '../draw';
 import { mover } from '../living';
 import { flames, glints } from '../moving';
 import { crystals, islet as rock } from '../nature';
@@ -31,7 +31,7 @@ const gate = () =>
       i % 3 ? flat(star(0, 0, 14, 4, 0.36), '#fff0b0') : solid(star(0, 0, 19), '#ffd36b', { cast: [3, 4], width: 2.5 }),
     );
   }).join('') +
-  inside(
+  clip(
     ellipse(375, 560, 184),
     flat(ellipse(375, 560, 184), '#a17df0') + flat(curve(oval(375, 560, 158, 158, 12, 0.1, 3), true), '#b897fb'),
   ) +

@@ -2,7 +2,7 @@
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { stall } from '../buildings';
-import { edge, ellipse, flat, inside, overscan, put, solid, stroke } from '../draw';
+import { clip, edge, ellipse, flat, overscan, put, solid, stroke } from '../draw';
 import { crateOf } from '../farmyard';
 import { pigeon } from '../folk';
 import { mover } from '../living';
@@ -93,7 +93,7 @@ const shorn = () => sheep({ wool: '#f9d9d0' });
 export const market = {
   sky: () =>
     `<rect y="${-overscan}" width="750" height="${1334 + 2 * overscan}" fill="${wall}"/>` +
-    inside(pane, flat(pane, '#a9def7') + flat('M60 600Q240 540 420 590T700 570V720H60Z', '#c8edc2')),
+    clip(pane, flat(pane, '#a9def7') + flat('M60 600Q240 540 420 590T700 570V720H60Z', '#c8edc2')),
   hall,
   movers: () => [
     (

@@ -1,6 +1,6 @@
 /** The crystal mine, cut open. The night shift has made itself at home. */
 import { light } from '../../style';
-import { box, curve, edge, ellipse, flat, inside, put, ridge, sky, solid, stroke } from '../draw';
+import { box, clip, curve, edge, ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
 import { miner } from '../folk';
 import { mover } from '../living';
 import { clouds, flames, glints, snores } from '../moving';
@@ -153,7 +153,7 @@ const below = () =>
       const d = gallery(y, i);
       return (
         flat(d, shade(room, 0.1)) +
-        inside(
+        clip(
           d,
           `<g transform="translate(0 12)">${flat(d, room)}</g>` +
             [

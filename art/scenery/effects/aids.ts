@@ -1,23 +1,8 @@
 /** What helps, protects, rewards or merely celebrates. `t` runs from 0 to 1. */
-import { times } from '../../paint';
+import { flat, times } from '../../paint';
 import { color } from '../../style';
 import { dice } from '../draw';
-import {
-  cloudlet,
-  disc,
-  during,
-  hoop,
-  inked,
-  move,
-  plain,
-  plus,
-  pop,
-  settle,
-  star,
-  streak,
-  turnOf,
-  twinkle,
-} from './shapes';
+import { cloudlet, disc, during, hoop, inked, move, plus, pop, settle, star, streak, turnOf, twinkle } from './shapes';
 
 export const heal = (t: number) =>
   (t < 0.9
@@ -30,7 +15,7 @@ export const heal = (t: number) =>
       ? move(
           [-58, 42, -8, 66, -36][i],
           70 - rise * [130, 150, 176, 108, 90][i],
-          inked(plus([25, 21, 32, 16, 17][i]), color.green, 5) + plain(plus([25, 21, 32, 16, 17][i] * 0.55), '#d6ffb0'),
+          inked(plus([25, 21, 32, 16, 17][i]), color.green, 5) + flat(plus([25, 21, 32, 16, 17][i] * 0.55), '#d6ffb0'),
           { scale: size },
         )
       : '';
@@ -51,7 +36,7 @@ export function stunStars(t: number) {
     return move(
       Math.cos(angle) * 62,
       Math.sin(angle) * 17,
-      inked(star(25), color.yellow, 5) + plain(star(12), '#fff0a6', 'transform="translate(-2 -2)"'),
+      inked(star(25), color.yellow, 5) + flat(star(12), '#fff0a6', 'transform="translate(-2 -2)"'),
       { scale: 0.66 + near * 0.42, turn: Math.cos(angle) * 22 },
     );
   };
@@ -75,7 +60,7 @@ export const summonLight = (t: number) => {
       (i - 3) * 30,
       104,
       inked(streak(angle, 0, reach, 46), i % 2 ? '#c79dff' : '#ecdcff', 5) +
-        plain(streak(angle, 20, reach * 0.86, 18), color.white),
+        flat(streak(angle, 20, reach * 0.86, 18), color.white),
     );
   });
   return open < 0.06
@@ -85,8 +70,8 @@ export const summonLight = (t: number) => {
           0,
           104,
           inked(disc(134 * open, 38 * open), color.violet, 6) +
-            plain(disc(106 * open, 28 * open), '#d9bcff') +
-            plain(disc(70 * open, 16 * open), color.white),
+            flat(disc(106 * open, 28 * open), '#d9bcff') +
+            flat(disc(70 * open, 16 * open), color.white),
         ) +
         times(7, (i) =>
           move(
@@ -118,12 +103,12 @@ export function confetti(t: number) {
     const [side, up, fall, spin] = [roll() * 2 - 1, 130 + roll() * 150, 190 + roll() * 120, roll() * 6];
     const size = 1 - during(t, 0.84, 1.05);
     if (size < 0.05) return '';
-    const flat = Math.cos(t * 11 + spin) * 0.8;
+    const width = Math.cos(t * 11 + spin) * 0.8;
     const bit = i % 4 === 3 ? inked(disc(11), paints[i % 6], 4) : inked('M-11 -15H11V15H-11Z', paints[i % 6], 4);
     return move(side * 170 * settle(Math.min(1, t * 1.3)), 70 - up * settle(Math.min(1, t * 1.6)) + fall * t * t, bit, {
       turn: spin * 60 + t * 240 * side,
       scale: size,
-      wide: size * (Math.abs(flat) * 0.7 + 0.3),
+      wide: size * (Math.abs(width) * 0.7 + 0.3),
     });
   });
 }

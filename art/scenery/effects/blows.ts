@@ -1,5 +1,5 @@
 /** What a blow looks like when it lands. `t` runs from 0 to 1. */
-import { times } from '../../paint';
+import { flat, times } from '../../paint';
 import { color } from '../../style';
 import {
   blast,
@@ -10,7 +10,6 @@ import {
   hoop,
   inked,
   move,
-  plain,
   pop,
   settle,
   shard,
@@ -34,8 +33,8 @@ function bang(t: number, radius: number, [outer, inner]: string[], { points = 9,
   const turn = t * 0.5;
   return (
     inked(blast(r, { points, hole, turn, seed }), outer, 7, evenodd) +
-    (hole < 0.5 ? plain(blast(r * 0.76, { points, hole: hole * 1.32, turn, seed }), inner, evenodd) : '') +
-    (t < 0.34 ? plain(blast(r * 0.5, { points, turn, seed }), color.white) : '')
+    (hole < 0.5 ? flat(blast(r * 0.76, { points, hole: hole * 1.32, turn, seed }), inner, evenodd) : '') +
+    (t < 0.34 ? flat(blast(r * 0.5, { points, turn, seed }), color.white) : '')
   );
 }
 
@@ -131,8 +130,8 @@ export function slash(t: number) {
         0,
         0,
         inked(moon(104, 62 * fade), color.blue, 5) +
-          plain(moon(106, 40 * fade), '#bfe9ff') +
-          plain(moon(108, 20 * fade), color.white) +
+          flat(moon(106, 40 * fade), '#bfe9ff') +
+          flat(moon(108, 20 * fade), color.white) +
           (t > 0.15 && t < 0.8 ? move(tip[0], tip[1] * 0.74, inked(twinkle(30 * fade), color.white, 4)) : ''),
         { turn: -24 },
       );
@@ -149,15 +148,15 @@ export const fireBurst = (t: number) =>
     const [x, y] = spot(angle + 0.2, 34 + 82 * settle(t));
     return size < 3
       ? ''
-      : move(x, y, inked(flame(size), i % 2 ? color.orange : color.red, 4) + plain(flame(size * 0.5), color.yellow), {
+      : move(x, y, inked(flame(size), i % 2 ? color.orange : color.red, 4) + flat(flame(size * 0.5), color.yellow), {
           turn: (angle + 0.2) * 57.3 + 90,
         });
   }) +
   (t < 0.75
     ? inked(smoke(90 * pop(during(t, -0.15, 0.4)) * (1 - during(t, 0.4, 0.8) * 0.75), 3, 9), color.red, 6) +
-      plain(smoke(70 * pop(during(t, -0.15, 0.4)) * (1 - during(t, 0.4, 0.78)), 4, 8), color.orange) +
-      plain(smoke(46 * pop(during(t, -0.15, 0.35)) * (1 - during(t, 0.3, 0.65)), 5, 7), color.yellow) +
-      (t < 0.4 ? plain(disc(24 * (1 - t * 2)), color.white) : '')
+      flat(smoke(70 * pop(during(t, -0.15, 0.4)) * (1 - during(t, 0.4, 0.78)), 4, 8), color.orange) +
+      flat(smoke(46 * pop(during(t, -0.15, 0.35)) * (1 - during(t, 0.3, 0.65)), 5, 7), color.yellow) +
+      (t < 0.4 ? flat(disc(24 * (1 - t * 2)), color.white) : '')
     : '');
 
 export const iceBurst = (t: number) =>
@@ -172,7 +171,7 @@ export const iceBurst = (t: number) =>
           x,
           y,
           inked(shard(length, 36 * (length / 90)), '#8fd4fb', 5) +
-            plain(`M${length * 0.1} 0L${length * 0.62} ${-length * 0.16}L${length * 0.92} 0Z`, '#e8f9ff'),
+            flat(`M${length * 0.1} 0L${length * 0.62} ${-length * 0.16}L${length * 0.92} 0Z`, '#e8f9ff'),
           { turn: (angle - 1.57) * 57.3 },
         );
   }) +
@@ -223,7 +222,7 @@ export function lightning(t: number, frame: number) {
     bits +
     (width > 0.3
       ? inked(path(width), frame % 2 ? color.white : color.yellow, 6) +
-        (frame % 2 ? '' : plain(path(width * 0.42), color.white))
+        (frame % 2 ? '' : flat(path(width * 0.42), color.white))
       : '')
   );
 }
@@ -246,7 +245,7 @@ export function poisonPuff(t: number) {
         ? move(
             x,
             -30 - rise * 84,
-            inked(disc(13 - i * 2), '#d6f58a', 4) + plain(disc(3.5), color.white, 'transform="translate(-4 -4)"'),
+            inked(disc(13 - i * 2), '#d6f58a', 4) + flat(disc(3.5), color.white, 'transform="translate(-4 -4)"'),
           )
         : '';
     })
@@ -257,7 +256,7 @@ export function poisonPuff(t: number) {
           0,
           -4,
           inked('M-30 2C-32 -34 32 -34 30 2Q30 16 17 18V30H-17V18Q-30 16 -30 2Z', '#f4ffd4', 4.5) +
-            plain(
+            flat(
               'M-20 2a8 9 0 1 0 16 0a8 9 0 1 0 -16 0ZM4 2a8 9 0 1 0 16 0a8 9 0 1 0 -16 0ZM-3 18l3 -7l3 7Z',
               color.ink,
             ),
@@ -280,7 +279,7 @@ export function deathSmoke(t: number) {
           Math.sin(t * 8) * 9,
           -10 - rise * 92,
           inked('M-25 28V-8A25 27 0 0 1 25 -8V28Q17 38 9 28Q0 18 -9 28Q-17 38 -25 28Z', color.white, 4.5) +
-            plain(
+            flat(
               'M-12 -8a4.5 6 0 1 0 9 0a4.5 6 0 1 0 -9 0ZM4 -8a4.5 6 0 1 0 9 0a4.5 6 0 1 0 -9 0ZM-4 8a4.5 5.5 0 1 0 9 0a4.5 5.5 0 1 0 -9 0Z',
               color.ink,
             ) +

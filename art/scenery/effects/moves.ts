@@ -1,7 +1,7 @@
 /** Effects around the attacker: the sweep of a blow, the light under a skill, dust. `t` runs from 0 to 1. */
-import { times } from '../../paint';
+import { flat, times } from '../../paint';
 import { color } from '../../style';
-import { cloudlet, during, hoop, inked, move, plain, settle, spot, streak, turnOf } from './shapes';
+import { cloudlet, during, hoop, inked, move, settle, spot, streak, turnOf } from './shapes';
 
 /** An arc from -200 to 200 that is drawn from the left and wiped from the left. */
 export const sweep = (t: number) => {
@@ -18,7 +18,7 @@ export const sweep = (t: number) => {
   };
   const width = 62 * (1 - during(t, 0.5, 1.2));
   return (
-    inked(band(width), color.blue, 5) + plain(band(width * 0.62), '#bfe9ff') + plain(band(width * 0.28), color.white)
+    inked(band(width), color.blue, 5) + flat(band(width * 0.62), '#bfe9ff') + flat(band(width * 0.28), color.white)
   );
 };
 

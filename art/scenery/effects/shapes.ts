@@ -2,6 +2,7 @@
  * Shapes that effects are put together from. An effect stands in front of everything, so it has the ink line.
  * No clips and no see-through groups here: an effect may fly off the page.
  */
+import { flat } from '../../paint';
 import { color } from '../../style';
 import { dice, ellipse, puff, sized } from '../draw';
 
@@ -21,7 +22,6 @@ export const pop = (t: number) => (t <= 0 ? 0 : 1 + 2.7 * (t - 1) ** 3 + 1.7 * (
 
 export const inked = (d: string, fill: string, width = 5, more = '') =>
   `<path d="${d}" fill="${fill}" stroke="${color.ink}" stroke-width="${n(width)}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
-export const plain = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 export const move = (
   x: number,
   y: number,
@@ -86,7 +86,7 @@ export const cloudlet = (x: number, y: number, radius: number, fill: string, sha
         x,
         y,
         inked(smoke(radius, seed), shadow, width) +
-          plain(smoke(radius * 0.74, seed), fill, `transform="translate(${n(-radius * 0.14)} ${n(-radius * 0.16)})"`),
+          flat(smoke(radius * 0.74, seed), fill, `transform="translate(${n(-radius * 0.14)} ${n(-radius * 0.16)})"`),
       );
 
 /** Drop of flame, tip up, its round end around 0,0. */

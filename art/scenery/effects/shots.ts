@@ -1,7 +1,8 @@
 /** Projectiles. All fly to the right and loop; `t` runs from 0 to 1. */
+import { flat } from '../../paint';
 import { color } from '../../style';
 import { sized } from '../draw';
-import { disc, inked, move, plain, smoke, star, streak, turnOf, twinkle } from './shapes';
+import { disc, inked, move, smoke, star, streak, turnOf, twinkle } from './shapes';
 
 /** Two or three lines of wind that run backwards behind the thing. */
 const wind = (t: number, from: number, fill = color.white, heights = [-15, 12, -2]) =>
@@ -20,9 +21,9 @@ export const arrow = (t: number) =>
     0,
     0,
     inked('M-62 -5H44V5H-62Z', '#d99b5c', 5) +
-      plain('M-58 0H44V4H-58Z', '#b5734a') +
+      flat('M-58 0H44V4H-58Z', '#b5734a') +
       inked('M-76 -20H-44L-32 0L-44 20H-76L-62 0Z', color.red, 5) +
-      plain('M-70 -16H-47L-38 -2H-60Z', '#ff8f83') +
+      flat('M-70 -16H-47L-38 -2H-60Z', '#ff8f83') +
       inked('M38 -17L76 0L38 17L46 0Z', '#d6e0ec', 5),
     { turn: Math.sin(turnOf(t)) * 3 },
   );
@@ -33,13 +34,13 @@ export const bolt = (t: number) => {
   return (
     wind(t, 58) +
     inked('M-50 -7H30V7H-50Z', color.yellow, 5) +
-    plain('M-46 1H30V6H-46Z', '#e09a24') +
+    flat('M-46 1H30V6H-46Z', '#e09a24') +
     inked('M-62 -19L-34 -7V7L-62 19Z', color.blue, 5) +
     move(
       30,
       0,
       inked('M0 -9C14 -10 16 -26 34 -27Q41 -27 41 -20V20Q41 27 34 27C16 26 14 10 0 9Z', color.red, 5) +
-        plain('M7 -8C18 -11 20 -21 32 -22V-8Z', '#ff9a90'),
+        flat('M7 -8C18 -11 20 -21 32 -22V-8Z', '#ff9a90'),
       { scale: squeeze, wide: 2 - squeeze },
     )
   );
@@ -53,9 +54,9 @@ export const bullet = (t: number) =>
     5,
   ) +
   inked('M-30 -20H4C26 -20 40 -10 44 0C40 10 26 20 4 20H-30Q-38 0 -30 -20Z', '#6f7fa6', 5) +
-  plain('M-24 -15H4C18 -15 27 -11 32 -5Q4 -8 -26 -5Z', '#b4c3e4') +
-  plain('M4 -8a7 8 0 1 0 14 0a7 8 0 1 0 -14 0Z', color.white) +
-  plain('M11 -7a3 4 0 1 0 6 0a3 4 0 1 0 -6 0Z', color.ink) +
+  flat('M-24 -15H4C18 -15 27 -11 32 -5Q4 -8 -26 -5Z', '#b4c3e4') +
+  flat('M4 -8a7 8 0 1 0 14 0a7 8 0 1 0 -14 0Z', color.white) +
+  flat('M11 -7a3 4 0 1 0 6 0a3 4 0 1 0 -6 0Z', color.ink) +
   `<path d="M2 -20L20 -12" stroke="${color.ink}" stroke-width="5" stroke-linecap="round"/>`;
 
 export function fireball(t: number, frame: number) {
@@ -67,7 +68,7 @@ export function fireball(t: number, frame: number) {
         `Q-1.9 .3 -1.46 .4Q-1.7 .7 ${tips[3]} .96C-1 1.1 -.6 1 0 1A1 1 0 0 0 0 -1Z`,
       size,
     );
-    return ink ? inked(d, fill, 6) : plain(d, fill);
+    return ink ? inked(d, fill, 6) : flat(d, fill);
   };
   return move(
     18,
@@ -75,7 +76,7 @@ export function fireball(t: number, frame: number) {
     tail(40, color.red, true) +
       tail(30, color.orange) +
       tail(19, color.yellow) +
-      plain(disc(10), color.white, 'transform="translate(8 -5)"') +
+      flat(disc(10), color.white, 'transform="translate(8 -5)"') +
       move(-78 - (frame % 3) * 14, [-26, 22, -6][frame % 3], inked(disc(7), color.yellow, 3.5)),
   );
 }
@@ -84,7 +85,7 @@ export const iceShard = (t: number) =>
   wind(t, 58, '#d9f4ff') +
   inked('M-46 -20L-14 -34L22 -30L-8 -10ZM-50 16L-20 32L16 26L-10 8Z', '#b9e8ff', 5) +
   inked('M-62 2L-44 -12L-30 -6L-20 -20L24 -17L74 1L22 17L-22 18L-34 8L-46 12Z', '#7fcdfb', 5.5) +
-  plain('M-18 -16L23 -13L62 -1L4 0L-24 -4Z', '#eefaff') +
+  flat('M-18 -16L23 -13L62 -1L4 0L-24 -4Z', '#eefaff') +
   move(20, -30, inked(twinkle(17), color.white, 3.5), { scale: 0.4 + Math.abs(Math.sin(turnOf(t))) * 0.8 });
 
 export const magicOrb = (t: number) =>
@@ -101,7 +102,7 @@ export const magicOrb = (t: number) =>
     )
     .join('') +
   inked(smoke(38, 2, 8), color.violet, 6) +
-  plain(disc(27), '#c9a2ff', 'transform="translate(-3 -4)"') +
+  flat(disc(27), '#c9a2ff', 'transform="translate(-3 -4)"') +
   move(
     0,
     0,
@@ -117,9 +118,9 @@ export const musicNote = (t: number) =>
     0,
     Math.sin(turnOf(t)) * 7,
     inked('M-12 -42L40 -54Q46 -54 46 -47V12A18 14 -18 1 1 30 0V-28L4 -22V24A18 14 -18 1 1 -12 12Z', '#ff6fb1', 5.5) +
-      plain('M-6 -37L36 -47V-40L-6 -30Z', '#ffc1de') +
-      plain(disc(5, 3.5), '#ffc1de', 'transform="translate(-17 20)"') +
-      plain(disc(5, 3.5), '#ffc1de', 'transform="translate(25 8)"'),
+      flat('M-6 -37L36 -47V-40L-6 -30Z', '#ffc1de') +
+      flat(disc(5, 3.5), '#ffc1de', 'transform="translate(-17 20)"') +
+      flat(disc(5, 3.5), '#ffc1de', 'transform="translate(25 8)"'),
     { turn: Math.sin(turnOf(t) + 1) * 12 },
   );
 
@@ -130,11 +131,9 @@ export const thrownBread = (t: number) =>
     0,
     0,
     inked('M-60 -8C-56 -24 -30 -24 0 -23C30 -24 56 -24 60 -8C64 10 46 20 0 20C-46 20 -64 10 -60 -8Z', '#d98a3d', 5.5) +
-      plain('M-53 -9C-48 -19 -28 -18 0 -18C28 -18 46 -19 52 -8C52 2 36 8 0 8C-36 8 -54 2 -53 -9Z', '#f3b765') +
+      flat('M-53 -9C-48 -19 -28 -18 0 -18C28 -18 46 -19 52 -8C52 2 36 8 0 8C-36 8 -54 2 -53 -9Z', '#f3b765') +
       [-32, -6, 20]
-        .map((x) =>
-          plain(`M${x} 6C${x + 4} -8 ${x + 10} -14 ${x + 20} -16C${x + 18} -4 ${x + 12} 4 ${x} 6Z`, '#ffe6b0'),
-        )
+        .map((x) => flat(`M${x} 6C${x + 4} -8 ${x + 10} -14 ${x + 20} -16C${x + 18} -4 ${x + 12} 4 ${x} 6Z`, '#ffe6b0'))
         .join(''),
     {
       turn: 360 * t + 20,
@@ -147,4 +146,4 @@ export const snowball = (t: number) =>
     .map((i) => move(-26 - i * 24, Math.sin(turnOf(t) + i * 2) * 10, inked(disc(17 - i * 3), color.white, 4)))
     .join('') +
   move(0, 0, inked(smoke(42, 3, 6), '#cfdcf2', 6), { turn: t * 60 }) +
-  plain(disc(31), color.white, 'transform="translate(-4 -6)"');
+  flat(disc(31), color.white, 'transform="translate(-4 -6)"');

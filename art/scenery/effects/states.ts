@@ -2,7 +2,7 @@
  * What a buff looks like on its holder. All loop; `t` runs from 0 to 1. Each has a colour and a motion of its own, and
  * leaves the face free. 0,0 is the anchor that the effect is drawn for: above the head, the body's middle or the feet.
  */
-import { times } from '../../paint';
+import { flat, times } from '../../paint';
 import { color } from '../../style';
 import { sized } from '../draw';
 import {
@@ -14,7 +14,6 @@ import {
   hoop,
   inked,
   move,
-  plain,
   plus,
   pop,
   shard,
@@ -29,7 +28,7 @@ const line = (d: string, paint: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 const cord = (d: string, paint: string, width: number) => line(d, color.ink, width + 10) + line(d, paint, width);
 const lit = (shape: (r: number) => string, r: number, paint: string, light: string) =>
-  inked(shape(r), paint, 5) + plain(shape(r * 0.52), light);
+  inked(shape(r), paint, 5) + flat(shape(r * 0.52), light);
 const drop = (r: number) => sized('M0 -1.7C.5 -.9 1 -.5 1 .1A1 1 0 0 1 -1 .1C-1 -.5 -.5 -.9 0 -1.7Z', r);
 
 /** Things that come up at their places one after another, go `way` downwards and are gone. */
@@ -64,16 +63,16 @@ export const fear = (t: number) =>
     wave(t * 2) * 5,
     0,
     inked('M-36 44V-6A36 38 0 0 1 36 -6V44L24 32L12 44L0 32L-12 44L-24 32Z', '#e6dcff', 6) +
-      move(-14, -8, plain(disc(7, 10), color.ink)) +
-      move(14, -8, plain(disc(7, 10), color.ink)) +
-      move(0, 16, plain(disc(8, 9 + wave(t) * 3), color.ink)),
+      move(-14, -8, flat(disc(7, 10), color.ink)) +
+      move(14, -8, flat(disc(7, 10), color.ink)) +
+      move(0, 16, flat(disc(8, 9 + wave(t) * 3), color.ink)),
     { turn: wave(t) * 10 },
   );
 
 const skull = (paint: string) =>
   inked('M-18 34V22C-46 12 -42 -36 0 -36C42 -36 46 12 18 22V34Z', paint, 6) +
-  move(-14, -2, plain(disc(9, 10), color.ink)) +
-  move(14, -2, plain(disc(9, 10), color.ink)) +
+  move(-14, -2, flat(disc(9, 10), color.ink)) +
+  move(14, -2, flat(disc(9, 10), color.ink)) +
   line('M-6 24V32M6 24V32', color.ink, 4);
 
 export const curse = (t: number) =>
@@ -150,7 +149,7 @@ export const burn = (t: number) =>
     [28, 84, 23],
   ]
     .map(([x, y, r], i) =>
-      move(x, y, inked(flame(r), '#ff6a2b', 5) + move(0, 5, plain(flame(r * 0.58), color.yellow)), {
+      move(x, y, inked(flame(r), '#ff6a2b', 5) + move(0, 5, flat(flame(r * 0.58), color.yellow)), {
         scale: 1 + wave(t + i * 0.3) * 0.22,
         wide: 1 - wave(t + i * 0.3) * 0.1,
         turn: wave(t + i * 0.3 + 0.25) * 9,
@@ -162,7 +161,7 @@ export const burn = (t: number) =>
 export const blaze = (t: number) =>
   times(6, (i) => {
     const side = i % 2 ? 1 : -1;
-    const fire = inked(flame(34), '#ff6a2b', 5) + move(0, 6, plain(flame(20), color.yellow));
+    const fire = inked(flame(34), '#ff6a2b', 5) + move(0, 6, flat(flame(20), color.yellow));
     return move(side * [84, 108, 96][i >> 1], -110 + (i >> 1) * 84, fire, {
       scale: 1 + wave(t + i * 0.37) * 0.2,
       turn: side * 14,
@@ -170,7 +169,7 @@ export const blaze = (t: number) =>
   });
 
 export const poison = (t: number) =>
-  stream(t, FLANKS, -110, (i) => inked(disc(i % 2 ? 18 : 25), '#a6d934', 5) + move(-6, -7, plain(disc(6), '#f1ffc4'))) +
+  stream(t, FLANKS, -110, (i) => inked(disc(i % 2 ? 18 : 25), '#a6d934', 5) + move(-6, -7, flat(disc(6), '#f1ffc4'))) +
   move(-66, 52 + wave(t) * 6, skull('#c6ee62'), { scale: 0.7 });
 
 const snowflake = (r: number) => {
@@ -275,7 +274,7 @@ export const thunder = (t: number, frame: number) => move(0, 0, bolt(t, frame), 
 
 export const lava = (t: number) =>
   inked(disc(300, 86), '#d8432f', 6) +
-  plain(disc(268, 68), color.orange) +
+  flat(disc(268, 68), color.orange) +
   stream(
     t,
     [
@@ -291,7 +290,7 @@ export const lava = (t: number) =>
   );
 
 const aura = (paint: string, light: string) => (t: number) =>
-  plain(disc(240, 76), paint, 'fill-opacity=".3"') +
+  flat(disc(240, 76), paint, 'fill-opacity=".3"') +
   cord(disc(240, 76), paint, 10) +
   line(disc(60 + 170 * t, 19 + 54 * t), light, 12 * (1 - t) + 2) +
   times(6, (i) => move(...spot(turnOf((i + t) / 6), 240, 76 / 240), inked(twinkle(22), light, 4)));
@@ -313,7 +312,7 @@ export function sheep(t: number) {
   const leg = (x: number, phase: number) =>
     move(x, -46, cord('M0 0V38', '#6b5570', 13), { turn: wave(t + phase) * 20 });
   const eye = (x: number) =>
-    move(x, -6, inked(disc(12, 14), color.white, 4) + move(x / 4, 2, plain(disc(5), color.ink)));
+    move(x, -6, inked(disc(12, 14), color.white, 4) + move(x / 4, 2, flat(disc(5), color.ink)));
   const head =
     move(-34, -14, inked(disc(20, 10), '#8a7190', 5), { turn: -24 + wave(t) * 12 }) +
     inked(disc(38, 42), '#8a7190', 6) +

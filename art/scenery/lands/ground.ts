@@ -3,7 +3,7 @@
  * hero cards.
  */
 import { light, mix } from '../../style';
-import { at, curve, dice, edge, ellipse, flat, oval, ridge, strip, stroke, tile } from '../draw';
+import { at, curve, dice, edge, ellipse, flat, oval, repeatWidth, ridge, strip, stroke } from '../draw';
 import { shade } from '../tint';
 
 /** Heights on the screen. Figures stand between `road` and `low`. */
@@ -11,14 +11,14 @@ export const level = { verge: 632, road: 662, low: 996 };
 
 const wave = (y: number, lift: number, seed: number, step = 150) => {
   const roll = dice(seed);
-  return Array.from({ length: tile / step }, (_, i) => [i * step, y + (roll() - 0.5) * lift * 2]);
+  return Array.from({ length: repeatWidth / step }, (_, i) => [i * step, y + (roll() - 0.5) * lift * 2]);
 };
 
 /** Points at uneven distances, for edges that must not look measured. */
 function uneven(y: number, seed: number, step: number, lift: number) {
   const roll = dice(seed);
   const stops = [];
-  for (let x = 0; x < tile - step * 0.6; x += step * (0.6 + roll() * 0.8))
+  for (let x = 0; x < repeatWidth - step * 0.6; x += step * (0.6 + roll() * 0.8))
     stops.push([Math.round(x), Math.round(y + (roll() - 0.5) * lift)]);
   return stops;
 }
@@ -100,29 +100,37 @@ export function floor({
     ? ''
     : Array.from({ length: 8 }, (_, i) =>
         at(
-          (i * 322 + 120) % tile,
+          (i * 322 + 120) % repeatWidth,
           level.low + [82, 206, 140, 262][i % 4],
           patch(170 + roll() * 150, 34 + roll() * 26, i % 2 ? light(low, 0.2) : shade(low, 0.04), i + seed),
         ),
       ).join('');
   const strokes = texture
     ? Array.from({ length: 17 }, (_, i) =>
-        at((i * 263 + 40) % tile, level.low + 54 + ((i * 97) % 270), texture, { reach: 30 }),
+        at((i * 263 + 40) % repeatWidth, level.low + 54 + ((i * 97) % 270), texture, { reach: 30 }),
       ).join('')
     : '';
   const pebble = stones ?? flat(ellipse(0, 0, 13, 5), mix(road, shade(road, 0.24), 0.5));
   const pebbles = Array.from({ length: 20 }, (_, i) =>
-    at((i * 211 + 60) % tile, level.road + 40 + ((i * 67) % 262), pebble, { reach: 40, scale: 0.7 + roll() * 0.6 }),
+    at((i * 211 + 60) % repeatWidth, level.road + 40 + ((i * 67) % 262), pebble, {
+      reach: 40,
+      scale: 0.7 + roll() * 0.6,
+    }),
   ).join('');
   const scatter = marks
     .map((mark, i) =>
-      at((i * 463 + 130) % tile, i % 2 ? level.low + 34 + ((i * 37) % 40) : level.verge + 26 + ((i * 13) % 8), mark, {
-        reach: 40,
-      }),
+      at(
+        (i * 463 + 130) % repeatWidth,
+        i % 2 ? level.low + 34 + ((i * 37) % 40) : level.verge + 26 + ((i * 13) % 8),
+        mark,
+        {
+          reach: 40,
+        },
+      ),
     )
     .join('');
   const settled = life
-    .map((thing, i) => at((i * 211 + 236) % tile, level.low + 96 + ((i * 89) % 120), thing, { reach: 60 }))
+    .map((thing, i) => at((i * 211 + 236) % repeatWidth, level.low + 96 + ((i * 89) % 120), thing, { reach: 60 }))
     .join('');
   return (
     border(level.verge, ground, 150) +

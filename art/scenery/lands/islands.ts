@@ -1,5 +1,5 @@
 /** Floating islands. */
-import { at, ellipse, flat, put, ridge, sky, tile } from '../draw';
+import { at, ellipse, flat, put, repeatWidth, ridge, sky } from '../draw';
 import { mover } from '../living';
 import { clouds } from '../moving';
 import { bush, cloud, cloudBank, flower, islet, tree } from '../nature';
@@ -34,7 +34,7 @@ function underside() {
   ].map(([x, y]) => [x, level.low + y]);
   const lumps = Array.from({ length: 14 }, (_, i) =>
     at(
-      (i * 173 + 60) % tile,
+      (i * 173 + 60) % repeatWidth,
       level.low + 60 + ((i * 31) % 66),
       flat(ellipse(0, 0, 12 + (i % 3) * 5, 9 + (i % 3) * 3), shade(earth, 0.2)),
       {

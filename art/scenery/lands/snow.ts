@@ -1,6 +1,6 @@
 /** Deep winter. The snowmen have started doing tricks. */
 import { penguin } from '../beasts';
-import { at, put, ridge, sky, stroke, tile } from '../draw';
+import { at, put, repeatWidth, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';
 import { clouds, falling, flake, smoke } from '../moving';
 import { crystals, peak, pine, rock, shadow } from '../nature';
@@ -87,7 +87,7 @@ export const snow = {
       ['#f7fbff'],
     ),
     smoke('middle', 638, 488, { fill: '#f7fbff' }),
-    falling('middle', 'flake', flake, { count: 12, deep: 620, wide: tile }),
+    falling('middle', 'flake', flake, { count: 12, deep: 620, wide: repeatWidth }),
     mover('acrobat', 'ground', 306, 666, snowman({ upside: true }), { sway: [2.4, 2.6] }),
     mover('penguin', 'ground', 492, 662, put(0, 0, penguin(), { scale: 0.72, flip: true }), { sway: [4, 1.8] }),
   ],

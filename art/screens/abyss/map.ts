@@ -1,5 +1,5 @@
 /** The map of the abyss: fifteen ledges in layers, one behind the other, and daylight at the top. */
-import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, FLOOR_STEP, LEDGE, MAP, standOf } from '#game/abyss/map/layout';
+import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, FLOOR_STEP, guardPosition, LEDGE, MAP } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { at, disc, each, fill, solid as inked, rays, soft, times } from '../../interface/draw';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../../scenery/draw';
@@ -53,7 +53,7 @@ function stairs(fromX: number, toX: number) {
 }
 
 export function ledge(floor: number) {
-  const { x } = standOf(floor);
+  const { x } = guardPosition(floor);
   const paint = toneOf(floor);
   const swell = (px: number) => -16 - Math.exp(-(((px - x) / 150) ** 2)) * 20 + Math.sin(px / 74 + floor * 2) * 6;
   const crest = times(16, (i) => `${i ? 'L' : 'M'}${i * 52 - 15} ${swell(i * 52 - 15).toFixed(1)}`);
@@ -63,7 +63,7 @@ export function ledge(floor: number) {
     LEDGE.above,
     solid(`${crest}V${LEDGE.below + 40}H-15Z`, paint, look) +
       each(PATCHES, ([px, y, r]) => flat(ellipse((px + floor * 137) % MAP.w, y, r * 1.7, r * 0.7), shade(paint, 0.1))) +
-      (floor > 1 ? stairs(standOf(floor - 1).x, x) : '') +
+      (floor > 1 ? stairs(guardPosition(floor - 1).x, x) : '') +
       flat(ellipse(x, 0, 74, 17), light(paint, 0.55)) +
       stroke(ellipse(x, 0, 74, 17), edge(paint), 3) +
       at(0, -8, trifles()[floor - 1]),

@@ -2,7 +2,7 @@
 import { eliteId } from '#config/eliteHeroes';
 import { FIGURE_IDS } from '#config/figureIds';
 import { heroes } from '../../figures/cast';
-import { head, type Recipe, who } from '../../figures/index';
+import { head, type Recipe, recipeOf } from '../../figures/index';
 import { at } from '../../interface/draw';
 import { framedFace } from './signs';
 
@@ -21,7 +21,7 @@ export const headsOf = (side: 'heroes' | 'others') =>
       .flatMap(([figure, id]) =>
         [id, ...(side === 'heroes' ? [eliteId(id)] : [])].map((head) => [
           `images/commonItem/hero/${head}`,
-          headPicture(who(figure)),
+          headPicture(recipeOf(figure)),
         ]),
       ),
   );

@@ -1,7 +1,7 @@
 /** The golden fish that grants wishes, and the well it holds office in. Its rim is 0,0. */
 
 import { eyes, happy } from '../../figures/faces';
-import { bit, curve, finer, flat, inside, move, oval, rod, spark, stroke, toon } from '../../figures/pen';
+import { bit, clip, curve, finer, flat, move, oval, rod, spark, stroke, toon } from '../../figures/pen';
 import { color, light, shade } from '../../style';
 
 const gold = '#ffbe3b';
@@ -192,7 +192,7 @@ export const wishingWell = ({ granted = false } = {}) =>
     [
       posts,
       water,
-      move(0, -30, inside('M-260 -420H260V26Q0 60 -260 26Z', fish(granted)), 0, 1.06),
+      move(0, -30, clip('M-260 -420H260V26Q0 60 -260 26Z', fish(granted)), 0, 1.06),
       stroke('M-150 -2Q0 34 150 -2', 7, '#d8f4ff'),
       wall,
       canopy,

@@ -7,12 +7,12 @@ import type { Motion } from '#game/common/scenery/sceneryData';
 import { happy, mouths } from '../../figures/faces';
 import {
   bit,
+  clip,
   curve,
   dim,
   finer,
   flat,
   ink,
-  inside,
   light,
   move,
   oval,
@@ -154,7 +154,7 @@ const gaze = (wet = false) =>
       const lashes =
         stroke('M-16.5 -6A17 23 0 0 1 16.5 -6', 9) +
         (i ? stroke('M14 -14l7 -6', 5.5) : stroke('M-16 -9l-9 -4M-13 -16l-8 -8', 5.5));
-      return move(x, y, inside(white, ball) + stroke(white, 4.5) + shine + lashes, 0, wide, 1);
+      return move(x, y, clip(white, ball) + stroke(white, 4.5) + shine + lashes, 0, wide, 1);
     })
     .join('') +
   (wet

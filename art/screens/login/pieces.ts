@@ -1,7 +1,7 @@
 /** What stands before the backdrop on the way into the game. */
 import { Resvg } from '@resvg/resvg-js';
 import { type GangMember, ROOM_BELOW_FEET } from '#game/login/scene/gang';
-import { portrait, who } from '../../figures';
+import { portrait, recipeOf } from '../../figures';
 import { at, box, fill, solid, stroke } from '../../interface/draw';
 import { footing } from '../../interface/panels';
 import type { Picture } from '../../pack/bundle';
@@ -12,7 +12,7 @@ import { color, svg } from '../../style';
  * first screen. It is cropped around its middle.
  */
 export function gangFigure({ hero, size, pose }: GangMember): Picture {
-  const figure = footing(0, 0, 76 * size) + at(0, 0, portrait(who(hero), { pose }), size);
+  const figure = footing(0, 0, 76 * size) + at(0, 0, portrait(recipeOf(hero), { pose }), size);
   const middle = 500;
   const bounds = new Resvg(svg(middle * 2, middle * 2, at(middle, middle, figure)), {
     font: { loadSystemFonts: false },

@@ -1,7 +1,7 @@
 /** The Airship: a pufferfish that was blown up once too often, and its crew. The middle of its belly is 0,0; it looks to the left. */
 import { dizzy, eyes } from '../../figures/faces';
-import { head, who } from '../../figures/index';
-import { bit, curve, finer, flat, inside, move, oval, rod, spark, stroke, toon } from '../../figures/pen';
+import { head, recipeOf } from '../../figures/index';
+import { bit, clip, curve, finer, flat, move, oval, rod, spark, stroke, toon } from '../../figures/pen';
 import { color, light, shade } from '../../style';
 
 const join = (...parts: string[]) => parts.join('');
@@ -92,7 +92,7 @@ const grin = () => {
     flat(`M${x} ${y}h${w}l${-w / 2} ${down ? 22 : -20}Z`, '#ffffff') +
     stroke(`M${x} ${y}l${w / 2} ${down ? 22 : -20}l${w / 2} ${down ? -22 : 20}`, 4);
   return (
-    inside(
+    clip(
       gap,
       flat(gap, '#7a1f3d') +
         flat(oval(-104, 88, 40, 22), '#ff7a86') +
@@ -179,7 +179,7 @@ const gondola = () => {
   ]);
   return join(
     rod('M-100 186L-130 92M-34 188L-42 108M38 188L44 106M106 184L132 84', 6, '#e8c89a', 5),
-    crew.map((id, i) => move(-64 + i * 64, 162, head(who(id)), 0, 0.72)).join(''),
+    crew.map((id, i) => move(-64 + i * 64, 162, head(recipeOf(id)), 0, 0.72)).join(''),
     toon(hull, wood, {
       cut: [-9, -9],
       on: stroke('M-130 210Q0 222 130 210M-120 230Q0 242 120 230', 4.5, shade(wood, 0.3)),

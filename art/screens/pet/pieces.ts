@@ -1,5 +1,5 @@
 /** Drawings of the pets' screens. A grade is its rank, 1 to 7. */
-import { portrait, who } from '../../figures/index';
+import { portrait, recipeOf } from '../../figures/index';
 import { at, box, clip, disc, fill, rays, solid, spark, stroke, times } from '../../interface/draw';
 import { icon } from '../../interface/icons';
 import { shells } from '../../interface/icons/stock';
@@ -93,5 +93,5 @@ export const shrine = () =>
       solid(box(-100, -34, 200, 36, 10), STONE, { cut: 0, cutY: 9, rim: 4 }) +
       solid(box(-80, -96, 160, 68, 8), light(STONE, 0.25), { cut: 14, rim: 4 }) +
       solid(box(-94, -116, 188, 28, 10), light(STONE, 0.4), { cut: 0, cutY: 8, rim: 4 }) +
-      at(-4, -80, carved(portrait(who('puff'), { large: true })), 0.9),
+      at(-4, -80, carved(portrait(recipeOf('puff'), { large: true })), 0.9),
   );

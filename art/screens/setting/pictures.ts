@@ -1,5 +1,5 @@
 /** The drawings of the settings' dialogs. */
-import { head, who } from '../../figures';
+import { head, recipeOf } from '../../figures';
 import { at, box, clip, disc, each, fill, rays, solid, star, stroke } from '../../interface/draw';
 import { color, light, shade } from '../../style';
 
@@ -10,7 +10,7 @@ const VIEW = { w: 540, h: 262 };
 export function appIcon(size: number) {
   const window = box(3, 3, size - 6, size - 6, size * 0.26);
   const shine = rays(size / 2, size * 0.6, size, light(color.yellow, 0.4), 12, 8);
-  const face = at(size / 2, size * 0.54, head(who('pail')), size / 104);
+  const face = at(size / 2, size * 0.54, head(recipeOf('pail')), size / 104);
   return fill(window, color.yellow) + clip(window, shine + face) + stroke(window, color.ink, 6);
 }
 

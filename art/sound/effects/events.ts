@@ -1,5 +1,5 @@
 /** The wheel of fortune and the winter boss. Loops are tiny songs. */
-import { broken, chords, drum, tune } from '../kit/notation';
+import { arpeggio, chords, drum, tune } from '../kit/notation';
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 import { mix as play, type Song } from '../kit/song';
@@ -117,13 +117,13 @@ export default {
             voice: 'bells',
             level: -3,
             room: 0.3,
-            play: [[1, broken(chords('G | C', 16), '1.2.3.a.b.a.3.2.', { low: 76 })]],
+            play: [[1, arpeggio(chords('G | C', 16), '1.2.3.a.b.a.3.2.', { low: 76 })]],
           },
           {
             voice: 'marimba',
             level: 0,
             room: 0.2,
-            play: [[1, broken(chords('G | C', 16), '1.3.2.3.1.3.2.3.', { low: 60 })]],
+            play: [[1, arpeggio(chords('G | C', 16), '1.3.2.3.1.3.2.3.', { low: 60 })]],
           },
           { voice: 'sleigh', level: -8, room: 0.2, play: [[1, drum('7...4...', 32)]] },
         ],

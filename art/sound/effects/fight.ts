@@ -2,7 +2,7 @@
  * Blows, shots, and the end of a fight. Blows and shots are heard by the dozen: they are short, dark above 4 kHz, and
  * each in a pitch range of its own.
  */
-import { chance, Filter, reed } from '../kit/dsp';
+import { Filter, reed, seededRandom } from '../kit/dsp';
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';
 import { string } from '../kit/sources';
@@ -93,7 +93,7 @@ export default {
     level: -19,
     make: () =>
       mix(
-        [0, string(208, { time: 0.24, tone: 1500, damping: 0.4, pick: 0.3, rand: chance(7) }), 1],
+        [0, string(208, { time: 0.24, tone: 1500, damping: 0.4, pick: 0.3, rand: seededRandom(7) }), 1],
         [0, hit('lowBlock', 0.5), 0.2],
         [0.025, noise({ band: '0:2500 0.26:1300', q: 7, level: '0:0 0.05:0.5 0.27:0', seed: 2 })],
       ),

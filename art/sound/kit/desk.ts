@@ -2,7 +2,7 @@
  * The mixing desk: reverb, loudness and limiter, for arrays of channels. With `loop` a sound runs through once before
  * it counts, so that the reverb of its end is heard in its beginning.
  */
-import { clamp, db, Filter, RATE, type Samples, samples, soften, TAU, warm } from './dsp';
+import { clamp, db, Filter, RATE, type Samples, samples, saturate, soften, TAU } from './dsp';
 
 const LINES = [1031, 1327, 1523, 1801, 2053, 2371, 2633, 2917];
 
@@ -20,7 +20,7 @@ function diffuser(length: number) {
 }
 
 /** The reverb of a small, dark room: eight delays that feed each other through a Hadamard matrix. */
-export function room(
+export function reverb(
   [left, right = left]: Samples[],
   { time = 1.1, dark = 4200, size = 1, before = 0.012, loop = false },
 ) {
@@ -181,7 +181,7 @@ export function master(
   if (!loop) out = finish(out);
   if (drive) {
     const top = db(drive + level - loudness(out));
-    out = out.map((c) => c.map((x) => 0.9 * warm((x * top) / 0.9)));
+    out = out.map((c) => c.map((x) => 0.9 * saturate((x * top) / 0.9)));
   }
   for (let pass = 0; pass < 2; pass++) {
     const gain = db(clamp(level - loudness(out), -60, 60));

@@ -1,5 +1,5 @@
 /** Skins, woods and metals. Each drum returns mono samples. */
-import { type Chance, Filter, RATE, type Samples, samples, soften, TAU, warm } from './dsp';
+import { Filter, RATE, type Random, type Samples, samples, saturate, soften, TAU } from './dsp';
 import { modes, type Stroke, tap } from './sources';
 
 export type Beat = Pick<Stroke, 'vel' | 'rand'>;
@@ -25,14 +25,14 @@ function skin({
   for (let i = 0; i < out.length; i++) {
     const t = i / RATE;
     phase += (low + (high - low) * Math.exp(-t / fall)) / RATE;
-    out[i] = gain * warm(drive * Math.sin(TAU * phase)) * Math.exp((-4.5 * t) / time) * Math.min(1, t / 0.001);
+    out[i] = gain * saturate(drive * Math.sin(TAU * phase)) * Math.exp((-4.5 * t) / time) * Math.min(1, t / 0.001);
   }
   return soften(out, 0, 0.01);
 }
 
 /** Breath, sand and wire: noise through a band, with its own swell and fade. */
 function hiss(
-  rand: Chance,
+  rand: Random,
   {
     frequency,
     q = 0.7,
@@ -193,7 +193,7 @@ export const drums = {
 };
 
 /** A handful of little bells that do not quite agree on the moment. */
-function jingle(rand: Chance, count: number, spread: number) {
+function jingle(rand: Random, count: number, spread: number) {
   const out = new Float32Array(samples(0.3));
   for (let b = 0; b < count; b++) {
     const bell = modes(3300 + rand() * 2900, [

@@ -191,8 +191,8 @@ export function comp(list: Chord[], pattern: string, { low = 60, size = 3, strum
   );
 }
 
-/** Broken chords: digits 1..n pick a note of the voicing, letters a.. the same an octave up. */
-export function broken(list: Chord[], pattern: string, { low = 60, size = 3, loud = 0.6, hold = 0.95 } = {}) {
+/** Digits 1..n pick a note of the voicing, letters a.. the same an octave up. */
+export function arpeggio(list: Chord[], pattern: string, { low = 60, size = 3, loud = 0.6, hold = 0.95 } = {}) {
   const voiced = voicing(list, low, size);
   return rhythm(pattern, total(list)).map(({ at, length, mark }) => {
     const notes = voiced[list.indexOf(chordAt(list, at))];

@@ -1,7 +1,7 @@
 /** The building blocks of effects. Times in seconds, pitches in Hz; a path changes a pitch or a level over time. */
-import { room } from './desk';
+import { reverb } from './desk';
 import { drums } from './drums';
-import { chance, Filter, RATE, read, type Samples, samples, soften, TAU, warm } from './dsp';
+import { Filter, RATE, read, type Samples, samples, saturate, seededRandom, soften, TAU } from './dsp';
 import { pitch } from './notation';
 import { voices } from './voices';
 
@@ -73,7 +73,7 @@ export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], driv
     phase += (at(t) * (1 + wobble[1] * sine(wobble[0] * t))) / RATE;
     const l = loud(t);
     const x = shape ? read(shape, phase) : sine(phase + bell[1] * l * sine(phase * bell[0]));
-    out[i] = l * (drive ? warm(drive * x) : x);
+    out[i] = l * (drive ? saturate(drive * x) : x);
   }
   return soften(out, 0.0008, 0.004);
 }
@@ -82,7 +82,7 @@ export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], driv
 export function noise({ band, q = 1, level, seed = 1, grain = 0 }: Noise) {
   const at = follow(band, 'ratio');
   const loud = follow(level, 'curve');
-  const rand = chance(seed);
+  const rand = seededRandom(seed);
   const out = new Float32Array(samples(endOf(level)));
   const f = new Filter(1000, q);
   const softer = new Filter(1000, q * 0.6);
@@ -106,7 +106,7 @@ export function notes(
   step: number,
   { dur = step, vel = 0.75, grow = 0, seed = 1 } = {},
 ) {
-  const rand = chance(`${voice}${seed}`);
+  const rand = seededRandom(`${voice}${seed}`);
   return mix(
     ...text
       .split(' ')
@@ -127,7 +127,7 @@ export function notes(
 }
 
 export const hit = (drum: keyof typeof drums, vel = 0.8, seed = 1) =>
-  drums[drum]({ vel, rand: chance(`${drum}${seed}`) });
+  drums[drum]({ vel, rand: seededRandom(`${drum}${seed}`) });
 
 export function mix(...layers: Layer[]) {
   const out = new Float32Array(Math.max(...layers.map(([at, sound]) => samples(at) + sound.length)));
@@ -142,7 +142,7 @@ export function mix(...layers: Layer[]) {
 export function inRoom(sound: Samples, amount: number, time = 0.7) {
   const long = new Float32Array(sound.length + samples(time * 0.75));
   long.set(sound);
-  const [wet] = room([long], { time, dark: 3600, size: 0.7, before: 0.006 });
+  const [wet] = reverb([long], { time, dark: 3600, size: 0.7, before: 0.006 });
   return soften(
     long.map((x, i) => x + amount * 2 * wet[i]),
     0,

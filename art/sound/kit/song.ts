@@ -1,7 +1,7 @@
 /** Plays written music into a loop. Notes that ring past the last bar go on in the first. */
-import { loudness, master, room } from './desk';
+import { loudness, master, reverb } from './desk';
 import { drums } from './drums';
-import { chance, clamp, db, samples } from './dsp';
+import { clamp, db, samples, seededRandom } from './dsp';
 import type { Note } from './notation';
 import { voices } from './voices';
 
@@ -35,7 +35,7 @@ export interface Song {
   /** In dB; see `master`. */
   drive?: number;
   air?: number;
-  room?: Parameters<typeof room>[1];
+  room?: Parameters<typeof reverb>[1];
   parts: Part[];
 }
 
@@ -59,7 +59,7 @@ export function mix(song: Song) {
   };
 
   song.parts.forEach((part, index) => {
-    const rand = chance(`${song.seed}/${index}/${part.voice}`);
+    const rand = seededRandom(`${song.seed}/${index}/${part.voice}`);
     const play = players[part.voice];
     const { level = 0, pan = 0, room: send = 0.2, loose = 0.005, lazy = 0 } = part;
     const track = new Float32Array(n);
@@ -93,6 +93,6 @@ export function mix(song: Song) {
     });
   });
 
-  const hall = room(wet, { time: 1.2, ...song.room, loop: true });
+  const hall = reverb(wet, { time: 1.2, ...song.room, loop: true });
   return dry.map((c, i) => c.map((x, k) => x + hall[i][k]));
 }

@@ -1,5 +1,5 @@
 /** How a tone comes about: things struck, strings plucked, notes held. Voices and drums are built from these. */
-import { type Chance, Filter, hz, RATE, read, type Samples, samples, saw, soften, TAU } from './dsp';
+import { Filter, hz, RATE, type Random, read, type Samples, samples, saw, soften, TAU } from './dsp';
 
 export interface Stroke {
   midi: number;
@@ -7,7 +7,7 @@ export interface Stroke {
   dur: number;
   /** 0 to 1; changes colour as well as loudness. */
   vel: number;
-  rand: Chance;
+  rand: Random;
   slide?: number;
 }
 
@@ -36,7 +36,7 @@ export function modes(frequency: number, partials: number[][], most = 4) {
 /** Adds a short burst of filtered noise, like the touch of a hammer, a finger or a tongue at the start of a note. */
 export function tap(
   out: Samples,
-  rand: Chance,
+  rand: Random,
   { frequency, q = 0.8, time, gain }: { frequency: number; q?: number; time: number; gain: number },
 ) {
   const f = new Filter(frequency, q);
@@ -77,7 +77,7 @@ export function string(
     pick = 0.17,
     rand,
     grain = 0.05,
-  }: { time: number; tone: number; damping?: number; pick?: number; rand: Chance; grain?: number },
+  }: { time: number; tone: number; damping?: number; pick?: number; rand: Random; grain?: number },
 ) {
   const out = new Float32Array(samples(time));
   const loop = RATE / frequency - damping;

@@ -1,5 +1,5 @@
 /** The instruments. Each returns its note as mono samples. */
-import { body, clamp, Filter, hollow, hz, RATE, reed, samples, soften, TAU, warm } from './dsp';
+import { body, clamp, Filter, hollow, hz, RATE, reed, samples, saturate, soften, TAU } from './dsp';
 import { held, modes, mute, type Stroke, section, string, tap } from './sources';
 
 export const voices = {
@@ -200,7 +200,7 @@ export const voices = {
         colour: ({ t, l, f, v }) => f * 1.1 + (700 + 2300 * v) * l * (0.7 + 0.5 * Math.exp(-t / 0.09)),
       },
     );
-    return out.map((x) => 0.7 * warm(1.3 * x));
+    return out.map((x) => 0.7 * saturate(1.3 * x));
   },
 
   tuba(note: Stroke) {
@@ -209,7 +209,7 @@ export const voices = {
       { dur: note.dur, attack: 0.022, release: 0.045, decay: 0.16, sustain: 0.7 },
       { players: 1, spread: 0, scoop: 0.03, q: 0.8, colour: ({ l, f, v }) => f * 1.5 + (260 + 560 * v) * l },
     );
-    return out.map((x) => 0.95 * warm(1.4 * x));
+    return out.map((x) => 0.95 * saturate(1.4 * x));
   },
 
   // Violins with short, strong strokes.
@@ -262,6 +262,6 @@ export const voices = {
       { dur: note.dur * 0.92, attack: 0.006, release: 0.025, decay: 0.16, sustain: 0.7 },
       { players: 2, spread: 5, q: 1, colour: ({ t, f, v }) => 160 + f * 2 + (500 + 900 * v) * Math.exp(-t / 0.1) },
     );
-    return out.map((x) => 0.62 * warm(1.9 * x));
+    return out.map((x) => 0.62 * saturate(1.9 * x));
   },
 };

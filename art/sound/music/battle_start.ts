@@ -1,5 +1,5 @@
 /** The music of ordinary fights. D major, with the chords of Bb and C on the way home. */
-import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 16;
@@ -91,11 +91,11 @@ export default {
       pan: -0.3,
       room: 0.2,
       play: [
-        [1, broken(intro, saddle, { low: 62 })],
-        [5, broken(first, saddle, { low: 62 })],
-        [13, broken(second, saddle, { low: 62 })],
+        [1, arpeggio(intro, saddle, { low: 62 })],
+        [5, arpeggio(first, saddle, { low: 62 })],
+        [13, arpeggio(second, saddle, { low: 62 })],
         [21, score.tune[2]],
-        [29, broken(last, run, { low: 62 })],
+        [29, arpeggio(last, run, { low: 62 })],
       ],
     },
     {

@@ -1,5 +1,5 @@
 /** The music of hard fights: the tune of the ordinary fight, darker. D minor, bigger drums, lower brass. */
-import { bassline, broken, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 16;
@@ -82,11 +82,11 @@ export default {
       pan: -0.25,
       room: 0.22,
       play: [
-        [1, broken(intro, '11.11.1.11.11.21', { low: 57 })],
-        [3, broken(first, '11.12.1.11.13.2.', { low: 57 })],
-        [11, broken(second, '1121311211213112', { low: 57 })],
-        [19, broken(middle, '1.1.1.1.2.1.1.1.', { low: 57 })],
-        [27, broken(last, '1121311211213112', { low: 62 })],
+        [1, arpeggio(intro, '11.11.1.11.11.21', { low: 57 })],
+        [3, arpeggio(first, '11.12.1.11.13.2.', { low: 57 })],
+        [11, arpeggio(second, '1121311211213112', { low: 57 })],
+        [19, arpeggio(middle, '1.1.1.1.2.1.1.1.', { low: 57 })],
+        [27, arpeggio(last, '1121311211213112', { low: 62 })],
       ],
     },
     {

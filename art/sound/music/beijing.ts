@@ -2,7 +2,7 @@
  * Home and map: a warm afternoon on which nobody has to do anything.
  * F major, shuffled. The hook climbs and drops a third like a cuckoo; a real one answers from the wood.
  */
-import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 8;
@@ -87,7 +87,7 @@ export default {
       play: [
         [1, shift(answers, 12)],
         [9, shift(score.tune[1], 0, 0.55)],
-        [17, broken(middle, '1.2.3.2.', { low: 60, loud: 0.5 })],
+        [17, arpeggio(middle, '1.2.3.2.', { low: 60, loud: 0.5 })],
       ],
     },
     {
@@ -109,7 +109,7 @@ export default {
       play: [
         [1, comp(first, strum, { low: 55, size: 4, strum: 0.013 })],
         [9, comp(second, strum, { low: 55, size: 4, strum: 0.013 })],
-        [17, broken(middle, '1.3.2.4.', { low: 57, size: 4 })],
+        [17, arpeggio(middle, '1.3.2.4.', { low: 57, size: 4 })],
         [25, comp(last, strum, { low: 55, size: 4, strum: 0.013 })],
       ],
     },

@@ -1,5 +1,5 @@
 /** Treasure digging on tiptoe: a bass that creeps down by half-tones, a bassoon that thinks nobody sees it. */
-import { bassline, broken, chords, drum, shift, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 8;
@@ -56,19 +56,19 @@ export default {
       room: 0.5,
       play: [
         [1, echo],
-        [9, broken(glint, '123abcba', { low: 72, loud: 0.5 })],
+        [9, arpeggio(glint, '123abcba', { low: 72, loud: 0.5 })],
         [13, echo],
       ],
     },
-    { voice: 'harp', level: -8, pan: -0.4, room: 0.4, play: [[9, broken(glint, '123abc32', { low: 55, size: 3 })]] },
+    { voice: 'harp', level: -8, pan: -0.4, room: 0.4, play: [[9, arpeggio(glint, '123abc32', { low: 55, size: 3 })]] },
     {
       voice: 'marimba',
       level: -8,
       pan: 0.3,
       room: 0.2,
       play: [
-        [1, broken(creep, '..2...3.', { low: 60, loud: 0.55 })],
-        [13, broken(creep, '..2.1.3.', { low: 60, loud: 0.55 })],
+        [1, arpeggio(creep, '..2...3.', { low: 60, loud: 0.55 })],
+        [13, arpeggio(creep, '..2.1.3.', { low: 60, loud: 0.55 })],
       ],
     },
     {
@@ -77,7 +77,7 @@ export default {
       pan: -0.3,
       room: 0.25,
       play: [
-        [1, broken(creep, '..1...1.', { low: 57 })],
+        [1, arpeggio(creep, '..1...1.', { low: 57 })],
         [13, shift(sneakAgain, -12, 0.6)],
       ],
     },

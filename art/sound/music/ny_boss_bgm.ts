@@ -1,5 +1,5 @@
 /** Festive boss: a sleigh at full gallop with something large behind it. E minor in twelve-eight. */
-import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 12;
@@ -49,9 +49,9 @@ export default {
       pan: -0.2,
       room: 0.25,
       play: [
-        [1, broken(intro, '1.11.11.11.1', { low: 59 })],
+        [1, arpeggio(intro, '1.11.11.11.1', { low: 59 })],
         [5, score.tune[0]],
-        [13, broken(middle, '1.21.31.21.3', { low: 62 })],
+        [13, arpeggio(middle, '1.21.31.21.3', { low: 62 })],
         [21, score.tune[2]],
       ],
     },
@@ -62,7 +62,7 @@ export default {
       room: 0.4,
       play: [
         [5, shift(score.tune[0], 12, 0.75)],
-        [13, broken(middle, '1.2a.2b.2a.2', { low: 74, loud: 0.55 })],
+        [13, arpeggio(middle, '1.2a.2b.2a.2', { low: 74, loud: 0.55 })],
         [21, shift(score.tune[2], 12, 0.75)],
       ],
     },

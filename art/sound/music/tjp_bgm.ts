@@ -1,6 +1,6 @@
 /** The workshop: three taps, a turn, and the anvil answers. G major, busy as a clock. */
 import type { Note } from '../kit/notation';
-import { bassline, broken, chords, comp, drum, shift, tune } from '../kit/notation';
+import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 
 const BAR = 16;
@@ -50,7 +50,7 @@ export default {
       play: [
         [1, score.tune[0]],
         [17, score.tune[2]],
-        [9, broken(middle, '1.2131.21.2131.2', { low: 67, loud: 0.45 })],
+        [9, arpeggio(middle, '1.2131.21.2131.2', { low: 67, loud: 0.45 })],
       ],
     },
     {
@@ -91,8 +91,8 @@ export default {
       pan: 0.35,
       room: 0.25,
       play: [
-        [17, broken(last, '1.2.3.2.', { low: 62 })],
-        [1, broken(first, '........3.2.1...', { low: 62, loud: 0.5 })],
+        [17, arpeggio(last, '1.2.3.2.', { low: 62 })],
+        [1, arpeggio(first, '........3.2.1...', { low: 62, loud: 0.5 })],
       ],
     },
     {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { abyssBuffs, MODES, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
+import { ABYSS_MODES, abyssBuffs, REFRESHES_PER_DAY, SWEEP_TO_FLOOR } from '#config/abyss';
 import type { AbyssRecord, CountById, Enemy, Rewards } from '#game/data/records';
 import type { AbyssBuffRow } from '#game/data/tables';
 import { Trial } from '#game/data/tables/trials';
@@ -48,7 +48,9 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
   expect(client.send('abyss_open_box').errcode).not.toBe(0);
   expect(roundOf(client)).toMatchObject({ abyssId: 15, full: 1, boxOpen: 1, chooseBuff: [], gotBuff: { length: 14 } });
   expect(roundOf(client).blood).toEqual({});
-  expect(client.player.goods.abyss - coins).toBe(15 * MODES[1].floors[0].boxNum[0] + MODES[1].finalBox.abyss);
+  expect(client.player.goods.abyss - coins).toBe(
+    15 * ABYSS_MODES[1].floors[0].boxNum[0] + ABYSS_MODES[1].finalBox.abyss,
+  );
   expect([deedsToday(client.player, 'abyssFloor'), deedsToday(client.player, 'abyssClear')]).toEqual([15, 1]);
 });
 
@@ -174,7 +176,7 @@ test('a fight that outlasts its round is paid once, with the final box, and does
   client.call('abyss_mode', { mode: 1 });
   const fresh = roundOf(client);
   const { rewards } = client.call('abyss_fight_end', report);
-  expect(rewards?.abyss).toBe(MODES[1].floors[14].boxNum[0] + MODES[1].finalBox.abyss);
+  expect(rewards?.abyss).toBe(ABYSS_MODES[1].floors[14].boxNum[0] + ABYSS_MODES[1].finalBox.abyss);
   expect(client.send('abyss_fight_end', report).errcode).toBe(ErrorCode.Silent);
   expect(roundOf(client)).toEqual(fresh);
 });

@@ -12,19 +12,19 @@ import { rewardsOfRows } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { distanceOf } from '../../player/campaign';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { beginFight, endFight, refuseRepeated } from '../../player/fights';
 import { charge, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { goldWith, privilegeLevel } from '../../player/privileges';
 import { NOT_THIS_FLOOR } from '../../player/refusals';
-import { needOwnPets } from '../../player/teamPets';
+import { requireOwnPets } from '../../player/teamPets';
 import { troopHeroes } from '../../player/troops';
-import { LOCKED, needUnlocked } from '../../player/unlocks';
+import { LOCKED, requireUnlocked } from '../../player/unlocks';
 import { abyssRecord } from './keeper';
 import { drawOffer, drawSweepOffer } from './offers';
-import { currentFloor, guardsOf, isFull, needMode, type Round } from './round';
+import { currentFloor, guardsOf, isFull, type Round, requireMode } from './round';
 
 const MODE_CHOSEN = {
   en: "This round's mode is already chosen.",
@@ -67,8 +67,8 @@ export const handlers: Feature = {
 
   abyss_mode({ player, form, random }) {
     const mode = form.oneOf('mode', [AbyssMode.Normal, AbyssMode.Nightmare]);
-    needUnlocked(player, 'abyss');
-    if (mode === AbyssMode.Nightmare) needUnlocked(player, 'nightmareAbyss');
+    requireUnlocked(player, 'abyss');
+    if (mode === AbyssMode.Nightmare) requireUnlocked(player, 'nightmareAbyss');
     if (player.abyss.mode !== AbyssMode.None) refuse(MODE_CHOSEN);
     Object.assign(player.abyss, { mode, distance: distanceOf(player), seed: Math.floor(random() * 2 ** 31) });
   },
@@ -93,7 +93,7 @@ export const handlers: Feature = {
     nextFloor(player);
     player.troop = form.ints('troop');
     if (player.troop.some((id) => hasFallen(id, blood))) refuse(FALLEN);
-    [player.pet] = needOwnPets(call);
+    [player.pet] = requireOwnPets(call);
     player.abyss.begun = [beginFight(player, now, player.troop), ...begun].slice(0, MOST_BEGUN);
   },
 
@@ -112,7 +112,7 @@ export const handlers: Feature = {
   },
 
   abyss_revival({ player, form }) {
-    needMode(player);
+    requireMode(player);
     const { uuid } = form.row('hid', player.heroes, 'uuid');
     if (!hasFallen(uuid, player.abyss.blood)) refuse(ALIVE);
     charge(player, { drug: 1 });
@@ -178,7 +178,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
 }
 
 function openBox(player: Player): Rewards {
-  const { finalBox } = needMode(player);
+  const { finalBox } = requireMode(player);
   if (!isFull(player.abyss) || player.abyss.isBoxOpen) refuse(NO_BOX);
   player.abyss.isBoxOpen = true;
   return grant(player, { ...goldFor(player, GOLD_HOURS.finalBox), ...finalBox });
@@ -186,7 +186,7 @@ function openBox(player: Player): Rewards {
 
 /** The floor to fight for next. Refuses while an offer of buffs waits, because the next offer would replace it. */
 function nextFloor(player: Player) {
-  needMode(player);
+  requireMode(player);
   if (isFull(player.abyss)) refuse(NOT_THIS_FLOOR);
   if (player.abyss.offer.length > 0) refuse(CHOOSE_FIRST);
   return currentFloor(player.abyss);
@@ -205,14 +205,14 @@ function posted<Field extends string>({ form }: Call<Field>, field: Field, units
 }
 
 const goldFor = (player: Player, hours: number): Rewards =>
-  goldWith(player, 'abyssGold', idleHours(player, 'gold', hours * needMode(player).pay));
+  goldWith(player, 'abyssGold', idleHours(player, 'gold', hours * requireMode(player).pay));
 
 function clearUpTo(player: Player, floor: number): Rewards {
-  const rows = needMode(player).floors.slice(player.abyss.cleared, floor);
+  const rows = requireMode(player).floors.slice(player.abyss.cleared, floor);
   const goods = rewardsOfRows(rows.map(({ box, boxNum }) => ({ rewardType: box, rewardNum: boxNum })));
   const sum = sumOf(goldFor(player, GOLD_HOURS.floor * rows.length), goods);
   Object.assign(player.abyss, { cleared: floor, guardBlood: {}, begun: [] });
-  did(player, 'abyssFloor', rows.length);
-  if (floor === ABYSS_FLOORS) did(player, 'abyssClear');
+  addDeed(player, 'abyssFloor', rows.length);
+  if (floor === ABYSS_FLOORS) addDeed(player, 'abyssClear');
   return grant(player, sum);
 }

@@ -5,7 +5,7 @@ import { pickWeighted } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { type VideoPlace, watchVideo } from '../../player/videos';
-import { needMode } from './round';
+import { requireMode } from './round';
 
 export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY };
 const TAKE_ALL_VIDEO = { name: 'abyssTakeAll', perDay: ABYSS_FLOORS };
@@ -78,13 +78,13 @@ interface Offer {
 }
 
 function floorOffer({ player }: Call): Offer {
-  needMode(player);
+  requireMode(player);
   const { cleared, offer } = player.abyss;
   return offer.length > 0 ? { floor: cleared, buffs: offer } : refuse(NO_OFFER);
 }
 
 function sweepOffer({ player, form }: Call<'id'>): Offer {
-  needMode(player);
+  requireMode(player);
   const floor = form.int('id', 1, ABYSS_FLOORS);
   return { floor, buffs: player.abyss.sweepOffers[floor] ?? refuse(NO_OFFER) };
 }
@@ -92,7 +92,7 @@ function sweepOffer({ player, form }: Call<'id'>): Offer {
 function take(call: Call<'all' | 'bid' | 'share' | 'useVideo'>, { floor, buffs }: Offer) {
   const { player, form } = call;
   if (!form.flag('all')) return void player.abyss.buffs.push(form.oneOf('bid', buffs));
-  if (!needMode(player).floors[floor - 1].all) refuse(ONLY_ONE);
+  if (!requireMode(player).floors[floor - 1].all) refuse(ONLY_ONE);
   payByVideo(call, TAKE_ALL_VIDEO);
   player.abyss.buffs.push(...buffs);
 }

@@ -1,5 +1,5 @@
 /** One day's round of the abyss, and who guards its floors. */
-import { FOLLOWERS, MODES } from '#config/abyss';
+import { ABYSS_MODES, FOLLOWERS } from '#config/abyss';
 import { enemiesWith } from '#config/enemies';
 import { par, parLevel } from '#config/par';
 import type { CountById, Side } from '#game/data/records';
@@ -69,13 +69,14 @@ export const freshRound = (): Round => ({
  * The rules of the round's mode. Without a mode, the request comes from a screen that is still open from the day
  * before.
  */
-export const needMode = ({ abyss: { mode } }: Player) => (mode === AbyssMode.None ? refuse(ROUND_OVER) : MODES[mode]);
+export const requireMode = ({ abyss: { mode } }: Player) =>
+  mode === AbyssMode.None ? refuse(ROUND_OVER) : ABYSS_MODES[mode];
 
 export const currentFloor = ({ cleared }: Round) => Math.min(cleared + 1, ABYSS_FLOORS);
 export const isFull = ({ cleared }: Round) => cleared >= ABYSS_FLOORS;
 
 export function guardsOf(player: Player): Side {
-  const { floors, shareOfPar } = needMode(player);
+  const { floors, shareOfPar } = requireMode(player);
   const { seed, distance } = player.abyss;
   const floor = currentFloor(player.abyss);
   const dice = diceOf('abyss', seed, floor);

@@ -1,6 +1,6 @@
 /** The arena's rules: fights and their price, two accounts against each other, and the passing of seasons. */
 import { expect, test } from 'vitest';
-import { ARENA, arenaWeekRewards, POINTS, TICKETS } from '#config/arena';
+import { ARENA, ARENA_SCORE, ARENA_TICKETS, arenaWeekRewards } from '#config/arena';
 import type { ArenaFight, ArenaLadder, ArenaOffer, ArenaScores } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -161,7 +161,7 @@ test('a season ends with a break and a reward mail; the next one ranks nobody be
   passUntil(client, nextAt);
   expect(client.call('arena_show')).toMatchObject({
     myRank: { rank: 0 },
-    arenaInfo: { type: 1, seasonGrade: seasonGrade + 1, score: POINTS.start, arenaGrade: 1, grade },
+    arenaInfo: { type: 1, seasonGrade: seasonGrade + 1, score: ARENA_SCORE.start, arenaGrade: 1, grade },
   });
   fight(client);
   expect(ladder(client).list[0].u).toBe(client.player.uid);
@@ -179,9 +179,13 @@ test("a badge's reward is claimed once, and only when it is reached", () => {
 });
 
 test.each([
-  ['arena_ticket', { diamond: true }, TICKETS.exchangePrices.length * TICKETS.perExchange],
-  ['arena_ticket', { share: true }, TICKETS.videosPerDay * TICKETS.perVideo],
-  ['pay_test', { purchaseId: TICKETS.packKey, id: 0, cid: [] }, TICKETS.packsPerDay * TICKETS.pack.arenaTicket],
+  ['arena_ticket', { diamond: true }, ARENA_TICKETS.exchangePrices.length * ARENA_TICKETS.perExchange],
+  ['arena_ticket', { share: true }, ARENA_TICKETS.videosPerDay * ARENA_TICKETS.perVideo],
+  [
+    'pay_test',
+    { purchaseId: ARENA_TICKETS.packKey, id: 0, cid: [] },
+    ARENA_TICKETS.packsPerDay * ARENA_TICKETS.pack.arenaTicket,
+  ],
 ] as const)('tickets from %s %j have a daily limit', (endpoint, fields, tickets) => {
   const client = start();
   client.edit(({ goods }) => void Object.assign(goods, { diamond: 1000 }));

@@ -1,17 +1,17 @@
 /** From the search to a fight's end. The opponent is kept as it was shown, so it is the one who is fought. */
 import { ARENA } from '#config/arena';
-import { tidy } from '#config/numbers';
+import { roundOff } from '#config/numbers';
 import type { ArenaOffer, ArenaScores, Rewards } from '#game/data/records';
 import { dayOf } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { beginFight, endFight, type StartedFight } from '../../player/fights';
 import { charge, grant } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { troopSide } from '../../player/troops';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { rivalOf } from '../../world/rivals';
 import { noteFight } from './history';
 import { ladderAt, pointsMoved } from './ladder';
@@ -101,11 +101,11 @@ const isMeant = ({ form }: Call<'match'>, { id }: Match) =>
 const fightPrice = ({ arena }: Player) => Number(arena.today.fights >= ARENA.freeFights);
 
 function changePrice(player: Player) {
-  return player.arena.today.changes < ARENA.freeChanges ? 0 : tidy(idleHours(player, 'gold', ARENA.changeHours));
+  return player.arena.today.changes < ARENA.freeChanges ? 0 : roundOff(idleHours(player, 'gold', ARENA.changeHours));
 }
 
 function matchInSeason({ player, now, world }: Call) {
-  needUnlocked(player, 'arena');
+  requireUnlocked(player, 'arena');
   if (!seasonAt(now).isRunning) refuse(BREAK);
   return world.get('arenaMatch', player.uid);
 }
@@ -143,7 +143,7 @@ function decide(
     defender: { ...opponent, score, change: moved.defender, standing: form.intMap('ebd') },
   };
   noteFight(world, parties, { isWon, at: now });
-  did(player, 'arenaFight', 1, isWon ? 'won' : 'lost');
+  addDeed(player, 'arenaFight', 1, isWon ? 'won' : 'lost');
   return {
     ...{ preScore: attacker.score, gotScore: moved.attacker },
     ...{ opponentPreScore: score, opponentGotScore: moved.defender },

@@ -3,10 +3,10 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { grant } from '../../player/goods';
-import { purses } from '../../player/purses';
-import { needOwnPets } from '../../player/teamPets';
-import { needOwnTroops } from '../../player/troops';
-import { needUnlocked } from '../../player/unlocks';
+import { goodsCounts } from '../../player/goodsCounts';
+import { requireOwnPets } from '../../player/teamPets';
+import { requireOwnTroops } from '../../player/troops';
+import { requireUnlocked } from '../../player/unlocks';
 import { historyOf } from './history';
 import { arenaRecord } from './keeper';
 import { shownLadder } from './ladder';
@@ -27,10 +27,10 @@ const TOO_FEW = {
 
 export const handlers: Feature = {
   arena_show({ player, now, world }) {
-    needUnlocked(player, 'arena');
+    requireUnlocked(player, 'arena');
     return {
       ...shownLadder(world, player, now),
-      arenaInfo: { ...arenaRecord(player, now), ...purses(player).arenaInfo },
+      arenaInfo: { ...arenaRecord(player, now), ...goodsCounts(player).arenaInfo },
     };
   },
 
@@ -49,9 +49,9 @@ export const handlers: Feature = {
   arena_save_troop(call) {
     const { player, form } = call;
     const troop = form.ints('troop');
-    needUnlocked(player, 'arena');
-    needOwnTroops(player, troop);
+    requireUnlocked(player, 'arena');
+    requireOwnTroops(player, troop);
     if (troop.includes(0)) refuse(TOO_FEW);
-    player.arena.defence = { troop, pet: needOwnPets(call)[0] };
+    player.arena.defence = { troop, pet: requireOwnPets(call)[0] };
   },
 };

@@ -1,5 +1,5 @@
 /** How the arena takes part in what all features share, such as new days and records. */
-import { POINTS } from '#config/arena';
+import { ARENA_SCORE } from '#config/arena';
 import { Const } from '#game/data/Const';
 import { secondsUntil } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
@@ -52,7 +52,7 @@ export const keeper: Keeper = {
     if (!isUnlocked(player, 'arena')) return;
     const { arena, clientData } = player;
     Object.assign(arena, newSeason(now), { settledAt: now });
-    addPoints(player, (rivalScore({ d, zeal: 0.5 }, now) ?? POINTS.start) - POINTS.start);
+    addPoints(player, (rivalScore({ d, zeal: 0.5 }, now) ?? ARENA_SCORE.start) - ARENA_SCORE.start);
     ladderAt(world, now).set(player.uid, arena.score);
     arena.claimed = claimableBadges(player).map(({ id }) => id);
     clientData[Const.ARENA_ACTIVITY_RECORD] = seasonCount(player);

@@ -1,5 +1,5 @@
 /** A season's ranking of real and computer players, and the points that a fight moves. */
-import { POINTS } from '#config/arena';
+import { ARENA_SCORE } from '#config/arena';
 import { LAST_DISTANCE } from '#config/par';
 import type { ArenaLadder } from '#game/data/records';
 import { HOUR_MS } from '../../core/calendar';
@@ -24,7 +24,7 @@ export function rivalScore({ d, zeal }: Pick<Rival, 'd' | 'zeal'>, time: number)
   const hours = Math.floor((Math.min(time, closesAt) - startsAt) / HOUR_MS);
   if (hours < RIVAL_LATEST_HOURS * (1 - zeal)) return undefined;
   const gain = MOST_GAINED * (d / LAST_DISTANCE) ** 0.85 * (0.75 + zeal / 2);
-  return POINTS.start + Math.round((gain * hours * HOUR_MS) / (closesAt - startsAt));
+  return ARENA_SCORE.start + Math.round((gain * hours * HOUR_MS) / (closesAt - startsAt));
 }
 
 export const ladderAt = (world: World, time: number) =>
@@ -52,11 +52,14 @@ export interface Duellists<T> {
  */
 export function pointsMoved(scores: Duellists<number>, { isWon }: { isWon: boolean }): Duellists<number> {
   const lead = (scores.defender - scores.attacker) * (isWon ? 1 : -1);
-  const gain = Math.min(POINTS.most, Math.max(POINTS.least, POINTS.even + lead / POINTS.gapPerPoint));
-  const loss = -gain * POINTS.lossShare;
-  const change = (score: number, points: number) => Math.max(POINTS.start, score + Math.round(points)) - score;
+  const gain = Math.min(
+    ARENA_SCORE.most,
+    Math.max(ARENA_SCORE.least, ARENA_SCORE.even + lead / ARENA_SCORE.gapPerPoint),
+  );
+  const loss = -gain * ARENA_SCORE.lossShare;
+  const change = (score: number, points: number) => Math.max(ARENA_SCORE.start, score + Math.round(points)) - score;
   return {
     attacker: change(scores.attacker, isWon ? gain : loss),
-    defender: change(scores.defender, (isWon ? loss : gain) * POINTS.defenceShare),
+    defender: change(scores.defender, (isWon ? loss : gain) * ARENA_SCORE.defenceShare),
   };
 }

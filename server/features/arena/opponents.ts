@@ -1,5 +1,5 @@
 /** Who is offered as an opponent, and with which troop. */
-import { POINTS } from '#config/arena';
+import { ARENA_SCORE } from '#config/arena';
 import type { Side } from '#game/data/records';
 import { pick } from '../../core/dice';
 import type { Call } from '../../core/Feature';
@@ -42,7 +42,7 @@ export const asContestant = ({ uid, name, headImg, arena }: Player, side: Side):
 
 export function rivalAsContestant(rival: Rival, time: number): Contestant {
   const { uid, name, headImg } = rival;
-  return { uid, name, headImg, score: rivalScore(rival, time) ?? POINTS.start, side: teamsOf(rival)[0] };
+  return { uid, name, headImg, score: rivalScore(rival, time) ?? ARENA_SCORE.start, side: teamsOf(rival)[0] };
 }
 
 /**

@@ -4,7 +4,7 @@ import type { RewardColumns } from '#game/data/tables';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { DAY_MS, dayOf, HOUR_MS, startOfDay } from '../../core/calendar';
 import { diceOf, pick } from '../../core/dice';
-import type { Surroundings } from '../../core/Feature';
+import type { Context } from '../../core/Feature';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { powerOf } from '../../player/troops';
@@ -20,7 +20,7 @@ const ATTACKS = [8, 15];
 /** A day's reward that is older is not sent any more. A season's always is. */
 const MAILED_DAYS = 7;
 
-export function settle(player: Player, now: number, { world }: Surroundings) {
+export function settle(player: Player, now: number, { world }: Context) {
   if (isRanked(player)) settleSeason(player, now, world);
   if (seasonAt(now).number > player.arena.season) Object.assign(player.arena, newSeason(now));
 }

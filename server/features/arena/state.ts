@@ -1,5 +1,5 @@
 /** What an account keeps of the arena, and the clock of its seasons. */
-import { arenaRankRewards, POINTS } from '#config/arena';
+import { ARENA_SCORE, arenaRankRewards } from '#config/arena';
 import type { Troop } from '#game/data/records';
 import { DAY_MS, dayOf, HOUR_MS, runOf, startOfDay } from '../../core/calendar';
 import type { Player } from '../../player/Player';
@@ -32,7 +32,7 @@ export const newDayCounts = () => ({ fights: 0, changes: 0, exchanges: 0, packs:
 
 export const newSeason = (now: number): SeasonState => ({
   season: seasonAt(now).number,
-  score: POINTS.start,
+  score: ARENA_SCORE.start,
   settledAt: 0,
 });
 

@@ -1,13 +1,13 @@
 /** Artifacts are worn, moved, looked at and fed. */
 import { configFile } from '#config/index';
 import type { Rewards } from '#game/data/records';
-import { DUSTS, dustExp, fed, materialExp, topLevel } from '#game/rules/artifacts';
+import { afterFeeding, DUSTS, dustExp, materialExp, topLevel } from '#game/rules/artifacts';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { charge, grant } from '../../player/goods';
 import { heroRecords, ownHero } from '../../player/heroes';
 import type { Player } from '../../player/Player';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { stepsOf, wornBy } from './keeper';
 
 const NOT_OWNED = {
@@ -32,7 +32,7 @@ const AT_TOP = {
 export const handlers: Feature = {
   /** For the hero that wears it already, this takes it off. */
   artifact_put({ player, form }) {
-    needUnlocked(player, 'artifacts');
+    requireUnlocked(player, 'artifacts');
     const { uuid: heroId } = ownHero(player, form.int('heroId'));
     const artifact = ownArtifact(player, form.int('artifactId'));
     const before = wornBy(player, heroId);
@@ -43,7 +43,7 @@ export const handlers: Feature = {
   },
 
   artifact_upgrade({ player, form }) {
-    needUnlocked(player, 'artifacts');
+    requireUnlocked(player, 'artifacts');
     const rates = configFile.constConfig;
     const artifact = ownArtifact(player, form.int('artifactId'));
     const dust = form.ints('dust');
@@ -58,7 +58,7 @@ export const handlers: Feature = {
       ...materials.map((one) => materialExp(stepsOf(one), one, rates)),
     ].reduce((sum, exp) => sum + exp);
     if (added === 0) refuse('Nothing was added.');
-    const { level, rest, isTop, gold } = fed(stepsOf(artifact), artifact, added, rates);
+    const { level, rest, isTop, gold } = afterFeeding(stepsOf(artifact), artifact, added, rates);
     charge(player, { gold, dust1: dust[0], dust2: dust[1] });
     player.artifacts.owned = player.artifacts.owned.filter((one) => !materials.includes(one));
     markSeen(player, uuids);

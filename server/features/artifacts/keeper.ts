@@ -1,6 +1,6 @@
 /** The artifacts that a player owns: how one comes to be, and what it gives to its wearer. */
-import { ARTIFACT_QUALITIES, artifactGoods, artifactSteps, artifacts, LUCK } from '#config/artifacts';
-import { along, type Curve, toPlaces } from '#config/numbers';
+import { ARTIFACT_LUCK, ARTIFACT_QUALITIES, artifactGoods, artifactSteps, artifacts } from '#config/artifacts';
+import { type Curve, interpolate, toDecimals } from '#config/numbers';
 import type { ArtifactInstance } from '#game/data/records';
 import type { ArtifactRow } from '#game/data/tables';
 import { topLevel } from '#game/rules/artifacts';
@@ -50,8 +50,8 @@ export const keeper: Keeper = {
 
   seed(player, d) {
     if (!isUnlocked(player, 'artifacts')) return;
-    const rows = artifacts.filter(({ quality }) => quality === Math.round(along(SEEDED.quality, d)));
-    const level = Math.round(along(SEEDED.level, d));
+    const rows = artifacts.filter(({ quality }) => quality === Math.round(interpolate(SEEDED.quality, d)));
+    const level = Math.round(interpolate(SEEDED.level, d));
     for (const [i, hero] of player.troop.entries()) Object.assign(create(player, rows[i]), { hero, level });
     player.artifacts.unseen = [];
   },
@@ -93,11 +93,11 @@ function create(player: Player, row: ArtifactRow): ArtifactInstance {
   const { artifactId, quality, addAttributes, randomSkillId } = row;
   const random = ownDice(player);
   const { main, luck } = ARTIFACT_QUALITIES[quality - 1];
-  const [least, most] = LUCK.spread;
-  const randAttrs = shuffled(random, Object.entries(LUCK.shares))
+  const [least, most] = ARTIFACT_LUCK.spread;
+  const randAttrs = shuffled(random, Object.entries(ARTIFACT_LUCK.shares))
     .filter(([name]) => !addAttributes.includes(name))
     .slice(0, luck)
-    .map(([name, share]) => ({ [name]: toPlaces(main * share * between(random, least, most), 3) }));
+    .map(([name, share]) => ({ [name]: toDecimals(main * share * between(random, least, most), 3) }));
   const randSkill = randomSkillId.length > 0 ? pick(random, randomSkillId) : 0;
   const artifact = { uuid: ++player.artifacts.lastUuid, artifactId, level: 0, exp: 0, hero: 0, randAttrs, randSkill };
   player.artifacts.owned.push(artifact);

@@ -4,7 +4,7 @@ import { ENERGY } from '#config/energy';
 import type { MineEnemy, MineMessage, MineRecord, MineWork } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { MineStatus, QueueStatus } from '#game/rules/cave';
-import { FIRST_CAVE as id, setOutToLoot, winOver, withCaves } from '../../testing/caves';
+import { FIRST_CAVE as id, setOutToLoot, winFields, withCaves } from '../../testing/caves';
 import { TestClient } from '../../testing/TestClient';
 import { RIVALS } from '../../world/rivals';
 
@@ -35,7 +35,7 @@ const logOf = (client: TestClient) => client.call<{ record: MineMessage[] }>('ca
 test('guards are beaten in their order, each by heroes who have not fought yet; a win that is reported twice counts once', () => {
   const { client, troop, bench } = playerWith({ type: caveTypeId('gold', 3, 5) });
   const { enemyTeam } = client.call<MineEnemy>('cave_mine_show', { id });
-  const end = (idx: number) => client.send('cave_mine_fight_end', { id, idx, ...winOver(client, enemyTeam[idx]) });
+  const end = (idx: number) => client.send('cave_mine_fight_end', { id, idx, ...winFields(client, enemyTeam[idx]) });
 
   client.call('cave_mine_check', { id, hero: troop });
   expect(end(1).errcode).toBe(ErrorCode.Refused);
@@ -56,7 +56,7 @@ test('the win over the last guard clears the cave, even if another device has lo
   const [guards] = look().enemyTeam;
   client.call('cave_mine_check', { id, hero: troop });
   look();
-  const report = { id, idx: 0, ...winOver(client, guards) };
+  const report = { id, idx: 0, ...winFields(client, guards) };
   expect(client.call('cave_mine_fight_end', report).flag).toBe(0);
   expect(look().status).toBe(MineStatus.Minable);
 });
@@ -124,7 +124,7 @@ test('what one account loots the other loses, once; the victim has one revenge',
   const bob = client.another('bob', 'day3');
   const { energy, gold } = bob.player.goods;
   const { id: cave, defenders, num } = setOutToLoot(bob, client.player.uid);
-  const report = { id: cave, endedAt: bob.now, ...winOver(bob, defenders) };
+  const report = { id: cave, endedAt: bob.now, ...winFields(bob, defenders) };
   const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
   expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
   expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
@@ -141,7 +141,7 @@ test('what one account loots the other loses, once; the victim has one revenge',
   expect(logOf(client)).toMatchObject([{ uid: op, name: bob.player.name, rewards: { gold: num }, canRevenge: 1 }]);
   const { enemyTeam } = client.call<MineEnemy>('cave_plunder_revenge', { op });
   client.call('fight_attr', { attr: Object.fromEntries(client.player.troop.map((uuid) => [uuid, 1.5])) });
-  const { rewards } = client.call('cave_plunder_revenge_res', { op, ...winOver(client, enemyTeam[0]) });
+  const { rewards } = client.call('cave_plunder_revenge_res', { op, ...winFields(client, enemyTeam[0]) });
   expect(rewards?.gold).toBeGreaterThanOrEqual(num);
   expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
 });
@@ -159,7 +159,7 @@ test('a loot is paid after another device has looked at the cave, searched, or b
     client.edit(({ goods }) => Object.assign(goods, { energy: 2 * LOOT.energy }));
     const [defenders] = client.call<MineEnemy>('cave_mine_show', { id }).enemyTeam;
     client.call('cave_mine_check', { id, hero: troop });
-    const report = { id, ...winOver(client, defenders) };
+    const report = { id, ...winFields(client, defenders) };
     doElsewhere(client);
     expect([deed, client.call('cave_mine_plunder', report).rewards]).toEqual([deed, { gold: 7 }]);
     expect(client.player.cave.places.some((place) => place.id === id)).toBe(false);
@@ -177,7 +177,7 @@ test('two devices that avenge two loots of one player are both paid, each once',
   const [first, second] = [1, 2].map((endedAt) => {
     const { enemyTeam } = client.call<MineEnemy>('cave_plunder_revenge', { op });
     client.call('fight_attr', { attr: Object.fromEntries(troop.map((uuid) => [uuid, 1])) });
-    return { op, endedAt, ...winOver(client, enemyTeam[0]) };
+    return { op, endedAt, ...winFields(client, enemyTeam[0]) };
   });
   const { gold } = client.player.goods;
   for (const report of [second, second, first, first]) client.send('cave_plunder_revenge_res', report);

@@ -11,7 +11,7 @@ import { goldWith } from '../../player/privileges';
 import { powerOf, troopHeroes, troopSide } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { rivalsNear } from '../../world/rivals';
-import { type Dig, goodsOfType, mineKey, type Place, shareOf, typeOf, type Visit } from './state';
+import { caveTypeOf, type Dig, goodsOfType, mineKey, type Place, shareOf, type Visit } from './state';
 
 const MINUTE_MS = 60_000;
 /** Keeps a yield that is whole on paper from being rounded down. */
@@ -58,7 +58,7 @@ export function startDig(
   { id, type }: Place,
   crew: Pick<Dig, 'queue' | 'troop' | 'pet'>,
 ): Dig {
-  const row = typeOf({ type });
+  const row = caveTypeOf({ type });
   const speed = miningSpeed(row, powerAdds, minersPower(player, crew));
   const dig: Dig = { id, type, since: now, minutes: row.gatherTime, speed, lost: 0, ...crew };
   player.cave.digs.push(dig);

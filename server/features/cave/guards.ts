@@ -1,5 +1,5 @@
 /** The guards of a cave: several teams in a row. Heroes and pets that have beaten one team cannot fight the next. */
-import { CAVE_GRADES, GUARDS, GUARDS_BY_STAGE } from '#config/cave';
+import { CAVE_GRADES, CAVE_GUARDS, GUARDS_BY_STAGE } from '#config/cave';
 import { enemiesWith } from '#config/enemies';
 import { par, parLevel } from '#config/par';
 import type { MineEnemy, Side, Troop } from '#game/data/records';
@@ -13,13 +13,13 @@ import type { Player } from '../../player/Player';
 import { TROOP_SLOTS } from '../../player/troops';
 import { freeQueue } from './digging';
 import { CAVE_CHANGED, NO_FREE_QUEUE, NOT_FREE } from './refusals';
-import { type Assault, type Place, typeOf } from './state';
+import { type Assault, caveTypeOf, type Place } from './state';
 
 function guardsOf({ uid }: Player, place: Place): Side[] {
-  const { guards, teams } = CAVE_GRADES[typeOf(place).caveQuality - 1];
+  const { guards, teams } = CAVE_GRADES[caveTypeOf(place).caveQuality - 1];
   const power = guards * par(place.d);
   return GUARDS_BY_STAGE.slice(0, teams).map((share, stage) => {
-    const units = shuffled(diceOf('guards', uid, place.id, stage), GUARDS).slice(0, TROOP_SLOTS);
+    const units = shuffled(diceOf('guards', uid, place.id, stage), CAVE_GUARDS).slice(0, TROOP_SLOTS);
     return sideOf(enemiesWith(units, share * power, place.d), parLevel(place.d));
   });
 }

@@ -5,13 +5,13 @@ import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { beginFight } from '../../player/fights';
 import { charge, countOf } from '../../player/goods';
-import { needOwnPets } from '../../player/teamPets';
-import { needOwnTroops, TROOP_SLOTS } from '../../player/troops';
-import { needUnlocked } from '../../player/unlocks';
+import { requireOwnPets } from '../../player/teamPets';
+import { requireOwnTroops, TROOP_SLOTS } from '../../player/troops';
+import { requireUnlocked } from '../../player/unlocks';
 import { playerCardOf } from '../../world/cards';
 import { crewOf, endDig, freeQueue, isFinished, planRaid, startDig, workOf } from './digging';
 import { beginAssault, endStage, hasSparePet, startStage } from './guards';
-import { beginLoot, beginRevenge, dropLoot, endLoot, isContested, startLoot } from './looting';
+import { abandonLoot, beginLoot, beginRevenge, endLoot, isContested, startLoot } from './looting';
 import { BEING_LOOTED, CAVE_CHANGED, NO_FREE_QUEUE, NO_SUCH_PLAYER, NOT_FREE } from './refusals';
 import { renewHolders, scout, searchPrice } from './scouting';
 import { caveDot, caveRecord, messagesOf, minesAndQueues, minesOf, statusOf } from './shown';
@@ -19,7 +19,7 @@ import { type Dig, REVENGE } from './state';
 
 export const handlers: Feature = {
   cave_show(call) {
-    needUnlocked(call.player, 'cave');
+    requireUnlocked(call.player, 'cave');
     if (call.player.cave.layout === 0) scout(call);
     renewHolders(call);
     return caveRecord(call);
@@ -27,10 +27,10 @@ export const handlers: Feature = {
 
   cave_refresh(call) {
     const { player } = call;
-    needUnlocked(player, 'cave');
+    requireUnlocked(player, 'cave');
     charge(player, { gold: searchPrice(player) });
     player.cave.searchesToday++;
-    dropLoot(call);
+    abandonLoot(call);
     scout(call);
     return { ...caveRecord(call), gold: countOf(player, 'gold') };
   },
@@ -41,7 +41,7 @@ export const handlers: Feature = {
     const place = chosenPlace(call);
     const { id, type, holder } = place;
     // A revenge that is not fought after all sends no cancel.
-    dropLoot(call);
+    abandonLoot(call);
     const dig = player.cave.digs.find((one) => one.id === id);
     if (dig) return visitDig(call, dig);
     const mines = minesOf(call);
@@ -70,7 +70,7 @@ export const handlers: Feature = {
     const place = chosenPlace(call);
     const { id, type, holder } = place;
     const troop = form.ints('hero');
-    const [pet] = needOwnPets(call);
+    const [pet] = requireOwnPets(call);
     beginFight(player, now, troop);
     if (!holder) return startStage(player, place, troop, pet);
     if (isContested(call, holder)) refuse(BEING_LOOTED);
@@ -85,9 +85,9 @@ export const handlers: Feature = {
     if (statusOf(player, place, now) !== MineStatus.Minable) refuse(CAVE_CHANGED);
     const queue = freeQueue(player) ?? refuse(NO_FREE_QUEUE);
     const troop = form.ints('hero');
-    const [pet] = needOwnPets(call);
+    const [pet] = requireOwnPets(call);
     const { canUse, usedPet } = crewOf(player);
-    needOwnTroops(player, troop);
+    requireOwnTroops(player, troop);
     if (!troop.every((hero) => canUse.includes(hero)) || !hasSparePet(player, pet, usedPet)) refuse(NOT_FREE);
     planRaid(player, startDig(call, place, { queue, troop, pet }), random);
     return minesAndQueues(call);
@@ -106,7 +106,7 @@ export const handlers: Feature = {
   },
 
   cave_plunder_cancel(call) {
-    if (call.form.int('id') === call.player.cave.loot?.id) dropLoot(call);
+    if (call.form.int('id') === call.player.cave.loot?.id) abandonLoot(call);
   },
 
   cave_plunder_record(call) {

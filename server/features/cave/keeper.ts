@@ -4,13 +4,13 @@ import { upTo } from '#config/numbers';
 import { HOUR_MS } from '../../core/calendar';
 import { diceOf } from '../../core/dice';
 import type { Keeper } from '../../core/Keeper';
-import { notPaid } from '../../player/fights';
+import { unpaidStart } from '../../player/fights';
 import { TROOP_SLOTS } from '../../player/troops';
 import { isUnlocked } from '../../player/unlocks';
 import { noteVisit, settleRaids, startDig } from './digging';
 import { scout } from './scouting';
 import { caveDot } from './shown';
-import { isKnownType, typeOf } from './state';
+import { caveTypeOf, isKnownType } from './state';
 
 /** Mining hours by quality, for old saves that do not contain them. */
 const FORMER_HOURS = [12, 14, 18];
@@ -21,14 +21,14 @@ export const keeper: Keeper = {
   start: () => ({
     cave: {
       ...{ layout: 0, places: [], lastId: 0, searchesToday: 0, digs: [], log: [], hasNews: false, raidDay: 0 },
-      start: notPaid(),
+      start: unpaidStart(),
     },
   }),
 
   mend({ cave }) {
     cave.places = cave.places.filter(isKnownType);
     cave.digs = cave.digs.filter(isKnownType);
-    for (const dig of cave.digs) dig.minutes ??= 60 * FORMER_HOURS[typeOf(dig).caveQuality - 1];
+    for (const dig of cave.digs) dig.minutes ??= 60 * FORMER_HOURS[caveTypeOf(dig).caveQuality - 1];
     cave.log = cave.log.filter(isKnownType);
     if (cave.loot && !isKnownType(cave.loot)) delete cave.loot;
     cave.unreported = cave.unreported?.filter(({ loot }) => isKnownType(loot));

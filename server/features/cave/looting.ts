@@ -7,8 +7,8 @@ import type { MineEnemy, Side } from '#game/data/records';
 import { MineStatus } from '#game/rules/cave';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
-import { endFight, notPaid, payStart, refuseRepeated } from '../../player/fights';
+import { addDeed } from '../../player/deeds';
+import { endFight, payStart, refuseRepeated, unpaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import { troopSide } from '../../player/troops';
 import { cardOf, sideOfOther } from '../../world/cards';
@@ -17,7 +17,16 @@ import { CAVE_CHANGED, NO_REVENGE, NO_SUCH_PLAYER } from './refusals';
 import { lootOfRival } from './scouting';
 import { canAvenge, minesOf } from './shown';
 import { spendStamina } from './stamina';
-import { type CaveState, goodsOfType, type Holder, type Loot, mineKey, type PaidLoot, REVENGE, typeOf } from './state';
+import {
+  type CaveState,
+  caveTypeOf,
+  goodsOfType,
+  type Holder,
+  type Loot,
+  mineKey,
+  type PaidLoot,
+  REVENGE,
+} from './state';
 
 const MOST_UNREPORTED = 3;
 
@@ -35,7 +44,7 @@ export function isContested({ player, now, world }: Call, holder: Holder): boole
 
 /** Begins a raid in place of the previous one, which can still be reported if it was paid for. */
 export function holdLoot(call: Call, loot: Loot) {
-  dropLoot(call);
+  abandonLoot(call);
   delete call.player.cave.booked;
   keepOthersOut(call, loot);
 }
@@ -50,13 +59,13 @@ function keepOthersOut({ player, now, world }: Call, loot: Loot) {
   if (mine) mine.heldBy = { uid: player.uid, until: now + LOOT.holdSeconds * 1000 };
 }
 
-export function dropLoot({ player, world }: Call) {
+export function abandonLoot({ player, world }: Call) {
   const { cave } = player;
   const mine = cave.loot && mineOf(world, cave.loot);
   if (mine?.heldBy?.uid === player.uid) delete mine.heldBy;
   cave.unreported = paidLoots(cave).slice(0, MOST_UNREPORTED);
   delete cave.loot;
-  cave.start = notPaid();
+  cave.start = unpaidStart();
 }
 
 /** The raids that a report may belong to, the newest first. */
@@ -70,7 +79,7 @@ export function startLoot(call: Call, loot: Loot) {
   const { cave } = player;
   if (cave.loot?.id === loot.id) keepOthersOut(call, loot);
   else holdLoot(call, loot);
-  payStart(player, cave.start, () => spendStamina(player, typeOf(loot).displayEnergy, now));
+  payStart(player, cave.start, () => spendStamina(player, caveTypeOf(loot).displayEnergy, now));
 }
 
 export function beginLoot(call: Call, loot: Loot): MineEnemy {
@@ -124,14 +133,14 @@ export function endLoot(
   const isLast = isWon && !(grudge && grudgeAgainst(cave, loot.uid));
   const isOver = (one: PaidLoot) => one.fight.since === fight?.since || (isLast && isMeant(one.loot));
   const goOn = paidLoots(cave).filter((one) => !isOver(one));
-  if (cave.loot && isMeant(cave.loot)) dropLoot(call);
+  if (cave.loot && isMeant(cave.loot)) abandonLoot(call);
   cave.unreported = goOn.filter((one) => one.loot !== cave.loot);
   tellOwner(call, loot, isWon ? loot.loot : 0);
   if (!isWon) return { flag };
 
   cave.places = cave.places.filter(({ id }) => id !== loot.id);
   cave.booked = { id: loot.id, uid: loot.uid, rewards: grant(player, goodsOfType(loot, loot.loot)) };
-  did(player, 'caveLoot');
+  addDeed(player, 'caveLoot');
   return { flag, rewards: cave.booked.rewards, mines: minesOf(call) };
 }
 

@@ -1,6 +1,6 @@
 /** A new map: guarded caves, some that others hold, and the player's own mines where they were. */
 import { CAVE_GRADES, CAVE_MAP, caveTypeId, LOOT, SCOUTING } from '#config/cave';
-import { tidy } from '#config/numbers';
+import { roundOff } from '#config/numbers';
 import { par } from '#config/par';
 import { ROAD } from '#config/places';
 import { campaignPosition } from '#game/rules/campaign';
@@ -11,7 +11,7 @@ import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { cardOf } from '../../world/cards';
 import { rivalsNear } from '../../world/rivals';
-import { isKnownType, mineKey, type Place, type PublicMine, shareOf, typeOf } from './state';
+import { caveTypeOf, isKnownType, mineKey, type Place, type PublicMine, shareOf } from './state';
 
 type Scout = Pick<Call, 'player' | 'now' | 'world' | 'random'>;
 type Find = Pick<Place, 'type' | 'holder'>;
@@ -21,11 +21,11 @@ const MINES_SEARCHED = 60;
 
 export function searchPrice(player: Player): number {
   const paid = player.cave.searchesToday - SCOUTING.free + 1;
-  return paid > 0 ? tidy(idleHours(player, 'gold', Math.min(paid * SCOUTING.stepHours, SCOUTING.mostHours))) : 0;
+  return paid > 0 ? roundOff(idleHours(player, 'gold', Math.min(paid * SCOUTING.stepHours, SCOUTING.mostHours))) : 0;
 }
 
 export function lootOfRival(cave: { type: number }): number {
-  const { hourYield, gatherTime } = typeOf(cave);
+  const { hourYield, gatherTime } = caveTypeOf(cave);
   return shareOf(LOOT.fromRival, hourYield * gatherTime);
 }
 

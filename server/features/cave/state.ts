@@ -122,13 +122,15 @@ export const mineKey = (uid: number, digId: number) => `${uid} ${digId}`;
 
 export const isKnownType = ({ type }: { type: number }) => treasureTypes.some(({ id }) => id === type);
 
-export function typeOf({ type }: { type: number }): MineTypeRow {
+export function caveTypeOf({ type }: { type: number }): MineTypeRow {
   const row = treasureTypes.find(({ id }) => id === type);
   if (!row) throw new Error(`There is no cave of type ${type}.`);
   return row;
 }
 
-export const goodsOfType = (cave: { type: number }, count: number): Rewards => ({ [caveGoods(typeOf(cave))]: count });
+export const goodsOfType = (cave: { type: number }, count: number): Rewards => ({
+  [caveGoods(caveTypeOf(cave))]: count,
+});
 
 /** A share of a yield, but at least 1. */
 export const shareOf = (share: number, whole: number) => Math.max(1, Math.round(share * whole));

@@ -9,13 +9,13 @@ import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { beginFight, endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
+import { beginFight, endPaidFight, paidFights, payStart, unpaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { NO_CHALLENGES } from '../../player/refusals';
-import { needOwnPets } from '../../player/teamPets';
+import { requireOwnPets } from '../../player/teamPets';
 import { TROOP_SLOTS } from '../../player/troops';
-import { LOCKED, needUnlocked } from '../../player/unlocks';
+import { LOCKED, requireUnlocked } from '../../player/unlocks';
 import { watchVideo } from '../../player/videos';
 import { playerCardOf, rankedPlayers } from '../../world/cards';
 import { BOXES, eliteRecord, publishStars, starRanking, TICKET_VIDEO, totalStars } from './state';
@@ -51,11 +51,11 @@ export const handlers: Feature = {
   counterpart_fight_start(call) {
     const { player, form, now } = call;
     const { elite } = player;
-    needUnlocked(player, 'elite');
+    requireUnlocked(player, 'elite');
     const troops = form.intLists('troop', TROOPS, TROOP_SLOTS);
     beginFight(player, now, ...troops.filter((troop, index) => index === 0 || troop.some(Boolean)));
-    Object.assign(elite, { troops, pets: needOwnPets(call, TROOPS) });
-    elite.starts[elite.shown] ??= notPaid();
+    Object.assign(elite, { troops, pets: requireOwnPets(call, TROOPS) });
+    elite.starts[elite.shown] ??= unpaidStart();
     payStart(player, elite.starts[elite.shown], () => {
       if (elite.tickets < 1) refuse(NO_CHALLENGES);
       elite.tickets--;
@@ -88,7 +88,7 @@ export const handlers: Feature = {
   },
 
   counterpart_add_coin({ player, form, now }) {
-    needUnlocked(player, 'elite');
+    requireUnlocked(player, 'elite');
     if (!form.flag('useVideo') && !form.flag('share')) refuse('Tickets are given for a video or a share.');
     watchVideo(player, TICKET_VIDEO, now);
     player.elite.tickets += ELITE_TICKETS.perVideo;

@@ -6,7 +6,7 @@ import { worth } from '#config/worth';
 import type { SevenDayRecord } from '#game/data/records';
 import { BtnGotType, CyclePageType as Page } from '#game/data/tables';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
-import { type Deed, did } from '../../player/deeds';
+import { addDeed, type Deed } from '../../player/deeds';
 import { countOf, grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
 import { LOCKED } from '../../player/unlocks';
@@ -19,7 +19,7 @@ const week = (client: TestClient) => client.records.weeklyActivityInfo ?? expect
 const refusal = (client: TestClient, ...request: Request) => client.send(...request).errmsg;
 const order = (purchaseId: string) => ({ purchaseId, id: 0, cid: [] });
 const does = (client: TestClient, deed: Deed, count: number, detail?: string | number) =>
-  client.edit((player) => did(player, deed, count, detail));
+  client.edit((player) => addDeed(player, deed, count, detail));
 
 function later(seconds: (now: number) => number, client = new TestClient({ preset: 'day8' })) {
   client.passTime(seconds(client.now));

@@ -70,7 +70,7 @@ const listOf = (page: Page) => `page${page}`;
 const pagesAt = (now: number) => WEEKS[weekOf(now) % WEEKS.length];
 const offers = (player: Player, page: Page, now: number) => pagesAt(now).includes(page) && WEEK.isOpen(player, now);
 
-function needPage(page: Page, now: number) {
+function requirePage(page: Page, now: number) {
   if (!pagesAt(now).includes(page)) refuse(ENDED);
 }
 
@@ -131,7 +131,7 @@ export const keeper: Keeper = {
   idleFinds: (player, now): Rewards => (offers(player, Page.CrystalCollect, now) ? { crystal: CRYSTALS_AN_HOUR } : {}),
   products: [Page.RecruitShop, Page.CrystalShop].flatMap((page) =>
     SHOPS[page].flatMap((ware) =>
-      ware.product ? WEEK.pack(listOf(page), ware.product, ware, ({ now }) => needPage(page, now)) : [],
+      ware.product ? WEEK.pack(listOf(page), ware.product, ware, ({ now }) => requirePage(page, now)) : [],
     ),
   ),
 };
@@ -142,7 +142,7 @@ export const handlers: Feature = {
   weekly_got(call) {
     const { player, form, now } = call;
     const page = form.oneOf('type', [...Object.keys(LADDERS), ...Object.keys(SHOPS)].map(Number));
-    needPage(page, now);
+    requirePage(page, now);
     if (page in SHOPS) {
       const ware = form.row('id', SHOPS[page], 'id');
       return { rewards: WEEK.sell(call, listOf(page), ware, ware.price ?? refuse(NOT_FOR_SALE)) };

@@ -1,12 +1,12 @@
 /** The reindeer's gifts and the island's wishes: one pool, paid with the goods of the festival that runs. */
-import { FESTIVAL_GOODS, GRAND_WITHIN, PRIZES } from '#config/festival';
+import { FESTIVAL_GOODS, GRAND_PRIZE_WITHIN, PRIZES } from '#config/festival';
 import { configFile } from '#config/index';
 import type { Rewards } from '#game/data/records';
 import { PrizeDisplay } from '#game/data/tables';
 import { pickWeighted } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { themeAt } from '../../player/festivals';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
@@ -37,12 +37,12 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   snow_draw(call) {
     const { player, form, now } = call;
-    festivalAt(now).needOpen(call);
+    festivalAt(now).requireOpen(call);
     const isTen = form.flag('b10');
     const { deerFeedNum } = rowsAt(configFile.snowDrawCosts, now)[Number(isTen)];
     const draws = isTen ? 10 : 1;
     charge(player, { [FESTIVAL_GOODS[themeAt(now)].ticket]: deerFeedNum });
-    did(player, 'festivalDraw', draws);
+    addDeed(player, 'festivalDraw', draws);
 
     const rewards: Rewards = {};
     for (let card = 1; card <= draws; card++) {
@@ -59,7 +59,11 @@ function drawOne({ player, now, random }: Call): Rewards {
   const pool = PRIZES.filter(({ id, limit }) => !limit || festival.left(player, 'grand', { id, limit }, now) > 0);
   const grand = pool.filter(({ display }) => display === PrizeDisplay.Grand);
   const count = drawsSinceGrand(player, now) + 1;
-  const prize = pickWeighted(random, count >= GRAND_WITHIN && grand.length > 0 ? grand : pool, ({ chance }) => chance);
+  const prize = pickWeighted(
+    random,
+    count >= GRAND_PRIZE_WITHIN && grand.length > 0 ? grand : pool,
+    ({ chance }) => chance,
+  );
   const isGrand = grand.includes(prize);
   if (isGrand) festival.note(player, 'grand', prize.id, now);
   player.festivalDraws = { startsAt: festival.run(player, now).startsAt, count: isGrand || !grand.length ? 0 : count };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GRAND_WITHIN, PRIZES } from '#config/festival';
+import { GRAND_PRIZE_WITHIN, PRIZES } from '#config/festival';
 import { configFile } from '#config/index';
 import { worthOf } from '#config/worth';
 import type { FestivalTheme } from '#game/data/records';
@@ -7,7 +7,7 @@ import { type FestivalPassRow, ISLAND_PASS, rowsOfTheme } from '#game/data/table
 import { ErrorCode } from '#game/network/envelope';
 import { getDEggEnemyData } from '#game/rules/golems';
 import { secondsToNextDay } from '../../core/calendar';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { FESTIVALS } from '../../player/festivals';
 import { grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_BOUGHT, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
@@ -120,14 +120,14 @@ test("a golem's fight that is under way when the days of play end is paid, and n
 
 test('a grand prize comes within its number of draws and no more often than allowed; each draw brings one card', () => {
   const client = during('snow');
-  client.edit((player) => Object.assign(player.goods, { christmas_7: 4 * GRAND_WITHIN, year_3: 10 }));
+  client.edit((player) => Object.assign(player.goods, { christmas_7: 4 * GRAND_PRIZE_WITHIN, year_3: 10 }));
   const won: string[] = [];
-  for (let draws = 0; draws < 4 * GRAND_WITHIN; draws += 10) {
+  for (let draws = 0; draws < 4 * GRAND_PRIZE_WITHIN; draws += 10) {
     const { rewards = {}, snow } = client.call('snow_draw', { b10: true });
     won.push(...Object.keys(rewards).map((key) => key.split('+')[0]));
-    expect(snow?.drawCnt).toBeLessThan(GRAND_WITHIN);
+    expect(snow?.drawCnt).toBeLessThan(GRAND_PRIZE_WITHIN);
   }
-  expect(won).toHaveLength(4 * GRAND_WITHIN);
+  expect(won).toHaveLength(4 * GRAND_PRIZE_WITHIN);
   expect(PRIZES.slice(0, 2).map(({ goods }) => won.filter((key) => key === goods).length)).toEqual([1, 2]);
   expect(snowOf(client)).toMatchObject({ big1: 1, big2: 2 });
   expect(client.send('snow_draw', { b10: false }).errmsg).toBe('Not enough resources.');
@@ -138,7 +138,7 @@ test('tasks bring points for the pass, its purchase opens the luxury track, and 
   const client = during('island');
   const claim = (id: number, type: number) => client.send('snow_battle_pass', { id, type });
   expect(client.send('snow_rabbit_task', { id: 3, type: 1 }).errmsg).toBe(NOT_REACHED.en);
-  client.edit((player) => did(player, 'golem', 10));
+  client.edit((player) => addDeed(player, 'golem', 10));
   for (const type of [1, 2]) client.call('snow_rabbit_task', { id: 1, type });
   expect(snowOf(client)).toMatchObject({ rabbitScore: 70, bpDot: 1, taskDot: 0 });
   expect([claim(1, 1).errmsg, claim(2, 1).errmsg, claim(1, 2).errmsg]).toEqual(['', NOT_REACHED.en, NOT_BOUGHT.en]);
@@ -165,7 +165,7 @@ test('when the days of play end, the pass mails its unclaimed rewards while they
   const client = during('island');
   client.edit((player) => Object.assign(player.islandPass, { points: 90, isBought: true }));
   // The achievements that this reaches bring the points of the other levels, though nobody claims them.
-  client.edit((player) => did(player, 'golem', 25));
+  client.edit((player) => addDeed(player, 'golem', 25));
   client.passTime(10 * DAY);
   const levels = configFile.snowBattlePasses.slice(0, 3);
   // The first level's drumsticks have no use any more.

@@ -6,7 +6,7 @@ import { HOUR_MS } from '../../core/calendar';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { endFight } from '../../player/fights';
 import type { Player } from '../../player/Player';
 import { festivalAt, rowsAt } from './current';
@@ -38,7 +38,7 @@ export const handlers: Feature = {
   snow_fight_end(call) {
     const { player, form, now } = call;
     const festival = festivalAt(now);
-    festival.needOpen(call);
+    festival.requireOpen(call);
     const id = form.int('id');
     const stage = rowsAt(configFile.snowBarriers, now)[id - 1];
     const isHisTurn = (at: number) => id === beatenOn(player, at) + 1;
@@ -46,7 +46,7 @@ export const handlers: Feature = {
     // Midnight stops neither a fight nor the start of one whose troop is being chosen, also after the last running day.
     const turnOf = (since: number) => [since, since - HOUR_MS].find(isInTime);
     const among = player.fights.filter(({ since }) => turnOf(since) !== undefined);
-    if (among.length === 0) festival.needRunning(call);
+    if (among.length === 0) festival.requireRunning(call);
     if (id <= beatenOn(player, now) && among.length === 0) refuseSilently('Beaten already.');
     if (!stage || (form.flag('win') && among.length === 0 && !isHisTurn(now))) refuse(NOT_HIS_TURN);
 
@@ -54,7 +54,7 @@ export const handlers: Feature = {
     const enemies = heroes.map((unit) => ({ ...unit, power: stage.power / heroes.length }));
     const { isWon, flag, fight } = endFight(call, { enemies }, { among });
     if (!fight) return { rewards: {}, flag };
-    did(player, 'golem');
+    addDeed(player, 'golem');
     const prize = { id, goods: rewardsOfRow(stage), isReached: true };
     return { rewards: isWon ? festival.claim({ player, now: turnOf(fight.since) ?? now }, 'golems', prize) : {}, flag };
   },

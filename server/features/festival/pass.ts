@@ -102,7 +102,7 @@ function allReached(player: Player, at: number): Waiting[] {
 const luxuryTrack: Product = {
   key: ISLAND_PASS,
   check({ player, orderedAt, now }) {
-    PASS.needRunning({ player, now: orderedAt });
+    PASS.requireRunning({ player, now: orderedAt });
     // The payment arrived after the round had closed, so there is no track left to unlock.
     if (now >= PASS.run(player, orderedAt).closesAt) refuse(ENDED);
     if (player.islandPass.isBought) refuse(OWNED);
@@ -146,7 +146,7 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   snow_battle_pass(call) {
     const { player, form } = call;
-    PASS.needOpen(call);
+    PASS.requireOpen(call);
     const row = form.row('id', configFile.snowBattlePasses, 'id');
     const { list, goods, isPaid } = TRACKS[form.oneOf('type', [1, 2]) - 1];
     if (isPaid && !player.islandPass.isBought) refuse(NOT_BOUGHT);
@@ -158,7 +158,7 @@ export const handlers: Feature = {
 
   snow_rabbit_task(call) {
     const { player, form } = call;
-    PASS.needRunning(call);
+    PASS.requireRunning(call);
     const book = BOOKS[form.oneOf('type', [1, 2]) - 1];
     const done = book.rows.filter((row) => isDone(player, book, row));
     const claimed = PASS.claimDue(call, book.list, form.row('id', book.rows, 'id').id, done);

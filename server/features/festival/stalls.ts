@@ -25,7 +25,7 @@ function productOf(theme: FestivalTheme, row: FestivalSaleRow) {
     'packs',
     row.buyID[0],
     offer,
-    (order) => sellsWhileCollecting(theme) || festival.needRunning(order),
+    (order) => sellsWhileCollecting(theme) || festival.requireRunning(order),
   );
 }
 

@@ -4,7 +4,7 @@ import { START } from '#config/start';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import { ErrorCode } from '#game/network/envelope';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
-import { standAt } from '../../player/campaign';
+import { moveToStage } from '../../player/campaign';
 import { heroRecords } from '../../player/heroes';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
@@ -14,7 +14,7 @@ const stages = configFile.barrierConfig;
 function clientAt(stage = stages[0], level = stage.teamGrade * 2) {
   const client = new TestClient();
   client.edit((player) => {
-    standAt(player, stage);
+    moveToStage(player, stage);
     player.level = level;
   });
   return client;

@@ -6,8 +6,8 @@ import { enemyOfStage } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { campaignRecord, standAt } from '../../player/campaign';
-import { did } from '../../player/deeds';
+import { campaignRecord, moveToStage } from '../../player/campaign';
+import { addDeed } from '../../player/deeds';
 import { endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
@@ -38,8 +38,8 @@ export function winStage(player: Player): Rewards {
   const following = configFile.barrierConfig[configFile.barrierConfig.indexOf(stage) + 1];
   if (!following) player.barrier.full = 1;
   else if (following.map !== stage.map) player.barrier.next = 1;
-  else standAt(player, following);
-  did(player, 'stageWon');
+  else moveToStage(player, following);
+  addDeed(player, 'stageWon');
   return grant(player, rewardsOfRow(stage));
 }
 

@@ -11,12 +11,12 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
 import { campaignRecord } from '../../player/campaign';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { beginFight, endFight } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { needOwnPets } from '../../player/teamPets';
-import { needOwnTroops, TROOP_SLOTS } from '../../player/troops';
+import { requireOwnPets } from '../../player/teamPets';
+import { requireOwnTroops, TROOP_SLOTS } from '../../player/troops';
 import { NOT_THIS_STAGE } from './stageFight';
 
 const TEAMS = 5;
@@ -56,9 +56,9 @@ export const handlers: Feature = {
     const { barrier } = player;
     const { smallLevel } = openFight(call, barrier.nightMap ? Track.Nightmare : Track.Hard);
     const troops = form.intLists('troop', TEAMS, TROOP_SLOTS);
-    needOwnTroops(player, ...troops.filter((troop) => troop.some(Boolean)));
+    requireOwnTroops(player, ...troops.filter((troop) => troop.some(Boolean)));
     const hardTroop = byNumber(troops);
-    const hardPets = byNumber(needOwnPets(call, TEAMS));
+    const hardPets = byNumber(requireOwnPets(call, TEAMS));
     const isChanged = (team: string) =>
       !isSameTroop(hardTroop[team], barrier.hardTroop[team]) || hardPets[team] !== barrier.hardPets[team];
     if (Object.keys(barrier.hardProgress).some(isChanged)) refuse(TEAM_HAS_WON);
@@ -106,7 +106,7 @@ function endTeamFight(call: Call, track: TeamTrack) {
   const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, fight).enemyHeroes.heroes }, { among });
   if (isWon) {
     player.barrier.hardProgress[fight.smallLevel] = 1;
-    did(player, 'stageWon');
+    addDeed(player, 'stageWon');
   }
   const isPassed = fightsOfStage(player, track).every(({ smallLevel }) => player.barrier.hardProgress[smallLevel]);
   return { rewards: isPassed ? passStage(player, track) : {}, flag, barrierInfo: campaignRecord(player) };

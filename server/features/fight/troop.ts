@@ -2,7 +2,7 @@
 import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { beginFight } from '../../player/fights';
-import { needOwnPets } from '../../player/teamPets';
+import { requireOwnPets } from '../../player/teamPets';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -23,7 +23,7 @@ export const keeper: Keeper = {
 function startWithMainTroop(call: Call<'pt' | 'troop'>) {
   const { player, form, now } = call;
   player.troop = form.ints('troop');
-  [player.pet] = needOwnPets(call);
+  [player.pet] = requireOwnPets(call);
   beginFight(player, now, player.troop);
 }
 

@@ -1,7 +1,7 @@
 /** A guild as all accounts share it, and where each player stands towards the guilds. */
 import { corpsGrades, MEDALS } from '#config/guild';
 import { CorpsMemberPost, type JoinType } from '#game/data/Const';
-import type { Surroundings } from '../../core/Feature';
+import type { Context } from '../../core/Feature';
 import { type Rival, rivalOf } from '../../world/rivals';
 import type { World } from '../../world/World';
 
@@ -71,7 +71,7 @@ declare module '../../world/World' {
   }
 }
 
-export type Around = Surroundings & { now: number };
+export type GuildContext = Context & { now: number };
 
 export const isComputer = (uid: number) => rivalOf(uid) !== undefined;
 export const memberOf = (guild: Guild, uid: number) => guild.members.find((member) => member.uid === uid);
@@ -99,7 +99,7 @@ export function guildOfPlayer(world: World, uid: number): Guild | undefined {
 
 /** Sends a push to every real member except one, whose own answer contains the news. */
 export function tellMembers(
-  { push }: Surroundings,
+  { push }: Context,
   guild: Guild,
   type: string,
   { but, content }: { but?: number; content?: object } = {},

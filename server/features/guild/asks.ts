@@ -1,12 +1,12 @@
 /** Chests that fill with the members' help. */
 import { corpsAskBoxs } from '#config/guild';
 import { pickWeighted } from '../../core/dice';
-import { type Around, type Ask, type Guild, isComputer, seatOf } from './Guild';
+import { type Ask, type Guild, type GuildContext, isComputer, seatOf } from './Guild';
 
 export const boxOf = (boxId: number) => corpsAskBoxs.find(({ id }) => id === boxId) ?? corpsAskBoxs[0];
 export const askOf = (guild: Guild, uid: number) => guild.asks.find((ask) => ask.uid === uid);
 
-export function openAsk({ random, now }: Around, guild: Guild, uid: number): Ask {
+export function openAsk({ random, now }: GuildContext, guild: Guild, uid: number): Ask {
   const { id } = pickWeighted(random, corpsAskBoxs, ({ weight }) => weight);
   const ask = { uid, boxId: id, helps: 0, helpers: [], helpedAt: now };
   guild.asks.push(ask);
@@ -14,7 +14,7 @@ export function openAsk({ random, now }: Around, guild: Guild, uid: number): Ask
 }
 
 /** A chest that is full leaves the list, and waits for its owner. */
-export function addHelps({ world, push }: Around, guild: Guild, ask: Ask, count: number) {
+export function addHelps({ world, push }: GuildContext, guild: Guild, ask: Ask, count: number) {
   ask.helps += count;
   if (ask.helps < boxOf(ask.boxId).needTime) return;
   guild.asks = guild.asks.filter((other) => other !== ask);

@@ -5,10 +5,10 @@ import { clientDate } from '../../core/clock';
 import { wordingIn } from '../../core/Refusal';
 import { cardOf } from '../../world/cards';
 import type { World } from '../../world/World';
-import { type Around, type Guild, tellMembers } from './Guild';
-import { LINES } from './words';
+import { type Guild, type GuildContext, tellMembers } from './Guild';
+import { CHAT_LINES } from './words';
 
-/** `at` is of the server's clock. Computer members say a `line` of `LINES`, which each player reads in his language. */
+/** `at` is of the server's clock. Computer members say a `line` of `CHAT_LINES`, which each player reads in his language. */
 type Said = ChatMessage & { line?: number };
 
 declare module '../../world/World' {
@@ -33,31 +33,37 @@ export const messagesOf = (world: World, { id }: Guild, language: string) =>
   (world.get('guildChat', id)?.said ?? []).map((said) => messageOf(said, language));
 
 /** The sender's client adds the message by itself. */
-export function talk(around: Around, guild: Guild, uid: number, msg: string) {
-  const said = keep(around, guild, uid, { type: ChatMsgType.Talk, msg });
-  tellMembers(around, guild, 'corps:chat', { but: uid, content: messageOf(said) });
+export function sendMessage(context: GuildContext, guild: Guild, uid: number, msg: string) {
+  const said = keep(context, guild, uid, { type: ChatMsgType.Talk, msg });
+  tellMembers(context, guild, 'corps:chat', { but: uid, content: messageOf(said) });
 }
 
 /** A notice about a player. `but` is somebody who gets the whole chat anyway. */
 export function announce(
-  around: Around,
+  context: GuildContext,
   guild: Guild,
   what: keyof typeof TIP_KEYS,
   uid: number,
   { param, but }: { param?: string; but?: number } = {},
 ) {
-  const said = keep(around, guild, uid, { type: ChatMsgType.SystemTip, msg: TIP_KEYS[what], param });
-  tellMembers(around, guild, 'corps:chat', { but, content: messageOf(said) });
+  const said = keep(context, guild, uid, { type: ChatMsgType.SystemTip, msg: TIP_KEYS[what], param });
+  tellMembers(context, guild, 'corps:chat', { but, content: messageOf(said) });
 }
 
 /** A push knows no language, so it only makes the members' clients fetch the guild again, each in its own. */
-export function sayLine(around: Around, guild: Guild, uid: number, line: number, { but }: { but?: number } = {}) {
-  keep(around, guild, uid, { type: ChatMsgType.Talk, msg: '', line });
-  tellMembers(around, guild, 'corps:join', { but });
+export function sayLine(
+  context: GuildContext,
+  guild: Guild,
+  uid: number,
+  line: number,
+  { but }: { but?: number } = {},
+) {
+  keep(context, guild, uid, { type: ChatMsgType.Talk, msg: '', line });
+  tellMembers(context, guild, 'corps:join', { but });
 }
 
 function keep(
-  { world, now }: Around,
+  { world, now }: GuildContext,
   { id }: Guild,
   uid: number,
   words: Pick<Said, 'type' | 'msg' | 'param' | 'line'>,
@@ -70,6 +76,6 @@ function keep(
 }
 
 function messageOf({ line, ...said }: Said, language = 'en'): ChatMessage {
-  const msg = line === undefined ? said.msg : wordingIn(LINES[line] ?? LINES[0], language);
+  const msg = line === undefined ? said.msg : wordingIn(CHAT_LINES[line] ?? CHAT_LINES[0], language);
   return { ...said, msg, at: clientDate(said.at) * 1000 };
 }

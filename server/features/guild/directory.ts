@@ -7,7 +7,7 @@ import { wordingIn } from '../../core/Refusal';
 import { RIVALS } from '../../world/rivals';
 import type { World } from '../../world/World';
 import { COMPUTER_GUILDS } from './computerGuilds';
-import { type Around, type Guild, guildOfPlayer, newMember, type Settings } from './Guild';
+import { type Guild, type GuildContext, guildOfPlayer, newMember, type Settings } from './Guild';
 
 declare module '../../world/World' {
   interface Documents {
@@ -46,14 +46,14 @@ export function mottoOf({ id, notice }: Guild, language: string) {
 
 export const guildNameOf = (world: World, uid: number) => NAME_BY_RIVAL.get(uid) ?? guildOfPlayer(world, uid)?.name;
 
-export function findGuild({ world, now }: Around, id: number): Guild | undefined {
+export function findGuild({ world, now }: GuildContext, id: number): Guild | undefined {
   const stored = world.get('guild', id);
   return stored || !isComputerGuild({ id }) ? stored : world.put('guild', id, computerGuild(id - FIRST_ID, now));
 }
 
-export function listedGuilds(around: Around): Guild[] {
-  const ofPlayers = around.world.some('guild', LISTED).filter((guild) => !isComputerGuild(guild));
-  return [...ofPlayers, ...COMPUTER_GUILD_IDS.flatMap((id) => findGuild(around, id) ?? [])];
+export function listedGuilds(context: GuildContext): Guild[] {
+  const ofPlayers = context.world.some('guild', LISTED).filter((guild) => !isComputerGuild(guild));
+  return [...ofPlayers, ...COMPUTER_GUILD_IDS.flatMap((id) => findGuild(context, id) ?? [])];
 }
 
 const keyOf = (name: string) => name.normalize('NFKC').toLowerCase();
@@ -64,14 +64,14 @@ export function idOfName(world: World, name: string): number | undefined {
 }
 
 /** The guild of that id first, then the one of that name, then those whose name holds the text: for none, all. */
-export function searchGuilds(around: Around, text: string): Guild[] {
-  const exact = [Number(text), idOfName(around.world, text)].flatMap((id) => (id && findGuild(around, id)) || []);
-  const alike = listedGuilds(around).filter(({ name }) => keyOf(name).includes(keyOf(text)));
+export function searchGuilds(context: GuildContext, text: string): Guild[] {
+  const exact = [Number(text), idOfName(context.world, text)].flatMap((id) => (id && findGuild(context, id)) || []);
+  const alike = listedGuilds(context).filter(({ name }) => keyOf(name).includes(keyOf(text)));
   return [...new Set([...exact, ...alike])];
 }
 
 /** It has no members yet. */
-export function registerGuild({ world, now }: Around, name: string, settings: Settings): Guild {
+export function registerGuild({ world, now }: GuildContext, name: string, settings: Settings): Guild {
   const counter = world.get('guildCounter', 0) ?? world.put('guildCounter', 0, { lastId: FIRST_PLAYERS_ID - 1 });
   const id = ++counter.lastId;
   world.put('guildName', keyOf(name), { id });
@@ -84,7 +84,7 @@ export function renameGuild(world: World, guild: Guild, name: string) {
   guild.name = name;
 }
 
-export function strikeGuild(world: World, { id, name }: Guild) {
+export function unregisterGuild(world: World, { id, name }: Guild) {
   world.remove('guildName', keyOf(name));
   world.remove('guild', id);
 }

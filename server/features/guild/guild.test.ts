@@ -10,7 +10,7 @@ import { deedsToday } from '../../player/deeds';
 import type { Push } from '../../service/GameServer';
 import { type Fields, TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
-import { NO } from './words';
+import { REFUSALS } from './words';
 
 const { Master, Elite, Member } = CorpsMemberPost;
 const DAY = 24 * 3600;
@@ -65,9 +65,9 @@ describe('rights', () => {
     const refusals = (client: TestClient, deeds: typeof leaders) =>
       new Set(deeds.map(([endpoint, fields]) => client.send(endpoint, fields).errmsg));
 
-    expect(refusals(olga, leaders)).toEqual(new Set([NO.right.en]));
-    expect(refusals(bob, [...leaders, ...officers])).toEqual(new Set([NO.right.en]));
-    expect(refusals(eve, [...leaders, ...officers, ...members])).toEqual(new Set([NO.guild.en]));
+    expect(refusals(olga, leaders)).toEqual(new Set([REFUSALS.right.en]));
+    expect(refusals(bob, [...leaders, ...officers])).toEqual(new Set([REFUSALS.right.en]));
+    expect(refusals(eve, [...leaders, ...officers, ...members])).toEqual(new Set([REFUSALS.guild.en]));
     expect(guildOf(ann)).toEqual(before);
   });
 
@@ -102,10 +102,10 @@ describe('coming and going', () => {
     const { diamond } = eve.player.goods;
     const refusal = (name: string) => eve.send('corps_create', { ...SETTINGS, name }).errmsg;
     expect([' \u200b', 'OWLS', 'pond patrol', 'Admin'].map(refusal)).toEqual(
-      [NO.name, NO.freeName, NO.freeName, NO.suchWords].map(({ en }) => en),
+      [REFUSALS.name, REFUSALS.freeName, REFUSALS.freeName, REFUSALS.suchWords].map(({ en }) => en),
     );
     expect(eve.call('corps_create', { ...SETTINGS, name: 'Bats' }).diamond).toBe(diamond - 500);
-    expect(refusal('Cats')).toBe(NO.secondGuild.en);
+    expect(refusal('Cats')).toBe(REFUSALS.secondGuild.en);
 
     eve.edit((player) => Object.assign(player.goods, { diamond: 400 }));
     const renamed = (name: string) => eve.send('corps_rename', { name }).data?.corpsBasic?.name;
@@ -150,13 +150,16 @@ describe('coming and going', () => {
       ann.call('corps_update', { ...SETTINGS, ...settings });
       return eve.send('corps_join', { cid }).errmsg;
     };
-    expect([refusalUnder({ verify: JoinType.Cannot }), refusalUnder({ level: 9 })]).toEqual([NO.entry.en, NO.level.en]);
+    expect([refusalUnder({ verify: JoinType.Cannot }), refusalUnder({ level: 9 })]).toEqual([
+      REFUSALS.entry.en,
+      REFUSALS.level.en,
+    ]);
 
     ann.call('corps_update', { ...SETTINGS, verify: JoinType.Application });
     for (let guest = 0; guest < 19; guest++) ann.another(`guest${guest}`, 'day1').call('corps_join', { cid });
     const { corpsBasic, corpsRequestList } = ann.call('corps_verify_request', { all: true, agree: true });
     expect([corpsBasic?.members, corpsRequestList]).toEqual([20, expect.arrayContaining([expect.anything()])]);
-    expect(refusalUnder({})).toBe(NO.room.en);
+    expect(refusalUnder({})).toBe(REFUSALS.room.en);
   });
 
   test("a computer players' guild approves in a minute", () => {
@@ -237,8 +240,8 @@ describe("a member's day", () => {
     expect(corpsAskList.map(({ uid }) => uid)).not.toContain(fid);
     expect(corpsBasic?.medal).toBe(medal + MEDALS.help);
     expect([ann, bob].map((client) => client.send('corps_help', { fid }).errmsg)).toEqual([
-      NO.helpNeeded.en,
-      NO.ownHelp.en,
+      REFUSALS.helpNeeded.en,
+      REFUSALS.ownHelp.en,
     ]);
     expect(guildOf(olga).corpsAskList?.find(({ uid }) => uid === fid)?.currentTime).toBe(1);
     expect(bob.send('corps_ask_got').errcode).not.toBe(0);
@@ -247,7 +250,7 @@ describe("a member's day", () => {
     guildOf(olga);
     expect(heard(bob)).toContain('corps:dot');
     expect(bob.call('corps_ask_got').rewards).toEqual(rewardsOfRow(corpsAskBoxs[boxId - 1]));
-    expect([bob.send('corps_ask_got').errcode, bob.send('corps_ask').errmsg]).toEqual([40003, NO.askYet.en]);
+    expect([bob.send('corps_ask_got').errcode, bob.send('corps_ask').errmsg]).toEqual([40003, REFUSALS.askYet.en]);
     // The client's count-down may end a second early.
     bob.passTime(7 * 3600 - 1);
     expect(bob.call('corps_ask').corpsAskExist).toBe(1);
@@ -261,9 +264,9 @@ describe("a member's day", () => {
     expect(deedsToday(bob.player, 'guildSign')).toBe(1);
     bob.call('corps_quit');
     bob.call('corps_join', { cid: OPEN });
-    expect(bob.send('corps_sign').errmsg).toBe(NO.secondSign.en);
+    expect(bob.send('corps_sign').errmsg).toBe(REFUSALS.secondSign.en);
 
-    expect(ann.send('corps_hunting_show').errmsg).toBe(NO.trialYet.en);
+    expect(ann.send('corps_hunting_show').errmsg).toBe(REFUSALS.trialYet.en);
     for (const _day of [1, 2]) {
       for (const member of [ann, olga]) member.call('corps_sign');
       ann.passTime(DAY);
@@ -319,7 +322,7 @@ describe('the boss', () => {
       hunt(client, 1e9, { seconds: 3600 }),
       hunt(client, 1e5, { logged: 5 }),
     ];
-    expect([withoutStart, ...doubted].map(({ errmsg }) => errmsg)).toEqual(Array(4).fill(NO.suchDamage.en));
+    expect([withoutStart, ...doubted].map(({ errmsg }) => errmsg)).toEqual(Array(4).fill(REFUSALS.suchDamage.en));
   });
 
   test("each day's rank is mailed once to those who have fought in that week, also while they are away", () => {

@@ -6,19 +6,19 @@ import { HOUR_MS, LEEWAY_SECONDS, secondsUntil } from '../../core/calendar';
 import { pickWeighted } from '../../core/dice';
 import type { Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { grant } from '../../player/goods';
 import { addHelps, askOf, boxOf, openAsk } from './asks';
-import { talk } from './chat';
+import { sendMessage } from './chat';
 import { addMedals, guildOfPlayer, seatOf, tellMembers } from './Guild';
-import { needMember, typed } from './rights';
+import { requireMember, typedText } from './rights';
 import { basicOf, helpOf } from './shown';
-import { NO } from './words';
+import { REFUSALS } from './words';
 
 export const handlers: Feature = {
   corps_send(call) {
-    const { guild, member } = needMember(call);
-    talk(call, guild, member.uid, typed(call, 'msg', GUILD_LIMITS.message) || refuse(NO.message));
+    const { guild, member } = requireMember(call);
+    sendMessage(call, guild, member.uid, typedText(call, 'msg', GUILD_LIMITS.message) || refuse(REFUSALS.message));
   },
 
   /** A push may make the client ask for this when the player has just been removed. */
@@ -29,9 +29,9 @@ export const handlers: Feature = {
 
   corps_ask(call) {
     const { player, world, now } = call;
-    const { guild } = needMember(call);
-    if (askOf(guild, player.uid) || seatOf(world, player.uid).fullBox) refuse(NO.secondAsk);
-    if (secondsUntil(player.guild.asksAgainAt, now) > LEEWAY_SECONDS) refuse(NO.askYet);
+    const { guild } = requireMember(call);
+    if (askOf(guild, player.uid) || seatOf(world, player.uid).fullBox) refuse(REFUSALS.secondAsk);
+    if (secondsUntil(player.guild.asksAgainAt, now) > LEEWAY_SECONDS) refuse(REFUSALS.askYet);
     player.guild.asksAgainAt = now + ASK_COOL_DOWN_HOURS * HOUR_MS;
     openAsk(call, guild, player.uid);
     tellMembers(call, guild, 'corps:ask', { but: player.uid });
@@ -39,10 +39,10 @@ export const handlers: Feature = {
   },
 
   corps_help(call) {
-    const { guild, member } = needMember(call);
+    const { guild, member } = requireMember(call);
     const ask = askOf(guild, call.form.int('fid'));
-    if (ask?.uid === member.uid) refuse(NO.ownHelp);
-    if (!ask || ask.helpers.includes(member.uid)) refuse(NO.helpNeeded);
+    if (ask?.uid === member.uid) refuse(REFUSALS.ownHelp);
+    if (!ask || ask.helpers.includes(member.uid)) refuse(REFUSALS.helpNeeded);
     ask.helpers.push(member.uid);
     addHelps(call, guild, ask, 1);
     addMedals(guild, MEDALS.help, member);
@@ -59,11 +59,11 @@ export const handlers: Feature = {
 
   corps_sign(call) {
     const { player, random } = call;
-    const { guild, member } = needMember(call);
-    if (player.guild.hasSigned) refuse(NO.secondSign);
+    const { guild, member } = requireMember(call);
+    if (player.guild.hasSigned) refuse(REFUSALS.secondSign);
     player.guild.hasSigned = true;
     addMedals(guild, MEDALS.sign, member);
-    did(player, 'guildSign');
+    addDeed(player, 'guildSign');
     tellMembers(call, guild, 'corps:medal', { but: member.uid });
     const { id, latticeType, num } = pickWeighted(random, corpsSignDraws, ({ weight }) => weight);
     return {

@@ -15,28 +15,28 @@ import { mostDamageASecond } from '../../player/plausibility';
 import { troopHeroes } from '../../player/troops';
 import { playerCardOf } from '../../world/cards';
 import { addMedals, type Guild, gradeOf, tellMembers } from './Guild';
-import { bestOf, countRank, cycleAt, huntInfo, isHuntOpen, rankedGuilds, startPaying } from './huntState';
-import { needMember } from './rights';
-import { NO } from './words';
+import { bestOf, cycleAt, huntInfo, isHuntOpen, rankedGuilds, startPaying, updateRank } from './huntState';
+import { requireMember } from './rights';
+import { REFUSALS } from './words';
 
 const RANKING = { members: 1, guilds: 2 };
 const SHOWN_GUILDS = 50;
 
 export const handlers: Feature = {
   corps_hunting_show(call) {
-    needHunter(call);
+    requireHunter(call);
     return huntInfo(call);
   },
 
   /** A fight that runs over the week's end counts for the new boss. */
   corps_hunting_hurt(call) {
     const { player, form, now } = call;
-    const { guild, member } = needHunter(call);
+    const { guild, member } = requireHunter(call);
     const damage = form.int('h', 0, Number.MAX_SAFE_INTEGER);
     const own = player.guild;
     if (!couldHaveDealt(call, damage)) {
       if (damage > 0 && damage === own.best) refuseSilently('Counted already.');
-      refuse(NO.suchDamage);
+      refuse(REFUSALS.suchDamage);
     }
     const isRecord = damage > own.best;
     own.best = Math.max(own.best, damage);
@@ -57,20 +57,20 @@ export const handlers: Feature = {
   },
 
   corps_hunting_rank(call) {
-    const { guild } = needHunter(call);
+    const { guild } = requireHunter(call);
     const type = call.form.oneOf('type', Object.values(RANKING));
     return type === RANKING.guilds ? guildRanking(call, guild) : memberRanking(call, guild);
   },
 
   corps_hunting_reward: (call) => ({
-    rank: countRank(call, needHunter(call).guild),
+    rank: updateRank(call, requireHunter(call).guild),
     valid: secondsToNextDay(call.now),
   }),
 };
 
-function needHunter(call: Call) {
-  const seated = needMember(call);
-  return isHuntOpen(seated.guild) ? seated : refuse(NO.trialYet);
+function requireHunter(call: Call) {
+  const seated = requireMember(call);
+  return isHuntOpen(seated.guild) ? seated : refuse(REFUSALS.trialYet);
 }
 
 /** Ends the fight under way. The damage is believed if the troop could have beaten a boss of that much life in time. */

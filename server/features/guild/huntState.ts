@@ -1,6 +1,6 @@
 /** Where the week's hunt stands: its boss, the scores, the guilds' ranks, and the pay for them at each day's end. */
 import { corpsHuntingCycles, corpsHuntingRankRewards, GUILD_CONSTS } from '#config/guild';
-import { along, type Curve } from '#config/numbers';
+import { type Curve, interpolate } from '#config/numbers';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { dayOf, secondsToNextWeek, startOfDay, weekdayOf, weekOf } from '../../core/calendar';
 import type { Call } from '../../core/Feature';
@@ -10,7 +10,7 @@ import type { Player } from '../../player/Player';
 import { rivalOf } from '../../world/rivals';
 import type { World } from '../../world/World';
 import { COMPUTER_GUILD_IDS, findGuild } from './directory';
-import { type Around, addMedals, type Guild, guildOfPlayer, type Member, realMembers } from './Guild';
+import { addMedals, type Guild, type GuildContext, guildOfPlayer, type Member, realMembers } from './Guild';
 import { rankMail } from './words';
 
 declare module '../../world/World' {
@@ -36,22 +36,22 @@ export function bestOf(guild: Guild, { uid, best }: Member, time: number): numbe
   const rival = rivalOf(uid);
   if (!rival) return guild.week === weekOf(time) ? best : 0;
   const form = (0.6 + 0.3 * rival.zeal) * (0.7 + 0.05 * weekdayOf(time));
-  return Math.round(rival.power * along(DAMAGE_PER_POWER, rival.d) * form);
+  return Math.round(rival.power * interpolate(DAMAGE_PER_POWER, rival.d) * form);
 }
 
 export const scoreOf = (guild: Guild, time: number) =>
   guild.members.reduce((sum, member) => sum + bestOf(guild, member, time), 0);
 
 /** Called at each fight: the days from the first fight of a real player on are rewarded. */
-export function startPaying({ world, now }: Around) {
+export function startPaying({ world, now }: GuildContext) {
   if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
 }
 
 /** The best first. */
-export function rankedGuilds(around: Around, time = around.now) {
-  const fought = contenders(around.world, time).top(RANKED);
+export function rankedGuilds(context: GuildContext, time = context.now) {
+  const fought = contenders(context.world, time).top(RANKED);
   return [...new Set([...COMPUTER_GUILD_IDS, ...fought.map(({ uid }) => uid)])]
-    .flatMap((id) => findGuild(around, id) ?? [])
+    .flatMap((id) => findGuild(context, id) ?? [])
     .map((guild) => ({ guild, score: scoreOf(guild, time) }))
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score)
@@ -59,10 +59,10 @@ export function rankedGuilds(around: Around, time = around.now) {
 }
 
 /** 0 for none. The guild keeps its rank for the answers that cannot afford to count it. */
-export function countRank(around: Around, guild: Guild): number {
+export function updateRank(context: GuildContext, guild: Guild): number {
   if (!isHuntOpen(guild)) return 0;
-  contenders(around.world, around.now).set(guild.id, scoreOf(guild, around.now));
-  guild.rank = rankedGuilds(around).find((entry) => entry.guild === guild)?.rank ?? 0;
+  contenders(context.world, context.now).set(guild.id, scoreOf(guild, context.now));
+  guild.rank = rankedGuilds(context).find((entry) => entry.guild === guild)?.rank ?? 0;
   return guild.rank;
 }
 
@@ -84,7 +84,7 @@ export function huntRecord(player: Player, now: number, world: World) {
 export function huntInfo(call: Call) {
   const { player, now, world } = call;
   const guild = guildOfPlayer(world, player.uid);
-  if (guild) countRank(call, guild);
+  if (guild) updateRank(call, guild);
   return { corpsHuntingInfo: huntRecord(player, now, world) };
 }
 
@@ -92,23 +92,23 @@ export function huntInfo(call: Call) {
  * The first request of a day, whoever sends it, pays the days that have ended for all: no score has changed since.
  * Only the week of the last fight can have scores, and only those who have fought in it get mail.
  */
-export function payEndedDays(around: Around) {
-  const pay = around.world.get('guildPay', 0);
-  const today = dayOf(around.now);
+export function payEndedDays(context: GuildContext) {
+  const pay = context.world.get('guildPay', 0);
+  const today = dayOf(context.now);
   if (!pay || pay.day >= today) return;
   const week = weekOf(startOfDay(pay.day));
-  for (let day = pay.day; day < today && weekOf(startOfDay(day)) === week; day++) payDay(around, day);
+  for (let day = pay.day; day < today && weekOf(startOfDay(day)) === week; day++) payDay(context, day);
   pay.day = today;
 }
 
-function payDay(around: Around, day: number) {
+function payDay(context: GuildContext, day: number) {
   const time = startOfDay(day);
-  for (const { guild, rank } of rankedGuilds(around, time)) {
+  for (const { guild, rank } of rankedGuilds(context, time)) {
     const row = corpsHuntingRankRewards.find(({ ranking }) => rank <= Math.max(...ranking));
     const hunters = realMembers(guild).filter((member) => bestOf(guild, member, time) > 0);
     if (!row || hunters.length === 0) continue;
     addMedals(guild, row.medal);
     const mail = { ...rankMail(rank), rewards: rewardsOfRow(row), at: startOfDay(day + 1) };
-    for (const { uid } of hunters) postMail(around, uid, mail);
+    for (const { uid } of hunters) postMail(context, uid, mail);
   }
 }

@@ -5,16 +5,25 @@ import { GUILD_LIMITS } from '#game/rules/guild';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { charge } from '../../player/goods';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { announce } from './chat';
 import { findGuild, idOfName, registerGuild, renameGuild, searchGuilds } from './directory';
 import { type Guild, guildOfPlayer, type Settings, seatOf, tellMembers } from './Guild';
 import { huntInfo } from './huntState';
-import { answerApplicationsOf, visit } from './life';
-import { admit, apply, disband, dropDeletedRoles, hasApplied, obstacleTo, release, seat } from './membership';
-import { needMember, typed } from './rights';
+import { answerApplicationsOf, updateGuild } from './life';
+import {
+  addApplicant,
+  addMember,
+  admit,
+  disband,
+  dropDeletedRoles,
+  hasApplied,
+  joinRefusal,
+  removeMember,
+} from './membership';
+import { requireMember, typedText } from './rights';
 import { basicOf, corpsRecord, entryOf, membersOf, recommended } from './shown';
-import { NO } from './words';
+import { REFUSALS } from './words';
 
 const BANNER_PARTS = 8;
 const MOST_APPLICANTS = 30;
@@ -41,34 +50,34 @@ export const handlers: Feature = {
   /** An application is answered with nothing. */
   corps_join(call) {
     const { player, form } = call;
-    needOutsider(call);
+    requireOutsider(call);
     const guild = findGuild(call, form.int('cid'));
-    if (!guild || !dropDeletedRoles(call, guild)) refuse(NO.suchGuild);
-    const obstacle = obstacleTo(guild, player.level);
+    if (!guild || !dropDeletedRoles(call, guild)) refuse(REFUSALS.suchGuild);
+    const obstacle = joinRefusal(guild, player.level);
     if (obstacle) refuse(obstacle);
     if (guild.verify === JoinType.Auto) {
       admit(call, guild, player.uid);
-      visit(call, guild, needMember(call).member);
+      updateGuild(call, guild, requireMember(call).member);
       return whole(call);
     }
     if (hasApplied(guild, player.uid)) return;
-    if (guild.applicants.length >= MOST_APPLICANTS) refuse(NO.moreApplicants);
-    apply(call, guild, player.uid);
+    if (guild.applicants.length >= MOST_APPLICANTS) refuse(REFUSALS.moreApplicants);
+    addApplicant(call, guild, player.uid);
   },
 
   corps_create(call) {
     const { player, world } = call;
-    needOutsider(call);
+    requireOutsider(call);
     const guild = registerGuild(call, freeName(call), settingsOf(call));
     charge(player, { diamond: GUILD_CONSTS.corpsCreateCostDiamond });
-    seat(call, guild, player.uid, CorpsMemberPost.Master);
+    addMember(call, guild, player.uid, CorpsMemberPost.Master);
     seatOf(world, player.uid).isNew = true;
     announce(call, guild, 'joined', player.uid, { but: player.uid });
     return whole(call);
   },
 
   corps_update(call) {
-    const { guild, member } = needMember(call, CorpsMemberPost.Master);
+    const { guild, member } = requireMember(call, CorpsMemberPost.Master);
     const settings = settingsOf(call);
     if (settings.notice !== guild.notice) announce(call, guild, 'mottoChanged', member.uid);
     Object.assign(guild, settings);
@@ -77,7 +86,7 @@ export const handlers: Feature = {
   },
 
   corps_rename(call) {
-    const { guild, member } = needMember(call, CorpsMemberPost.Master);
+    const { guild, member } = requireMember(call, CorpsMemberPost.Master);
     renameGuild(call.world, guild, freeName(call, guild));
     charge(call.player, { diamond: GUILD_CONSTS.corpsRenameCostDiamond });
     announce(call, guild, 'renamed', member.uid, { param: guild.name });
@@ -87,26 +96,26 @@ export const handlers: Feature = {
 
   /** The leader's exit is the end of the guild. */
   corps_quit(call) {
-    const { guild, member } = needMember(call);
+    const { guild, member } = requireMember(call);
     if (member.post === CorpsMemberPost.Master) disband(call, guild, member.uid);
-    else release(call, guild, member.uid, 'left');
+    else removeMember(call, guild, member.uid, 'left');
     return whole(call);
   },
 };
 
 const whole = (call: Call) => ({ corps: corpsRecord(call), ...huntInfo(call) });
 
-function needOutsider({ player, world }: Call) {
-  needUnlocked(player, 'guild');
-  if (guildOfPlayer(world, player.uid)) refuse(NO.secondGuild);
+function requireOutsider({ player, world }: Call) {
+  requireUnlocked(player, 'guild');
+  if (guildOfPlayer(world, player.uid)) refuse(REFUSALS.secondGuild);
 }
 
 /** The typed name, if it is still free. The guild `own` may change the capitals of its name. */
 function freeName(call: Call, own?: Guild) {
-  const name = typed(call, 'name', GUILD_LIMITS.name) || refuse(NO.name);
+  const name = typedText(call, 'name', GUILD_LIMITS.name) || refuse(REFUSALS.name);
   const holder = findGuild(call, idOfName(call.world, name) ?? 0);
   if (own && holder === own && name !== own.name) return name;
-  return holder && dropDeletedRoles(call, holder) ? refuse(NO.freeName) : name;
+  return holder && dropDeletedRoles(call, holder) ? refuse(REFUSALS.freeName) : name;
 }
 
 function settingsOf(call: Call<'flag' | 'icon' | 'level' | 'verify'>): Settings {
@@ -114,7 +123,7 @@ function settingsOf(call: Call<'flag' | 'icon' | 'level' | 'verify'>): Settings 
   return {
     flag: form.count('flag', BANNER_PARTS),
     icon: form.count('icon', BANNER_PARTS),
-    notice: typed(call, 'notice', GUILD_LIMITS.motto),
+    notice: typedText(call, 'notice', GUILD_LIMITS.motto),
     verify: form.oneOf('verify', [JoinType.Auto, JoinType.Application, JoinType.Cannot]),
     level: form.row('level', corpsJoinLimits, 'id').id,
   };

@@ -3,10 +3,10 @@ import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { Keeper } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
 import { COMPUTER_GUILD_IDS, findGuild, guildNameOf, idOfName, registerGuild } from './directory';
-import { type Around, guildOfPlayer, memberOf } from './Guild';
+import { type GuildContext, guildOfPlayer, memberOf } from './Guild';
 import { huntRecord, payEndedDays } from './huntState';
-import { answerApplicationsOf, freeRivalsFor, visit } from './life';
-import { apply, obstacleTo, release, seat } from './membership';
+import { answerApplicationsOf, freeRivalsFor, updateGuild } from './life';
+import { addApplicant, addMember, joinRefusal, removeMember } from './membership';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -34,11 +34,11 @@ export const keeper: Keeper = {
     payEndedDays({ ...change, now });
   },
 
-  catchUp({ uid }, now, surroundings) {
-    const around = { ...surroundings, now };
-    const guild = guildOfPlayer(around.world, uid);
+  catchUp({ uid }, now, shared) {
+    const context = { ...shared, now };
+    const guild = guildOfPlayer(context.world, uid);
     const member = guild && memberOf(guild, uid);
-    if (member) visit(around, guild, member);
+    if (member) updateGuild(context, guild, member);
   },
 
   /** Not before the handler: a player who has tired of waiting and turns to another guild must not be refused. */
@@ -52,29 +52,29 @@ export const keeper: Keeper = {
   /** A preset of the first day is in no guild, since guilds have only just opened. */
   seed(player, _d, preset) {
     const former = guildOfPlayer(preset.world, player.uid);
-    if (former) release(preset, former, player.uid);
+    if (former) removeMember(preset, former, player.uid);
     if (preset.name === 'leader') seedOwnGuild(player, preset);
     else if (preset.day > 1) seedMembership(player, preset);
   },
 };
 
 /** In the strongest guild that takes the player. */
-function seedMembership({ uid, level }: Player, around: Around) {
-  const guild = COMPUTER_GUILD_IDS.flatMap((id) => findGuild(around, id) ?? []).findLast(
-    (one) => !obstacleTo(one, level),
+function seedMembership({ uid, level }: Player, context: GuildContext) {
+  const guild = COMPUTER_GUILD_IDS.flatMap((id) => findGuild(context, id) ?? []).findLast(
+    (one) => !joinRefusal(one, level),
   );
-  if (guild) seat(around, guild, uid);
+  if (guild) addMember(context, guild, uid);
 }
 
-function seedOwnGuild({ uid, level }: Player, around: Around) {
-  const name = idOfName(around.world, SEEDED.name) ? `Birds ${uid}` : SEEDED.name;
+function seedOwnGuild({ uid, level }: Player, context: GuildContext) {
+  const name = idOfName(context.world, SEEDED.name) ? `Birds ${uid}` : SEEDED.name;
   const notice = 'Up at dawn, asleep by nine.';
-  const guild = registerGuild(around, name, { flag: 1, icon: 3, notice, verify: JoinType.Application, level: 1 });
+  const guild = registerGuild(context, name, { flag: 1, icon: 3, notice, verify: JoinType.Application, level: 1 });
   guild.grade = SEEDED.grade;
-  seat(around, guild, uid, CorpsMemberPost.Master);
-  const rivals = freeRivalsFor(around, guild, level).slice(0, SEEDED.members + SEEDED.applicants);
+  addMember(context, guild, uid, CorpsMemberPost.Master);
+  const rivals = freeRivalsFor(context, guild, level).slice(0, SEEDED.members + SEEDED.applicants);
   for (const [place, rival] of rivals.entries()) {
-    if (place >= SEEDED.members) apply(around, guild, rival.uid);
-    else seat(around, guild, rival.uid, place === 0 ? CorpsMemberPost.Elite : CorpsMemberPost.Member);
+    if (place >= SEEDED.members) addApplicant(context, guild, rival.uid);
+    else addMember(context, guild, rival.uid, place === 0 ? CorpsMemberPost.Elite : CorpsMemberPost.Member);
   }
 }

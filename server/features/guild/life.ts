@@ -7,9 +7,9 @@ import { addHelps, boxOf, openAsk } from './asks';
 import { sayLine } from './chat';
 import { FREE_RIVALS, isComputerGuild } from './directory';
 import {
-  type Around,
   addMedals,
   type Guild,
+  type GuildContext,
   guildOfPlayer,
   isComputer,
   isFull,
@@ -19,8 +19,8 @@ import {
   memberOf,
   tellMembers,
 } from './Guild';
-import { admit, apply, appoint, dropApplication, hasApplied, isDeleted, obstacleTo } from './membership';
-import { LINES } from './words';
+import { addApplicant, admit, appoint, dropApplication, hasApplied, isDeleted, joinRefusal } from './membership';
+import { CHAT_LINES } from './words';
 
 const MINUTE_MS = 60_000;
 const HELP_EVERY_MS = 10 * MINUTE_MS;
@@ -35,16 +35,16 @@ const MOST_WAITING = 5;
 /** No computer player applies to a guild with this many members, so that the last places are left to real players. */
 const MOST_COMPUTER_MEMBERS = 12;
 
-export function visit(around: Around, guild: Guild, member: Member) {
-  const { now } = around;
+export function updateGuild(context: GuildContext, guild: Guild, member: Member) {
+  const { now } = context;
   if (now - member.seenAt >= SEEN_EVERY_MS) member.seenAt = now;
   if (member.post === CorpsMemberPost.Master) guild.claimants = [];
   beginWeek(guild, now);
-  if (dayOf(now) > guild.day) beginDay(around, guild);
-  answerApplications(around, guild);
-  answerClaim(around, guild);
-  helpAsks(around, guild);
-  if (now >= guild.nextLineAt) chatter(around, guild);
+  if (dayOf(now) > guild.day) beginDay(context, guild);
+  answerApplications(context, guild);
+  answerClaim(context, guild);
+  helpAsks(context, guild);
+  if (now >= guild.nextLineAt) chatter(context, guild);
 }
 
 function beginWeek(guild: Guild, now: number) {
@@ -53,82 +53,82 @@ function beginWeek(guild: Guild, now: number) {
   for (const member of guild.members) Object.assign(member, { medals: 0, best: 0 });
 }
 
-export function answerApplicationsOf(around: Around, uid: number) {
-  for (const id of around.world.get('guildSeat', uid)?.appliedTo ?? []) {
-    const asked = around.world.get('guild', id);
-    if (asked) answerApplications(around, asked);
+export function answerApplicationsOf(context: GuildContext, uid: number) {
+  for (const id of context.world.get('guildSeat', uid)?.appliedTo ?? []) {
+    const asked = context.world.get('guild', id);
+    if (asked) answerApplications(context, asked);
   }
 }
 
 /** A computer player who leads lets everybody in for whom there is room. */
-function answerApplications(around: Around, guild: Guild) {
+function answerApplications(context: GuildContext, guild: Guild) {
   if (!isComputer(leaderOf(guild)?.uid ?? 0)) return;
-  for (const { uid } of guild.applicants.filter(({ at }) => around.now - at >= APPROVAL_MS)) {
-    if (isFull(guild) || isDeleted(around, uid)) dropApplication(around, guild, uid);
-    else admit(around, guild, uid);
-    around.push(uid, 'corps:join');
+  for (const { uid } of guild.applicants.filter(({ at }) => context.now - at >= APPROVAL_MS)) {
+    if (isFull(guild) || isDeleted(context, uid)) dropApplication(context, guild, uid);
+    else admit(context, guild, uid);
+    context.push(uid, 'corps:join');
   }
 }
 
 /** A computer player who was handed a player's guild gives it back when asked. */
-export function answerClaim(around: Around, guild: Guild) {
-  const heir = guild.claimants.find((uid) => !isDeleted(around, uid)) ?? 0;
+export function answerClaim(context: GuildContext, guild: Guild) {
+  const heir = guild.claimants.find((uid) => !isDeleted(context, uid)) ?? 0;
   const [leader, claimant] = [leaderOf(guild), memberOf(guild, heir)];
   if (!leader || !claimant || isComputerGuild(guild)) return;
-  if (!isComputer(leader.uid) && around.now - leader.seenAt < LEADER_AWAY_MS) return;
-  appoint(around, guild, claimant, CorpsMemberPost.Master);
-  tellMembers(around, guild, 'corps:basic');
+  if (!isComputer(leader.uid) && context.now - leader.seenAt < LEADER_AWAY_MS) return;
+  appoint(context, guild, claimant, CorpsMemberPost.Master);
+  tellMembers(context, guild, 'corps:basic');
 }
 
 /** Those who might come to a player's guild, the nearest to that team level first. */
-export function freeRivalsFor({ world }: Around, guild: Guild, level: number) {
+export function freeRivalsFor({ world }: GuildContext, guild: Guild, level: number) {
   return FREE_RIVALS.filter(
-    ({ uid, level: own }) => !obstacleTo(guild, own) && !hasApplied(guild, uid) && !guildOfPlayer(world, uid),
+    ({ uid, level: own }) => !joinRefusal(guild, own) && !hasApplied(guild, uid) && !guildOfPlayer(world, uid),
   ).sort((a, b) => Math.abs(a.level - level) - Math.abs(b.level - level));
 }
 
 const computerMembers = (guild: Guild) => guild.members.filter(({ uid }) => isComputer(uid));
 
-function beginDay(around: Around, guild: Guild) {
-  const { random, now } = around;
+function beginDay(context: GuildContext, guild: Guild) {
+  const { random, now } = context;
   guild.day = dayOf(now);
-  if (!isComputerGuild(guild)) attract(around, guild);
+  if (!isComputerGuild(guild)) attract(context, guild);
   const computers = computerMembers(guild);
   for (const rival of computers.flatMap(({ uid }) => rivalOf(uid) ?? [])) addMedals(guild, medalsADay(rival));
   guild.asks = guild.asks.filter(({ uid }) => !isComputer(uid));
   for (const { uid } of shuffled(random, computers).slice(0, ASKS_A_DAY)) {
-    const ask = openAsk(around, guild, uid);
+    const ask = openAsk(context, guild, uid);
     ask.helps = Math.floor(random() * boxOf(ask.boxId).needTime);
   }
-  for (const type of ['corps:medal', 'corps:ask']) tellMembers(around, guild, type);
+  for (const type of ['corps:medal', 'corps:ask']) tellMembers(context, guild, type);
 }
 
-function attract(around: Around, guild: Guild) {
+function attract(context: GuildContext, guild: Guild) {
   if (guild.applicants.length >= MOST_WAITING || computerMembers(guild).length >= MOST_COMPUTER_MEMBERS) return;
-  const level = around.world.get('card', leaderOf(guild)?.uid ?? 0)?.level ?? 1;
-  const [rival] = freeRivalsFor(around, guild, level);
-  if (rival) (guild.verify === JoinType.Auto ? admit : apply)(around, guild, rival.uid);
+  const level = context.world.get('card', leaderOf(guild)?.uid ?? 0)?.level ?? 1;
+  const [rival] = freeRivalsFor(context, guild, level);
+  if (rival) (guild.verify === JoinType.Auto ? admit : addApplicant)(context, guild, rival.uid);
 }
 
-function helpAsks(around: Around, guild: Guild) {
+function helpAsks(context: GuildContext, guild: Guild) {
   if (computerMembers(guild).length === 0) return;
-  const helpsDue = ({ helpedAt }: { helpedAt: number }) => Math.floor((around.now - helpedAt) / HELP_EVERY_MS);
+  const helpsDue = ({ helpedAt }: { helpedAt: number }) => Math.floor((context.now - helpedAt) / HELP_EVERY_MS);
   const helped = guild.asks.filter((ask) => !isComputer(ask.uid) && helpsDue(ask) > 0);
   for (const ask of helped) {
     const count = helpsDue(ask);
     ask.helpedAt += count * HELP_EVERY_MS;
-    addHelps(around, guild, ask, count);
+    addHelps(context, guild, ask, count);
   }
-  if (helped.length > 0) tellMembers(around, guild, 'corps:ask');
+  if (helped.length > 0) tellMembers(context, guild, 'corps:ask');
 }
 
 /** Adds a computer member's chat line, dated when it was due. */
-function chatter(around: Around, guild: Guild) {
-  const { random, now } = around;
+function chatter(context: GuildContext, guild: Guild) {
+  const { random, now } = context;
   const at = now - ((now - guild.nextLineAt) % LINE_EVERY_MS);
   const computers = computerMembers(guild);
   guild.nextLineAt = at + LINE_EVERY_MS;
   if (computers.length === 0) return;
-  const line = 1 + Math.floor(random() * (LINES.length - 1));
-  sayLine({ ...around, now: at }, guild, pick(random, computers).uid, line);
+  const line = 1 + Math.floor(random() * (CHAT_LINES.length - 1));
+  sayLine({ ...context, now: at }, guild, pick(random, computers).uid, line);
 }

@@ -7,10 +7,10 @@ import { playerCardOf } from '../../world/cards';
 import { type Guild, guildOfPlayer, isFull, memberOf, tellMembers } from './Guild';
 import { huntInfo } from './huntState';
 import { answerClaim } from './life';
-import { admit, appoint, dropApplication, release } from './membership';
-import { needMember } from './rights';
+import { admit, appoint, dropApplication, removeMember } from './membership';
+import { requireMember } from './rights';
 import { corpsRecord, membersOf, rosterOf } from './shown';
-import { NO } from './words';
+import { REFUSALS } from './words';
 
 const { Master, Elite, Member } = CorpsMemberPost;
 
@@ -18,20 +18,20 @@ export const handlers: Feature = {
   /** A push may make the client ask for this when the player has just been removed. */
   corps_basic(call) {
     if (!guildOfPlayer(call.world, call.player.uid)) return { corps: corpsRecord(call) };
-    return { ...rosterOf(call, needMember(call).guild), ...huntInfo(call) };
+    return { ...rosterOf(call, requireMember(call).guild), ...huntInfo(call) };
   },
 
-  corps_member_list: (call) => ({ corpsMember: membersOf(call, needMember(call).guild) }),
+  corps_member_list: (call) => ({ corpsMember: membersOf(call, requireMember(call).guild) }),
 
-  corps_request_record: (call) => applicationsOf(call, needMember(call, Elite).guild),
+  corps_request_record: (call) => applicationsOf(call, requireMember(call, Elite).guild),
 
   /** An application that is there no more is passed over: the answer's list shows what is left. */
   corps_verify_request(call) {
     const { form, push } = call;
-    const { guild, member } = needMember(call, Elite);
+    const { guild, member } = requireMember(call, Elite);
     const [agrees, chosen] = [form.flag('agree'), form.flag('all') ? undefined : form.int('fid')];
     const answered = guild.applicants.filter(({ uid }) => chosen === undefined || uid === chosen);
-    if (agrees && answered.length > 0 && isFull(guild)) refuse(NO.room);
+    if (agrees && answered.length > 0 && isFull(guild)) refuse(REFUSALS.room);
     for (const { uid } of answered) {
       if (agrees && isFull(guild)) break;
       (agrees ? admit : dropApplication)(call, guild, uid);
@@ -42,29 +42,29 @@ export const handlers: Feature = {
   },
 
   corps_update_post(call) {
-    const { guild, member } = needMember(call, Master);
+    const { guild, member } = requireMember(call, Master);
     const other = lowerMember(call, guild, member.post);
     const post = call.form.oneOf('position', [Master, Elite, Member]);
     if (post === other.post) return rosterOf(call, guild);
     const officers = guild.members.filter((one) => one.post === Elite);
-    if (post === Elite && officers.length >= MOST_OFFICERS) refuse(NO.moreOfficers);
+    if (post === Elite && officers.length >= MOST_OFFICERS) refuse(REFUSALS.moreOfficers);
     appoint(call, guild, other, post);
     tellMembers(call, guild, 'corps:basic', { but: member.uid });
     return rosterOf(call, guild);
   },
 
   corps_remove(call) {
-    const { guild, member } = needMember(call, Elite);
+    const { guild, member } = requireMember(call, Elite);
     const { uid } = lowerMember(call, guild, member.post);
-    release(call, guild, uid, 'removed');
+    removeMember(call, guild, uid, 'removed');
     call.push(uid, 'corps:remove');
     return rosterOf(call, guild);
   },
 
   /** Applies for the leadership. The application stands until the leader is seen again or has been away for long. */
   corps_apply_president(call) {
-    const { guild, member } = needMember(call);
-    if (member.post === Master) refuse(NO.right);
+    const { guild, member } = requireMember(call);
+    if (member.post === Master) refuse(REFUSALS.right);
     if (!guild.claimants.includes(member.uid)) guild.claimants.push(member.uid);
     answerClaim(call, guild);
   },
@@ -76,6 +76,6 @@ const applicationsOf = ({ world }: Call, guild: Guild) => ({
 
 /** The member whom the form names, who must stand below that post. */
 function lowerMember({ form }: Call<'fid'>, guild: Guild, post: CorpsMemberPost) {
-  const other = memberOf(guild, form.int('fid')) ?? refuse(NO.suchMember);
-  return other.post > post ? other : refuse(NO.right);
+  const other = memberOf(guild, form.int('fid')) ?? refuse(REFUSALS.suchMember);
+  return other.post > post ? other : refuse(REFUSALS.right);
 }

@@ -12,7 +12,7 @@ import { askOf, boxOf } from './asks';
 import { messagesOf } from './chat';
 import { isComputerGuild, listedGuilds, mottoOf } from './directory';
 import { type Guild, gradeOf, guildOfPlayer, medalsADay, memberOf, seatOf } from './Guild';
-import { dropDeletedRoles, hasApplied, obstacleTo } from './membership';
+import { dropDeletedRoles, hasApplied, joinRefusal } from './membership';
 
 const RECOMMENDED = { all: 8, ofPlayers: 5 };
 /** How long ago the least active computer player was last seen. */
@@ -42,7 +42,7 @@ export function membersOf({ player, world, now }: Call, guild: Guild): CorpsMemb
 export function entryOf(call: Call, guild: Guild): CorpsEntry {
   const { player, world } = call;
   const standing = () => {
-    if (guildOfPlayer(world, player.uid) || obstacleTo(guild, player.level)) return CorpStatus.Cannot;
+    if (guildOfPlayer(world, player.uid) || joinRefusal(guild, player.level)) return CorpStatus.Cannot;
     if (guild.verify === JoinType.Auto) return CorpStatus.CanJoin;
     return hasApplied(guild, player.uid) ? CorpStatus.Applied : CorpStatus.CanApply;
   };
@@ -51,7 +51,7 @@ export function entryOf(call: Call, guild: Guild): CorpsEntry {
 
 /** Guilds that would have the player, those of real players first. */
 export function recommended(call: Call): CorpsEntry[] {
-  const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !obstacleTo(guild, call.player.level));
+  const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !joinRefusal(guild, call.player.level));
   const ofPlayers = open.filter((guild) => !isComputerGuild(guild)).slice(0, RECOMMENDED.ofPlayers);
   return [...ofPlayers.filter((guild) => dropDeletedRoles(call, guild)), ...open.filter(isComputerGuild)]
     .slice(0, RECOMMENDED.all)

@@ -1,7 +1,7 @@
 /** What the guild's server says: refusals, the computer members' lines, and the mail of the ranking. */
 import type { Wordings } from '#game/i18n/wording';
 
-export const NO = {
+export const REFUSALS = {
   guild: {
     en: 'You are not in a Legion.',
     zh: '你尚未加入军团',
@@ -101,7 +101,7 @@ export const NO = {
 };
 
 /** A chat keeps the place of a line in this list, so new ones go to its end. The first is the greeting. */
-export const LINES: Wordings[] = [
+export const CHAT_LINES: Wordings[] = [
   {
     en: 'Welcome! The beds are upstairs, the fight is downstairs. |emoji0|',
     zh: '欢迎！睡觉上楼，打架下楼。|emoji0|',

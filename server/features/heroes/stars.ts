@@ -4,7 +4,7 @@ import { heroRecord, heroRow, type OwnedHero } from '#game/rules/heroRecord';
 import { starClimb } from '#game/rules/starClimb';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { heroRecords, ownHero, recordOfHero } from '../../player/heroes';
 import type { Player } from '../../player/Player';
 
@@ -28,10 +28,10 @@ export const handlers: Feature = {
     const price = priceOfNextStar(hero, player);
     if (hero.card < price) refuse(TOO_FEW_SHARDS);
     const { quality } = heroRow(configFile, hero.uuid);
-    did(player, 'statuePoints', starClimb(configFile.heroStarUp, quality, { ...hero, card: price }).taskExp);
+    addDeed(player, 'statuePoints', starClimb(configFile.heroStarUp, quality, { ...hero, card: price }).taskExp);
     hero.card -= price;
     hero.star++;
-    did(player, 'starUp');
+    addDeed(player, 'starUp');
   },
 
   /** A hero that cannot rise stays as it is, so a repeat is harmless. */
@@ -40,8 +40,8 @@ export const handlers: Feature = {
       const hero = ownHero(player, uuid);
       const { star, cards, taskExp } = starClimb(configFile.heroStarUp, heroRow(configFile, uuid).quality, hero);
       hero.card -= cards;
-      did(player, 'starUp', star - hero.star);
-      did(player, 'statuePoints', taskExp);
+      addDeed(player, 'starUp', star - hero.star);
+      addDeed(player, 'statuePoints', taskExp);
       hero.star = star;
     }
     return { heroes: heroRecords(player) };

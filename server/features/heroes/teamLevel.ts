@@ -4,7 +4,7 @@ import { EQUIPMENT_LEVELS } from '#config/unlocks';
 import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import { standing } from '../../player/standings';
 
@@ -21,7 +21,7 @@ export const handlers: Feature = {
     const price = configFile.teamGrades.find((row) => row.level === player.level + 1) ?? refuse(AT_LAST_LEVEL);
     charge(player, { gold: price.costGold, exp: price.upgradeExp });
     player.level++;
-    did(player, 'levelUp');
+    addDeed(player, 'levelUp');
     const prize = configFile.teamUpgradeReward.find((row) => row.level === player.level);
     const rewards = prize ? grant(player, rewardsOfRow(prize)) : {};
     const pos = EQUIPMENT_LEVELS.indexOf(player.level) + 1;

@@ -1,5 +1,5 @@
 /** The holiday's round, and its gifts for hunts. */
-import { MAP } from '#config/holiday';
+import { TREASURE_MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { TimedEvent } from '../../player/events';
@@ -12,7 +12,7 @@ export const HOLIDAY: TimedEvent = new TimedEvent({
   calendar: 'holiday',
   unlock: 'holiday',
   daily: ['missions', 'online', 'topUps'],
-  lapses: [MAP],
+  lapses: [TREASURE_MAP],
   onBegin: (player) => Object.assign(player, { holidayRing: newRing() }),
   owed: (player, at) => sumOf(...reachedGifts(player, at).map(rewardsOfRow)),
 });

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { HUNT, LEGENDARY, MAP, MISSIONS } from '#config/holiday';
+import { LEGENDARY, MISSIONS, TREASURE_HUNT, TREASURE_MAP } from '#config/holiday';
 import { configFile as file } from '#config/index';
 import { worthOf } from '#config/worth';
 import type { PracticeRecord } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { diceOf } from '../../core/dice';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { sumOf } from '../../player/goods';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
 import { playEightWeeks } from '../../testing/eightWeeks';
@@ -20,7 +20,7 @@ function onHoliday(maps = 0) {
   const client = new TestClient({ preset: 'day8' });
   client.passTime(secondsToEvent('holiday', client.now));
   client.logIn();
-  client.edit((player) => Object.assign(player.goods, { [MAP]: maps }));
+  client.edit((player) => Object.assign(player.goods, { [TREASURE_MAP]: maps }));
   return client;
 }
 
@@ -30,7 +30,7 @@ test('the holiday event opens, pays each gift once a round, closes and comes bac
     isOpen: (client) => shown(client).valid,
     progress: (client) => ({ ...shown(client), valid: 0 }),
     earn(client) {
-      client.edit((player) => Object.assign(player.goods, { [MAP]: 65 }));
+      client.edit((player) => Object.assign(player.goods, { [TREASURE_MAP]: 65 }));
       for (let i = 0; i < 6; i++) client.call('practice_draw', { b10: true });
     },
     claims: () => [1, 2, 3, 4, 5, 6].map((id) => ['practice_score_got', { id }]),
@@ -54,7 +54,7 @@ test('a hunt brings the goods of the cells that it opens, and a hunt without eno
 
 test('full luck brings a legendary prize, its cell gets another prize, and the raised odds move to another cell', () => {
   const client = onHoliday(1);
-  client.edit((player) => Object.assign(player.holidayRing, { luckyPoint: HUNT.luckLimit }));
+  client.edit((player) => Object.assign(player.holidayRing, { luckyPoint: TREASURE_HUNT.luckLimit }));
   const before = shown(client);
   const { rewards, flash } = client.call<{ rewards: object; flash: number }>('practice_draw', { b10: false });
   const { randIdx, LegendGoods, luckyPoint, keepBottom } = shown(client);
@@ -79,7 +79,7 @@ test('the odds are those that the rules state, with luck on top, and a hunt brin
   expect(Math.abs(shares[3] - 37.5)).toBeLessThan(1.5);
   expect(Math.round(shares[LEGENDARY])).toBe(3);
   expect(raised).toBeGreaterThan(shares[LEGENDARY] / 2);
-  expect(Math.abs(worth - worthOf({ [MAP]: 1 }))).toBeLessThan(6);
+  expect(Math.abs(worth - worthOf({ [TREASURE_MAP]: 1 }))).toBeLessThan(6);
 });
 
 test('online rewards come one after another, and time away does not count', () => {
@@ -104,8 +104,8 @@ test('online rewards come one after another, and time away does not count', () =
 test('missions and top-up bonuses start again each day; bonuses that were not claimed come by mail', () => {
   const client = onHoliday();
   const [{ id, deed, goal }] = MISSIONS;
-  client.edit((player) => did(player, deed, goal));
-  client.edit((player) => did(player, 'payment', 68));
+  client.edit((player) => addDeed(player, deed, goal));
+  client.edit((player) => addDeed(player, 'payment', 68));
   client.call('practice_task_got', { id });
   client.call('practice_cost_got', { id: 2 });
   expect(client.send('practice_task_got', { id }).errmsg).toBe(CLAIMED.en);

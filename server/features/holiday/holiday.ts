@@ -1,5 +1,5 @@
 /** The holiday event: treasure maps from patrols, missions, bonuses and packs, and the hunts that they pay for. */
-import { HUNT, MAP, MAPS_AN_HOUR, MISSIONS } from '#config/holiday';
+import { MAPS_AN_HOUR, MISSIONS, TREASURE_HUNT, TREASURE_MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import type { PracticeRecord, Rewards } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -9,8 +9,8 @@ import type { Keeper } from '../../core/Keeper';
 import { deedsToday } from '../../player/deeds';
 import { priceOf } from '../../player/events';
 import { charge, grant, sumOf } from '../../player/goods';
+import { goodsCounts } from '../../player/goodsCounts';
 import type { Player } from '../../player/Player';
-import { purses } from '../../player/purses';
 import { beginDay, countOnline, nextOnlineReward, paidToday, reachedTopUps, secondsOnline } from './bonus';
 import { giftRound, HOLIDAY, reachedGifts } from './event';
 import { hunt, newRing } from './ring';
@@ -59,25 +59,25 @@ export const keeper: Keeper = {
   start: (now) => ({ holidayRing: newRing(), holidayDay: { beganAt: 0, paidBefore: 0, online: 0, countedAt: now } }),
   seed(player, _d, { now }) {
     HOLIDAY.settle(player, now);
-    if (HOLIDAY.isOpen(player, now)) grant(player, { [MAP]: SEEDED_MAPS });
+    if (HOLIDAY.isOpen(player, now)) grant(player, { [TREASURE_MAP]: SEEDED_MAPS });
   },
   records: (player, now) => ({ practice: practice(player, now) }),
   newDay: beginDay,
   loggedIn: (player, now) => Object.assign(player.holidayDay, { countedAt: now }),
   left: (player, now) => HOLIDAY.isOpen(player, now) && countOnline(player, now),
   after: ({ player, now }) => HOLIDAY.isOpen(player, now) && countOnline(player, now),
-  idleFinds: (player, now): Rewards => (HOLIDAY.isOpen(player, now) ? { [MAP]: MAPS_AN_HOUR } : {}),
+  idleFinds: (player, now): Rewards => (HOLIDAY.isOpen(player, now) ? { [TREASURE_MAP]: MAPS_AN_HOUR } : {}),
   products: PACKS.map((pack) => HOLIDAY.pack('packs', pack.product, pack)),
 };
 
 export const handlers: Feature = {
-  practice_show: ({ player, now }) => ({ practice: { ...practice(player, now), ...purses(player).practice } }),
+  practice_show: ({ player, now }) => ({ practice: { ...practice(player, now), ...goodsCounts(player).practice } }),
 
   practice_draw(call) {
     const { player, form, random } = call;
     const count = form.flag('b10') ? 10 : 1;
-    HOLIDAY.needOpen(call);
-    charge(player, { [MAP]: HUNT.cost * count });
+    HOLIDAY.requireOpen(call);
+    charge(player, { [TREASURE_MAP]: TREASURE_HUNT.cost * count });
     const ring = player.holidayRing;
     const raisedBefore = ring.keepBottom;
     const finds = Array.from({ length: count }, () => ({ goods: hunt(ring, random), cell: ring.randIdx }));

@@ -1,5 +1,5 @@
 /** The treasure hunt's draw: the cell that opens, the luck, and the changing legendary prizes. */
-import { EPIC, HUNT, LEGENDARY, RARE } from '#config/holiday';
+import { EPIC, LEGENDARY, RARE, TREASURE_HUNT } from '#config/holiday';
 import { configFile } from '#config/index';
 import type { Rewards } from '#game/data/records';
 import { pick, pickWeighted, type Random } from '../../core/dice';
@@ -33,9 +33,10 @@ export const newRing = (): Ring => ({
 /** One hunt. The cell that it opens is `randIdx` afterwards. */
 export function hunt(ring: Ring, random: Random): Rewards {
   ring.score++;
-  const isSure = ring.luckyPoint >= HUNT.luckLimit;
-  if (isSure || random() < HUNT.odds[LEGENDARY] + ring.luckyPoint * HUNT.oddsPerLuck) return findLegend(ring, random);
-  const cell = pick(random, cellsOf(pickWeighted(random, [RARE, EPIC], (quality) => HUNT.odds[quality])));
+  const isSure = ring.luckyPoint >= TREASURE_HUNT.luckLimit;
+  if (isSure || random() < TREASURE_HUNT.odds[LEGENDARY] + ring.luckyPoint * TREASURE_HUNT.oddsPerLuck)
+    return findLegend(ring, random);
+  const cell = pick(random, cellsOf(pickWeighted(random, [RARE, EPIC], (quality) => TREASURE_HUNT.odds[quality])));
   ring.luckyPoint++;
   ring.randIdx = cell.id;
   return { [cell.latticeType]: cell.num };
@@ -43,7 +44,9 @@ export function hunt(ring: Ring, random: Random): Rewards {
 
 /** Draws a legendary prize. Its cell gets one that is not on the ring yet, and the raised odds move to another cell. */
 function findLegend(ring: Ring, random: Random): Rewards {
-  const cell = pickWeighted(random, legendaryCells, (one) => (one === ring.keepBottom ? HUNT.raisedWeight : 1));
+  const cell = pickWeighted(random, legendaryCells, (one) =>
+    one === ring.keepBottom ? TREASURE_HUNT.raisedWeight : 1,
+  );
   const prize = legends.find(({ id }) => id === ring.LegendGoods[cell]) ?? legends[0];
   const spare = legends.filter(({ id }) => !Object.values(ring.LegendGoods).includes(id));
   const unmarked = legendaryCells.filter((one) => one !== ring.keepBottom);

@@ -7,14 +7,14 @@ import { pick } from '../../core/dice';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { TimedEvent } from '../../player/events';
 import { withoutBoardGoods } from '../../player/festivals';
 import { charge, countOf, grant } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { NOT_REACHED } from '../../player/refusals';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { drumstickPacks, purchasesLeft } from './drumsticks';
 import { addScore, secondsOfRound } from './league';
 import { chestLetter } from './letters';
@@ -112,7 +112,7 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   /** Count-downs ask for this too, so it tells that the event has ended instead of refusing. */
   beast_show({ player, now, random }): NewYearBossRecord {
-    needUnlocked(player, 'festival');
+    requireUnlocked(player, 'festival');
     const { phase, endsAt } = FESTIVAL.run(player, now);
     const isRunning = phase === 'running';
     const board = player.island.board ?? (isRunning ? layOut(player, random) : newBoard(random));
@@ -131,8 +131,8 @@ export const handlers: Feature = {
 
     const { events, finds, damage } = new Turn(board, random).play(pick(random, segment.num));
     grant(player, finds);
-    did(player, 'drumstick');
-    did(player, 'bossDamage', damage);
+    addDeed(player, 'drumstick');
+    addDeed(player, 'bossDamage', damage);
     addScore(call, damage);
     return { beastEvent: events };
   },

@@ -27,7 +27,7 @@ export const purchasesLeft = (player: Player, now: number) => ({
 
 export const drumstickPacks = configFile.beastBuyDrumsticks
   .flatMap(({ buyId }) => buyId)
-  .map((key) => FESTIVAL.pack(LIST, key, offerOf(Way.RMB), (atOrder) => FESTIVAL.needRunning(atOrder)));
+  .map((key) => FESTIVAL.pack(LIST, key, offerOf(Way.RMB), (atOrder) => FESTIVAL.requireRunning(atOrder)));
 
 export const handlers: Feature = {
   beast_buy_drumstick(call) {

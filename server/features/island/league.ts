@@ -125,7 +125,7 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   beast_rank_show(call): LeagueGroup {
     const { player, world, now } = call;
-    FESTIVAL.needOpen(call);
+    FESTIVAL.requireOpen(call);
     const { entry, division, best } = player.league;
     const list = (entry ? groupOf(player, entry, world, now) : []).flatMap(({ uid, score }, index) => {
       const card = playerCardOf(world, uid);
@@ -141,7 +141,7 @@ export const handlers: Feature = {
   /** Claims the reward for a division, if it has not been sent by mail yet. */
   beast_match_reward(call) {
     const { league } = call.player;
-    FESTIVAL.needOpen(call);
+    FESTIVAL.requireOpen(call);
     const row = call.form.row('id', configFile.beastMatchRewards, 'id');
     if (row.id > league.best) refuse(NOT_REACHED);
     if (league.paid.includes(row.id)) refuse(CLAIMED);

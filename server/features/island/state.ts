@@ -84,7 +84,7 @@ export const boardOf = ({ player }: Call) => player.island.board ?? refuse('The 
 
 /** The board, for requests that are refused once the festival is only open for collecting. */
 export function runningBoard(call: Call): Board {
-  FESTIVAL.needRunning(call);
+  FESTIVAL.requireRunning(call);
   return boardOf(call);
 }
 

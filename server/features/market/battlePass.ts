@@ -13,7 +13,7 @@ import { charge, countOf, goodsOf, grant, sumOf } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { CLAIMED, NOT_REACHED, OWNED } from '../../player/refusals';
-import { isOpen, needOpen } from './gates';
+import { isOpen, requireOpen } from './gates';
 
 interface Pass {
   /** The number of the season to which the other fields belong. */
@@ -135,7 +135,7 @@ export const keeper: Keeper = {
       key: MarketProduct.Pass,
       check(sale) {
         const { isBought, forgone } = sale.player.pass;
-        needOpen(sale.player, ShopType.Pass);
+        requireOpen(sale.player, ShopType.Pass);
         if (isForEndedSeason(sale) ? Object.keys(forgone).length === 0 : isBought) refuse(OWNED);
       },
       deliver(sale) {
@@ -157,7 +157,7 @@ export const handlers: Feature = {
 
   /** One claim takes all levels that are reached. */
   battle_pass_got({ player, form }) {
-    needOpen(player, ShopType.Pass);
+    requireOpen(player, ShopType.Pass);
     const level = form.row('id', levelsOf(player), 'seasonId');
     if (level.unlocking > countOf(player, 'season')) refuse(NOT_REACHED);
     // The client may still show this level as claimable when another level's claim has just included it.

@@ -11,7 +11,7 @@ import { goodsOf, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { lightRecords } from '../../player/records';
 import { SOLD_OUT } from '../../player/refusals';
-import { needOpen } from './gates';
+import { requireOpen } from './gates';
 
 /** By the names that their counts have in the record. Monthly deals open with the weekly ones. */
 const SHELVES = {
@@ -62,7 +62,7 @@ function deal(shelf: Shelf, row: DealRow | ChoiceDealRow): Product {
   return {
     key: row.buyID[0],
     check(sale) {
-      needOpen(sale.player, SHELVES[shelf].type, row);
+      requireOpen(sale.player, SHELVES[shelf].type, row);
       if ((countsFor(shelf, sale)[row.id] ?? 0) >= row.limitNum) refuse(SOLD_OUT);
       chosenGoods(row, sale.cid);
     },
@@ -84,7 +84,7 @@ function chosenGoods(row: DealRow | ChoiceDealRow, [uuid]: number[]) {
 function gemPack(row: GemPackRow): Product {
   return {
     key: row.buyID[0],
-    check: ({ player }) => needOpen(player, ShopType.GemPacks),
+    check: ({ player }) => requireOpen(player, ShopType.GemPacks),
     deliver({ player }) {
       const factor = player.deals.d[row.id] ? 1 : FIRST_PURCHASE_FACTOR;
       countUp(player.deals.d, row);

@@ -12,7 +12,7 @@ import { grant, sumOf } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { NOT_BOUGHT, OWNED, SOLD_OUT } from '../../player/refusals';
 import { standing } from '../../player/standings';
-import { needOpen } from './gates';
+import { requireOpen } from './gates';
 
 interface Savings {
   round: number;
@@ -56,7 +56,7 @@ function product(fund: Fund): Product {
     key: fund.key,
     check({ player }) {
       const savings = player.funds[fund.name];
-      needOpen(player, fund.type);
+      requireOpen(player, fund.type);
       if (rowsOf(fund, savings).length === 0) refuse(SOLD_OUT);
       if (savings.paidRound === savings.round) refuse(OWNED);
     },

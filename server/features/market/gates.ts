@@ -26,6 +26,6 @@ export function isOpen(player: Player, type: ShopType): boolean {
   return row !== undefined && meets(player, row);
 }
 
-export function needOpen(player: Player, type: ShopType, row?: Gated) {
+export function requireOpen(player: Player, type: ShopType, row?: Gated) {
   if (!isOpen(player, type) || (row && !meets(player, row))) refuse(LOCKED);
 }

@@ -11,7 +11,7 @@ import { goodsOf, grant, times } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
 import { CLAIMED, NOT_BOUGHT } from '../../player/refusals';
-import { needOpen } from './gates';
+import { requireOpen } from './gates';
 
 const TYPES = ['smc', 'bmc'] as const;
 type CardType = (typeof TYPES)[number];
@@ -64,7 +64,7 @@ function addTerm(card: Card, now: number) {
 function product(type: CardType): Product {
   return {
     key: KINDS[type].key,
-    check: ({ player }) => needOpen(player, ShopType.MonthCards),
+    check: ({ player }) => requireOpen(player, ShopType.MonthCards),
     deliver({ player, now }) {
       addTerm(player.monthCards[type], now);
       const { rewardType, rewardNum } = rowOf(player, type);

@@ -12,10 +12,10 @@ import { charge, countOf, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
 import { refill } from '../../player/refill';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { newBoard, scrolled } from './ground';
 import { enterRanking } from './ranking';
-import { chestsDue, isAtTop, isRunning, MINE, newMining, seedOf, unclaimed } from './state';
+import { chestsDue, isAtTop, isRunning, MINING_EVENT, newMining, seedOf, unclaimedRewards } from './state';
 
 const HOES = { goods: 'hoe', limit: MINING.hoeLimit, periodMs: DAY_MS / MINING.hoesADay };
 /** What a preset has done on each day of the round before today. */
@@ -35,19 +35,19 @@ function miningInfo(player: Player, now: number) {
     map,
     ...{ hoe: countOf(player, 'hoe'), bit: countOf(player, 'bit'), bomb: countOf(player, 'bomb') },
     hoeRemainSecond: runs ? secondsUntil(hoeAt, now) : 0,
-    miningCountDown: runs ? secondsUntil(MINE.run(player, now).endsAt, now) : 0,
+    miningCountDown: runs ? secondsUntil(MINING_EVENT.run(player, now).endsAt, now) : 0,
     grade,
     upgradeHoeCount: isAtTop(player) ? 0 : hoesUsed,
     needHoeCount: hoesForLevel(grade),
     circleHoeCount: isAtTop(player) ? hoesUsed : 0,
-    freeReward: MINE.taken(player, 'free', now),
-    specialReward: MINE.taken(player, 'special', now),
+    freeReward: MINING_EVENT.taken(player, 'free', now),
+    specialReward: MINING_EVENT.taken(player, 'special', now),
     unlockSpecial: Number(hasLuxury),
   };
 }
 
 const somethingWaits = (player: Player, now: number) =>
-  countOf(player, 'hoe') >= HOES.limit || chestsDue(player) > 0 || unclaimed(player, now).length > 0;
+  countOf(player, 'hoe') >= HOES.limit || chestsDue(player) > 0 || unclaimedRewards(player, now).length > 0;
 
 function handOutTools(player: Player, now: number) {
   if (!isRunning(player, now)) return;
@@ -64,7 +64,7 @@ export const keeper: Keeper = {
     const { mining } = player;
     if (!isAtTop(player)) mining.hoesUsed = Math.min(mining.hoesUsed, hoesForLevel(mining.grade) - 1);
   },
-  events: [MINE],
+  events: [MINING_EVENT],
   catchUp: handOutTools,
   /** A dig may have started the refill, and pickaxes from anywhere may have ended it. */
   after: ({ player, now }) => handOutTools(player, now),
@@ -76,25 +76,25 @@ export const keeper: Keeper = {
 
   seed(player, _d, { now, day: age }) {
     if (!isRunning(player, now)) return;
-    MINE.settle(player, now);
-    const days = Math.min(MINE.run(player, now).day, age - 1);
+    MINING_EVENT.settle(player, now);
+    const days = Math.min(MINING_EVENT.run(player, now).day, age - 1);
     player.mining.map = newBoard(seedOf(player), 1 + days * SEEDED_DAY.floors);
     player.mining.grade = Math.min(days * SEEDED_DAY.levels, configFile.miningPassRewards.length);
-    for (let level = 1; level <= player.mining.grade; level++) MINE.note(player, 'free', level, now);
+    for (let level = 1; level <= player.mining.grade; level++) MINING_EVENT.note(player, 'free', level, now);
     handOutTools(player, now);
   },
 };
 
 export const handlers: Feature = {
   mining_show({ player, now }) {
-    needUnlocked(player, 'festival');
+    requireUnlocked(player, 'festival');
     return { miningInfo: miningInfo(player, now) };
   },
 
   mining_play(call) {
     const { player, form } = call;
     const { mining } = player;
-    MINE.needRunning(call);
+    MINING_EVENT.requireRunning(call);
     const goods = form.oneOf('prop', TOOL_GOODS);
     const tool: MineTool = TOOL_GOODS.indexOf(goods);
     const pos = form.ints('pos');

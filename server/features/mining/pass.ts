@@ -9,7 +9,7 @@ import { priceOf } from '../../player/events';
 import { FESTIVALS } from '../../player/festivals';
 import { charge, grant, sumOf } from '../../player/goods';
 import { ENDED, NOT_REACHED, OWNED } from '../../player/refusals';
-import { chestsDue, drawChest, isAtTop, MINE, TRACKS } from './state';
+import { chestsDue, drawChest, isAtTop, MINING_EVENT, PASS_TRACKS } from './state';
 
 const AT_THE_TOP = { en: 'This is the top level.', zh: '已达最高等级', tw: '已達最高等級', id: 'Ini level tertinggi.' };
 const NEEDS_LUXURY = {
@@ -24,9 +24,9 @@ export const keeper: Keeper = {
     {
       key: MINING_PASS,
       check({ player, orderedAt, now }) {
-        MINE.needRunning({ player, now: orderedAt });
+        MINING_EVENT.requireRunning({ player, now: orderedAt });
         // The payment arrived after the round had closed, so there is no track left to unlock.
-        if (now >= MINE.run(player, orderedAt).closesAt) refuse(ENDED);
+        if (now >= MINING_EVENT.run(player, orderedAt).closesAt) refuse(ENDED);
         if (player.mining.hasLuxury) refuse(OWNED);
       },
       deliver({ player }) {
@@ -40,19 +40,19 @@ export const keeper: Keeper = {
 export const handlers: Feature = {
   mining_pass_reward(call) {
     const { player, form } = call;
-    MINE.needOpen(call);
+    MINING_EVENT.requireOpen(call);
     const row = form.row('id', configFile.miningPassRewards, 'id');
     const track = form.oneOf('type', ['free', 'special']);
     if (track === 'special' && !player.mining.hasLuxury) refuse(NEEDS_LUXURY);
     const reached = configFile.miningPassRewards.filter(({ level }) => level <= player.mining.grade);
-    const rewards = sumOf(...MINE.claimDue(call, track, row.id, reached).map(TRACKS[track]));
+    const rewards = sumOf(...MINING_EVENT.claimDue(call, track, row.id, reached).map(PASS_TRACKS[track]));
     if (track === 'special') FESTIVALS.snow.notePaid(player, rewards);
     return { rewards: grant(player, rewards) };
   },
 
   mining_upgrade(call) {
     const { player } = call;
-    MINE.needRunning(call);
+    MINING_EVENT.requireRunning(call);
     if (isAtTop(player)) refuse(AT_THE_TOP);
     charge(player, { diamond: configFile.miningConsts.bpDiamonPurchase });
     player.mining.grade++;
@@ -60,7 +60,7 @@ export const handlers: Feature = {
 
   mining_circle_reward(call) {
     const { player, random } = call;
-    MINE.needOpen(call);
+    MINING_EVENT.requireOpen(call);
     if (!player.mining.hasLuxury) refuse(NEEDS_LUXURY);
     if (chestsDue(player) === 0) refuse(NOT_REACHED);
     player.mining.hoesUsed -= configFile.miningConsts.loopBox;

@@ -7,7 +7,7 @@ import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { playerCardOf, rankedPlayers, zoneOfPlayer } from '../../world/cards';
 import { type Rival, rivalDice } from '../../world/rivals';
 import type { World } from '../../world/World';
@@ -69,7 +69,7 @@ export const keeper: Keeper = {
 
 export const handlers: Feature = {
   mining_rank_show({ player, now, world }) {
-    needUnlocked(player, 'festival');
+    requireUnlocked(player, 'festival');
     const ranking = rankingAt(world, now);
     const own = { rank: ranking.rankOf(player.uid) ?? 0, score: depthOf(player), zone: player.zone };
     return {

@@ -37,7 +37,7 @@ export const newMining = (): Mining => ({
   hasLuxury: false,
 });
 
-export const MINE: TimedEvent = new TimedEvent({
+export const MINING_EVENT: TimedEvent = new TimedEvent({
   name: 'mining',
   calendar: 'snow',
   unlock: 'festival',
@@ -52,8 +52,8 @@ export const MINE: TimedEvent = new TimedEvent({
 function payOut(player: Player, at: number): Rewards {
   const dice = diceOf(seedOf(player), 'chests');
   const chests = Array.from({ length: chestsDue(player) }, () => ({ goods: drawChest(dice), isPaid: true }));
-  const waiting = unclaimed(player, at);
-  for (const { track, id } of waiting) MINE.note(player, track, id, at);
+  const waiting = unclaimedRewards(player, at);
+  for (const { track, id } of waiting) MINING_EVENT.note(player, track, id, at);
   player.mining.hoesUsed -= chests.length * configFile.miningConsts.loopBox;
   return sumOf(...[...waiting, ...chests].map(({ goods, isPaid }) => FESTIVALS.snow.afterClose(goods, { isPaid })));
 }
@@ -61,23 +61,23 @@ function payOut(player: Player, at: number): Rewards {
 export const seedOf = ({ uid, rounds }: Player) => `mining ${uid} ${rounds.mining?.number}`;
 
 export const isRunning = (player: Player, now: number) =>
-  MINE.isOpen(player, now) && MINE.run(player, now).phase === 'running';
+  MINING_EVENT.isOpen(player, now) && MINING_EVENT.run(player, now).phase === 'running';
 
 export const isAtTop = ({ mining }: Player) => mining.grade >= configFile.miningPassRewards.length;
 
 /** By a request's `type`, which also names the list of its claims. */
-export const TRACKS = {
+export const PASS_TRACKS = {
   free: (row: MiningPassRow) => row.freeRewards,
   special: (row: MiningPassRow) => row.specialRewards,
 };
 
-export function unclaimed(player: Player, at: number) {
+export function unclaimedRewards(player: Player, at: number) {
   const reached = configFile.miningPassRewards.slice(0, player.mining.grade);
-  const waitingOn = (track: keyof typeof TRACKS) => {
-    const taken = MINE.taken(player, track, at);
+  const waitingOn = (track: keyof typeof PASS_TRACKS) => {
+    const taken = MINING_EVENT.taken(player, track, at);
     return reached
       .filter(({ id }) => !taken[id])
-      .map((row) => ({ track, id: row.id, goods: TRACKS[track](row), isPaid: track === 'special' }));
+      .map((row) => ({ track, id: row.id, goods: PASS_TRACKS[track](row), isPaid: track === 'special' }));
   };
   return [...waitingOn('free'), ...(player.mining.hasLuxury ? waitingOn('special') : [])];
 }

@@ -66,8 +66,8 @@ function records(player: Player, now: number) {
   return { grandInfo: info, grandDot: Number(Object.values(states).some(({ dot, freeDot }) => dot || freeDot)) };
 }
 
-function needOffered(call: Call, name: NewZoneEventName) {
-  SUB_EVENT[name].timed.needOpen(call);
+function requireOffered(call: Call, name: NewZoneEventName) {
+  SUB_EVENT[name].timed.requireOpen(call);
   if (!SUB_EVENT[name].hasBegun(call.player, call.now)) refuse(NOT_BEGUN);
 }
 
@@ -110,7 +110,7 @@ export const handlers: Feature = {
     const { player, form, now } = call;
     const event = SUB_EVENT[form.oneOf('type', SUB_EVENTS)];
     const row = form.row('id', event.rows, 'id');
-    needOffered(call, event.name);
+    requireOffered(call, event.name);
     if (event.name === 'grandGift' && !hasPack(player, now)) refuse(NOT_BOUGHT);
     const reached = event.rows.filter((each) => event.isReached(player, each, now));
     return { rewards: grant(player, rewardsOfRows(event.timed.claimDue(call, 'rows', row.id, reached))) };
@@ -122,14 +122,14 @@ export const handlers: Feature = {
       configFile.grandFrees.map(({ eventType }) => eventType),
     );
     const [gift] = configFile.grandFrees.filter(({ eventType }) => eventType === name);
-    needOffered(call, name);
+    requireOffered(call, name);
     const row = { id: gift.id, goods: rewardsOfRow(gift), isReached: true };
     return { rewards: SUB_EVENT[name].timed.claim(call, 'free', row) };
   },
 
   grand_rank_show(call) {
     const race = call.form.oneOf('type', RACES);
-    needOffered(call, race);
+    requireOffered(call, race);
     keepScores(call);
     return { list: leadersOf(race, RACERS.count + 1, call), myRank: ownRow(race, call) };
   },

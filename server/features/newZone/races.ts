@@ -1,7 +1,7 @@
 /** The three races. Accounts of one day run against each other, and against computer players who grow with them. */
-import { CHAPTERS, SECTIONS } from '#config/chapters';
+import { CHAPTERS, SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { RACE_PRIZES, RACERS, ZONE_DAYS } from '#config/newZone';
-import { along } from '#config/numbers';
+import { interpolate } from '#config/numbers';
 import { par, parLevel, placeAt } from '#config/par';
 import { floorDistance } from '#config/tower';
 import { lastStageOf } from '#config/unlocks';
@@ -22,7 +22,7 @@ type Moment = Pick<Call, 'player' | 'now' | 'world'>;
 
 export const RACES: RaceName[] = ['grandThrough', 'grandPower', 'grandThrone'];
 
-const DUE_AT_THE_END = along(RACERS.due, Math.max(...RACES.map((race) => ZONE_DAYS[race][1])));
+const DUE_AT_THE_END = interpolate(RACERS.due, Math.max(...RACES.map((race) => ZONE_DAYS[race][1])));
 const PEERS = RIVALS.filter(({ d }) => d >= RACERS.least * DUE_AT_THE_END && d <= RACERS.most * DUE_AT_THE_END);
 /** The computer players in the races, picked evenly from those whose final progress matches a racer's. */
 const FIELD = new Set(
@@ -32,7 +32,7 @@ const FIELD = new Set(
 const powerAt = (rival: Rival, d: number) => Math.round((rival.power * par(d)) / par(rival.d));
 
 function stageAt(d: number) {
-  const { map, largeLevel } = placeAt(Math.min(d, CHAPTERS.length * SECTIONS));
+  const { map, largeLevel } = placeAt(Math.min(d, CHAPTERS.length * SECTIONS_PER_CHAPTER));
   return lastStageOf(map, largeLevel);
 }
 
@@ -67,7 +67,7 @@ const boardName = (player: Player, race: RaceName) => `${race} ${dayOf(player.cr
 /** How far a racer has come. Its time runs from the account's making to the race's end. */
 function distanceNow(rival: Rival, race: RaceName, { player, now }: Moment) {
   const age = (Math.min(now, SUB_EVENT[race].timed.run(player, now).endsAt) - player.createdAt) / DAY_MS;
-  return Math.max(1, Math.round((rival.d * along(RACERS.due, age)) / DUE_AT_THE_END));
+  return Math.max(1, Math.round((rival.d * interpolate(RACERS.due, age)) / DUE_AT_THE_END));
 }
 
 function boardOf(race: RaceName, moment: Moment) {

@@ -50,9 +50,9 @@ export const isPaid = ({ payment }: Order, now: number) => payment !== undefined
 export function askedPurchase(call: Call<'cid' | 'id' | 'purchaseId'>): Purchase {
   const { form } = call;
   const key = form.text('purchaseId');
-  const wish = { id: form.int('id'), cid: form.ints('cid') };
+  const choice = { id: form.int('id'), cid: form.ints('cid') };
   if (payments === 'off') refuse(NOT_FOR_SALE);
-  const purchase = checkedPurchase(call, key, wish);
+  const purchase = checkedPurchase(call, key, choice);
   return purchase.price > 0 ? purchase : refuse(NOT_FOR_SALE);
 }
 

@@ -5,12 +5,12 @@ import { WORTH_PER_YUAN } from '#config/worth';
 import type { Rewards } from '#game/data/records';
 import type { Call } from '../../core/Feature';
 import { keepers } from '../../core/Keeper';
-import { NOT_FOR_SALE, type Product, type Sale, type Wish } from '../../core/Product';
+import { type BuyerChoice, NOT_FOR_SALE, type Product, type Sale } from '../../core/Product';
 import { Refusal, refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { grant } from '../../player/goods';
 
-export interface Purchase extends Wish {
+export interface Purchase extends BuyerChoice {
   key: string;
   /** In ¥, as it was at the order. */
   price: number;
@@ -22,15 +22,15 @@ export const allProducts = (): Product[] => keepers().flatMap(({ products }) => 
 const productOf = (key: string) => allProducts().find((product) => product.key === key);
 
 /** Refuses what the player cannot have now. A product without a price is not free: it is not sold. */
-export function checkedPurchase(call: Call, key: string, wish: Wish): Purchase {
+export function checkedPurchase(call: Call, key: string, choice: BuyerChoice): Purchase {
   const row = configFile.commodities.find(({ productKey }) => productKey === key) ?? refuse(NOT_FOR_SALE);
-  const purchase = { key, ...wish, price: row.commodityPrice, orderedAt: call.now };
+  const purchase = { key, ...choice, price: row.commodityPrice, orderedAt: call.now };
   (productOf(key) ?? refuse(NOT_FOR_SALE)).check?.(saleOf(call, purchase));
   return purchase;
 }
 
 /** Counts a payment when the money comes in, not at the delivery, so that it belongs to that day and its events. */
-export const noteIncome = ({ player }: Call, { price }: Purchase) => did(player, 'payment', price);
+export const noteIncome = ({ player }: Call, { price }: Purchase) => addDeed(player, 'payment', price);
 
 /** The money is paid, so something is delivered in any case. */
 export function deliver(call: Call, purchase: Purchase): Rewards {

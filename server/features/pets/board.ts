@@ -8,14 +8,14 @@ import { gradeOfExchange, PET_PLACES } from '#game/data/tables';
 import { pickWeighted } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
 import { charge, grant } from '../../player/goods';
-import { purses } from '../../player/purses';
+import { goodsCounts } from '../../player/goodsCounts';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { petRecord } from './keeper';
-import { atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, strangers, welcome } from './kennel';
+import { addPet, atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, unmetPets } from './kennel';
 
 const NO_PET = {
   en: 'There is no Eudaemon there.',
@@ -37,7 +37,9 @@ const AT_TOP = {
 };
 
 export const handlers: Feature = {
-  pets_sys_show: ({ player, now }) => ({ petsSysInfo: { ...petRecord(player, now), ...purses(player).petsSysInfo } }),
+  pets_sys_show: ({ player, now }) => ({
+    petsSysInfo: { ...petRecord(player, now), ...goodsCounts(player).petsSysInfo },
+  }),
   pets_sys_hatch: (call) => hatch(call, { petEgg: 1 }),
   pets_sys_hatch_diamond: (call) => hatch(call, { diamond: worth('petEgg') }),
   pets_sys_pet_lock: (call) => lock(call, 1),
@@ -59,7 +61,7 @@ export const handlers: Feature = {
     const { s, pid } = nextMerge(player, rank);
     merges[rank] = (merges[rank] ?? 0) + 1;
     board[from] = 0;
-    welcome(player, pid, to);
+    addPet(player, pid, to);
     if (player.pet && !board.includes(player.pet)) player.pet = pid;
     const fragments = FRAGMENT_GRADES.includes(rank + 1) && {
       [`petLow${rank + 1}`]: s ? MERGE.fragments.merged : MERGE.fragments.failed,
@@ -106,12 +108,12 @@ export const handlers: Feature = {
   },
 
   pets_sys_hatch_exchange({ player, form, random }) {
-    needUnlocked(player, 'pets');
+    requireUnlocked(player, 'pets');
     const row = form.row('id', petsExchanges, 'id');
     charge(player, { [row.purchaseType]: row.purchaseNum });
     const petId =
       row === petsExchanges.at(-1) ? pets[pets.length - 1].uuid : drawPet(player, random, gradeOfExchange(row));
-    return { id: welcome(player, petId) + 1 };
+    return { id: addPet(player, petId) + 1 };
   },
 
   pets_sys_open_box({ player }) {
@@ -122,14 +124,14 @@ export const handlers: Feature = {
 };
 
 function hatch({ player, random }: Call, price: Rewards) {
-  needUnlocked(player, 'pets');
+  requireUnlocked(player, 'pets');
   charge(player, price);
   const { weights } = HATCHES.findLast(({ statueLevel }) => statueLevel <= player.kennel.shrineLevel) ?? HATCHES[0];
   const drawn = pickWeighted(random, [...weights.keys()], (index) => weights[index]) + 1;
-  const rank = [drawn, ...upTo(weights.length)].find((one) => strangers(player, one).length > 0) ?? drawn;
-  welcome(player, drawPet(player, random, rank));
+  const rank = [drawn, ...upTo(weights.length)].find((one) => unmetPets(player, one).length > 0) ?? drawn;
+  addPet(player, drawPet(player, random, rank));
   player.kennel.score++;
-  did(player, 'hatch');
+  addDeed(player, 'hatch');
 }
 
 function lock(call: Call, mark: number) {

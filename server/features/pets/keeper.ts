@@ -12,7 +12,7 @@ import type { Keeper } from '../../core/Keeper';
 import { countOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
-import { collectionBonus, drawPet, nextMerges, petBonuses, rankOf, welcome } from './kennel';
+import { addPet, collectionBonus, drawPet, nextMerges, petBonuses, rankOf } from './kennel';
 
 const EGG_MS = EGGS.minutes * 60_000;
 
@@ -42,7 +42,7 @@ export const keeper: Keeper = {
     if (!isUnlocked(player, 'pets')) return;
     const random = diceOf('pets', d);
     const bestRank = Math.min(6, Math.floor(Math.log2(d)) - 1);
-    for (const rank of upTo(bestRank)) welcome(player, drawPet(player, random, rank), bestRank - rank);
+    for (const rank of upTo(bestRank)) addPet(player, drawPet(player, random, rank), bestRank - rank);
     // Only the highest pets are still on the board, so lower ones must have hatched before.
     for (const { uuid, petRank } of pets) if (petRank < bestRank) player.kennel.met[uuid] ??= 1;
     player.pet = player.kennel.board[0];

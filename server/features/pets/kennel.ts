@@ -7,8 +7,8 @@ import { type HeroBonus, sumOfBonuses } from '#game/rules/heroBonus';
 import { diceOf, pick, type Random } from '../../core/dice';
 import { refuse } from '../../core/Refusal';
 import { flatBonus } from '../../player/flatBonus';
+import { memoized } from '../../player/memoized';
 import type { Player } from '../../player/Player';
-import { keptFor } from '../../player/watched';
 
 export interface Kennel {
   /** By place: the pet's id or 0, and 1 where it is locked. */
@@ -39,19 +39,19 @@ const BOARD_FULL = { en: 'Eudaemon Slots Full', zh: '精灵栏位已满', tw: '�
 export const rankOf = (petId: number) => pets.find(({ uuid }) => uuid === petId)?.petRank ?? 0;
 
 /** Of a grade, the pets of breeds that the player has not met. */
-export function strangers({ kennel }: Player, rank: number) {
+export function unmetPets({ kennel }: Player, rank: number) {
   const known = Object.keys(kennel.met).map((petId) => breedOf(Number(petId)));
   return pets.filter(({ uuid, petRank }) => petRank === rank && !known.includes(breedOf(uuid)));
 }
 
 /** New breeds come first, so that the first pets do not look alike. */
 export function drawPet(player: Player, random: Random, rank: number) {
-  const fresh = strangers(player, rank);
+  const fresh = unmetPets(player, rank);
   return pick(random, fresh.length > 0 ? fresh : pets.filter(({ petRank }) => petRank === rank)).uuid;
 }
 
 /** Puts a new pet on the first free place, and gives that. */
-export function welcome({ kennel }: Player, petId: number, place = kennel.board.indexOf(0)) {
+export function addPet({ kennel }: Player, petId: number, place = kennel.board.indexOf(0)) {
   if (place < 0) refuse(BOARD_FULL);
   kennel.board[place] = petId;
   kennel.met[petId] = (kennel.met[petId] ?? 0) + 1;
@@ -68,7 +68,7 @@ export function nextMerge(player: Player, rank: number): MergeOutcome {
 }
 
 /** By name of the grade. */
-export const nextMerges = keptFor((player) =>
+export const nextMerges = memoized((player) =>
   Object.fromEntries(MERGE.chances.map((_, index) => [PET_GRADES[index], nextMerge(player, index + 1)])),
 );
 
@@ -87,7 +87,7 @@ export function collectionBonus({ kennel }: Player): HeroBonus {
 }
 
 /** What each pet on the board would add to every hero of its troop. */
-export const petBonuses = keptFor((player): PetBonuses => {
+export const petBonuses = memoized((player): PetBonuses => {
   const { board, shrineLevel } = player.kennel;
   return Object.fromEntries(
     board.filter(Boolean).map((petId) => {

@@ -5,7 +5,7 @@ import type { LadderMatches, MatchEnd, MatchPlayer, PinnacleChallenge, Side } fr
 import { shuffled } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { beginFight, bookReport, endFight, isBelieved, type StartedFight } from '../../player/fights';
 import { charge, countOf, grant } from '../../player/goods';
 import type { Opposition } from '../../player/plausibility';
@@ -13,9 +13,9 @@ import { NO_CHALLENGES } from '../../player/refusals';
 import { powerOf } from '../../player/troops';
 import { byTeamNumber, contestantAt, entryAt, shownTeam, sidesOf, stillOwned, zonesOf } from './contestants';
 import { keepMatch, type Match, recordOf } from './history';
-import { holderOf, standingAt, swapPlaces } from './ladder';
+import { holderOf, ladderPlaceAt, swapPlaces } from './ladder';
 import { PLACE_CHANGED } from './refusals';
-import { challengesLeft, earnAt, incomeOf, type Offer, ownPlace, type TeamChoice } from './state';
+import { challengesLeft, incomeOf, type Offer, ownPlace, type TeamChoice, updateIncome } from './state';
 import { chosenTeams, slotsByTeam } from './teamFields';
 
 /** The opponent as it was shown: what it changes afterwards is not fought. */
@@ -48,7 +48,7 @@ export const handlers: Feature = {
     const places = nearPlaces(call, own);
     player.pinnacle.offers = places.map((place) => ({ place, uid: holderOf(world, place).uid }));
     const matches = places.map((place) => entryAt(call, place));
-    return { ...standingAt(own), matches, zones: zonesOf(call, [...places, own]) };
+    return { ...ladderPlaceAt(own), matches, zones: zonesOf(call, [...places, own]) };
   },
 
   pinnacle_fight_show(call): PinnacleChallenge {
@@ -105,7 +105,7 @@ export const handlers: Feature = {
     }
 
     const { isWon, flag } = endFight(call, oppositionOf(challenge, results), { among: [challenge.start.fight] });
-    did(player, 'pinnacleFight');
+    addDeed(player, 'pinnacleFight');
     const outcome = book(call, challenge, flag ? results.map(() => false) : results);
     return isWon
       ? { ...outcome, flag, fightCnt: challengesLeft(player) }
@@ -163,7 +163,7 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
   const place = isWon ? Math.min(before.place, challenge.place) : before.place;
   const [rAdd, hrAdd] = [before.place - place, Math.max(0, pinnacle.best - place)];
   if (rAdd > 0) swapPlaces(world, before.place, place);
-  earnAt(player, place, now);
+  updateIncome(player, place, now);
   pinnacle.best -= hrAdd;
   if (!isWon) charge(player, { valdorCurrency: Math.min(PINNACLE.coinsForLoss, countOf(player, 'valdorCurrency')) });
 
@@ -182,7 +182,14 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
   const rewards = hrAdd > 0 ? grant(player, { diamond: hrAdd * PINNACLE.diamondsPerBestPlace }) : {};
   const gains = { rAdd, hrAdd, sAdd: pinnacle.box.speed - before.speed };
   const record = recordOf(match);
-  return { ...standingAt(place), ...incomeOf(player), ...gains, scores: [won, results.length - won], record, rewards };
+  return {
+    ...ladderPlaceAt(place),
+    ...incomeOf(player),
+    ...gains,
+    scores: [won, results.length - won],
+    record,
+    rewards,
+  };
 }
 
 function roundsOf({ player, form }: Call, { teams, start }: Challenge, results: boolean[]) {

@@ -6,7 +6,7 @@ import { refuse } from '../../core/Refusal';
 import type { Player } from '../../player/Player';
 import { powerOf, troopSide } from '../../player/troops';
 import { rivalOf, teamsOf } from '../../world/rivals';
-import { FOUNDERS, holderOf, speedAt, standingAt } from './ladder';
+import { FOUNDERS, holderOf, ladderPlaceAt, speedAt } from './ladder';
 import { PLACE_CHANGED } from './refusals';
 import { strongestTeams, type TeamChoice } from './state';
 
@@ -46,7 +46,7 @@ export function entryAt(call: Call, place: number): LadderEntry {
   // The strongest hero is the same for most computer players, so they show the hero of their portrait.
   const [strongest] = heroes.toSorted((a, b) => b.power - a.power);
   const hero = rivalOf(uid) ? Number(headImg) : (strongest?.uuid ?? 0);
-  return { uid, name, hero, teamLevel, power: powerOf(heroes), speed: speedAt(place), ...standingAt(place) };
+  return { uid, name, hero, teamLevel, power: powerOf(heroes), speed: speedAt(place), ...ladderPlaceAt(place) };
 }
 
 /** The lowest and the highest zone among these places, or the only one. */

@@ -8,9 +8,9 @@ import { charge, countOf, grant } from '../../player/goods';
 import { NOT_REACHED } from '../../player/refusals';
 import { byTeamNumber, defenceOf, entryAt } from './contestants';
 import { recordsOf } from './history';
-import { bestPlacesOf, stageOf, standingAt } from './ladder';
+import { bestPlacesOf, ladderPlaceAt, stageOf } from './ladder';
 import { BOX_EMPTY, NO_MORE_TO_BUY } from './refusals';
-import { challengesLeft, coinsInBox, earnAt, incomeOf, ownPlace } from './state';
+import { challengesLeft, coinsInBox, incomeOf, ownPlace, updateIncome } from './state';
 import { chosenTeams } from './teamFields';
 
 const LEADERS = 3;
@@ -23,7 +23,7 @@ export const handlers: Feature = {
     const place = ownPlace(call);
     const [income, store] = [incomeOf(player), Math.floor(coinsInBox(player, now))];
     return {
-      ...standingAt(place),
+      ...ladderPlaceAt(place),
       ...income,
       store,
       gatherDot: Number(store >= income.ceil * DOT_FROM),
@@ -36,7 +36,7 @@ export const handlers: Feature = {
 
   pinnacle_gather(call) {
     const { player, now } = call;
-    earnAt(player, ownPlace(call), now);
+    updateIncome(player, ownPlace(call), now);
     const valdorCurrency = Math.floor(player.pinnacle.box.coins) || refuse(BOX_EMPTY);
     player.pinnacle.box.coins -= valdorCurrency;
     return { rewards: grant(player, { valdorCurrency }), store: 0 };
@@ -70,7 +70,7 @@ export const handlers: Feature = {
   pinnacle_rank_reward(call): StageRewards {
     ownPlace(call);
     const { best, claimed } = call.player.pinnacle;
-    const { grade, level, rank } = standingAt(best);
+    const { grade, level, rank } = ladderPlaceAt(best);
     return { maxGrade: grade, maxLevel: level, maxRank: rank, rankGot: claimed };
   },
 

@@ -6,7 +6,7 @@ import { powerOf, troopHeroes } from '../../player/troops';
 import { rivalOf } from '../../world/rivals';
 import { keepMatch } from './history';
 import { FOUNDERS, holderOf, stageOf, swapPlaces } from './ladder';
-import { challengesLeft, earnAt, ownPlace, strongestTeams } from './state';
+import { challengesLeft, ownPlace, strongestTeams, updateIncome } from './state';
 
 declare module '../../world/World' {
   interface Letters {
@@ -49,7 +49,7 @@ export const keeper: Keeper = {
 
   receive: {
     pinnacleDefence(player, { lostTo, time }) {
-      if (lostTo) earnAt(player, lostTo, time);
+      if (lostTo) updateIncome(player, lostTo, time);
       player.pinnacle.hasUnseenMatch = true;
     },
   },
@@ -64,7 +64,7 @@ export const keeper: Keeper = {
     const place = ownPlace({ player, world, now });
     if (due >= place) return;
     swapPlaces(world, place, due);
-    earnAt(player, due, now);
+    updateIncome(player, due, now);
     player.pinnacle.best = due;
     // A preset with this much progress has also chosen its teams.
     player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };

@@ -59,7 +59,7 @@ const placesAbove = (stage: number) => LADDER_STAGES.slice(stage).reduce((sum, {
 
 export const stageOf = (place: number) => LADDER_STAGES.findIndex((_, index) => place > placesAbove(index + 1)) + 1;
 
-export function standingAt(place: number): LadderPlace {
+export function ladderPlaceAt(place: number): LadderPlace {
   const stage = stageOf(place);
   const [grade, level] = stageRows[stage - 1].receiveCondition;
   return { grade, level, rank: place - placesAbove(stage) };
@@ -76,5 +76,5 @@ export function speedAt(place: number): number {
   const { places, speed } = LADDER_STAGES[stage - 1];
   // The better half of a stage earns more. The lowest stage has no end, so its half is counted from its first holders.
   const size = Math.min(places, FOUNDERS.length - placesAbove(stage));
-  return speed + Number(standingAt(place).rank <= size / 2);
+  return speed + Number(ladderPlaceAt(place).rank <= size / 2);
 }

@@ -6,7 +6,7 @@ import { refuse } from '../../core/Refusal';
 import { playerCardOf } from '../../world/cards';
 import { LAST_RANK } from '../../world/Ranking';
 import { contestantAt, entryAt, shownTeam, zonesOf } from './contestants';
-import { bestPlacesOf, holderOf, lengthOf, placeOf, speedAt, standingAt } from './ladder';
+import { bestPlacesOf, holderOf, ladderPlaceAt, lengthOf, placeOf, speedAt } from './ladder';
 import { NOT_ON_LADDER } from './refusals';
 import { ownPlace } from './state';
 
@@ -31,7 +31,7 @@ export const handlers: Feature = {
     const places = isForAll ? counted : counted.filter((place) => holderOf(world, place).zone === player.zone);
     const rowAt = (place: number): LadderRankRow => {
       const { teams: _, ...who } = contestantAt(call, place);
-      return { ...who, ...standingAt(place), allRank: places.indexOf(place) + 1 };
+      return { ...who, ...ladderPlaceAt(place), allRank: places.indexOf(place) + 1 };
     };
     return { list: places.slice(0, LISTED.board).map(rowAt), myRank: rowAt(own) };
   },

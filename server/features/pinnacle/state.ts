@@ -5,7 +5,7 @@ import type { Call } from '../../core/Feature';
 import { heroRecords } from '../../player/heroes';
 import type { Player } from '../../player/Player';
 import { TROOP_SLOTS } from '../../player/troops';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { addLast, placeOf, speedAt } from './ladder';
 
 export interface TeamChoice {
@@ -47,11 +47,11 @@ const HOUR_MS = 3_600_000;
 
 /** The player's place; a newcomer gets the last one, and a defence of the strongest heroes. */
 export function ownPlace({ player, world, now }: Pick<Call, 'player' | 'world' | 'now'>): number {
-  needUnlocked(player, 'pinnacle');
+  requireUnlocked(player, 'pinnacle');
   const place = placeOf(world, player.uid) || addLast(world, { uid: player.uid, zone: player.zone });
   if (!player.pinnacle.best) {
     Object.assign(player.pinnacle, { best: place, defence: { troops: strongestTeams(player), pets: [] } });
-    earnAt(player, place, now);
+    updateIncome(player, place, now);
   }
   return place;
 }
@@ -76,7 +76,7 @@ export function coinsInBox(player: Player, now: number): number {
 }
 
 /** Changes the box's speed to that of a new place; up to `time` it has filled at the old speed. */
-export function earnAt(player: Player, place: number, time: number) {
+export function updateIncome(player: Player, place: number, time: number) {
   const since = Math.max(time, player.pinnacle.box.since);
   player.pinnacle.box = { coins: coinsInBox(player, time), since, speed: speedAt(place) };
 }

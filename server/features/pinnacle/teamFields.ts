@@ -3,8 +3,8 @@ import { PINNACLE } from '#config/pinnacle';
 import type { Call } from '../../core/Feature';
 import type { Form } from '../../core/Form';
 import { refuse } from '../../core/Refusal';
-import { needOwnPets } from '../../player/teamPets';
-import { needOwnTroops, TROOP_SLOTS } from '../../player/troops';
+import { requireOwnPets } from '../../player/teamPets';
+import { requireOwnTroops, TROOP_SLOTS } from '../../player/troops';
 import type { TeamChoice } from './state';
 
 export function slotsByTeam(form: Form, field: string): number[][] {
@@ -16,6 +16,6 @@ export function slotsByTeam(form: Form, field: string): number[][] {
 /** Refuses a hero or a pet that stands in two teams, and a team without a hero. */
 export function chosenTeams(call: Call, field: string): TeamChoice {
   const troops = slotsByTeam(call.form, field);
-  needOwnTroops(call.player, ...troops);
-  return { troops, pets: needOwnPets(call, PINNACLE.teams) };
+  requireOwnTroops(call.player, ...troops);
+  return { troops, pets: requireOwnPets(call, PINNACLE.teams) };
 }

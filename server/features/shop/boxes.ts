@@ -1,17 +1,25 @@
 /** The boxes of the summoning shop: how each is paid, what it gives, and what the client is told of it. */
 
-import { BASIC, type DrawRules, FIRST_RECRUIT, GIFTS, HEROIC, LUCK, WISH } from '#config/summon';
+import {
+  BASIC_RULES,
+  BOX_GIFTS,
+  type DrawRules,
+  FIRST_RECRUIT,
+  HEROIC_RULES,
+  WISH_LUCK,
+  WISH_RULES,
+} from '#config/summon';
 import { worth } from '#config/worth';
 import type { Rewards, ShopEntry, ShopRecord } from '#game/data/records';
 import { BuyType, ShopBox } from '#game/data/tables';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
-import { barOf, bonusFor, drawsUntilLegendary, recruit, type Tally, wish } from '../../player/draws';
+import { addDeed } from '../../player/deeds';
+import { bonusBarOf, bonusFor, drawsUntilLegendary, recruit, type Tally, wish } from '../../player/draws';
 import { charge, countOf, grant, sumOf } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
 /** Not on the summoning page: the dialog that offers gold for a video claims it. */
@@ -21,10 +29,10 @@ const TEN = 10;
 const FAVOURS = [{ uuid: FIRST_RECRUIT }, { isNew: true }, { isNew: true }, { isNew: true }];
 
 const GIFT_BOXES = {
-  [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.goldHours) }),
-  [ShopBox.Diamond]: () => ({ diamond: GIFTS.diamonds }),
-  [ShopBox.Exp]: (player: Player) => ({ exp: idleHours(player, 'exp', GIFTS.expHours) }),
-  [FREE_GOLD]: (player: Player) => ({ gold: idleHours(player, 'gold', GIFTS.freeGoldHours) }),
+  [ShopBox.Gold]: (player: Player) => ({ gold: idleHours(player, 'gold', BOX_GIFTS.goldHours) }),
+  [ShopBox.Diamond]: () => ({ diamond: BOX_GIFTS.diamonds }),
+  [ShopBox.Exp]: (player: Player) => ({ exp: idleHours(player, 'exp', BOX_GIFTS.expHours) }),
+  [FREE_GOLD]: (player: Player) => ({ gold: idleHours(player, 'gold', BOX_GIFTS.freeGoldHours) }),
 };
 const GIFT_IDS = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, FREE_GOLD] as const;
 
@@ -38,18 +46,20 @@ export function openBox(call: Call<'b10' | 'share' | 'useVideo'>, uuid: BoxId) {
   switch (uuid) {
     case ShopBox.EpicRecruit: {
       const draws = claim(call, uuid, TEN);
-      did(player, 'summon', draws, 'basic');
-      return deal(player, draws, BASIC, basic, () => recruit(player, BASIC, basic, random));
+      addDeed(player, 'summon', draws, 'basic');
+      return deal(player, draws, BASIC_RULES, basic, () => recruit(player, BASIC_RULES, basic, random));
     }
     case ShopBox.LegendRecruit:
       pay(player, 'legendScroll', count);
-      did(player, 'summon', count, 'heroic');
-      return deal(player, count, HEROIC, heroic, () => recruit(player, HEROIC, heroic, random, FAVOURS[heroic.draws]));
+      addDeed(player, 'summon', count, 'heroic');
+      return deal(player, count, HEROIC_RULES, heroic, () =>
+        recruit(player, HEROIC_RULES, heroic, random, FAVOURS[heroic.draws]),
+      );
     case ShopBox.Wish:
-      needUnlocked(player, 'artifacts');
+      requireUnlocked(player, 'artifacts');
       pay(player, 'jewel', count);
-      did(player, 'wish', count);
-      return deal(player, count, WISH, well, () => wish(well, random));
+      addDeed(player, 'wish', count);
+      return deal(player, count, WISH_RULES, well, () => wish(well, random));
     default:
       claim(call, uuid);
       return { rewards: grant(player, GIFT_BOXES[uuid](player)), triggerRewards: {} };
@@ -58,7 +68,11 @@ export function openBox(call: Call<'b10' | 'share' | 'useVideo'>, uuid: BoxId) {
 
 export function boxRecords(player: Player, now: number): ShopRecord & { shopList: ShopEntry[] } {
   const { basic, heroic, well } = player.summons;
-  const [e, l, a] = [barOf(BASIC, basic.draws), barOf(HEROIC, heroic.draws), barOf(WISH, well.draws)];
+  const [e, l, a] = [
+    bonusBarOf(BASIC_RULES, basic.draws),
+    bonusBarOf(HEROIC_RULES, heroic.draws),
+    bonusBarOf(WISH_RULES, well.draws),
+  ];
   const scroll = priceOf(player, 'legendScroll', BuyType.Scroll);
   const orb = priceOf(player, 'jewel', BuyType.Orb);
   const free = (uuid: BoxId) => {
@@ -69,7 +83,7 @@ export function boxRecords(player: Player, now: number): ShopRecord & { shopList
   return {
     shopList: [
       { rewardGoldNum: [GIFT_BOXES[ShopBox.Gold](player).gold], ...free(ShopBox.Gold) },
-      { rewardDiamondNum: [GIFTS.diamonds], ...free(ShopBox.Diamond) },
+      { rewardDiamondNum: [BOX_GIFTS.diamonds], ...free(ShopBox.Diamond) },
       { rewardExpNum: [GIFT_BOXES[ShopBox.Exp](player).exp], ...free(ShopBox.Exp) },
       { num: GIFT_BOXES[FREE_GOLD](player).gold, ...free(FREE_GOLD) },
       free(ShopBox.EpicRecruit),
@@ -77,14 +91,14 @@ export function boxRecords(player: Player, now: number): ShopRecord & { shopList
       { uuid: ShopBox.Wish, ...orb },
     ],
     ...{ buyType10: scroll.buyType, price10: TEN * scroll.price, aBuyType10: orb.buyType, aPrice10: TEN * orb.price },
-    ...{ eTriggerCnt: e.points, eTriggerNeed: BASIC.barPoints, eTriggerIdx: e.bonus },
-    ...{ triggerBoxCnt: l.points, triggerNeed: HEROIC.barPoints, triggerIdx: l.bonus },
-    ...{ aTriggerBoxCnt: a.points, aTriggerNeed: WISH.barPoints, aTriggerIdx: a.bonus },
-    eCountdown: drawsUntilLegendary(BASIC, basic),
-    lCountdown: drawsUntilLegendary(HEROIC, heroic),
-    aCountdown: drawsUntilLegendary(WISH, well),
+    ...{ eTriggerCnt: e.points, eTriggerNeed: BASIC_RULES.barPoints, eTriggerIdx: e.bonus },
+    ...{ triggerBoxCnt: l.points, triggerNeed: HEROIC_RULES.barPoints, triggerIdx: l.bonus },
+    ...{ aTriggerBoxCnt: a.points, aTriggerNeed: WISH_RULES.barPoints, aTriggerIdx: a.bonus },
+    eCountdown: drawsUntilLegendary(BASIC_RULES, basic),
+    lCountdown: drawsUntilLegendary(HEROIC_RULES, heroic),
+    aCountdown: drawsUntilLegendary(WISH_RULES, well),
     luckyValue: well.luck,
-    luckyCeil: LUCK.ceiling,
+    luckyCeil: WISH_LUCK.ceiling,
   };
 }
 

@@ -5,10 +5,10 @@ import { secondsToNextDay } from '../../core/calendar';
 import type { Feature, Handler } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { charge, countOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
-import { isUnlocked, needUnlocked } from '../../player/unlocks';
+import { isUnlocked, requireUnlocked } from '../../player/unlocks';
 import { isWithoutVideo, payForRestock, type Restocks, restocksLeft, SOLD_OUT } from './restock';
 
 /** By the unlock that opens each. */
@@ -62,20 +62,20 @@ export const handlers: Feature = {
 
 function show(mode: Mode): Handler {
   return ({ player, now }) => {
-    needUnlocked(player, mode);
+    requireUnlocked(player, mode);
     return stockOf(player, mode, now);
   };
 }
 
 function buy(mode: Mode): Handler {
   return ({ player, form, now }) => {
-    needUnlocked(player, mode);
+    requireUnlocked(player, mode);
     const { id, goodsType, goodsNum, getType, price } = form.row('id', ROWS[mode], 'id');
     const { sold } = player.coinShops[mode];
     if (sold.includes(id)) refuse(SOLD_OUT);
     charge(player, { [getType]: price });
     sold.push(id);
-    did(player, 'shopBuy');
+    addDeed(player, 'shopBuy');
     return { rewards: grant(player, { [goodsType]: goodsNum }), gotInfo: stockOf(player, mode, now).gotInfo };
   };
 }
@@ -83,7 +83,7 @@ function buy(mode: Mode): Handler {
 function refresh(mode: Mode): Handler {
   return (call) => {
     const { player, now } = call;
-    needUnlocked(player, mode);
+    requireUnlocked(player, mode);
     payForRestock(call, mode, player.coinShops[mode]);
     player.coinShops[mode].sold = [];
     return stockOf(player, mode, now);

@@ -5,13 +5,13 @@ import { configFile } from '#config/index';
 import { SEVEN_DAYS_LAST, SEVEN_DAYS_TOP_HERO } from '#config/sevenDays';
 import { RESTOCKS_PER_DAY } from '#config/shops';
 import { SIGN_IN_HERO } from '#config/signIn';
-import { BASIC, FIRST_RECRUIT, HEROIC, LUCK, WISH } from '#config/summon';
+import { BASIC_RULES, FIRST_RECRUIT, HEROIC_RULES, WISH_LUCK, WISH_RULES } from '#config/summon';
 import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
 import { ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { secondsToNextDay } from '../../core/calendar';
-import { drawable, drawsUntilLegendary, recruit, wish } from '../../player/draws';
+import { drawableHeroes, drawsUntilLegendary, recruit, wish } from '../../player/draws';
 import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 
@@ -25,7 +25,7 @@ function shopper(goods = {}) {
 }
 
 describe('over 100,000 draws', () => {
-  it.each([HEROIC, BASIC].map((rules, row) => ({ rules, row })))(
+  it.each([HEROIC_RULES, BASIC_RULES].map((rules, row) => ({ rules, row })))(
     'recruit $row keeps its rates and guarantee',
     ({ rules, row }) => {
       const { player } = new TestClient();
@@ -77,7 +77,7 @@ describe('over 100,000 draws', () => {
         if (quality >= least) gaps[kind] = 0;
       }
     }
-    expect(longest).toEqual([WISH.certainIn, LUCK.ceiling]);
+    expect(longest).toEqual([WISH_RULES.certainIn, WISH_LUCK.ceiling]);
   });
 });
 
@@ -85,7 +85,7 @@ it("gives the tutorial's hero for the first scroll, a hero who is not owned yet 
   const client = new TestClient();
   expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
   client.edit((player) => {
-    const others = drawable(player).filter(
+    const others = drawableHeroes(player).filter(
       ({ uuid, quality }) => quality < 4 && !player.heroes.some((hero) => hero.uuid === uuid),
     );
     grant(player, { legendScroll: 1, ...Object.fromEntries(others.map(({ uuid }) => [`hero_${uuid}`, 1])) });
@@ -98,7 +98,7 @@ it("gives the tutorial's hero for the first scroll, a hero who is not owned yet 
 
 it('never summons a hero whom the presents of the first days will bring, unless the player already has him', () => {
   const client = new TestClient();
-  const canDraw = (uuid: number) => drawable(client.player).some((hero) => hero.uuid === uuid);
+  const canDraw = (uuid: number) => drawableHeroes(client.player).some((hero) => hero.uuid === uuid);
   expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([false, false]);
   client.edit((player) => grant(player, { [`hero_${SIGN_IN_HERO}`]: 1 }));
   expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([true, false]);
@@ -109,12 +109,12 @@ it('never summons a hero whom the presents of the first days will bring, unless 
 
 it('deals ten cards, takes diamonds for missing scrolls, and pays the reward of the progress bar', () => {
   const client = shopper({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
-  client.edit((player) => Object.assign(player.summons.heroic, { draws: HEROIC.barPoints - 4 }));
+  client.edit((player) => Object.assign(player.summons.heroic, { draws: HEROIC_RULES.barPoints - 4 }));
   const { rewards = {}, ...answer } = client.call('shop_buy', { uuid: ShopBox.LegendRecruit, b10: true });
   expect(Object.values(rewards)).toEqual(Array(10).fill(1));
   expect(answer).toMatchObject({
     diamond: 0,
-    triggerRewards: Object.fromEntries(HEROIC.bonuses.slice(0, 1)),
+    triggerRewards: Object.fromEntries(HEROIC_RULES.bonuses.slice(0, 1)),
     shop: { legendScroll: 0, triggerBoxCnt: 6, triggerIdx: 1 },
   });
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);

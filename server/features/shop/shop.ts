@@ -9,9 +9,9 @@ import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
 import type { Tally } from '../../player/draws';
 import { grant } from '../../player/goods';
+import { goodsCounts } from '../../player/goodsCounts';
 import type { Player } from '../../player/Player';
-import { purses } from '../../player/purses';
-import { isUnlocked, needUnlocked } from '../../player/unlocks';
+import { isUnlocked, requireUnlocked } from '../../player/unlocks';
 import { BOX_IDS, boxRecords, openBox } from './boxes';
 import { isWithoutVideo, payForRestock, type Restocks, restocksLeft } from './restock';
 import { buySpecial, drawSpecials, type Special, specialRecords } from './specials';
@@ -69,7 +69,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  shop_show: ({ player, now }) => ({ shop: { ...shopRecord(player, now), ...purses(player).shop } }),
+  shop_show: ({ player, now }) => ({ shop: { ...shopRecord(player, now), ...goodsCounts(player).shop } }),
 
   shop_buy(call) {
     const uuid = call.form.oneOf('uuid', [...upTo(LAST_SPECIAL), ...BOX_IDS]);
@@ -79,7 +79,7 @@ export const handlers: Feature = {
 
   shop_refresh_hero(call) {
     const { player, random } = call;
-    needUnlocked(player, 'shop');
+    requireUnlocked(player, 'shop');
     payForRestock(call, 'specials', player.specials);
     player.specials.lots = drawSpecials(player, random);
     return { diamondCnt: player.specials.paid };

@@ -1,6 +1,6 @@
 /** The general shop's first tab: a lot in each slot, at a discount, to be bought once. */
-import { SECTIONS } from '#config/chapters';
-import { tidy } from '#config/numbers';
+import { SECTIONS_PER_CHAPTER } from '#config/chapters';
+import { roundOff } from '#config/numbers';
 import { SPECIAL_SLOTS } from '#config/shops';
 import { SHOP_DISCOUNTS, worth } from '#config/worth';
 import type { ShopEntry } from '#game/data/records';
@@ -9,11 +9,11 @@ import { pick, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { distanceOf } from '../../player/campaign';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import { idleHours } from '../../player/idleIncome';
 import type { Player } from '../../player/Player';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { SOLD_OUT } from './restock';
 
 const SHUT = {
@@ -37,20 +37,22 @@ export function drawSpecials(player: Player, random: Random): Special[] {
     const [goods, count] = pick(random, lots);
     const diamonds = worth(goods) * SHOP_DISCOUNTS.special;
     const price =
-      pay === 'gold' ? tidy(idleHours(player, 'gold', diamonds / (worth('hang_gold_2') / 2))) : Math.round(diamonds);
+      pay === 'gold'
+        ? roundOff(idleHours(player, 'gold', diamonds / (worth('hang_gold_2') / 2)))
+        : Math.round(diamonds);
     return { goods, count, pay, price: Math.max(1, price), isSold: false };
   });
 }
 
 export function buySpecial({ player }: Call, slot: number) {
-  needUnlocked(player, 'shop');
+  requireUnlocked(player, 'shop');
   const [chapter, section] = SPECIAL_SLOTS[slot - 1].after;
   const special = player.specials.lots.at(slot - 1);
-  if (!special || distanceOf(player) < (chapter - 1) * SECTIONS + section) refuse(SHUT);
+  if (!special || distanceOf(player) < (chapter - 1) * SECTIONS_PER_CHAPTER + section) refuse(SHUT);
   if (special.isSold) refuse(SOLD_OUT);
   charge(player, { [special.pay]: special.price * special.count });
   special.isSold = true;
-  did(player, 'shopBuy');
+  addDeed(player, 'shopBuy');
   return { rewards: grant(player, { [special.goods]: special.count }) };
 }
 

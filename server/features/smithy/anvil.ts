@@ -1,13 +1,13 @@
 /** Bread, the forge itself, and the one piece that waits on the anvil. */
 import { configFile } from '#config/index';
-import { CARD, SECONDS_PER_BREAD, SMITHY } from '#config/smithy';
+import { CARD_TERMS, SECONDS_PER_BREAD, SMITHY } from '#config/smithy';
 import { ForgeAttr, LUCKY_MATERIAL, MATERIALS, PLAIN_MATERIAL, WORKSHOPS } from '#config/smithyTools';
-import { FINE, FORGE, QUALITIES, scraps, wareRow, waresOf } from '#config/smithyWares';
+import { FINE_QUALITY, FORGE, scraps, WARE_QUALITIES, wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome } from '#game/data/records';
 import { WareKind, type WareRow, WareUse } from '#game/data/tables';
 import { pick, pickWeighted, type Random } from '../../core/dice';
 import { refuseSilently } from '../../core/Refusal';
-import { deedsEver, did } from '../../player/deeds';
+import { addDeed, deedsEver } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { refill } from '../../player/refill';
@@ -20,13 +20,13 @@ import { materialInUse, materialKey } from './workshops';
 
 export function refillBread(player: Player, now: number) {
   const { smithy } = player;
-  const periodMs = (SECONDS_PER_BREAD * 1000) / (hasCard(player, now) ? 1 + CARD.fasterBread : 1);
+  const periodMs = (SECONDS_PER_BREAD * 1000) / (hasCard(player, now) ? 1 + CARD_TERMS.fasterBread : 1);
   smithy.breadAt = refill(player, { goods: 'bread', limit: SMITHY.workshopBreadNum, periodMs }, smithy.breadAt, now);
 }
 
 /** `roll` is from 0 to just under 1. The `extra` strength does not raise the price. */
 export function pieceOf(row: WareRow, workshop: number, roll: number, extra: number): Piece {
-  const { strengths } = QUALITIES[row.equipQuality - 1];
+  const { strengths } = WARE_QUALITIES[row.equipQuality - 1];
   const strength = strengths[Math.floor(roll * strengths.length)] * WORKSHOPS[workshop - 1].strength;
   const price = Math.round(strength * FORGE.pricePerStrength[row.sellType - 1]);
   return { uuid: row.uuid, strength: row.equipType === WareKind.Other ? 0 : Math.round(strength + extra), price };
@@ -43,7 +43,7 @@ function strike(player: Player, material: number, random: Random): Piece | undef
   if (slip < (FORGE.nothing + FORGE.scrap) * risk) {
     return { uuid: pick(random, scraps).uuid, strength: 0, price: FORGE.scrapPrice };
   }
-  const odds = QUALITIES.map(({ odds }, i) => odds * (i + 1 >= FINE ? 1 + bonus(ForgeAttr.Quality) : 1));
+  const odds = WARE_QUALITIES.map(({ odds }, i) => odds * (i + 1 >= FINE_QUALITY ? 1 + bonus(ForgeAttr.Quality) : 1));
   const draws = material === LUCKY_MATERIAL.typeId ? LUCKY_MATERIAL.draws : 1;
   const drawQuality = () => 1 + pickWeighted(random, [...odds.keys()], (i) => odds[i]);
   const quality = Math.max(...Array.from({ length: draws }, drawQuality));
@@ -66,7 +66,7 @@ function forge(player: Player, random: Random) {
 
   const piece = strike(player, material, random);
   const row = piece && wareRow(piece.uuid);
-  did(player, 'forge', 1, row?.equipQuality);
+  addDeed(player, 'forge', 1, row?.equipQuality);
   if (!piece) return;
   const best: number | undefined = smithy.best[piece.uuid];
   if (row) smithy.best[piece.uuid] = Math.max(best ?? 0, piece.strength);
@@ -86,7 +86,7 @@ export function anvilRecord(player: Player, now: number): ForgeOutcome {
   return {
     ...{ uuid, strength, damage: Number(!row), attrMap: attributesOf(anvil), price: pricing(player, now)(anvil) },
     ...{ firstGot: Number(anvil.isFirst), newRecode: Number(anvil.isRecord) },
-    forgingTime: row ? QUALITIES[row.equipQuality - 1].blows : 1,
+    forgingTime: row ? WARE_QUALITIES[row.equipQuality - 1].blows : 1,
     buttonType: [
       WareUse.Sell,
       ...(orderFor(player, uuid) ? [WareUse.Deliver] : []),

@@ -1,5 +1,5 @@
 /** The privilege card: goods at once and on each day of its term. */
-import { CARD, cardGoods, SMITHY } from '#config/smithy';
+import { CARD_TERMS, cardGoods, SMITHY } from '#config/smithy';
 import { SMITHY_CARD } from '#game/data/tables';
 import { dayOf, secondsUntil, startOfDay } from '../../core/calendar';
 import type { Product } from '../../core/Product';
@@ -23,7 +23,7 @@ export const cardProduct: Product = {
   check: ({ player }) => deedsEver(player, 'forge') >= SMITHY.forgingVip || refuse(LOCKED),
   // A card that still runs is lengthened.
   deliver({ player: { smithy }, now }) {
-    smithy.card.lastDay = Math.max(smithy.card.lastDay, dayOf(now) - 1) + CARD.days;
+    smithy.card.lastDay = Math.max(smithy.card.lastDay, dayOf(now) - 1) + CARD_TERMS.days;
     return goodsOf(cardGoods.rewardType, cardGoods.rewardNum);
   },
 };

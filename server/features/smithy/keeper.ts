@@ -1,13 +1,13 @@
 /** The workshop as a whole: what time does to it, its records, and its bonus for the heroes. */
-import { orders, SMITHY, storerooms, WELCOME } from '#config/smithy';
+import { orders, SMITHY, storerooms, WELCOME_GOODS } from '#config/smithy';
 import { smithies } from '#config/smithyTools';
 import { sumOfBonuses } from '#game/rules/heroBonus';
 import { secondsToNextDay, secondsUntil } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
 import { deedsEver } from '../../player/deeds';
 import { countOf, grant } from '../../player/goods';
+import { goodsCounts } from '../../player/goodsCounts';
 import type { Player } from '../../player/Player';
-import { purses } from '../../player/purses';
 import { isUnlocked } from '../../player/unlocks';
 import { anvilRecord, refillBread } from './anvil';
 import { cardProduct, cardRecords } from './card';
@@ -59,7 +59,7 @@ export const keeper: Keeper = {
 
   catchUp(player, now, { random }) {
     if (!isUnlocked(player, 'workshop')) return;
-    if (!hasOpened(player)) grant(player, { bread: SMITHY.workshopBreadNum, ...WELCOME });
+    if (!hasOpened(player)) grant(player, { bread: SMITHY.workshopBreadNum, ...WELCOME_GOODS });
     if (player.smithy.day < player.day) {
       player.smithy.day = player.day;
       renewOrders(player, now, random);
@@ -80,7 +80,7 @@ export const keeper: Keeper = {
 
 export const handlers = onceUnlocked({
   smithy_show({ player, now }) {
-    const { silver, cast, refreshReel, accelerateScroll } = purses(player);
+    const { silver, cast, refreshReel, accelerateScroll } = goodsCounts(player);
     return { ...smithyRecords(player, now), silver, cast, refreshReel, accelerateScroll };
   },
 });

@@ -6,7 +6,7 @@ import { SmithyOrderKind } from '#game/data/tables';
 import { pickWeighted, type Random } from '../../core/dice';
 import type { Call } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { charge, grant } from '../../player/goods';
 import { sendMail } from '../../player/mail';
 import type { Player } from '../../player/Player';
@@ -72,7 +72,7 @@ export const handlers = onceUnlocked({
     if (order.got) refuseSilently('Claimed already.');
     if (!isComplete(order)) refuse(ORDER_UNFINISHED);
     order.got = 1;
-    did(player, 'order');
+    addDeed(player, 'order');
     return { rewards: grant(player, { cast: rowOf(order).rewardNum }) };
   },
 

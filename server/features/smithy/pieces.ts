@@ -1,5 +1,5 @@
 /** What a forged piece is worth: to the heroes while it stands on a shelf, and when it is sold. */
-import { CARD } from '#config/smithy';
+import { CARD_TERMS } from '#config/smithy';
 import { ForgeAttr } from '#config/smithyTools';
 import { FORGE, wareRow } from '#config/smithyWares';
 import { SALE_COINS, WareKind } from '#game/data/tables';
@@ -28,7 +28,7 @@ const coinOf = ({ uuid }: Piece) => SALE_COINS[(wareRow(uuid)?.sellType ?? 1) - 
 
 /** What pieces sell for now. Tools and card add to silver only. */
 export function pricing(player: Player, now: number) {
-  const more = toolBonus(player, ForgeAttr.Silver) + (hasCard(player, now) ? CARD.moreSilver : 0);
+  const more = toolBonus(player, ForgeAttr.Silver) + (hasCard(player, now) ? CARD_TERMS.moreSilver : 0);
   return (piece: Piece) => Math.round(piece.price * (coinOf(piece) === 'silver' ? 1 + more : 1));
 }
 

@@ -2,14 +2,14 @@
  * The workshop of a preset: forged with the bread of its days so far, and with shelves that give the bonus planned in
  * `par`.
  */
-import { along } from '#config/numbers';
+import { interpolate } from '#config/numbers';
 import { parFactor } from '#config/par';
-import { CARD, ORDERS_A_DAY, SECONDS_PER_BREAD } from '#config/smithy';
+import { CARD_TERMS, ORDERS_A_DAY, SECONDS_PER_BREAD } from '#config/smithy';
 import { ForgeAttr, smithies } from '#config/smithyTools';
-import { FORGE, QUALITIES, SHELF_KINDS, waresOf } from '#config/smithyWares';
+import { FORGE, SHELF_KINDS, WARE_QUALITIES, waresOf } from '#config/smithyWares';
 import { dayOf } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { grant } from '../../player/goods';
 import { isUnlocked } from '../../player/unlocks';
 import { pieceOf } from './anvil';
@@ -28,19 +28,19 @@ export const seed: Keeper['seed'] = (player, d, { day, name, now }) => {
   if (!isUnlocked(player, 'workshop')) return;
   const { smithy } = player;
   const days = day - 1;
-  for (const [i, { odds }] of QUALITIES.entries())
-    did(player, 'forge', Math.round((days * FORGES_A_DAY * odds) / 100), i + 1);
-  did(player, 'order', days * ORDERS_A_DAY);
+  for (const [i, { odds }] of WARE_QUALITIES.entries())
+    addDeed(player, 'forge', Math.round((days * FORGES_A_DAY * odds) / 100), i + 1);
+  addDeed(player, 'order', days * ORDERS_A_DAY);
   grant(player, { silver: 5 * d, cast: Math.round(d / 10) });
   smithy.workshop = firstShutWorkshop(player) - 1;
-  smithy.storeroom.level = Math.round(along(STOREROOM_LEVEL, d));
-  for (const tool of smithy.tools) tool.level = Math.round(along(TOOL_LEVEL, d));
-  if (name === 'payer') smithy.card.lastDay = dayOf(now) + CARD.days - day;
+  smithy.storeroom.level = Math.round(interpolate(STOREROOM_LEVEL, d));
+  for (const tool of smithy.tools) tool.level = Math.round(interpolate(TOOL_LEVEL, d));
+  if (name === 'payer') smithy.card.lastDay = dayOf(now) + CARD_TERMS.days - day;
 
   const found = smithies
     .slice(0, Math.max(1, smithy.workshop - 1))
     .flatMap(({ id }) => waresOf(id))
-    .filter(({ equipQuality }) => equipQuality <= along(BEST_QUALITY, d));
+    .filter(({ equipQuality }) => equipQuality <= interpolate(BEST_QUALITY, d));
   // A preset has a record for each ware, as if from many forges. Otherwise auto-forge would stop for a new record all
   // the time.
   const extra = toolBonus(player, ForgeAttr.Strength);

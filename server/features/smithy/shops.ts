@@ -21,7 +21,7 @@ export function restock({ smithy }: Player, random: Random) {
     .map(({ r, p }) => ({ r: { ...r }, p, hb: 0 }));
 }
 
-function needSilverShop(player: Player) {
+function requireSilverShop(player: Player) {
   if (firstShutWorkshop(player) <= SMITHY.workshopShopUnlock) refuse(LOCKED);
 }
 
@@ -34,7 +34,7 @@ export const handlers = onceUnlocked({
   },
 
   smithy_silver_buy({ player, form }) {
-    needSilverShop(player);
+    requireSilverShop(player);
     const article = player.smithy.stock[form.int('id') - firstArticle(player)];
     if (!article || article.hb) refuse(SOLD_OUT);
     charge(player, { silver: article.p });
@@ -43,7 +43,7 @@ export const handlers = onceUnlocked({
   },
 
   smithy_shop_refresh({ player, random }) {
-    needSilverShop(player);
+    requireSilverShop(player);
     charge(player, { diamond: SMITHY.workshopRefreshSpend });
     restock(player, random);
   },

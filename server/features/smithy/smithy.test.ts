@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { parFactor } from '#config/par';
-import { CARD, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
+import { CARD_TERMS, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
 import { smithies } from '#config/smithyTools';
 import { wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
@@ -248,7 +248,7 @@ test('the workshop card pays once a day while it runs, speeds up bread and raise
   expect(show(client).smithyForgeEquipInfo.price).toBe(price + 10);
   client.edit(({ goods }) => Object.assign(goods, { bread: SMITHY.workshopBreadNum - 1 }));
   expect(show(client).smithyBreadInfo.breadRemainSecond).toBe(750);
-  client.passTime((CARD.days - 1) * DAY);
+  client.passTime((CARD_TERMS.days - 1) * DAY);
   expect(show(client).spDot).toBe(1);
   client.passTime(DAY);
   expect(show(client)).toMatchObject({ spDot: 0, spCountDown: 0 });

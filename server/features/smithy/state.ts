@@ -3,7 +3,7 @@ import { PLAIN_MATERIAL, TOOLS } from '#config/smithyTools';
 import type { RefinedAttr, SilverArticle, SmithyOrder } from '#game/data/records';
 import type { Feature, Handler } from '../../core/Feature';
 import type { Player } from '../../player/Player';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 
 /** A forged thing, on the anvil or on a shelf. Its price is without the bonuses that count when it is sold. */
 export interface Piece {
@@ -57,7 +57,7 @@ export function onceUnlocked(handlers: Feature): Feature {
   const guarded = Object.entries<Handler>(handlers).map(([key, handler]): [string, Handler] => [
     key,
     (call) => {
-      needUnlocked(call.player, 'workshop');
+      requireUnlocked(call.player, 'workshop');
       return handler(call);
     },
   ]);

@@ -1,5 +1,5 @@
 /** The four tools: levels, tiers and refining, and what they add to a forge. */
-import { toPlaces, upTo } from '#config/numbers';
+import { toDecimals, upTo } from '#config/numbers';
 import { SMITHY } from '#config/smithy';
 import {
   ASCENT_LEVELS,
@@ -30,14 +30,14 @@ const tierOf = (level: number) => Math.ceil(level / LEVELS_PER_TIER);
 const FIXED = TOOLS.map(({ perLevel, ascents }) =>
   upTo((ascents.length + 1) * LEVELS_PER_TIER).map((level): Record<string, number> => {
     const steps = level + (tierOf(level) - 1) * ASCENT_LEVELS;
-    return Object.fromEntries(Object.entries(perLevel).map(([attr, n]) => [attr, toPlaces(n * steps, 4)]));
+    return Object.fromEntries(Object.entries(perLevel).map(([attr, n]) => [attr, toDecimals(n * steps, 4)]));
   }),
 );
 const fixedAt = (index: number, level: number) => FIXED[index][level - 1];
 
 function totalOf({ level, refined }: Tool, index: number) {
   const total = { ...fixedAt(index, level) };
-  for (const { attrUuid, attrNum } of refined) total[attrUuid] = toPlaces((total[attrUuid] ?? 0) + attrNum, 4);
+  for (const { attrUuid, attrNum } of refined) total[attrUuid] = toDecimals((total[attrUuid] ?? 0) + attrNum, 4);
   return total;
 }
 
@@ -99,7 +99,7 @@ export const handlers = onceUnlocked({
       .slice(0, REFINE.attributes)
       .map((attrUuid) => {
         const attrQuality = 1 + pickWeighted(random, [...REFINE.gradeOdds.keys()], (i) => REFINE.gradeOdds[i]);
-        const attrNum = toPlaces(REFINED_STEP[attrUuid] * attrQuality, 4);
+        const attrNum = toDecimals(REFINED_STEP[attrUuid] * attrQuality, 4);
         return { attrUuid, attrNum, attrQuality, display: displayOf(attrUuid) };
       });
   },

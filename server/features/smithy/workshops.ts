@@ -1,7 +1,7 @@
 /** The tasks, the workshops that they open, and the material in use. */
 import { PLACES } from '#config/places';
 import { displayOf, MATERIALS, PLAIN_MATERIAL, smithies, taskRow } from '#config/smithyTools';
-import { QUALITIES } from '#config/smithyWares';
+import { WARE_QUALITIES } from '#config/smithyWares';
 import type { ForgeMaterial, SmithyFields } from '#game/data/records';
 import { SmithyTaskKind } from '#game/data/tables';
 import { refuse } from '../../core/Refusal';
@@ -22,7 +22,8 @@ export function progressOf(player: Player, uuid: number): number {
     return Math.min(target, deedsEver(player, type === SmithyTaskKind.Orders ? 'order' : 'forge'));
   }
   let count = 0;
-  for (let quality = leastQuality; quality <= QUALITIES.length; quality++) count += deedsEver(player, 'forge', quality);
+  for (let quality = leastQuality; quality <= WARE_QUALITIES.length; quality++)
+    count += deedsEver(player, 'forge', quality);
   return Math.min(target, count);
 }
 

@@ -19,7 +19,7 @@ export function achievementRecords(player: Player): Achievement[] {
     .sort((a, b) => b.dot - a.dot);
 }
 
-export function reached(player: Player, { key }: AchievementPlan): number {
+export function achievementProgress(player: Player, { key }: AchievementPlan): number {
   switch (key) {
     case 'stage':
     case 'level':
@@ -39,7 +39,7 @@ function openGoal(player: Player, plan: AchievementPlan): Achievement | undefine
   const { key, des, jump, goals } = plan;
   const first = (player.statue.claimed[key] ?? 0) + 1;
   if (goals.length < first) return undefined;
-  const have = reached(player, plan);
+  const have = achievementProgress(player, plan);
   const payUpTo = (step: number) => sumOf(...stepsFrom(first, step).map(achievementPay));
   let last = first;
   while (goals[last] <= have && Object.keys(payUpTo(last + 1)).length <= REWARDS_IN_A_ROW) last++;

@@ -1,12 +1,12 @@
 /** The quests of the day and of the week. They count deeds from their period's start; their points open boxes. */
-import { DAILY, POINTS_PER_BOX, POINTS_PER_QUEST, type QuestPlan, WEEKLY } from '#config/quests';
+import { DAILY_PLAN, POINTS_PER_BOX, POINTS_PER_QUEST, type QuestPlan, WEEKLY_PLAN } from '#config/quests';
 import { UNLOCKS } from '#config/unlocks';
 import type { Quest, QuestPeriod, ScoreBox } from '#game/data/records';
 import { secondsToNextDay, secondsToNextWeek } from '../../core/calendar';
 import type { Call, Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { deedsThisWeek, deedsToday, did } from '../../player/deeds';
+import { addDeed, deedsThisWeek, deedsToday } from '../../player/deeds';
 import { grant, sumOf, times } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { lightRecords } from '../../player/records';
@@ -23,8 +23,8 @@ declare module '../../player/Player' {
 }
 
 const PERIODS = {
-  day: { ...DAILY, count: deedsToday, secondsLeft: secondsToNextDay },
-  week: { ...WEEKLY, count: deedsThisWeek, secondsLeft: secondsToNextWeek },
+  day: { ...DAILY_PLAN, count: deedsToday, secondsLeft: secondsToNextDay },
+  week: { ...WEEKLY_PLAN, count: deedsThisWeek, secondsLeft: secondsToNextWeek },
 };
 type Period = keyof typeof PERIODS;
 
@@ -51,7 +51,7 @@ export const handlers: Feature = {
 
   /** The server cannot check that the player has really shared, and believes it. */
   stat_share({ player }) {
-    did(player, 'share');
+    addDeed(player, 'share');
   },
 };
 
@@ -70,7 +70,7 @@ function claim({ player, form }: Call<'id'>, period: Period) {
   if (!canClaim(player, period, plan)) refuse(NOTHING_TO_CLAIM);
   const done = quests.filter((each) => canClaim(player, period, each));
   player.quests[period].quests.push(...done.map(({ id }) => id));
-  if (period === 'day') did(player, 'dailyTask', done.length);
+  if (period === 'day') addDeed(player, 'dailyTask', done.length);
   return { rewards: grant(player, times(pay, done.length)) };
 }
 

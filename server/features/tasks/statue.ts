@@ -4,12 +4,12 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse } from '../../core/Refusal';
-import { deedsEver, did } from '../../player/deeds';
+import { addDeed, deedsEver } from '../../player/deeds';
 import { flatBonus } from '../../player/flatBonus';
 import { grant, sumOf } from '../../player/goods';
+import { memoized } from '../../player/memoized';
 import type { Player } from '../../player/Player';
-import { keptFor } from '../../player/watched';
-import { achievementRecords, reached } from './achievements';
+import { achievementProgress, achievementRecords } from './achievements';
 import { NOTHING_TO_CLAIM } from './offered';
 
 declare module '../../player/Player' {
@@ -30,9 +30,9 @@ export const keeper: Keeper = {
   start: () => ({ statue: { level: 1, spent: 0, claimed: {} } }),
   seed(player) {
     for (const plan of ACHIEVEMENTS) {
-      const passed = plan.goals.filter((goal) => goal < reached(player, plan));
+      const passed = plan.goals.filter((goal) => goal < achievementProgress(player, plan));
       player.statue.claimed[plan.key] = passed.length;
-      for (const index of passed.keys()) did(player, 'statuePoints', achievementPoints(index + 1));
+      for (const index of passed.keys()) addDeed(player, 'statuePoints', achievementPoints(index + 1));
     }
     while (canRise(player)) rise(player);
   },
@@ -57,7 +57,7 @@ export const handlers: Feature = {
       for (const goal of goals) {
         const [name, step] = goal.key.split('_');
         player.statue.claimed[name] = Number(step);
-        did(player, 'statuePoints', goal.exp);
+        addDeed(player, 'statuePoints', goal.exp);
         taken.push(goal);
       }
     }
@@ -71,7 +71,7 @@ export const handlers: Feature = {
   },
 };
 
-const statueRecord = keptFor((player): StatueRecord => {
+const statueRecord = memoized((player): StatueRecord => {
   const { level } = player.statue;
   const { life, attack } = bonuses(player);
   return {

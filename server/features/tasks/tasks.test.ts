@@ -1,13 +1,13 @@
 /** Quests, achievements, goals and the sign-in on the server. */
 import { expect, test } from 'vitest';
-import { DAILY } from '#config/quests';
+import { DAILY_PLAN } from '#config/quests';
 import { STATUE } from '#config/statue';
 import type { QuestPeriod } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ErrorCode } from '#game/network/envelope';
 import { atSection } from '#tests/headless/campaign';
 import { secondsToNextDay, secondsToNextWeek } from '../../core/calendar';
-import { did } from '../../player/deeds';
+import { addDeed } from '../../player/deeds';
 import { TestClient } from '../../testing/TestClient';
 
 const DAY = 24 * 3600;
@@ -24,13 +24,13 @@ const questOf = ({ task }: QuestPeriod, id: number) => task.find((quest) => ques
 
 test('a finished quest is claimed once, together with all other finished ones; their points open each box once', () => {
   const client = new TestClient();
-  client.edit((player) => did(player, 'fight', 4));
+  client.edit((player) => addDeed(player, 'fight', 4));
   expectRefused(client, 'task_got', { id: FIGHT });
   expectRefused(client, 'task_got', { id: 99 });
-  client.edit((player) => did(player, 'fight'));
+  client.edit((player) => addDeed(player, 'fight'));
   expectRefused(client, 'task_got_all');
   const { rewards } = client.call('task_got', { id: FIGHT });
-  expect(rewards).toEqual({ diamond: 2 * DAILY.pay.diamond });
+  expect(rewards).toEqual({ diamond: 2 * DAILY_PLAN.pay.diamond });
   for (const id of [FIGHT, LOGIN]) expect(client.send('task_got', { id }).errcode).toBe(ErrorCode.Silent);
   const opened = client.call('task_got_all');
   expect(opened).toMatchObject({ rewards: { season: 20 }, taskDot: 0, battlePass: {} });
@@ -40,7 +40,7 @@ test('a finished quest is claimed once, together with all other finished ones; t
 
 test('a quest of a feature that is still locked cannot be claimed', () => {
   const client = new TestClient();
-  client.edit((player) => did(player, 'trial', 2));
+  client.edit((player) => addDeed(player, 'trial', 2));
   expectRefused(client, 'task_got', { id: TRIAL });
 });
 
@@ -48,7 +48,7 @@ test("midnight renews the day's quests, and only Monday the week's", () => {
   const client = new TestClient();
   client.passTime(secondsToNextWeek(client.now));
   client.logIn();
-  client.edit((player) => did(player, 'idleClaim', 2));
+  client.edit((player) => addDeed(player, 'idleClaim', 2));
   client.call('task_got', { id: CHEST });
   client.passTime(secondsToNextDay(client.now));
   expect(questOf(daily(client), CHEST)).toMatchObject({ nowCnt: 0, got: 0 });

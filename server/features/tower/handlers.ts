@@ -1,21 +1,21 @@
 /** Climbing: who guards a floor, the fight for it, the jump past easy ones, and more energy. */
 import { enemiesWith } from '#config/enemies';
-import { floorDistance, floorPower, JUMP, kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
+import { FLOOR_SKIP, floorDistance, floorPower, kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Enemy, Rewards } from '#game/data/records';
 import { sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { clientDate } from '../../core/clock';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { endPaidFight, notPaid, paidFights, payStart } from '../../player/fights';
+import { endPaidFight, paidFights, payStart, unpaidStart } from '../../player/fights';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { NOT_THIS_FLOOR } from '../../player/refusals';
 import { powerWithPet, troopSide } from '../../player/troops';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 import { watchVideo } from '../../player/videos';
 import { publishFloors, ranksOf } from './ranks';
-import { currentFloor, ENERGY_VIDEO, energyRecord, isFull, MAIN, spendEnergy, towerRecord } from './state';
+import { currentFloor, ENERGY_VIDEO, energyRecord, isFull, MAIN_TOWER, spendEnergy, towerRecord } from './state';
 
 const CLOSED = {
   en: 'This tower is closed today.',
@@ -62,7 +62,7 @@ export const handlers: Feature = {
     const tower = climbableTower(call);
     const state = player.tower;
     payStart(player, state.starts[tower], () => {
-      if (tower !== MAIN) return;
+      if (tower !== MAIN_TOWER) return;
       if (state.energy < 1) refuse(NO_ENERGY);
       state.energyAtStart = state.energy;
       spendEnergy(player, now);
@@ -81,10 +81,10 @@ export const handlers: Feature = {
     if (paidFights(start).length === 0) return { ...towerRecord(player, now), flag: Number(isClaimed) };
 
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
-    const opposition = { enemies, edge: tower === MAIN ? 1 : BLESSED_EDGE };
+    const opposition = { enemies, edge: tower === MAIN_TOWER ? 1 : BLESSED_EDGE };
     const { isWon, flag } = endPaidFight(call, start, opposition);
     // Given back, but not on top of what has refilled since.
-    if (isWon && tower === MAIN) {
+    if (isWon && tower === MAIN_TOWER) {
       const { energy, energyAtStart } = player.tower;
       player.tower.energy = Math.max(energy, Math.min(energy + 1, Math.max(energyAtStart, TOWER_ENERGY.most)));
     }
@@ -93,7 +93,7 @@ export const handlers: Feature = {
   },
 
   tower_add_energy({ player, form, now }) {
-    needUnlocked(player, 'tower');
+    requireUnlocked(player, 'tower');
     if (!form.flag('useVideo') && !form.flag('share')) refuse('Stamina is given for a video or a share.');
     watchVideo(player, ENERGY_VIDEO, now);
     player.tower.energy += TOWER_ENERGY.perVideo;
@@ -107,7 +107,7 @@ const towerOf = ({ form }: Call<'type'>) => form.int('type', 1, TOWER_FLOORS.len
 /** The client goes by its device's weekday. This server runs on that device, so it asks the same calendar. */
 function openTower(call: Call) {
   const tower = towerOf(call);
-  needUnlocked(call.player, tower === MAIN ? 'tower' : 'sideTowers');
+  requireUnlocked(call.player, tower === MAIN_TOWER ? 'tower' : 'sideTowers');
   const weekday = new Date(clientDate(call.now) * 1000).getDay() || 7;
   return kingTimes[tower].openTime.includes(weekday) ? tower : refuse(CLOSED);
 }
@@ -128,8 +128,8 @@ function guardsOf(player: Player, tower: number): Enemy {
 function floorsToJump(player: Player, tower: number) {
   const power = powerWithPet(troopSide(player));
   const ahead = TOWER_FLOORS[tower].slice(player.tower.cleared[tower], -1);
-  const floors = ahead.filter(({ layerNum }) => power >= JUMP.margin * floorPower(tower, layerNum)).length;
-  return floors >= JUMP.fewestFloors ? floors : 0;
+  const floors = ahead.filter(({ layerNum }) => power >= FLOOR_SKIP.margin * floorPower(tower, layerNum)).length;
+  return floors >= FLOOR_SKIP.fewestFloors ? floors : 0;
 }
 
 function clear({ player, world }: Call, tower: number, floors: number): Rewards {
@@ -141,7 +141,7 @@ function clear({ player, world }: Call, tower: number, floors: number): Rewards 
   cleared[tower] += floors;
   today[tower] += floors;
   // Other fights that are still to be reported were for the skipped floors too.
-  player.tower.starts[tower] = notPaid();
+  player.tower.starts[tower] = unpaidStart();
   publishFloors(world, player, tower);
   return grant(player, sum);
 }

@@ -1,10 +1,10 @@
 /** How the towers take part in what all features share, such as new days and records. */
 import { TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import type { Keeper } from '../../core/Keeper';
-import { notPaid } from '../../player/fights';
+import { unpaidStart } from '../../player/fights';
 import { isUnlocked } from '../../player/unlocks';
 import { floorsWithin, publishFloors } from './ranks';
-import { energyRecord, MAIN, refill, towerRecord } from './state';
+import { energyRecord, MAIN_TOWER, refillEnergy, towerRecord } from './state';
 
 const noFloors = () => TOWER_FLOORS.map(() => 0);
 
@@ -18,12 +18,12 @@ export const keeper: Keeper = {
   start: (now) => ({
     tower: {
       ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },
-      ...{ starts: TOWER_FLOORS.map(notPaid), energyAtStart: 0 },
+      ...{ starts: TOWER_FLOORS.map(unpaidStart), energyAtStart: 0 },
     },
   }),
   records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),
-  standings: { towerFloor: (player) => player.tower.cleared[MAIN] },
-  catchUp: refill,
+  standings: { towerFloor: (player) => player.tower.cleared[MAIN_TOWER] },
+  catchUp: refillEnergy,
 
   newDay({ tower }) {
     tower.today = noFloors();

@@ -23,7 +23,7 @@ declare module '../../player/Player' {
   }
 }
 
-export const MAIN = 0;
+export const MAIN_TOWER = 0;
 export const ENERGY_VIDEO = { name: 'towerEnergy' };
 const REFILL_MS = TOWER_ENERGY.refillSeconds * 1000;
 
@@ -33,7 +33,7 @@ export const floorAfter = (tower: number, cleared: number) => Math.min(cleared +
 export const currentFloor = (player: Player, tower: number) => floorAfter(tower, player.tower.cleared[tower]);
 export const isFull = (player: Player, tower: number) => player.tower.cleared[tower] >= topFloor(tower);
 
-export function refill({ tower }: Player, now: number) {
+export function refillEnergy({ tower }: Player, now: number) {
   if (tower.energy >= TOWER_ENERGY.most) return;
   // A clock that was set back must not make the wait longer.
   tower.refillSince = Math.min(tower.refillSince, now);

@@ -4,7 +4,7 @@ import type { Keeper } from '../../core/Keeper';
 import { NOT_FOR_SALE } from '../../core/Product';
 import { refuse } from '../../core/Refusal';
 import { goodsOf } from '../../player/goods';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -22,7 +22,7 @@ export const keeper: Keeper = {
   products: configFile.firstReward.map(({ id, buyID, rewardType, rewardNum }) => ({
     key: buyID[0],
     check({ player }) {
-      needUnlocked(player, 'firstTopUp');
+      requireUnlocked(player, 'firstTopUp');
       if (id !== player.firstPay + 1) refuse(NOT_FOR_SALE);
     },
     deliver({ player }) {

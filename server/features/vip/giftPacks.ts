@@ -1,5 +1,5 @@
 /** The offer that follows each chapter's boss. One of its packs may be bought, with goods of the player's choice. */
-import { GIFT_HOURS, GIFT_PRODUCTS, GIFTS } from '#config/giftPacks';
+import { GIFT_HOURS, GIFT_PACKS, GIFT_PRODUCTS } from '#config/giftPacks';
 import { configFile } from '#config/index';
 import type { GiftOffer } from '#game/data/records';
 import { slotsOf } from '#game/rules/offers';
@@ -35,16 +35,16 @@ export const keeper: Keeper = {
   },
   after({ player, now }, before) {
     const [from, to] = [distanceOf(before), distanceOf(player)];
-    for (const { distance, trigger } of GIFTS)
+    for (const { distance, trigger } of GIFT_PACKS)
       if (from < distance && distance <= to) player.gifts.since[trigger.id] = now;
   },
   records({ gifts }, now) {
-    const lp2 = GIFTS.flatMap(({ trigger: { id }, packs }): GiftOffer[] => {
+    const lp2 = GIFT_PACKS.flatMap(({ trigger: { id }, packs }): GiftOffer[] => {
       const pv = Math.ceil(((gifts.since[id] ?? 0) + OFFER_MS - now) / 1000);
       return pv > 0 ? [{ id, pv, pc: id, uus: packs.map(({ uuid }) => uuid) }] : [];
     });
     // The first is also the first offer on the home screen, which opens it by itself. Announced, it would open twice.
-    const isNew = GIFTS.slice(1).some(({ trigger }) => gifts.since[trigger.id] === now);
+    const isNew = GIFT_PACKS.slice(1).some(({ trigger }) => gifts.since[trigger.id] === now);
     return { vip: { lp2 }, packageShow: Number(!gifts.isQuiet && isNew) };
   },
   products: GIFT_PRODUCTS.map(({ productKey: key }) => ({
@@ -59,7 +59,7 @@ export const keeper: Keeper = {
 };
 
 function chosenPack(key: string, { player, id, cid, orderedAt }: Sale) {
-  const gift = GIFTS.find(({ packs }) => packs.some(({ uuid }) => uuid === id)) ?? refuse(NOT_FOR_SALE);
+  const gift = GIFT_PACKS.find(({ packs }) => packs.some(({ uuid }) => uuid === id)) ?? refuse(NOT_FOR_SALE);
   const pack = gift.packs.find(({ uuid, buyID }) => uuid === id && buyID[0] === key) ?? refuse(NOT_FOR_SALE);
   if (orderedAt >= (player.gifts.since[gift.trigger.id] ?? 0) + OFFER_MS) refuse(NOT_FOR_SALE);
 

@@ -6,7 +6,7 @@ import { POINTS_TO_LEVEL } from '#config/privileges';
 import type { Feature } from '../../core/Feature';
 import type { Keeper } from '../../core/Keeper';
 import { refuse, refuseSilently } from '../../core/Refusal';
-import { deedsEver, did } from '../../player/deeds';
+import { addDeed, deedsEver } from '../../player/deeds';
 import { goodsOf, grant } from '../../player/goods';
 import { privilege, privilegeLevel, privilegeStanding } from '../../player/privileges';
 
@@ -29,7 +29,7 @@ export const keeper: Keeper = {
   start: () => ({ privilegeGifts: [] }),
   seed(player, _d, { name }) {
     if (name === 'payer') {
-      did(player, 'payment', PAYER_YUAN);
+      addDeed(player, 'payment', PAYER_YUAN);
       grant(player, { vipExp: privilegePoints(PAYER_YUAN) });
     }
     // The last gift is left for the player to claim.

@@ -9,7 +9,7 @@ import { refuse, refuseSilently } from '../../core/Refusal';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { isVip } from '../../player/privileges';
-import { needUnlocked } from '../../player/unlocks';
+import { requireUnlocked } from '../../player/unlocks';
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -42,7 +42,7 @@ export const keeper: Keeper = {
   products: VIP_TERMS.map(({ productKey, days }) => ({
     key: productKey,
     check({ player, now }) {
-      if (!isVip(player, now)) needUnlocked(player, 'vip');
+      if (!isVip(player, now)) requireUnlocked(player, 'vip');
     },
     deliver({ player, now }) {
       player.vip.until = now + msLeft(player, now) + days * DAY_MS;

@@ -1,6 +1,6 @@
 /** The subscription, the privilege levels, the first top-up and the gift packs. */
 import { expect, test } from 'vitest';
-import { GIFTS } from '#config/giftPacks';
+import { GIFT_PACKS } from '#config/giftPacks';
 import { configFile } from '#config/index';
 import { placeAt } from '#config/par';
 import { VIP } from '#config/vip';
@@ -78,17 +78,17 @@ test('the packs of the first top-up are sold in their order, and bring enough ca
 
 test("a boss's new offer is announced, except the first, which the home screen opens by itself", () => {
   const client = new TestClient();
-  const isAnnounced = ({ trigger }: (typeof GIFTS)[number]) => {
+  const isAnnounced = ({ trigger }: (typeof GIFT_PACKS)[number]) => {
     client.edit(({ gifts }) => Object.assign(gifts, { since: { [trigger.id]: client.now }, isQuiet: false }));
     return client.records.packageShow;
   };
-  expect(GIFTS.slice(0, 2).map(isAnnounced)).toEqual([0, 1]);
+  expect(GIFT_PACKS.slice(0, 2).map(isAnnounced)).toEqual([0, 1]);
 });
 
 function offered() {
   const client = new TestClient({ preset: 'day1' });
   client.edit(({ gifts }) => Object.assign(gifts.since, { 1: client.now }));
-  const [, pack] = GIFTS[0].packs;
+  const [, pack] = GIFT_PACKS[0].packs;
   const cid = [pack.choiceId1[1], pack.choiceId2[0]];
   return { client, pack, cid, packOrder: order(pack.buyID[0], pack.uuid, cid) };
 }
@@ -100,8 +100,8 @@ test('only one pack of an offer can be bought, at its own price and with its own
     { cid: [cid[0]] },
     { cid: cid.toReversed() },
     { cid: [...cid, cid[0]] },
-    { id: GIFTS[1].packs[1].uuid },
-    { purchaseId: GIFTS[0].packs[0].buyID[0] },
+    { id: GIFT_PACKS[1].packs[1].uuid },
+    { purchaseId: GIFT_PACKS[0].packs[0].buyID[0] },
   ];
   for (const change of bad)
     expect(isRefused(client, 'pay_test', { ...packOrder, ...change }), JSON.stringify(change)).toBe(true);

@@ -4,7 +4,7 @@ import { HeadlessHost } from '../headless/HeadlessHost';
 import { createStage } from '../headless/stage';
 import { assets } from './assets';
 import { catalogue } from './catalogue';
-import { tracked } from './loading';
+import { trackLoad } from './loading';
 import { skeletons } from './skeletons';
 
 afterEach(() => {
@@ -24,7 +24,7 @@ it('skeletons that are loaded ahead wait until nothing else is loading, and come
   });
 
   let arrive = () => {};
-  tracked(
+  trackLoad(
     new Promise<void>((resolve) => {
       arrive = resolve;
     }),

@@ -2,8 +2,8 @@
 import { host } from '../core/host';
 import { fonts } from '../text/fonts';
 import { catalogue, completeCatalogue, lookUp, normalPath } from './catalogue';
-import { LoadCache, tracked, whenQuiet } from './loading';
-import { hasCome, loadPage, loadPicture, pictureEntry } from './pictures';
+import { LoadCache, trackLoad, whenQuiet } from './loading';
+import { isPictureLoaded, loadPage, loadPicture, pictureEntry } from './pictures';
 import { skeletons } from './skeletons';
 
 const documents = new LoadCache<unknown>(async (path) => {
@@ -51,11 +51,11 @@ export const assets = {
   /** Never fails, but says whether the picture came. */
   async loadPicture(path: string) {
     await loadPicture(path);
-    return hasCome(path);
+    return isPictureLoaded(path);
   },
 
   /** Loads ahead what would otherwise come only with the first skeleton. */
-  loadSkeletonRuntime: () => tracked(import('./skeletonRuntime')),
+  loadSkeletonRuntime: () => trackLoad(import('./skeletonRuntime')),
 
   /** Fails for an unknown path. */
   async loadSkeleton(path: string) {
@@ -79,7 +79,7 @@ export const assets = {
   loadData: <T>(path: string) => documents.load(path) as Promise<T>,
 
   /** Makes the typefaces of a language the ones in use; all labels are set anew. */
-  loadFonts: (language: string) => tracked(fonts.load(language)),
+  loadFonts: (language: string) => trackLoad(fonts.load(language)),
 
   /** Loads the rarer characters of the language in use, which would otherwise load when a text first has one. */
   loadAllSigns: () => fonts.loadLate(),

@@ -12,7 +12,7 @@ const pending = new Set<Promise<unknown>>();
 let lastInLine: Promise<unknown> = Promise.resolve();
 let lastEnd = 0;
 
-export function tracked<T>(load: Promise<T>): Promise<T> {
+export function trackLoad<T>(load: Promise<T>): Promise<T> {
   const forget = () => {
     pending.delete(load);
     lastEnd = performance.now();
@@ -26,7 +26,7 @@ export function tracked<T>(load: Promise<T>): Promise<T> {
 export function inOrder<T>(load: Promise<T>): Promise<T> {
   const turn = Promise.allSettled([lastInLine, load]).then(() => load);
   lastInLine = turn;
-  return tracked(turn);
+  return trackLoad(turn);
 }
 
 export const pendingLoads = (): Promise<unknown>[] => [...pending];
@@ -55,7 +55,7 @@ export class LoadCache<T> {
   load(key: string): Promise<T> {
     let load = this.loads.get(key);
     if (!load) {
-      load = tracked(this.fetch(key));
+      load = trackLoad(this.fetch(key));
       load.then(
         (value) => this.loaded.set(key, value),
         () => this.loads.delete(key),

@@ -3,7 +3,7 @@ import { CanvasSource, DOMAdapter, Rectangle, Texture } from 'pixi.js';
 import { warnOnce } from '../core/errors';
 import { host } from '../core/host';
 import { catalogue, lookUp, normalPath } from './catalogue';
-import { LoadCache, tracked } from './loading';
+import { LoadCache, trackLoad } from './loading';
 import type { PictureEntry } from './manifest';
 
 const TILE_SIZE = 96;
@@ -26,7 +26,7 @@ function isShownSmall(file: string) {
 export function loadPage(file: string) {
   const { prepareImage } = host();
   const page = pages.load(file);
-  return prepareImage ? tracked(page.then((image) => prepareImage(image)).then(() => page)) : page;
+  return prepareImage ? trackLoad(page.then((image) => prepareImage(image)).then(() => page)) : page;
 }
 
 export const pictureEntry = (path: string): PictureEntry | undefined => catalogue.pictures[normalPath(path)];
@@ -62,7 +62,7 @@ export async function loadPicture(path: string): Promise<Texture | undefined> {
 }
 
 /** Whether the picture itself is there, and not a tile in its place. */
-export const hasCome = (path: string) => textures.has(normalPath(path));
+export const isPictureLoaded = (path: string) => textures.has(normalPath(path));
 
 const tiles = new Map<string, Texture>();
 

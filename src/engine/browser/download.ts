@@ -11,7 +11,7 @@ let lastArrival = 0;
 
 export async function download(address: string, attempt = 0): Promise<Blob> {
   try {
-    return await unlessSilent((signal) => fetchWhole(address, signal));
+    return await abortIfStalled((signal) => fetchWhole(address, signal));
   } catch (error) {
     if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${address} did not come: ${error}`);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
@@ -20,7 +20,7 @@ export async function download(address: string, attempt = 0): Promise<Blob> {
 }
 
 /** Aborts the load, and fails, once no download has received anything for a long time. */
-export function unlessSilent<T>(load: (signal: AbortSignal) => Promise<T>) {
+export function abortIfStalled<T>(load: (signal: AbortSignal) => Promise<T>) {
   const start = performance.now();
   const aborter = new AbortController();
   return new Promise<T>((resolve, reject) => {

@@ -1,6 +1,6 @@
 /** Imports the scripts that a build fetches during play. The build sends their `import()` here. */
-import { DownloadFailed, tracked } from '../assets/loading';
-import { unlessSilent } from './download';
+import { DownloadFailed, trackLoad } from '../assets/loading';
+import { abortIfStalled } from './download';
 
 /** How the browsers say that a script did not come, as opposed to an error in it. */
 const NOT_FETCHED = /dynamically imported module|module script|^Stalled$/i;
@@ -19,7 +19,7 @@ export function scriptImporter(onFailed?: (address: string) => void) {
     // A browser never fetches an address again that has failed once.
     const arrival = import(/* @vite-ignore */ failures > 0 ? `${address}?again=${failures}` : address);
     try {
-      return await unlessSilent(() => arrival);
+      return await abortIfStalled(() => arrival);
     } catch (error) {
       if (!(error instanceof Error && NOT_FETCHED.test(error.message))) throw error;
       failures++;
@@ -35,7 +35,7 @@ export function scriptImporter(onFailed?: (address: string) => void) {
   }
 
   return (address: string) => {
-    const script = imports.get(address) ?? tracked(importAnew(address));
+    const script = imports.get(address) ?? trackLoad(importAnew(address));
     imports.set(address, script);
     return script;
   };

@@ -104,8 +104,8 @@ beforeEach(async () => {
     device.resume().catch(() => {});
     return device;
   });
-  const { playSound, tendSound } = await import('./sound');
-  tendSound();
+  const { playSound, initSound } = await import('./sound');
+  initSound();
   useHost({ ...host(), playSound });
 });
 

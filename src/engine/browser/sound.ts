@@ -104,7 +104,7 @@ export const prepareSound = (address: string) =>
     .catch(() => {});
 
 /** Sound rests while the page is hidden, and comes with the first touch, which browsers wait for. */
-export function tendSound() {
+export function initSound() {
   const onTouch = () => {
     touchedAt = performance.now();
     followPage();

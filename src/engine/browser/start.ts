@@ -3,7 +3,7 @@ import 'pixi.js/filters';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
 import { Label } from '../components/Label';
-import { takeStillsWith } from '../components/Still';
+import { setSnapshotRenderer } from '../components/Snapshot';
 import { director } from '../core/director';
 import { reportError } from '../core/errors';
 import { useHost } from '../core/host';
@@ -13,7 +13,7 @@ import { browserHost } from './browserHost';
 import { listenToPointer } from './input';
 import { fitToWindow, keepAboveKeyboard, openField } from './page';
 import { scriptImporter } from './scripts';
-import { tendSound } from './sound';
+import { initSound } from './sound';
 
 const TRIM_EVERY_MS = 500;
 /**
@@ -76,9 +76,9 @@ export async function startEngine(options: EngineOptions) {
   document.body.append(canvas);
   // The renderer itself forgets only what 16 texture units held, and some cards have more.
   canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
-  takeStillsWith(renderer);
+  setSnapshotRenderer(renderer);
   listenToPointer(canvas);
-  tendSound();
+  initSound();
   setInterval(() => host.pages.trim(), TRIM_EVERY_MS);
 
   let last = performance.now();

@@ -61,7 +61,7 @@ export function sequence(steps: Step[], isCut: () => boolean): Step {
   };
 }
 
-export function together(steps: Step[]): Step {
+export function parallel(steps: Step[]): Step {
   const ended = steps.map(() => false);
   return {
     begin() {

@@ -4,7 +4,7 @@ import { lerp, type Point } from '../core/geometry';
 import { Node } from '../core/Node';
 import { type Easing, easing } from './easing';
 import { Job, scheduler } from './scheduler';
-import { instant, RUNNING, repeated, type Step, sequence, timed, together } from './steps';
+import { instant, parallel, RUNNING, repeated, type Step, sequence, timed } from './steps';
 
 type Numbers<T> = { [K in keyof T as T[K] extends number | undefined ? K : never]?: number };
 
@@ -63,7 +63,7 @@ export class Tween<T extends object> extends Job {
       build(track);
       return track.joined();
     });
-    return this.add(together(built));
+    return this.add(parallel(built));
   }
 
   /** Plays all that came before `times` times in all. */

@@ -1,12 +1,12 @@
 /** Three cards under a ribbon, and the two things that a video buys. */
 import { partsOf, prefab, refs, Sprite } from '#engine';
-import { At, CandyButton, Line, Page, Ribbon, Text, Veil } from '#game/common/widgets';
+import { At, CandyButton, HStack, Page, Ribbon, Text, Veil } from '#game/common/widgets';
 import { Abyss3to1View } from './Abyss3to1View';
 import { AbyssBuffItem, BuffCard, CARD } from './buffs/AbyssBuffItem';
 
 const GAP = 14;
 const LEFT = (750 - 3 * CARD.w - 2 * GAP) / 2;
-/** Around the point of a `Line`. */
+/** Around the point of an `HStack`. */
 const BUTTON = { y: -52, size: [320, 104], mark: 'camera' } as const;
 
 export const bundles = ['abyss-map', 'icons-cells', 'kit-banners'];
@@ -28,7 +28,7 @@ export default prefab(() => {
           click={[Abyss3to1View, 'onClickBuff', String(place + 1)]}
         />
       ))}
-      <Line x={375} y={1012} gap={GAP}>
+      <HStack x={375} y={1012} gap={GAP}>
         <At width={320}>
           <CandyButton
             name="refresh"
@@ -50,7 +50,7 @@ export default prefab(() => {
           click={[Abyss3to1View, 'onClickAll']}
           main
         />
-      </Line>
+      </HStack>
     </Page>
   );
 });

@@ -17,7 +17,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { AbyssBuffItem } from './buffs/AbyssBuffItem';
 import { flyBuff } from './buffs/flight';
-import { fetchRound, floorRow, redrawMap, withRound } from './round';
+import { fetchRound, floorRow, onRound, redrawMap } from './round';
 
 /** The floor of a sweep's box; none for the offer after a fight. */
 type OfferData = { _sweepId: number } | undefined;
@@ -122,7 +122,7 @@ export class Abyss3to1View extends BaseView<OfferData> {
       redrawMap();
       this.catchUp();
     };
-    this.request.postReq(url, body, withRound(done), (refusal) => refusal && fetchRound(onFetched));
+    this.request.postReq(url, body, onRound(done), (refusal) => refusal && fetchRound(onFetched));
   }
 }
 

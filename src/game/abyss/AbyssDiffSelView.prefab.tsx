@@ -4,8 +4,8 @@ import {
   At,
   CloseButton,
   Figure,
+  HStack,
   Icon,
-  Line,
   Page,
   Picture,
   Ribbon,
@@ -52,11 +52,11 @@ export default prefab(() => {
         </At>
       ))}
       <Ribbon x={75} y={262} w={600} h={112} paint="yellow" size={52} text="HERO_BUFF_53" />
-      <Line x={375} y={414} gap={8}>
+      <HStack x={375} y={414} gap={8}>
         <Icon icon="clock" size={46} />
         <Text text="HERO_BUFF_54" size={27} paint="#f4e6ff" strong />
         <Title name="time" label={view.timeLab} size={29} />
-      </Line>
+      </HStack>
       {MODES.map(({ name, click, path, guest, mark, title }, index) => (
         <At {...middleOf(index)}>
           <At ref={cards[index]}>

@@ -12,7 +12,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { withRound } from './round';
+import { onRound } from './round';
 
 const FIRST_SCALES = { cards: [0.8, 0.6], halo: 0.3 };
 
@@ -55,7 +55,7 @@ export class AbyssDiffSelView extends ClosableView {
 
   private ask(question: string, mode: AbyssMode) {
     playClickSound();
-    const onChosen = withRound(() => this.enterIfChosen());
+    const onChosen = onRound(() => this.enterIfChosen());
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       winType: 2,
       title: () => i18n.t('HERO_BUFF_51'),

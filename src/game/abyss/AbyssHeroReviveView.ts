@@ -15,7 +15,7 @@ import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { hasFallen } from '#game/rules/abyss';
-import { withRound } from './round';
+import { onRound } from './round';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -48,7 +48,7 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
   onClickSure() {
     playClickSound();
     if (Data.PlayerData.abyssDrug <= 0) return Toast.show(i18n.t('HERO_BUFF_69'));
-    const onRevived = withRound(() => {
+    const onRevived = onRound(() => {
       Toast.show(i18n.t('HERO_BUFF_70'));
       EventCenter.dispatchEvent(EventConst.ABYSS_HERO_REVIVE);
       if (this.isOpen) this.close();

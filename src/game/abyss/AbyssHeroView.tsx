@@ -20,7 +20,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-const FIRST_COUNTER = 1;
+const FIRST_TAB = 1;
 
 export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
   scroll!: ScrollView;
@@ -43,7 +43,7 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
 
   onClickJump() {
     this.onClickClose();
-    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: FIRST_COUNTER });
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: FIRST_TAB });
   }
 
   private show(blood: CountById) {

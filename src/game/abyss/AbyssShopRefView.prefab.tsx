@@ -1,7 +1,7 @@
 /** The question before the silver shop is restocked, and its price. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
-import { Dialog, Even, Figure, Page, PaidButton } from '#game/common/widgets';
+import { BalancedText, Dialog, Figure, Page, PaidButton } from '#game/common/widgets';
 import { AbyssShopRefView } from './AbyssShopRefView';
 
 export default prefab(() => {
@@ -15,7 +15,7 @@ export default prefab(() => {
         close={[AbyssShopRefView, 'onClickClose']}
         peek={<Figure who="ladle" x={310} y={40} scale={0.86} />}
       >
-        <Even name="question" label={view.question} x={310} y={126} w={520} h={100} size={31} strong />
+        <BalancedText name="question" label={view.question} x={310} y={126} w={520} h={100} size={31} strong />
         <PaidButton
           name="refresh"
           x={110}

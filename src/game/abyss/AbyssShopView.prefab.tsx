@@ -23,10 +23,10 @@ import {
   Top,
 } from '#game/common/widgets';
 import { AbyssShopView } from './AbyssShopView';
-import { COUNTERS } from './shop/counters';
 import { ShelfCell } from './shop/ShelfCell';
 import { AbyssShopItem, AbyssShopSaleItem } from './shop/ShelfItem';
 import { Shelves } from './shop/Shelves';
+import { SHOP_TABS } from './shop/shopTabs';
 
 export const bundles = ['scenery-shop', 'icons-cells', 'icons-goods', 'icons-stock'];
 
@@ -36,10 +36,10 @@ const TAB_WIDTHS = [150, 124, 120, 126, 182];
 
 export default prefab(() => {
   const [goodsNode, saleGoodsNode] = [<ShelfCell Item={AbyssShopItem} />, <ShelfCell Item={AbyssShopSaleItem} />];
-  const [tabs, locks] = [refs(Choice, COUNTERS.length), refs(Node, COUNTERS.length)];
+  const [tabs, locks] = [refs(Choice, SHOP_TABS.length), refs(Node, SHOP_TABS.length)];
   const view = partsOf(AbyssShopView);
   const scroll = ref(ScrollView);
-  const tabRow = COUNTERS.map(({ caption }, i) => {
+  const tabRow = SHOP_TABS.map(({ caption }, i) => {
     const x = TAB_WIDTHS.slice(0, i).reduce((sum, w) => sum + w, 24);
     return (
       <Tab

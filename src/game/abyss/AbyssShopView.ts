@@ -1,4 +1,4 @@
-/** The general shop: five counters, each with its own money and its own restock. */
+/** The general shop: five tabs, each with its own money and its own restock. */
 
 import type { Label, Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -22,22 +22,22 @@ import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import type { OfferPayment } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
-import { Http, type Manner } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import {
-  COIN_COUNTERS,
-  COUNTERS,
-  type CoinCounter,
-  type Counter,
-  isCounterOpen,
-  lockedText,
-  SPECIALS,
-  takesCoins,
-} from './shop/counters';
 import type { Shelves } from './shop/Shelves';
+import {
+  COIN_SHOPS,
+  type CoinShop,
+  isCoinShop,
+  isTabOpen,
+  lockedText,
+  SHOP_TABS,
+  type ShopTab,
+  SPECIALS,
+} from './shop/shopTabs';
 
-export { FUNCTION_ID } from './shop/counters';
+export { FUNCTION_ID } from './shop/shopTabs';
 
 /** The row of `shopRefreshConfig` that belongs to the first tab. */
 const FIRST_REFRESH_ROW = 2;
@@ -59,7 +59,7 @@ declare module '#game/module/ViewType' {
 }
 
 export class AbyssShopView extends ClosableView<ShopData> {
-  /** In the order of `COUNTERS`. */
+  /** In the order of `SHOP_TABS`. */
   tabs: Choice[] = [];
   locks: Node[] = [];
   shelves!: Shelves;
@@ -73,8 +73,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
   timeLab!: Label;
 
   /** The tab asked for last, and the one whose goods lie on the shelves. */
-  private chosen?: Counter;
-  private drawn?: Counter;
+  private chosen?: ShopTab;
+  private drawn?: ShopTab;
   private offered = '';
   private remainCnt = 0;
   private _diamondCnt = 0;
@@ -86,7 +86,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   onOpen() {
     this.showLocks();
-    this.select(COUNTERS[(this.data?.select || 1) - 1] ?? SPECIALS);
+    this.select(SHOP_TABS[(this.data?.select || 1) - 1] ?? SPECIALS);
   }
 
   registerEvent() {
@@ -103,53 +103,53 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   onClickBtns(_tap: TouchEvent, number: string) {
     playClickSound();
-    this.select(COUNTERS[Number(number) - 1]);
+    this.select(SHOP_TABS[Number(number) - 1]);
   }
 
   onClickRefresh() {
     playClickSound();
     if (this.refreshing.locked || this.chosen !== this.drawn) return;
-    const counter = this.chosen ?? SPECIALS;
-    const report = (video_num: number) => () => tgaLog('video', { video_type: counter.videoType, video_num });
+    const tab = this.chosen ?? SPECIALS;
+    const report = (video_num: number) => () => tgaLog('video', { video_type: tab.videoType, video_num });
     UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, {
       remainCnt: this.remainCnt,
       diamondCnt: this._diamondCnt,
-      _type: COUNTERS.indexOf(counter) + FIRST_REFRESH_ROW,
+      _type: SHOP_TABS.indexOf(tab) + FIRST_REFRESH_ROW,
       _des: () => i18n.t('SX_CS_2'),
-      _callback: (payment) => this.refresh(counter, payment),
+      _callback: (payment) => this.refresh(tab, payment),
       _callback1: report(1),
       _callback2: report(2),
     });
   }
 
   private showLocks() {
-    for (const [i, counter] of COUNTERS.entries()) this.locks[i].active = !isCounterOpen(counter);
+    for (const [i, tab] of SHOP_TABS.entries()) this.locks[i].active = !isTabOpen(tab);
   }
 
-  private select(counter: Counter) {
-    if (takesCoins(counter) && !isCounterOpen(counter)) return Toast.show(lockedText(counter));
-    if (counter === this.chosen) return;
-    this.markChosen(counter);
+  private select(tab: ShopTab) {
+    if (isCoinShop(tab) && !isTabOpen(tab)) return Toast.show(lockedText(tab));
+    if (tab === this.chosen) return;
+    this.markChosen(tab);
     this.stock();
   }
 
-  private markChosen(counter?: Counter) {
-    this.chosen = counter;
-    this.shelves.isCovered = counter !== this.drawn;
-    choose(this.tabs, counter ? COUNTERS.indexOf(counter) : -1);
+  private markChosen(tab?: ShopTab) {
+    this.chosen = tab;
+    this.shelves.isCovered = tab !== this.drawn;
+    choose(this.tabs, tab ? SHOP_TABS.indexOf(tab) : -1);
   }
 
   /** Brings the chosen tab's goods. An answer for a tab that has been left is dropped. */
-  private stock(manner?: Manner) {
-    const counter = this.chosen;
-    if (counter === SPECIALS) this.drawSpecials();
-    if (!takesCoins(counter)) return;
+  private stock(options?: RequestOptions) {
+    const tab = this.chosen;
+    if (tab === SPECIALS) this.drawSpecials();
+    if (!isCoinShop(tab)) return;
     Http._ins.getReq(
-      counter.show,
+      tab.show,
       '',
-      expecting(STOCK, (stock) => this.wants(counter) && this.drawCoinShop(counter, stock)),
-      () => this.wants(counter) && this.markChosen(this.drawn),
-      manner,
+      expecting(STOCK, (stock) => this.wants(tab) && this.drawCoinShop(tab, stock)),
+      () => this.wants(tab) && this.markChosen(this.drawn),
+      options,
     );
   }
 
@@ -158,8 +158,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.stock();
   }
 
-  private wants(counter: Counter) {
-    return this.isOpen && this.chosen === counter;
+  private wants(tab: ShopTab) {
+    return this.isOpen && this.chosen === tab;
   }
 
   /** Any answer may bring the next day's goods: an open purchase would then buy another thing than it shows. */
@@ -179,27 +179,27 @@ export class AbyssShopView extends ClosableView<ShopData> {
     );
   }
 
-  private drawCoinShop(counter: CoinCounter, stock: CoinShopStock) {
+  private drawCoinShop(tab: CoinShop, stock: CoinShopStock) {
     Data.PlayerData.valdorCurrency = stock.valdorCurrency ?? Data.PlayerData.valdorCurrency;
-    this.drawFrame(counter, stock);
-    this.coins.show(counter.coin);
+    this.drawFrame(tab, stock);
+    this.coins.show(tab.coin);
     this.shelves.fill(
       this.goodsNode,
-      Data[counter.table].map((shopData) => ({ shopData, buyData: stock.gotInfo })),
+      Data[tab.table].map((shopData) => ({ shopData, buyData: stock.gotInfo })),
     );
     if (stock.valid <= 0) return;
 
     let left = stock.valid;
-    TimerManager.addClock(counter.clock, left).registCallBack(this, this.restock, () => this.showTime(--left));
+    TimerManager.addClock(tab.clock, left).registCallBack(this, this.restock, () => this.showTime(--left));
   }
 
-  private drawFrame(counter: Counter, { remainFreshCnt, diamondCnt, valid }: Omit<CoinShopStock, 'gotInfo'>) {
+  private drawFrame(tab: ShopTab, { remainFreshCnt, diamondCnt, valid }: Omit<CoinShopStock, 'gotInfo'>) {
     stopClocks();
-    this.drawn = counter;
+    this.drawn = tab;
     this.remainCnt = remainFreshCnt;
     this._diamondCnt = diamondCnt;
-    this.money1Node.active = takesCoins(counter);
-    this.money2Node.active = !takesCoins(counter);
+    this.money1Node.active = isCoinShop(tab);
+    this.money2Node.active = !isCoinShop(tab);
     this.showTime(valid);
   }
 
@@ -229,28 +229,28 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.restocking.getReq(ServerMsg.shop_show, '', onAnswer, onFailure);
   }
 
-  private refresh(counter: Counter, payment: OfferPayment) {
+  private refresh(tab: ShopTab, payment: OfferPayment) {
     // A mode's shop answers with its whole new stock.
-    const fields: Fields<Pick<CoinShopStock, 'diamondCnt'>> = takesCoins(counter) ? STOCK : { diamondCnt: amount };
+    const fields: Fields<Pick<CoinShopStock, 'diamondCnt'>> = isCoinShop(tab) ? STOCK : { diamondCnt: amount };
     this.refreshing.postReq(
-      counter.refresh,
+      tab.refresh,
       payment,
       expecting(fields, (answer) => {
         updateData(answer);
-        if (counter === SPECIALS) Data.ShopData.shopDiamondCnt = answer.diamondCnt;
-        if (this.wants(counter)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
+        if (tab === SPECIALS) Data.ShopData.shopDiamondCnt = answer.diamondCnt;
+        if (this.wants(tab)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
       }),
     );
   }
 
   private onRestocked(answer?: object) {
     if (this.chosen === SPECIALS) this.drawSpecials();
-    else if (takesCoins(this.chosen) && fits(stock, answer)) this.drawCoinShop(this.chosen, answer);
+    else if (isCoinShop(this.chosen) && fits(stock, answer)) this.drawCoinShop(this.chosen, answer);
   }
 }
 
 function stopClocks() {
-  for (const { clock } of COIN_COUNTERS) TimerManager.getClock(clock)?.dispose();
+  for (const { clock } of COIN_SHOPS) TimerManager.getClock(clock)?.dispose();
 }
 
 /** Changes with every restock. A dialog that is still open would then buy other goods than it shows. */

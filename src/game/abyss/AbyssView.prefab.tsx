@@ -12,8 +12,8 @@ import {
   type DoorProps,
   Entry,
   Flat,
+  HStack,
   Icon,
-  Line,
   Page,
   RoundButton,
   Scroll,
@@ -65,10 +65,10 @@ export default prefab(() => {
           <Slab {...badge} paint={color.green} />
           <Slab {...badge} ref={view.nightmareNode} paint="#d8453f" />
           <Title name="mode" label={view.modeLab} x={81} y={37} size={30} max={128} />
-          <Line x={300} y={39} gap={10}>
+          <HStack x={300} y={39} gap={10}>
             <Text text="HERO_BUFF_62" size={25} paint="#e6d8ff" max={124} strong />
             <Title name="time" label={view.timeLab} size={27} edge={0.12} drop={0} max={130} />
-          </Line>
+          </HStack>
         </At>
         <RoundButton name="help" mark="help" x={664} y={66} size={62} click={[AbyssView, 'onClickHelp']} />
       </Top>

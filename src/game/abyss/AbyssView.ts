@@ -27,7 +27,7 @@ import { isNormalMode, isRoundOver, redrawMap } from './round';
 const OFFER_DELAY = 1;
 /** Up to this floor the map opens at its foot. */
 const LAST_LOW_FLOOR = 7;
-const ABYSS_COUNTER = 3;
+const ABYSS_TAB = 3;
 
 export class AbyssView extends BaseView {
   scroll!: ScrollView;
@@ -67,7 +67,7 @@ export class AbyssView extends BaseView {
 
   onClickShop() {
     playClickSound();
-    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: ABYSS_COUNTER });
+    UIView._ins.showView(ViewType.AbyssShopView, LayerType.uiLayer, { select: ABYSS_TAB });
   }
 
   onClickBuff() {

@@ -5,7 +5,7 @@ import { blood } from '#game/data/abyssShapes';
 import { ENEMY } from '#game/data/recordShapes';
 import type { CountById, Enemy, Rewards } from '#game/data/records';
 import { each, type Fields, rewards, spare } from '#game/data/shapes';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clearedFloors, redrawMap } from './round';
 
@@ -35,4 +35,4 @@ export const FLOOR_END = {
 
   // A floor that is still to be won may be that of the next round.
   isOpen: (form) => (clearedFloors() < Number(form.get('id')) ? undefined : false),
-} satisfies EndPoint;
+} satisfies FightEnd;

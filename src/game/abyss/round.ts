@@ -19,14 +19,14 @@ export const clearedFloors = () => Data.AbyssData.abyssId - (Data.AbyssData.full
 export const currentLand = () => landOf(floorRow(Data.AbyssData.abyssId)?.baseMap ?? 1);
 
 /** A handler that merges an answer with the round in it, and then goes on. */
-export const withRound = (then?: () => void) =>
+export const onRound = (then?: () => void) =>
   expecting({ abyss }, (answer) => {
     updateData(answer);
     then?.();
   });
 
 export function fetchRound(then?: () => void) {
-  Http._ins.getReq(ServerMsg.abyss_show, '', withRound(then));
+  Http._ins.getReq(ServerMsg.abyss_show, '', onRound(then));
 }
 
 export function redrawMap() {

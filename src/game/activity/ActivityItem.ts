@@ -14,7 +14,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import type { TowerStrip } from './TowerStrip';
-import { secondsUntilOpening, timeLineOf } from './timeLine';
+import { secondsUntilOpening, timeTextOf } from './timeText';
 
 const TICKS = [EventConst.UPDATE_AYBSS_REMAIN, EventConst.UPDATE_ARENA_REMAIN, EventConst.UPDATE_FUNC_ONOP_CD];
 
@@ -78,6 +78,6 @@ export class ActivityItem extends Component {
   }
 
   private updateTime() {
-    write(this.timeLab, () => timeLineOf(this.functionNum));
+    write(this.timeLab, () => timeTextOf(this.functionNum));
   }
 }

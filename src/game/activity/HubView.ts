@@ -1,7 +1,7 @@
 /** A tab of the menu that lists modes as tiles. They slide in whenever it is shown. */
 import { DESIGN_HEIGHT, easing, type ScrollView, screen, tween, Widget } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { hasModeNews, listedModes } from '#game/common/modes';
+import { hasModeDot, listedModes } from '#game/common/modes';
 import type { ActivityRow } from '#game/data/tables';
 import { BaseView } from '#game/module/BaseView';
 import { LayerType } from '#game/module/LayerType';
@@ -63,6 +63,6 @@ export abstract class HubView extends BaseView {
   }
 
   private updateRed() {
-    for (const { redNode, functionNum } of this.activityNode) redNode.active = hasModeNews({ uuid: functionNum });
+    for (const { redNode, functionNum } of this.activityNode) redNode.active = hasModeDot({ uuid: functionNum });
   }
 }

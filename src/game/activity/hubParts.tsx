@@ -9,8 +9,8 @@ import {
   Cells,
   color,
   Flat,
+  HStack,
   Icon,
-  Line,
   Picture,
   Plate,
   RedDot,
@@ -105,10 +105,10 @@ export function Tile({ name, uuid, title, shape, item, towerNode, children }: Ti
       </Box>
       <Flat {...window} radius={radius - 4} line={4} />
       <Plate x={prizes.x} y={prizes.y} h={prizes.size * 2} padding={16} anchor="start" alpha={0.42}>
-        <Line gap={8}>
+        <HStack gap={8}>
           <Text text="COMMON_ACTIVITY_RWD" size={prizes.size} {...WORDS} />
           <Cells cells={parts.rwdLayout} item={<PrizeIcon size={prizes.size * 2.26} />} gap={2} />
-        </Line>
+        </HStack>
       </Plate>
     </At>
   );
@@ -125,10 +125,10 @@ export function Tile({ name, uuid, title, shape, item, towerNode, children }: Ti
       <Button click={[ActivityItem, 'onClickItem']} />
       {[bgNode, lockNode]}
       <Title text={title} anchor="start" {...shape.title} />
-      <Line x={time.x} y={time.y} gap={5} anchor="start">
+      <HStack x={time.x} y={time.y} gap={5} anchor="start">
         <Icon icon="clock" size={time.size * 1.42} />
         <Text name="time" label={parts.timeLab} size={time.size} max={time.max} {...WORDS} />
-      </Line>
+      </HStack>
       <RedDot ref={parts.redNode} x={WIDTH - 12} y={12} active={false} />
     </Box>
   );

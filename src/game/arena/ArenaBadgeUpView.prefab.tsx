@@ -1,6 +1,6 @@
 /** An empty stage for one of the shows, with the badge in front of it. */
 import { partsOf, prefab } from '#engine';
-import { At, Icon, Line, Page, SlideIn, TapAnywhere, TapToClose } from '#game/common/widgets';
+import { At, HStack, Icon, Page, SlideIn, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { ArenaBadgeUpView } from './ArenaBadgeUpView';
 import { PROMOTION } from './shows';
 
@@ -14,7 +14,7 @@ export default prefab(() => {
       <SlideIn />
       <TapAnywhere click={[ArenaBadgeUpView, 'onClickClose']} />
       <At ref={view.show} />
-      <Line ref={view.letters} x={375} y={974} />
+      <HStack ref={view.letters} x={375} y={974} />
       <Icon name="badge" sprite={view.Icon} {...PROMOTION} active={false} />
       <TapToClose ref={view.CloseNode} active={false} />
     </Page>

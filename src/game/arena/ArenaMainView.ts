@@ -20,7 +20,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { saveClientData } from '#game/network/clientData';
 import { expecting } from '#game/network/expecting';
-import { Http, type Manner } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Search } from './ArenaSearchView';
@@ -120,7 +120,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     UIView._ins.showView(ViewType.ArenaHelpView, LayerType.uiLayer);
   }
 
-  private refreshView(checksBadge?: boolean, manner?: Manner) {
+  private refreshView(checksBadge?: boolean, options?: RequestOptions) {
     const settled = () => {
       this.#isReloading = false;
     };
@@ -133,7 +133,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
       else this.initView();
     });
     this.#isReloading = true;
-    Http._ins.getReq(ServerMsg.arena_show, '', onLadder, settled, manner);
+    Http._ins.getReq(ServerMsg.arena_show, '', onLadder, settled, options);
   }
 
   /** The screen is drawn anew when the badge has landed on it. */

@@ -8,7 +8,7 @@ import {
   Choice,
   CloseButton,
   color,
-  Dark,
+  DarkBar,
   Icon,
   List,
   Page,
@@ -79,7 +79,7 @@ export default prefab(() => {
           <List name="badges" list={view.BadgeList} item={<BadgePrizeRow />} {...WINDOW} />
         </At>
         <At ref={view.RankNode}>
-          <Dark x={170} y={TOP + 150} w={410} h={64} alpha={0.86} />
+          <DarkBar x={170} y={TOP + 150} w={410} h={64} alpha={0.86} />
           <Icon icon="ranking" x={208} y={TOP + 180} size={62} />
           <Title name="ownRank" label={view.RankLab} x={394} y={TOP + 182} size={30} max={320} />
           <List name="ranks" list={view.rankList} item={<RankPrizeRow />} {...WINDOW} />

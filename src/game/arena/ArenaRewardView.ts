@@ -13,7 +13,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { badgeName, badgeRow, getBadgeIcon } from './badges';
-import { isSeasonRunning, litTime, seasonLine } from './season';
+import { highlightedTime, isSeasonRunning, seasonLine } from './season';
 
 enum Tab {
   Tier,
@@ -117,6 +117,6 @@ export class ArenaRewardView extends ClosableView {
   private updateTime() {
     const { dayCountDown, countdown } = Data.ArenaData;
     const [text, seconds] = this.#tab === Tab.Daily ? ['HERO_BUFF_293', dayCountDown] : ['HERO_BUFF_294', countdown];
-    write(this.TimeLab, () => (isSeasonRunning() ? i18n.t(text, { 1: litTime(seconds) }) : seasonLine()));
+    write(this.TimeLab, () => (isSeasonRunning() ? i18n.t(text, { 1: highlightedTime(seconds) }) : seasonLine()));
   }
 }

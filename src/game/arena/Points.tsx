@@ -1,6 +1,6 @@
 /** The points before a fight, and in brackets what came or went. */
 import { Component, type Label, partsOf, type Ref } from '#engine';
-import { type Anchor, Icon, Line, type Placed, Title } from '#game/common/widgets';
+import { type Anchor, HStack, Icon, type Placed, Title } from '#game/common/widgets';
 
 const PAINT = { gain: '#bcff34', loss: '#ff4848' };
 
@@ -18,11 +18,11 @@ export class Points extends Component {
 export function PointsLine({ points, ...line }: Placed & { points: Ref<Points>; anchor?: Anchor }) {
   const own = partsOf(Points);
   return (
-    <Line {...line} gap={5}>
+    <HStack {...line} gap={5}>
       <Points ref={points} parts={own} />
       <Icon icon="trophy" size={42} />
       <Title name="points" label={own.before} size={30} />
       <Title name="change" label={own.change} size={28} />
-    </Line>
+    </HStack>
   );
 }

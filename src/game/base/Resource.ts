@@ -1,6 +1,6 @@
 /** Loads prefabs, pictures and skeletons by path. Every load completes in a later turn. */
 import { assets, inOrder, type Node, type Prefab, Sprite, warnOnce } from '#engine';
-import { inTimeOrNot } from './inTime';
+import { waitAtMost } from './withTimeout';
 
 /** A `*.prefab.tsx` file. */
 export interface PrefabModule {
@@ -126,7 +126,7 @@ async function readWithArt(path: string, bundles: string[]) {
   if (!HOME_FOLDERS.test(path)) art.push(assets.loadAllSigns().catch(warn));
   const module = await readModule(path);
   art.push(...loadBundles(module.bundles ?? []));
-  await inTimeOrNot(Promise.all(art), ART_PATIENCE_MS);
+  await waitAtMost(Promise.all(art), ART_PATIENCE_MS);
   return module.default;
 }
 

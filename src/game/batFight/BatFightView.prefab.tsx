@@ -10,8 +10,8 @@ import {
   BelowNotch,
   Bottom,
   color,
-  Dark,
-  Footing,
+  DarkBar,
+  GroundShadow,
   Icon,
   Page,
   RoundButton,
@@ -50,7 +50,7 @@ function Unit({ unit, ...place }: typeof BOSS & { unit: Ref<BatFightHero> }) {
   return (
     <At name="Hero" {...place} zIndex={place.y}>
       <BatFightHero ref={unit} heroSpine={heroSpine} />
-      <Footing r={place.width * 0.42} />
+      <GroundShadow r={place.width * 0.42} />
       <At scale={FIGURE_SCALE}>
         <Skeleton ref={heroSpine} />
       </At>
@@ -96,7 +96,7 @@ export default prefab(() => {
           paint="#ffe27a"
           max={144}
         />
-        <Dark x={105} y={1110} w={540} h={54} />
+        <DarkBar x={105} y={1110} w={540} h={54} />
         <Text text="YX_SX_2" x={375} y={1136} size={27} max={500} anchor="middle" paint={color.paper} strong />
       </Bottom>
       <SwipesPart />

@@ -3,7 +3,7 @@ import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
-import { EFFECT, Effects, preload } from '#game/battle/view/Effects';
+import { EFFECT, Effects, preloadSkeletons } from '#game/battle/view/Effects';
 import type { FlyingBat } from '#game/common/FlyingBat';
 import { getHeadImg } from '#game/common/utils/assetPaths';
 import { SPECIEL_BOSS } from '#game/data/Const';
@@ -54,7 +54,7 @@ export class BatFightView extends ClosableView implements BatField {
     this.initHero();
     this.updateBossHp();
     this.schedule(this.updateBossHp, SECONDS.check);
-    preload(EFFECT.ghost);
+    preloadSkeletons(EFFECT.ghost);
     preloadCrowd(heroIds());
     UIView._ins.hideView(ViewType.BattleView);
   }

@@ -7,11 +7,11 @@ import {
   BOMBER,
   fiveAgainstFive,
   GUNNER,
+  goldenRecord,
   hero,
   KNIGHT,
   PIERCER,
   tables as plainTables,
-  recordOf,
   side,
   THORN,
   VAMPIRE,
@@ -55,7 +55,7 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     const fight = new Fight(sides, { tables, seed });
     fight.start();
     while (!fight.outcome) fight.step();
-    return recordOf(fight);
+    return goldenRecord(fight);
   }
 
   test('go as recorded', () => {
@@ -78,7 +78,7 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     let frames = 0;
     for (; !fight.outcome; frames++) stage.step();
     await stage.settle();
-    expect(recordOf(fight)).toBe(headless());
+    expect(goldenRecord(fight)).toBe(headless());
     expect(Math.abs((frames / fps) * speed - fight.outcome.seconds)).toBeLessThan(speed / fps + 1 / 60);
   });
 });

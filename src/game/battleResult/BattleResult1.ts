@@ -2,7 +2,7 @@
 import { Data } from '#game/data/Data';
 import type { Enemy, Side } from '#game/data/records';
 import { ClosableView } from '#game/module/ClosableView';
-import { type StatsData, scaleOf } from './stats/figures';
+import { type StatsData, statMaxima } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
@@ -28,7 +28,7 @@ export class BattleResult1 extends ClosableView<BattleResult1Data> {
   override onOpen() {
     const { headMine, lvMine, headOther, lvOther, winMine, resultData, otherHeroData } = this.data;
     const { heroes } = 'enemyHeroes' in otherHeroData ? otherHeroData.enemyHeroes : otherHeroData;
-    const scale = scaleOf([...resultData[1], ...resultData[2]]);
+    const scale = statMaxima([...resultData[1], ...resultData[2]]);
     this.me.show(headMine, lvMine);
     this.me.showOutcome({ won: winMine });
     this.foe.show(headOther, lvOther);

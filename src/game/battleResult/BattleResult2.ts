@@ -2,7 +2,7 @@
 import type { StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';
-import { type StatsData, scaleOf } from './stats/figures';
+import { type StatsData, statMaxima } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
@@ -28,7 +28,7 @@ export class BattleResult2 extends ClosableView<BattleResult2Data> {
     const { headMine, lvMine, starNum, team2, resultData } = this.data;
     const idle = team2.map((heroId) => (heroId ? { heroId, attack: 0, reduceHp: 0, recover: 0 } : undefined));
     const own = { heroes: Data.HeroData.heroes, level: lvMine };
-    const scale = scaleOf(resultData[1]);
+    const scale = statMaxima(resultData[1]);
     this.me.show(headMine, lvMine);
     this.stars.count = starNum;
     this.first.show({ ...own, rows: resultData[1][0] }, scale);

@@ -3,7 +3,7 @@ import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
-import { type StatsData, scaleOf } from './stats/figures';
+import { type StatsData, statMaxima } from './stats/figures';
 import type { Leader } from './stats/Leader';
 import type { StatColumn } from './stats/StatColumn';
 
@@ -26,6 +26,6 @@ export class BattleResult3 extends ClosableView<BattleResult3Data> {
     const { headMine, lvMine, damageMax, resultData } = this.data;
     this.me.show(headMine, lvMine);
     this.damegeLab.string = formatNum(damageMax);
-    this.mine.show({ rows: resultData[1][0], heroes: Data.HeroData.heroes, level: lvMine }, scaleOf(resultData[1]));
+    this.mine.show({ rows: resultData[1][0], heroes: Data.HeroData.heroes, level: lvMine }, statMaxima(resultData[1]));
   }
 }

@@ -3,10 +3,10 @@
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
+  BalancedText,
   CandyButton,
   color,
   Dialog,
-  Even,
   Flat,
   Icon,
   Page,
@@ -32,7 +32,7 @@ export default prefab(() => {
       <Dialog h={668} title="TJP_131" close={[BlacksmithAutoView, 'onClickClose']}>
         {TEXTS.map((text, i) => (
           <Row x={25} y={70 + i * 104} w={570} h={92}>
-            <Even text={text} x={24} y={43} w={i ? 396 : 180} h={72} size={26} anchor="start" strong />
+            <BalancedText text={text} x={24} y={43} w={i ? 396 : 180} h={72} size={26} anchor="start" strong />
             <Tappable
               name={`option${i + 1}`}
               x={426}

@@ -1,6 +1,6 @@
 /** Name, picture, kind, story and record. */
 import { partsOf, prefab } from '#engine';
-import { color, Dialog, Even, Flat, Icon, Line, Page, Text, Title } from '#game/common/widgets';
+import { BalancedText, color, Dialog, Flat, HStack, Icon, Page, Text, Title } from '#game/common/widgets';
 import { BlacksmithDexInfoView } from './BlacksmithDexInfoView';
 import { WareCellPart } from './parts/WareCell';
 
@@ -12,16 +12,16 @@ export default prefab(() => {
       <Dialog ref={view.panel} w={600} h={590} close={[BlacksmithDexInfoView, 'onClickClose']}>
         <Title name="wareName" label={view.title} x={300} y={64} size={36} edge={0.22} drop={0} max={470} />
         <WareCellPart cell={view.cell} x={215} y={108} size={170} />
-        <Line x={300} y={320} gap={8}>
+        <HStack x={300} y={320} gap={8}>
           <Icon sprite={view.kindIcon} size={50} />
           <Text label={view.kind} size={28} paint={color.muted} strong />
-        </Line>
-        <Even label={view.describe} x={300} y={398} w={480} h={96} size={29} />
+        </HStack>
+        <BalancedText label={view.describe} x={300} y={398} w={480} h={96} size={29} />
         <Flat name="record" ref={view.recordNode} x={36} y={456} w={528} h={84} radius={26} paint="#f6e3b8">
-          <Line x={264} y={42} gap={16}>
+          <HStack x={264} y={42} gap={16}>
             <Text text="TJP_122" size={27} max={370} strong />
             <Title label={view.record} size={36} />
-          </Line>
+          </HStack>
         </Flat>
       </Dialog>
     </Page>

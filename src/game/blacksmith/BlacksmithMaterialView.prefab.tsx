@@ -4,11 +4,11 @@ import { Layout, partsOf, prefab } from '#engine';
 import { Goods } from '#game/common/cells';
 import {
   At,
+  BalancedText,
   Box,
   CandyButton,
   color,
   Dialog,
-  Even,
   Flat,
   Heading,
   List,
@@ -39,7 +39,7 @@ export default prefab(() => {
             <Title label={view.bonusValue} x={520} y={19} size={32} anchor="end" paint={color.gain} />
           </Box>
           <Box ref={view.remark} x={-274} w={548} h={40}>
-            <Even label={view.note} x={274} y={20} w={500} size={28} paint={color.muted} strong />
+            <BalancedText label={view.note} x={274} y={20} w={500} size={28} paint={color.muted} strong />
           </Box>
         </At>
         <Well x={24} y={392} w={572} h={158} />
@@ -57,7 +57,7 @@ export default prefab(() => {
           bottom={20}
           grid
         />
-        <Even text="TJP_125" x={310} y={584} w={560} size={24} paint={color.muted} />
+        <BalancedText text="TJP_125" x={310} y={584} w={560} size={24} paint={color.muted} />
         <CandyButton
           name="change"
           text="HERO_BUFF_274"

@@ -1,7 +1,7 @@
 /** The question before an advanced order is given away. */
 
 import { prefab } from '#engine';
-import { Even, Page, Question } from '#game/common/widgets';
+import { BalancedText, Page, Question } from '#game/common/widgets';
 import { BlacksmithRefreshHighView } from './BlacksmithRefreshHighView';
 import { PeekingSmith } from './parts/PeekingSmith';
 
@@ -9,7 +9,7 @@ export default prefab(() => (
   <Page name="BlacksmithRefreshHighView">
     <BlacksmithRefreshHighView />
     <Question title="TJP_4" confirm={[BlacksmithRefreshHighView, 'onClickConfirm']} peek={<PeekingSmith />}>
-      <Even text="TJP_1" x={300} y={154} w={500} h={160} size={31} />
+      <BalancedText text="TJP_1" x={300} y={154} w={500} h={160} size={31} />
     </Question>
   </Page>
 ));

@@ -2,7 +2,7 @@
 
 import { partsOf, prefab } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { Checkbox, color, Even, Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
+import { BalancedText, Checkbox, color, Flat, HStack, Icon, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithRefreshView } from './BlacksmithRefreshView';
 import { PeekingSmith } from './parts/PeekingSmith';
 
@@ -12,14 +12,14 @@ export default prefab(() => {
     <Page name="BlacksmithRefreshView">
       <BlacksmithRefreshView parts={view} />
       <Question h={472} title="TJP_4" confirm={[BlacksmithRefreshView, 'onClickConfirm']} peek={<PeekingSmith />}>
-        <Even text="TJP_77" x={300} y={104} w={500} size={32} strong />
+        <BalancedText text="TJP_77" x={300} y={104} w={500} size={32} strong />
         <Flat x={210} y={142} w={180} h={84} radius={26} paint={color.paperDeep} />
         <Icon path={getRwdPath('refresh')} x={262} y={184} size={74} />
         <Title string="x1" x={306} y={184} size={36} anchor="start" />
-        <Line x={300} y={274} gap={12}>
+        <HStack x={300} y={274} gap={12}>
           <Checkbox name="noTip" y={-26} choice={view.noTip} click={[BlacksmithRefreshView, 'onClickToggle']} />
           <Text text="TJP_76" max={440} />
-        </Line>
+        </HStack>
       </Question>
     </Page>
   );

@@ -1,7 +1,7 @@
 /** Scrap, its sad story and its price. */
 
 import { prefab } from '#engine';
-import { Even, GainButton, Page, Paper, Title } from '#game/common/widgets';
+import { BalancedText, GainButton, Page, Paper, Title } from '#game/common/widgets';
 import { BlacksmithResult2View } from './BlacksmithResult2View';
 import { FreshWareStage, freshWareRefs } from './parts/FreshWare';
 
@@ -13,7 +13,7 @@ export default prefab(() => {
       <FreshWareStage of={shared} />
       <Title name="wareName" label={shared.title} x={375} y={600} size={48} max={660} />
       <Paper x={90} y={660} w={570} h={170} />
-      <Even label={shared.describe} x={375} y={738} w={480} h={110} size={29} />
+      <BalancedText label={shared.describe} x={375} y={738} w={480} h={110} size={29} />
       <GainButton
         name="sell"
         text="TJP_78"

@@ -4,14 +4,14 @@ import { Label, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
   Backing,
+  BalancedText,
   CandyButton,
   CloseButton,
   color,
-  Even,
   Flat,
   GainButton,
+  HStack,
   Icon,
-  Line,
   Page,
   Ribbon,
   Text,
@@ -35,16 +35,16 @@ export default prefab(() => {
       <FreshWareStage of={shared} cheers />
       <Ribbon x={95} y={76} w={560} h={112} paint="yellow" text="COMMON_CONGRA" />
       <At ref={view.middle} x={375} y={760}>
-        <Line y={-168} gap={10}>
+        <HStack y={-168} gap={10}>
           <Icon sprite={view.kindIcon} size={70} />
           <Title name="wareName" label={shared.title} size={44} max={560} />
-        </Line>
+        </HStack>
         <At ref={view.sheet} y={-120} width={SHEET.w} anchorY={1}>
           <Backing path="images/kit/paper" />
         </At>
         <At x={-SHEET.middle} y={-120}>
           <Text label={view.kind} x={SHEET.middle} y={46} size={25} anchor="middle" paint={color.muted} strong />
-          <Even label={shared.describe} x={SHEET.middle} y={100} w={550} h={70} size={26} />
+          <BalancedText label={shared.describe} x={SHEET.middle} y={100} w={550} h={70} size={26} />
           <Text
             ref={view.noBonus}
             text="TJP_80"
@@ -56,10 +56,10 @@ export default prefab(() => {
             strong
           />
           <At ref={view.bonus}>
-            <Line x={SHEET.middle} y={168} gap={6}>
+            <HStack x={SHEET.middle} y={168} gap={6}>
               <Icon icon="hammer" size={44} />
               <Title name="strength" label={view.strength} size={32} max={500} />
-            </Line>
+            </HStack>
             <Flat x={32} y={210} w={SHEET.w - 64} h={160} paint="#f6e3b8" />
             {lines.map((line, i) => (
               <Text label={line} x={74} y={260 + i * 60} size={32} max={480} strong />
@@ -70,7 +70,7 @@ export default prefab(() => {
       <Icon name="seal" ref={view.seal} path="images/blacksmith/seal" x={604} y={446} size={144} turn={10}>
         <Title label={view.sealText} size={27} max={100} />
       </Icon>
-      <Line ref={view.bottom} x={375} y={1170} gap={12}>
+      <HStack ref={view.bottom} x={375} y={1170} gap={12}>
         <GainButton
           name="sell"
           ref={uses[WareUse.Sell]}
@@ -99,7 +99,7 @@ export default prefab(() => {
           size={[214, 116]}
           click={[BlacksmithResultView, 'onClickStock']}
         />
-      </Line>
+      </HStack>
       <CloseButton x={656} y={196} click={[BlacksmithResultView, 'onClickClose']} />
     </Page>
   );

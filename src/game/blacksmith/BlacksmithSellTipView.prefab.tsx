@@ -1,6 +1,6 @@
 /** The ware and what it brings. */
 import { partsOf, prefab } from '#engine';
-import { Flat, Icon, Line, Page, Question, Text, Title } from '#game/common/widgets';
+import { Flat, HStack, Icon, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithSellTipView } from './BlacksmithSellTipView';
 import { PeekingSmith } from './parts/PeekingSmith';
 import { WareCellPart } from './parts/WareCell';
@@ -21,11 +21,11 @@ export default prefab(() => {
         <WareCellPart cell={view.cell} x={40} y={84} size={136} />
         <Title label={view.title} x={204} y={114} size={32} anchor="start" edge={0.22} drop={0} max={356} />
         <Flat x={200} y={148} w={360} h={62} radius={20} paint="#f6e3b8" />
-        <Line x={380} y={179} gap={8}>
+        <HStack x={380} y={179} gap={8}>
           <Text text="TJP_119" size={30} strong />
           <Icon sprite={view.coin} size={46} />
           <Title name="price" label={view.price} size={34} />
-        </Line>
+        </HStack>
       </Question>
     </Page>
   );

@@ -1,7 +1,7 @@
 /** How much time is saved, and the two ways to pay. */
 
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Dialog, Even, Icon, Page, PaidButton } from '#game/common/widgets';
+import { BalancedText, CandyButton, Dialog, Icon, Page, PaidButton } from '#game/common/widgets';
 import { BlacksmithTimeTipView } from './BlacksmithTimeTipView';
 import { PeekingSmith } from './parts/PeekingSmith';
 
@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[BlacksmithTimeTipView, 'onClickClose']}
         peek={<PeekingSmith />}
       >
-        <Even label={view.desc} x={300} y={156} w={500} h={160} size={30} rich />
+        <BalancedText label={view.desc} x={300} y={156} w={500} h={160} size={30} rich />
         <PaidButton
           name="paid"
           text="TJP_64"

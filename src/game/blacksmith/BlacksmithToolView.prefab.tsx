@@ -6,6 +6,7 @@ import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   Bottom,
@@ -13,7 +14,6 @@ import {
   Cells,
   Choice,
   color,
-  Even,
   Flat,
   LowerPaper,
   Page,
@@ -89,7 +89,7 @@ export default prefab(() => {
         <Button click={[BlacksmithToolView, 'onClickCloseTip']} transition="none" />
         <At name="tip" ref={view.tip}>
           <Tooltip x={-30} y={-140} w={376} h={140} point={100}>
-            <Even label={view.tipText} x={188} y={58} w={336} h={98} size={25} paint={color.paper} strong />
+            <BalancedText label={view.tipText} x={188} y={58} w={336} h={98} size={25} paint={color.paper} strong />
           </Tooltip>
         </At>
       </At>

@@ -6,8 +6,8 @@ import {
   BelowNotch,
   Blocker,
   CandyButton,
+  HStack,
   Icon,
-  Line,
   Page,
   Plate,
   Pulse,
@@ -38,11 +38,11 @@ export default prefab(() => {
         onWare={[BlacksmithView, 'onClickEquip']}
       />
       <Plate name="hint" ref={view.hint} x={362} y={1084} h={64} padding={20} alpha={0.8}>
-        <Line gap={8}>
+        <HStack gap={8}>
           <Pulse fadeTo={100} seconds={1.2} />
           <Icon icon="finger" size={56} />
           <Title text="TJP_17" y={-2} size={38} paint="#ffe48a" max={290} />
-        </Line>
+        </HStack>
       </Plate>
       <Tappable name="material" x={24} y={1022} w={112} h={112} click={opening(ViewType.BlacksmithMaterialView)}>
         <Goods item={view.material} size={112} preview={false} />

@@ -28,13 +28,13 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
 import { AutoForge, type ForgeDriver } from './auto/AutoForge';
-import { standByInBackground } from './auto/background';
+import { enableBackgroundForge } from './auto/background';
 import { openScreen, pendingWare, playSound, Refetch, raise, smithy } from './state';
 import type { Anvil } from './workshop/Anvil';
 import type { BlacksmithOrderNode } from './workshop/BlacksmithOrderNode';
 import type { Counters } from './workshop/Counters';
 import type { Doors } from './workshop/Doors';
-import { announce, flyWare, pulse } from './workshop/flourishes';
+import { flyWare, pulse, showWorkshopName } from './workshop/flourishes';
 import type { RunningBadge } from './workshop/RunningBadge';
 
 const AUTO_HAND = 'autoFinger';
@@ -63,7 +63,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   onOpen() {
     SoundManager._ins.changeBGM(MusicTrack.Workshop);
     UIView._ins.hideView(ViewType.BattleView);
-    standByInBackground();
+    enableBackgroundForge();
     if (Data.SmithyAutoForging) this.startAutoForge();
     this.redraw();
     this.startOrderClock();
@@ -72,7 +72,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 
   onEffectComplete() {
-    announce(this.node, getSmithInfoById(smithy().smithyInfo.currentSmithy)?.name ?? 'TJP_0');
+    showWorkshopName(this.node, getSmithInfoById(smithy().smithyInfo.currentSmithy)?.name ?? 'TJP_0');
     this.tracker.enter();
   }
 

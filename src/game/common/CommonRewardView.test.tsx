@@ -9,8 +9,8 @@ import { showReward, showRewardCommon } from '#game/module/services/rewardPopups
 import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { heard } from '#tests/headless/heard';
 import { type GameStage, openGame } from '#tests/headless/openGame';
+import { payloadsOf } from '#tests/headless/payloadsOf';
 import { loadRareGoods } from '#tests/headless/rareGoods';
 import type { CommonRewardView } from './CommonRewardView';
 
@@ -108,7 +108,7 @@ test('popups that come together show one after another, each with its callback',
 
 test('a popup that cannot be loaded holds up no other, and none outlives its login', async () => {
   const onEnd = vi.fn();
-  const checks = heard(EventConst.CHECK_UNLOCK);
+  const checks = payloadsOf(EventConst.CHECK_UNLOCK);
   const load = vi.spyOn(Resource, 'loadScreen').mockRejectedValueOnce(new Error('offline'));
   showRewardCommon({ gold: 1 }, true, true, onEnd);
   showRewardCommon({ gold: 2 });

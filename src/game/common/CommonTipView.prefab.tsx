@@ -1,7 +1,7 @@
 /** A dialog with a message and one or two buttons. */
 import { partsOf, prefab } from '#engine';
 import { CommonTipView } from './CommonTipView';
-import { At, CandyButton, Dialog, Even, Figure, Page } from './widgets';
+import { At, BalancedText, CandyButton, Dialog, Figure, Page } from './widgets';
 
 const MESSAGE = { x: 300, y: 156, w: 500, h: 170, size: 30 };
 
@@ -20,8 +20,8 @@ export default prefab(() => {
         close={close}
         peek={<Figure who="crumb" x={121} y={60} scale={0.86} />}
       >
-        <Even {...MESSAGE} name="message" label={view.Desc} />
-        <Even {...MESSAGE} name="message" label={view.DescRichText} rich />
+        <BalancedText {...MESSAGE} name="message" label={view.Desc} />
+        <BalancedText {...MESSAGE} name="message" label={view.DescRichText} rich />
         <CandyButton
           name="confirm"
           ref={view.BtnType_1}

@@ -1,6 +1,6 @@
 /** The bars at the top and the foot of the main scene. */
 import { Button, Node, partsOf, prefab, ref, refs } from '#engine';
-import { MenuNode, sellsMoney } from './MenuNode';
+import { isMoneyForSale, MenuNode } from './MenuNode';
 import { BottomBar } from './menu/BottomBar';
 import { RoundHead } from './menu/RoundHead';
 import { TabButton } from './menu/TabButton';
@@ -12,7 +12,7 @@ export default prefab(() => {
   const menu = partsOf(MenuNode);
   const [gear, tabs] = [ref(Node), refs(TabButton, TABS.length)];
   const topBar = partsOf(TopBar);
-  const plus = sellsMoney();
+  const plus = isMoneyForSale();
   const lettering = { anchor: 'start', edge: 0.14, drop: 0 } as const;
   return (
     <Page name="MenuNode">

@@ -31,7 +31,7 @@ import { slideIn } from './widgets';
 const HAND = { rise: 12, scale: 0.7 };
 
 /** Whether the plus signs on the money lead anywhere. */
-export const sellsMoney = () => !isAuditHide();
+export const isMoneyForSale = () => !isAuditHide();
 
 export class MenuNode extends Component implements MainMenu {
   topNode!: Node;
@@ -117,7 +117,7 @@ export class MenuNode extends Component implements MainMenu {
   }
 
   onClickCoinAdd() {
-    if (!sellsMoney()) return;
+    if (!isMoneyForSale()) return;
     playClickSound();
     this.showBottom();
     jumpToMarketNormalView();

@@ -1,6 +1,6 @@
 /** The assistant's figure in one of her moods. The middle of the counter's edge lies at the node's origin. */
 import { assets, Component } from '#engine';
-import { Part } from '#game/common/scenery/SceneryLayer';
+import { MoverCopy } from '#game/common/scenery/SceneryLayer';
 import type { MoverData } from '#game/common/scenery/sceneryData';
 
 export enum GuidePersonAnim {
@@ -13,7 +13,7 @@ export enum GuidePersonAnim {
 const MOODS = ['default', 'talking', 'happy', 'sad'];
 
 export class Narrator extends Component {
-  #parts: Part[] = [];
+  #parts: MoverCopy[] = [];
   #mood = '';
   #seconds = 0;
 
@@ -28,7 +28,7 @@ export class Narrator extends Component {
     });
     if (!this.isValid || mood !== this.#mood) return;
     for (const child of [...this.node.children]) child.destroy();
-    this.#parts = movers.map((mover) => new Part(this.node, mover, 0));
+    this.#parts = movers.map((mover) => new MoverCopy(this.node, mover, 0));
   }
 
   override lateUpdate(dt: number) {

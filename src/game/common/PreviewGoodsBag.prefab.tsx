@@ -9,14 +9,14 @@ import { PiecesBar } from './previews/PiecesBar';
 import { UseCounter } from './previews/UseCounter';
 import {
   At,
+  BalancedText,
   Box,
   CandyButton,
   Corner,
   color,
   Dialog,
-  Even,
+  HStack,
   Icon,
-  Line,
   List,
   Page,
   Row,
@@ -40,7 +40,16 @@ export default prefab(() => {
         <Row {...INNER} y={74} h={108} />
         <Goods item={own.boxIcon} x={INNER.x + 14} y={82} size={86} preview={false} />
         <Text label={own.boxName} x={156} y={104} size={28} max={410} strong />
-        <Even label={own.exchangeDes} x={156} y={147} w={410} h={52} size={25} paint={color.muted} anchor="start" />
+        <BalancedText
+          label={own.exchangeDes}
+          x={156}
+          y={147}
+          w={410}
+          h={52}
+          size={25}
+          paint={color.muted}
+          anchor="start"
+        />
       </Corner>
       <Well w={INNER.w} h={CHOICE_CELL.h + 12}>
         <Widget left={INNER.x} top={198} bottom={236} />
@@ -60,10 +69,10 @@ export default prefab(() => {
       </Well>
       <Box w={620} h={236}>
         <Widget left={0} bottom={0} />
-        <Line x={310} y={42} gap={12}>
+        <HStack x={310} y={42} gap={12}>
           <Icon sprite={choices.exchangeIcon} size={50} />
           <Title name="total" label={choices.exchangeLab} size={34} />
-        </Line>
+        </HStack>
         <CandyButton
           name="choose"
           candy={choices.button}

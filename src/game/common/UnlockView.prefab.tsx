@@ -28,8 +28,8 @@ export default prefab(() => {
         </Flat>
         {[hem(0), hem(BAND.h - 12)]}
         <Confetti y={-100} h={BAND.h + 130} count={30} />
-        <Figure who="pail" animation="start" x={118} y={MEDAL_Y + 166} scale={0.66} footing={52} />
-        <Figure who="boom" animation="start" x={632} y={MEDAL_Y + 166} scale={0.66} footing={52} flip />
+        <Figure who="pail" animation="start" x={118} y={MEDAL_Y + 166} scale={0.66} shadow={52} />
+        <Figure who="boom" animation="start" x={632} y={MEDAL_Y + 166} scale={0.66} shadow={52} flip />
         <At ref={view.medal} x={375} y={MEDAL_Y}>
           <Icon path="images/dialogs/medal" size={320} />
           <Icon sprite={view.sign} size={176} />

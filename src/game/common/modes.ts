@@ -1,4 +1,4 @@
-/** The modes behind the two hubs: which of them are listed, and which have news. */
+/** The modes behind the two hubs: which of them are listed, and which have a red dot. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -21,7 +21,7 @@ export const listedModes = (rows: readonly ActivityRow[]) =>
 
 export const visitMarkOf = (uuid: number) => Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + uuid] ?? 0;
 
-export const hasModeNews = ({ uuid }: { uuid: number }) =>
+export const hasModeDot = ({ uuid }: { uuid: number }) =>
   visitMarkOf(uuid) === VISIT.due || Boolean(tileOf(uuid)?.hasDot?.());
 
 /** Puts out the dot of a first visit. */

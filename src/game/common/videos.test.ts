@@ -7,7 +7,7 @@ import type { Sharing } from '#game/platform/adapter';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { TaiwanPlatform } from '#game/platform/native/TaiwanPlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { appSays, silentApp } from '#game/platform/standIn/silentApp';
+import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
 import { openGame } from '#tests/headless/openGame';
 import { AdManager } from './AdManager';
 import { ShareManager } from './ShareManager';
@@ -27,14 +27,14 @@ async function miniGame(...awayMs: number[]) {
 it("rewards an app's video once, however often the host reports it, and then cools down", async () => {
   const stage = await openGame();
   const call = vi.fn();
-  usePlatform(new TaiwanPlatform(silentApp('android', call)));
+  usePlatform(new TaiwanPlatform(fakeApp('android', call)));
   Data.constConfig.videoInterval = 30;
   const earned = vi.fn();
   const videos = () => call.mock.calls.filter(([, method]) => method === 'showVideo').length;
 
   AdManager._ins.showVideo(earned);
   for (const _ of [1, 2]) {
-    appSays('videoSuccess');
+    callFromApp('videoSuccess');
     await stage.play(0.2);
   }
   expect(earned.mock.calls).toEqual([[{ video: true }]]);

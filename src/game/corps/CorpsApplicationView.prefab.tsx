@@ -19,7 +19,7 @@ export default prefab(() => {
           x={325}
           y={480}
           scale={0.96}
-          footing={80}
+          shadow={80}
           flip
           active={false}
         />

@@ -1,6 +1,6 @@
 /** The guild's rank and the time left, over a table of three columns. */
 import { partsOf, prefab } from '#engine';
-import { Countdown, color, Dialog, Icon, Line, Page, Text } from '#game/common/widgets';
+import { Countdown, color, Dialog, HStack, Icon, Page, Text } from '#game/common/widgets';
 import { RankRewardRow, REWARD_COLUMNS } from './boss/CorpsBossRewardRankItem';
 import { CorpsBossRewardView } from './CorpsBossRewardView';
 import { WELL_MARGINS, WellList } from './WellList';
@@ -20,13 +20,13 @@ export default prefab(() => {
       <CorpsBossRewardView parts={view} />
       <Dialog w={690} h={1046} title="COMMON_RWD" close={[CorpsBossRewardView, 'onClickClose']}>
         <Text name="rank" label={view.rankLab} x={345} y={80} size={30} anchor="middle" max={600} strong />
-        <Line x={345} y={120} gap={6}>
+        <HStack x={345} y={120} gap={6}>
           <Icon icon="clock" size={38} />
           <Text text="LEGION_67" size={25} {...NOTE} />
           <Text name="time" size={25} paint="#c8431f" strong>
             <Countdown ref={view.countdown} />
           </Text>
-        </Line>
+        </HStack>
         {Object.entries(HEADINGS).map(([text, x]) => (
           <Text text={text} x={WELL.x + WELL_MARGINS / 2 + x} y={164} size={25} {...NOTE} />
         ))}

@@ -5,13 +5,13 @@ import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   Bottom,
   CandyButton,
   color,
   Entry,
-  Even,
   Figure,
   Icon,
   List,
@@ -51,7 +51,7 @@ export default prefab(() => {
         <LowerPaper y={SHEET} />
         <Row x={24} y={SHEET + 24} w={702} h={112} paint="#fff0c4">
           <Icon sprite={view.skillIcon} x={58} y={53} size={90} />
-          <Even
+          <BalancedText
             name="skill"
             label={view.skillLab}
             x={118}

@@ -14,7 +14,7 @@ import { encodeContent } from '#game/network/encoding';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { GUILD_LIMITS } from '#game/rules/guild';
-import { awaitKeyboard, cutTo } from './typing';
+import { awaitKeyboard, limitText } from './typing';
 
 export class CorpsChangeNameView extends ClosableView {
   nameBox!: EditBox;
@@ -30,7 +30,7 @@ export class CorpsChangeNameView extends ClosableView {
   }
 
   onTextChanged() {
-    cutTo(GUILD_LIMITS.name, this.nameBox);
+    limitText(GUILD_LIMITS.name, this.nameBox);
   }
 
   onEditEnd() {

@@ -26,7 +26,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { GUILD_LIMITS } from '#game/rules/guild';
 import type { CorpsBanner } from './Banner';
 import { getTipNotice } from './corpsActions';
-import { awaitKeyboard, cutTo } from './typing';
+import { awaitKeyboard, limitText } from './typing';
 
 type EditorMode = 'Create' | 'Change';
 
@@ -102,8 +102,8 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
   }
 
   onTextChanged() {
-    cutTo(GUILD_LIMITS.name, this.nameBox);
-    cutTo(GUILD_LIMITS.motto, this.noticeBox);
+    limitText(GUILD_LIMITS.name, this.nameBox);
+    limitText(GUILD_LIMITS.motto, this.noticeBox);
   }
 
   onEditEnd(box: EditBox) {

@@ -1,6 +1,6 @@
 /** Asks whether to disband the guild, with a line for its name. A frightened hero looks on from behind the dialog. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Dialog, Even, Figure, Page, TextField } from '#game/common/widgets';
+import { BalancedText, CandyButton, Dialog, Figure, Page, TextField } from '#game/common/widgets';
 import { CorpsDisbandView } from './CorpsDisbandView';
 
 /** Longer than any name. */
@@ -20,7 +20,7 @@ export default prefab(() => {
         close={close}
         peek={<Figure who="boo" x={490} y={62} scale={0.86} flip />}
       >
-        <Even text="LEGION_28" x={300} y={122} w={480} h={100} size={30} />
+        <BalancedText text="LEGION_28" x={300} y={122} w={480} h={100} size={30} />
         <TextField
           name="nameBox"
           box={view.nameBox}

@@ -6,7 +6,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
-import { askFirst, quitCorps } from './corpsActions';
+import { confirmFirst, quitCorps } from './corpsActions';
 import { awaitKeyboard } from './typing';
 
 export class CorpsDisbandView extends ClosableView {
@@ -21,7 +21,7 @@ export class CorpsDisbandView extends ClosableView {
   onClickBtnDisband() {
     playClickSound();
     if (this.nameBox.string === Data.CorpsData.corpsBasic?.name)
-      askFirst('LEGION_32', {}, () => quitCorps(this.#quitting));
+      confirmFirst('LEGION_32', {}, () => quitCorps(this.#quitting));
     else Toast.show(i18n.t('LEGION_55'));
   }
 }

@@ -46,7 +46,7 @@ export default prefab(() => {
       <Slab x={365} y={278} w={20} h={420} radius={10} paint="#b9713a" cut={5} cutY={0} />
       <Banner banner={view.banner} x={250} y={300} size={250} />
       {GREETERS.map((greeter) => (
-        <Figure {...greeter} animation="start" footing={62} />
+        <Figure {...greeter} animation="start" shadow={62} />
       ))}
       <Title label={view.nameLab} x={375} y={812} size={44} max={680} />
       {GAINS.map(({ icon, text }, index) => (

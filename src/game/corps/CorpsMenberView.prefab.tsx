@@ -1,6 +1,6 @@
 /** The motto, the list of members, and below it one or two buttons. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, color, Dialog, Icon, Line, Page, Paragraph, Text, Well } from '#game/common/widgets';
+import { CandyButton, color, Dialog, HStack, Icon, Page, Paragraph, Text, Well } from '#game/common/widgets';
 import { CorpsMenberView } from './CorpsMenberView';
 import { MemberRow } from './members/CorpsMemberItem';
 import { WellList } from './WellList';
@@ -20,7 +20,7 @@ export default prefab(() => {
         <Icon icon="friends" x={54} y={226} size={44} />
         <Text name="count" label={view.countLab} x={84} y={226} size={27} strong />
         <WellList list={view.list} item={<MemberRow />} {...INNER} y={256} h={684} />
-        <Line x={337} y={1014} gap={16}>
+        <HStack x={337} y={1014} gap={16}>
           <CandyButton
             name="exit"
             y={-48}
@@ -40,7 +40,7 @@ export default prefab(() => {
             text="CORPS_APPLICATIONS"
             click={[CorpsMenberView, 'onClickBtnApplication']}
           />
-        </Line>
+        </HStack>
       </Dialog>
     </Page>
   );

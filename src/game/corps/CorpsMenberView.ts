@@ -15,7 +15,7 @@ import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { APPLICATIONS } from './CorpsApplicationView';
-import { askFirst, getTipNotice, quitCorps } from './corpsActions';
+import { confirmFirst, getTipNotice, quitCorps } from './corpsActions';
 import { ownPost } from './members/posts';
 
 export class CorpsMenberView extends ClosableView {
@@ -46,7 +46,7 @@ export class CorpsMenberView extends ClosableView {
 
   onClickBtnExit() {
     playClickSound();
-    unlessLeader(() => askFirst('LEGION_25', {}, () => unlessLeader(() => quitCorps(this.#request))));
+    unlessLeader(() => confirmFirst('LEGION_25', {}, () => unlessLeader(() => quitCorps(this.#request))));
   }
 
   private redraw() {

@@ -1,7 +1,7 @@
 /** The plain player card, with the post and a column of buttons below the troop. */
 import { Label, Layout, Node, prefab, ref, refs, Sprite } from '#engine';
 import { PLAYER_CARD_SIZE, PlayerCardPage } from '#game/common/players';
-import { At, Box, CandyButton, Icon, Line, Text } from '#game/common/widgets';
+import { At, Box, CandyButton, HStack, Icon, Text } from '#game/common/widgets';
 import { CARD_ROWS, CorpsPlayerInfoView } from './CorpsPlayerInfoView';
 
 const BUTTON_HEIGHT = 92;
@@ -16,10 +16,10 @@ export default prefab(() => {
   return (
     <PlayerCardPage name="CorpsPlayerInfoView" view={(card) => <CorpsPlayerInfoView {...card} {...own} />}>
       <Icon sprite={badge} x={186} y={84} size={68} turn={14} />
-      <Line x={MIDDLE} y={526} gap={8}>
+      <HStack x={MIDDLE} y={526} gap={8}>
         <Icon icon="guild" size={44} />
         <Text name="post" label={postLab} size={28} strong />
-      </Line>
+      </HStack>
       <At x={MIDDLE} y={566} anchorY={1}>
         <Layout type="column" gapY={CARD_ROWS.buttons - BUTTON_HEIGHT} />
         <Box ref={manageRow} x={-305} w={610} h={BUTTON_HEIGHT}>

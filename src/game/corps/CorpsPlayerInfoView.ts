@@ -13,7 +13,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { askFirst } from './corpsActions';
+import { confirmFirst } from './corpsActions';
 import { ownPost, postBadgeOf, postTitleOf } from './members/posts';
 
 export interface MemberCard extends CorpsMember {
@@ -78,7 +78,7 @@ export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
   }
 
   private confirm(question: string, act: () => void) {
-    askFirst(question, { 1: this.data.n }, act);
+    confirmFirst(question, { 1: this.data.n }, act);
   }
 
   private changePost(post: CorpsMemberPost) {

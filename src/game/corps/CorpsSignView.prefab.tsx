@@ -7,9 +7,9 @@ import {
   CandyButton,
   color,
   Figure,
-  Footing,
+  GroundShadow,
+  HStack,
   Icon,
-  Line,
   Page,
   Picture,
   Plate,
@@ -33,7 +33,7 @@ export default prefab(() => {
       <Burst paint="#3f8fd8" {...HUB} />
       <At y={90}>
         {[163, 587].map((x) => (
-          <Footing x={x} y={944} r={40} />
+          <GroundShadow x={x} y={944} r={40} />
         ))}
         <Picture path="images/corps/legs" x={135} y={610} w={480} h={350} />
         <At ref={view.wheel} {...HUB}>
@@ -47,15 +47,15 @@ export default prefab(() => {
           <Banner banner={view.banner} x={-48} y={-46} size={96} />
         </At>
         <Picture ref={view.pointer} path="images/corps/pointer" x={335} y={148} w={80} h={100} />
-        <Figure who="jingles" animation="start" x={112} y={984} scale={0.62} footing={52} />
-        <Figure who="nap" x={646} y={984} scale={0.62} footing={52} flip />
+        <Figure who="jingles" animation="start" x={112} y={984} scale={0.62} shadow={52} />
+        <Figure who="nap" x={646} y={984} scale={0.62} shadow={52} flip />
       </At>
       <Plate ref={view.tip} x={375} y={1112} h={60} padding={26} alpha={0.85}>
-        <Line gap={2}>
+        <HStack gap={2}>
           <Text text="LEGION_80" size={27} paint={color.paper} strong />
           <Icon icon="medal" size={52} />
           <Title name="medals" label={view.medalLab} size={32} paint={color.gain} />
-        </Line>
+        </HStack>
       </Plate>
       <CandyButton
         name="sign"

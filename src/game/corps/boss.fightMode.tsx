@@ -12,7 +12,7 @@ import { mark, optional } from '#game/data/shapes';
 import type { HeroRow } from '#game/data/tables';
 import { showDamageStatistics } from '#game/fight/ending/statistics';
 import type { FightModeMaker, Offers } from '#game/fight/FightMode';
-import { checkOf, END_FIELDS, type EndFields, type EndPoint, endReport } from '#game/fight/requests/endReport';
+import { checkOf, END_FIELDS, type EndFields, endReport, type FightEnd } from '#game/fight/requests/endReport';
 import { mainTroop, postMainTroop } from '#game/fight/requests/mainTroop';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -33,7 +33,7 @@ const HUNT_END = {
     EventCenter.dispatchEvent(EventConst.UPDATE_GIFT1);
     EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
   },
-} satisfies EndPoint<Omit<EndFields, 'flag'> & { new?: number }>;
+} satisfies FightEnd<Omit<EndFields, 'flag'> & { new?: number }>;
 
 export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> = (_screen, { bossType, bossInfo }) => {
   const troop = mainTroop();

@@ -13,10 +13,10 @@ import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { type Around, type Guild, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
-import { appoint, release } from '#server/features/guild/membership';
+import { type Guild, type GuildContext, guildOfPlayer, type Member, memberOf } from '#server/features/guild/Guild';
+import { appoint, removeMember } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -205,23 +205,23 @@ describe("a member's page", () => {
 
   test('a member made leader while leaving does not disband the guild; a removed member sees the join page', async () => {
     const { stage, server, tap, settle } = await openTab('day3');
-    const change = (act: (around: Around, guild: Guild, member: Member) => void) =>
-      server.edit('tester', ({ uid }, surroundings) => {
-        const guild = guildOfPlayer(surroundings.world, uid);
+    const change = (act: (context: GuildContext, guild: Guild, member: Member) => void) =>
+      server.edit('tester', ({ uid }, context) => {
+        const guild = guildOfPlayer(context.world, uid);
         const member = guild && memberOf(guild, uid);
-        if (member) act({ ...surroundings, now: server.now() }, guild, member);
+        if (member) act({ ...context, now: server.now() }, guild, member);
       });
     await tap('members', 'CorpsMenberView/exit');
-    change((around, guild, member) => appoint(around, guild, member, CorpsMemberPost.Master));
+    change((context, guild, member) => appoint(context, guild, member, CorpsMemberPost.Master));
     handlePush('{"type":"corps:basic"}');
     await settle();
     await tap('CommonTipView/confirm');
     expect([stage.shows('CorpsDisbandView'), Data.CorpsData.corpsBasic?.position]).toEqual([true, 1]);
 
     await tap('CorpsDisbandView/keep');
-    change((around, guild, { uid }) => {
-      appoint(around, guild, guild.members[0], CorpsMemberPost.Master);
-      release(around, guild, uid);
+    change((context, guild, { uid }) => {
+      appoint(context, guild, guild.members[0], CorpsMemberPost.Master);
+      removeMember(context, guild, uid);
     });
     handlePush('{"type":"corps:remove"}');
     await settle();

@@ -72,7 +72,7 @@ export function showCardOf(request: RequestLock, uid: Id) {
   else request.postReq(ServerMsg.cave_opponent_detail, `op=${uid}`, expecting(PLAYER_CARD, showPlayerCard));
 }
 
-export function askFirst(question: string, values: TextValues, endFunc: () => void) {
+export function confirmFirst(question: string, values: TextValues, endFunc: () => void) {
   const tip = { winType: 2, title: () => i18n.t('MINING_TIPS38'), des: () => i18n.t(question, values), endFunc };
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, tip);
 }

@@ -4,7 +4,7 @@ import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { platform } from '#game/platform/Platform';
 
 /** A Chinese character counts as two. */
-export function cutTo(width: number, box: EditBox) {
+export function limitText(width: number, box: EditBox) {
   box.string = ReplaceCharEx(box.string, width, '');
 }
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { storage } from '#engine';
 import { createStage, takeErrors } from '#engine/headless/stage';
-import { keepList, keptList } from './keptLists';
+import { loadList, saveList } from './savedLists';
 import { recordWith, text } from './shapes';
 
 const entry = recordWith({ url: text });
@@ -14,9 +14,9 @@ test.each([
 ])('from the saved list %s the readable entries are kept', (saved, read) => {
   createStage();
   storage.set('list', saved);
-  expect(keptList('list', entry)).toEqual(read);
-  keepList('list', [...read, { url: 'c' }]);
-  expect(keptList('list', entry)).toEqual([...read, { url: 'c' }]);
+  expect(loadList('list', entry)).toEqual(read);
+  saveList('list', [...read, { url: 'c' }]);
+  expect(loadList('list', entry)).toEqual([...read, { url: 'c' }]);
 });
 
 test('a list that finds no room on the device is reported and does not throw', () => {
@@ -24,6 +24,6 @@ test('a list that finds no room on the device is reported and does not throw', (
   vi.spyOn(storage, 'set').mockImplementationOnce(() => {
     throw new Error('No room');
   });
-  keepList('list', [{ url: 'a' }]);
+  saveList('list', [{ url: 'a' }]);
   expect(takeErrors()).toHaveLength(1);
 });

@@ -31,10 +31,10 @@ import {
   optional,
   pairOf,
   recordWith,
+  refine,
   rewards,
   type Shape,
   spare,
-  such,
   text,
   textOrNumber,
 } from './shapes';
@@ -80,7 +80,7 @@ const newHero = recordWith<HeroRecord>({
 });
 
 /** Needs health: an opponent without any would fall at once, and the fight would count as won. */
-const opponent = such(recordWith(FIGHT_HERO), ({ uuid, attrs }) => {
+const opponent = refine(recordWith(FIGHT_HERO), ({ uuid, attrs }) => {
   return uuid > 0 && attrs.some(({ type, num }) => type === 'life' && num > 0);
 });
 

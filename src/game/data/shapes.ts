@@ -171,7 +171,7 @@ export function optional<T>(shape: Shape<T>): Shape<T | undefined> {
 export const mark = spare(amount);
 
 /** The same shape, but a value for which `isSuch` is false is unusable. */
-export function such<T>(shape: Shape<T>, isSuch: (value: T) => boolean): Shape<T> {
+export function refine<T>(shape: Shape<T>, isSuch: (value: T) => boolean): Shape<T> {
   return (value, before, notes) => {
     const read = shape(value, before, notes);
     if (!isSuch(read)) notes.isUnusable = true;

@@ -1,6 +1,6 @@
 /** A question with two buttons. */
 import { prefab } from '#engine';
-import { Even, Figure, Page, Question } from '#game/common/widgets';
+import { BalancedText, Figure, Page, Question } from '#game/common/widgets';
 import { EliteTroopLessView } from './EliteTroopLessView';
 
 export default prefab(() => (
@@ -15,7 +15,7 @@ export default prefab(() => (
       hasClose
       main
     >
-      <Even text="Elite_12" x={300} y={156} w={500} h={170} size={30} />
+      <BalancedText text="Elite_12" x={300} y={156} w={500} h={170} size={30} />
     </Question>
   </Page>
 ));

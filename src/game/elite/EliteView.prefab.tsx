@@ -10,8 +10,8 @@ import {
   color,
   Deck,
   Entry,
+  HStack,
   Icon,
-  Line,
   List,
   LowerPaper,
   Page,
@@ -84,7 +84,7 @@ export default prefab(() => {
         <AboveHomeBar />
         <Deck y={SHEET.foot} />
         <Plate x={375} y={1270} h={76} padding={10} look={{ paint: color.dusk }}>
-          <Line gap={10}>
+          <HStack gap={10}>
             <Icon icon="ticketElite" size={76} />
             <Title name="tickets" label={view.CoinLab} size={32} max={440} />
             <RoundButton
@@ -95,7 +95,7 @@ export default prefab(() => {
               size={60}
               click={[EliteView, 'onClickBtnAdd']}
             />
-          </Line>
+          </HStack>
         </Plate>
       </Bottom>
       <At name="flyingStar" ref={view.flyer} active={false}>

@@ -14,7 +14,7 @@ import type { EliteEnemy } from '#game/data/records';
 import { amount, mapOf, spare } from '#game/data/shapes';
 import { ownStatistics } from '#game/fight/ending/statistics';
 import type { FightControls, FightData, FightMode, PageButtons } from '#game/fight/FightMode';
-import { confirmGaps } from '#game/fight/question';
+import { confirmEmptySlots } from '#game/fight/question';
 import { checkOf, endReport } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
 import { hasHeroes, ownTroop, Teams } from '#game/fight/troop/Teams';
@@ -104,7 +104,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
     rules: () => ({ logKey: (uuid) => uuid }),
 
     admitsStart: () => hasHeroes(teams.troops[0]),
-    beforeStart: (start) => confirmGaps(teams.troops, start),
+    beforeStart: (start) => confirmEmptySlots(teams.troops, start),
     postStart(fight, done, failed) {
       const report = `attr=${attributeSums(...teams.troops)}&power=${fight.power(CAMP.OTHER)}` as const;
       const mainTroop =

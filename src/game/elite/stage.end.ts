@@ -1,7 +1,7 @@
 /** The report of a fight for an elite stage. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { conditionsMet } from './stages';
 
@@ -19,4 +19,4 @@ export default {
     const booked = conditionsMet(Number(form.get('id')));
     return (form.get('con')?.match(/\d+/g) ?? []).some((id) => !booked.includes(Number(id)));
   },
-} satisfies EndPoint;
+} satisfies FightEnd;

@@ -1,5 +1,5 @@
 /** A stage's stars and the conditions behind them, for its preview and for the page of a win. */
-import { At, Caption, color, Even, Flat, Icon, mix, type Placed } from '#game/common/widgets';
+import { At, BalancedText, Caption, color, Flat, Icon, mix, type Placed } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { getCounterpartStarConditionsById } from '#game/data/lookups/modes';
 import { i18n } from '#game/i18n/i18n';
@@ -65,7 +65,7 @@ export function Condition({ id, isMet, w, h, number, ...at }: ConditionProps) {
           <Caption {...line} {...words} y={h / 2 + 12} size={24} max={w - 90} />,
         ]
       ) : (
-        <Even {...line} {...words} y={h / 2} w={w - 90} h={h - 4} size={24} strong />
+        <BalancedText {...line} {...words} y={h / 2} w={w - 90} h={h - 4} size={24} strong />
       )}
     </At>
   );

@@ -6,7 +6,7 @@ import { assets, prefab } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
-import { CAMP, stepsOf } from '#game/battle/rules/constants';
+import { CAMP, toSteps } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { landOf } from '#game/common/scenery/places';
 import { CandyButton, Page } from '#game/common/widgets';
@@ -17,8 +17,8 @@ import { MaskProgress } from '#game/module/MaskProgress';
 import { ViewType } from '#game/module/ViewType';
 import { enemyOfStage } from '#game/rules/enemySide';
 import { grant } from '#server/player/goods';
-import { heard } from '#tests/headless/heard';
 import { logIn } from '#tests/headless/logIn';
+import { payloadsOf } from '#tests/headless/payloadsOf';
 import type { FightControls, FightMode } from './FightMode';
 import { FightScreen } from './FightScreen';
 import { FightScreenPart } from './FightScreenPart';
@@ -214,7 +214,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
 
 test("a side's health bar falls when the blows are shown, like the bars of its heroes", async () => {
   const { stage, see, fight } = await open(() => ({}));
-  const seen = heard(EventConst.UPDATE_HERO_UI_HP) as EventPayloads['UPDATE_HERO_UI_HP'][];
+  const seen = payloadsOf(EventConst.UPDATE_HERO_UI_HP) as EventPayloads['UPDATE_HERO_UI_HP'][];
   stage.tap('start');
   await see('speed');
   const bars = ['hpMine', 'hpOther'].map((name) => stage.find(name).getComponentsInChildren(MaskProgress)[0]);
@@ -253,7 +253,7 @@ test('creeps join in waves, share one log, and leave when their time is over', a
   const [hero] = enemyOf(1).enemyHeroes.heroes;
   const waves = (one: Fight) => {
     for (const seconds of [1, 4]) {
-      afterSteps(one, stepsOf(seconds), () => one.addCreep({ hero, ofKind: 7, ofWave: 0, lifeSeconds: 1 }));
+      afterSteps(one, toSteps(seconds), () => one.addCreep({ hero, ofKind: 7, ofWave: 0, lifeSeconds: 1 }));
     }
     return undefined;
   };

@@ -28,7 +28,7 @@ import type { StartBanner } from './hud/StartBanner';
 import type { PetPicker } from './pets/PetPicker';
 import { askPlayer } from './question';
 import { sendKeptReports } from './requests/sendKeptReports';
-import { runAt } from './speed';
+import { setFightSpeed } from './speed';
 import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
@@ -87,7 +87,7 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     // First, so that the fight's music fades as softly as it plays under the result.
     SoundManager._ins.changeBGM(MusicTrack.Home);
     this.clearField();
-    if (this.#mode.keepsSpeed) runAt(1);
+    if (this.#mode.keepsSpeed) setFightSpeed(1);
     initPetTroop();
     // The "Retry" button is gone with the screen, so a report that was not sent yet is sent from here.
     sendKeptReports();

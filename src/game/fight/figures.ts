@@ -1,6 +1,6 @@
 /** Loads the figures of a fight, which on a slow line come later than the server's answer. */
 import { assets } from '#engine';
-import { inTimeOrNot } from '#game/base/inTime';
+import { waitAtMost } from '#game/base/withTimeout';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 
@@ -13,7 +13,7 @@ const pathsOf = (heroIds: readonly number[]) =>
 /** Never fails: of a figure that did not come, the field tells the player. */
 export async function loadFigures(heroIds: readonly number[]) {
   const loads = pathsOf(heroIds).map((path) => assets.loadSkeleton(path));
-  await inTimeOrNot(Promise.allSettled(loads), PATIENCE_MS);
+  await waitAtMost(Promise.allSettled(loads), PATIENCE_MS);
 }
 
 /** For the next troop. Its figures load after those of the present fight. */

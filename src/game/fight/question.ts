@@ -17,7 +17,7 @@ export function askPlayer(text: string, { values, yes, no }: { values?: TextValu
 }
 
 /** Starts at once when the troops are full, and otherwise when the player says so. */
-export function confirmGaps(troops: Troop[], start: () => void) {
+export function confirmEmptySlots(troops: Troop[], start: () => void) {
   if (troops.flat().every(Boolean)) start();
   else UIView._ins.showView(ViewType.EliteTroopLessView, LayerType.uiLayer, { yes: start });
 }

@@ -23,7 +23,7 @@ export function chooseDoubleSpeedIfJustUnlocked() {
   if (Data.barrierData.id === Data.constConfig.battleAccelerate + 1) chooseSpeed(2);
 }
 
-export function runAt(speed: Speed) {
+export function setFightSpeed(speed: Speed) {
   director.timeScale = speed;
   EventCenter.dispatchEvent(EventConst.UPDATE_GAME_RATE, speed);
 }

@@ -9,7 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { runOf } from '#server/core/calendar';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -50,7 +50,7 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
 test('a claimed milestone moves to the end, an open one says what is missing, and a finished round brings the next', async () => {
   const { stage, sync, tap, listed, lastToast, game } = await home(
     (now) => secondsToCyclePage(Page.HeroRecruit, now),
-    (player) => did(player, 'summon', 30),
+    (player) => addDeed(player, 'summon', 30),
   );
   await tap('cycleNode');
   await tap('goal3/claim');
@@ -58,7 +58,7 @@ test('a claimed milestone moves to the end, an open one says what is missing, an
   await tap('goal2/claim');
   expect(listed('goal1')).toEqual(['goal3', 'goal4', 'goal5', 'goal1', 'goal2']);
 
-  game.server.edit('tester', (player) => did(player, 'summon', 100));
+  game.server.edit('tester', (player) => addDeed(player, 'summon', 100));
   await sync();
   await tap('goal3/claim');
   expect(stage.text('note')).toContain('2/4');
@@ -103,12 +103,12 @@ test('when a week ends while the screen is open, at any hour, the next one is sh
 test('the top-up event stays open at its end, where a claim is refused with a message', async () => {
   const { game, stage, sync, tap, sleep, lastToast } = await home(
     (now) => secondsToEvent('topUp', now),
-    (player) => did(player, 'payment', 30),
+    (player) => addDeed(player, 'payment', 30),
   );
   await tap('btnAccrued');
   await tap('goal1/claim');
   expect([1, 2, 3].map((id) => stage.shows(`goal${id}/isClaimed`))).toEqual([true, true, false]);
-  game.server.edit('tester', (player) => did(player, 'payment', 70));
+  game.server.edit('tester', (player) => addDeed(player, 'payment', 70));
   await sync();
   sleep(Data.PaymentData.countdown + 1);
   await stage.play(2.1);
@@ -122,7 +122,7 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   const { stage, tap, listed, lastToast } = await home(
     () => 0,
     (player) => {
-      did(player, 'summon', 5);
+      addDeed(player, 'summon', 5);
       const claimed = { tasks: { 11: 1, 15: 1, 21: 1, 25: 1 }, prizes: {} };
       for (const taken of Object.values(player.rounds.seven?.taken ?? {})) Object.assign(taken, claimed);
     },

@@ -19,7 +19,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
-import { standingHeight } from './standing';
+import { narratorY } from './narratorY';
 
 /** Seconds before a tap counts: whoever taps fast still gets to see the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
@@ -89,7 +89,7 @@ export class Spotlight extends Component {
     this.shade.circleTo(HOLE.seconds, middle, width / 2 + (record.ExRect ?? 0) + HOLE.padding, HOLE.feather);
     const { Desc, PersonPos = 0 } = record;
     if (Desc === undefined) return;
-    this.person.node.y = standingHeight((PersonPos * screen.height) / DESIGN_HEIGHT, this.boxOf(target));
+    this.person.node.y = narratorY((PersonPos * screen.height) / DESIGN_HEIGHT, this.boxOf(target));
     if (isNew) this.person.say(step, Desc);
   }
 

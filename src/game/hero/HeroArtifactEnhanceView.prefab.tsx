@@ -3,6 +3,7 @@ import { Fill, partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
+  BalancedText,
   BalancePill,
   BelowNotch,
   Blocker,
@@ -10,8 +11,7 @@ import {
   CandyButton,
   Checkbox,
   color,
-  Even,
-  Line,
+  HStack,
   List,
   LowerPaper,
   Page,
@@ -62,7 +62,7 @@ export default prefab(() => {
             item={<MaterialCell />}
             grid
           />
-          <Even
+          <BalancedText
             name="nothing"
             ref={view.nothing}
             text="HERO_BUFF_504"
@@ -75,10 +75,10 @@ export default prefab(() => {
           />
           <Checkbox name="lock" choice={view.lock} x={32} y={550} click={[HeroArtifactEnhanceView, 'onClickToggle']} />
           <Text text="HERO_BUFF_507" x={96} y={576} size={24} max={618} />
-          <Line ref={view.cost} x={375} y={632} gap={8}>
+          <HStack ref={view.cost} x={375} y={632} gap={8}>
             <Text text="HERO_BUFF_497" size={25} paint={color.muted} strong />
             <PriceTag name="cost" mark="gold" label={view.costLab} h={40} />
-          </Line>
+          </HStack>
           <CandyButton
             name="fill"
             ref={view.fillBtn}

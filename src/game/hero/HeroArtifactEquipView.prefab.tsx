@@ -4,13 +4,13 @@ import { Scenery } from '#game/common/scenery/Scenery';
 import {
   AboveHomeBar,
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   Bottom,
   Box,
   CandyButton,
   color,
-  Even,
   Heading,
   Icon,
   List,
@@ -54,7 +54,7 @@ export default prefab(() => {
             <Heading text="SQ_CD_1" x={375} y={202} w={660} />
             <ArtifactRow worn={view.worn} x={36} y={230} />
           </At>
-          <Even
+          <BalancedText
             name="nothingWorn"
             ref={view.nothingWorn}
             text="SQYH_2"
@@ -85,7 +85,7 @@ export default prefab(() => {
         </Box>
         <At name="nothingOwned" ref={view.nothingOwned} x={375}>
           <Icon icon="chestWood" y={680} size={150} />
-          <Even text="SQYH_1" y={800} w={500} size={30} paint={color.muted} strong />
+          <BalancedText text="SQYH_1" y={800} w={500} size={30} paint={color.muted} strong />
         </At>
       </Box>
       <Bottom>

@@ -2,7 +2,7 @@
 import { partsOf, prefab, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
-import { At, color, Disc, Flat, Icon, Line, Page, Slab, Text, Title } from '#game/common/widgets';
+import { At, color, Disc, Flat, HStack, Icon, Page, Slab, Text, Title } from '#game/common/widgets';
 import { Piece, PieceCell } from './equipment/PieceCell';
 import { Shine } from './flourishes';
 import { HeroEquipActivationView } from './HeroEquipActivationView';
@@ -44,10 +44,10 @@ export default prefab(() => {
           rim={5}
           opacity={0}
         >
-          <Line x={257} y={33} gap={8}>
+          <HStack x={257} y={33} gap={8}>
             <Icon icon="fists" size={44} />
             <Text text="MINING_TIPS21" size={27} paint="#e6d6ff" strong />
-          </Line>
+          </HStack>
           <Title
             name="oldPower"
             label={view.oldPower}

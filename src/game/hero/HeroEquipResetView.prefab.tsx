@@ -1,7 +1,7 @@
 /** The dialog that shows a piece before and after its reset. */
 import { partsOf, prefab } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
-import { Dialog, Even, Page, PaidButton } from '#game/common/widgets';
+import { BalancedText, Dialog, Page, PaidButton } from '#game/common/widgets';
 import { PieceCell } from './equipment/PieceCell';
 import { HeroEquipResetView } from './HeroEquipResetView';
 
@@ -16,7 +16,7 @@ export default prefab(() => {
         <PieceCell piece={view.before} x={118} y={84} size={132} />
         <ArrowRight x={310} y={148} size={68} />
         <PieceCell piece={view.after} x={370} y={84} size={132} />
-        <Even text="HERO_XINXI_52" x={310} y={284} w={480} h={80} strong />
+        <BalancedText text="HERO_XINXI_52" x={310} y={284} w={480} h={80} strong />
         <PaidButton
           name="confirm"
           x={160}

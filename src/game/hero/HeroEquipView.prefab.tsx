@@ -11,8 +11,8 @@ import {
   CandyButton,
   Caption,
   Figure,
+  HStack,
   Icon,
-  Line,
   LowerPaper,
   Page,
   RollingNumber,
@@ -71,13 +71,13 @@ export default prefab(() => {
             <At y={SHEET_TOP}>
               <ValueRows table={view.values} />
               <At ref={view.bottomNode}>
-                <Line name="cost" ref={view.cost} x={375} y={497}>
+                <HStack name="cost" ref={view.cost} x={375} y={497}>
                   <Icon sprite={view.costIcon} size={48}>
                     <PreviewGoodsClick ref={view.costClick} />
                   </Icon>
                   <Text name="owned" label={view.ownedLab} size={30} strong />
                   <Text name="price" label={view.priceLab} size={30} strong />
-                </Line>
+                </HStack>
                 <CandyButton
                   name="enhance"
                   ref={view.enhanceBtn}

@@ -3,6 +3,7 @@ import { Button, partsOf, prefab, type Ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   Bottom,
@@ -10,11 +11,10 @@ import {
   Choice,
   color,
   Disc,
-  Even,
   Figure,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   LowerPaper,
   Page,
   RollingNumber,
@@ -68,7 +68,7 @@ function SkillBlock({ skill, y }: { skill: Ref<SkillSummary>; y: number }) {
       <Row w={702} h={134} paint="#fff3c9" />
       <Icon sprite={own.icon} x={66} y={64} size={108} />
       <Text label={own.nameLab} x={134} y={32} size={28} max={500} strong />
-      <Even
+      <BalancedText
         name="description"
         label={own.descLab}
         anchor="start"
@@ -108,13 +108,13 @@ export default prefab(() => {
               <RoundButton name="next" mark="arrowRight" x={630} click={[HeroInfoView, 'onClickCheck', '1']} />
             </At>
             <Slab x={222} y={GROUND + 57} w={306} h={60} radius={28} paint="#5a3a8e" cutY={6} rim={4}>
-              <Line x={153} y={28} gap={6}>
+              <HStack x={153} y={28} gap={6}>
                 <LevelTag name="level" label={view.lvLab} y={-19} />
                 <Icon icon="fist" size={46} />
                 <Title name="power" size={33} max={126}>
                   <RollingNumber ref={view.power} />
                 </Title>
-              </Line>
+              </HStack>
             </Slab>
             <At y={SHEET_TOP}>
               {TABS.map(([name, text], i) => (

@@ -1,6 +1,6 @@
 /** The dialog that evolves many heroes at once. */
 import { partsOf, prefab } from '#engine';
-import { At, CandyButton, color, Dialog, Even, Icon, List, Note, Page, Well } from '#game/common/widgets';
+import { At, BalancedText, CandyButton, color, Dialog, Icon, List, Note, Page, Well } from '#game/common/widgets';
 import { HeroLevelUpView } from './HeroLevelUpView';
 import { BatchRow } from './stars/HeroLevelUpItem';
 
@@ -11,7 +11,7 @@ export default prefab(() => {
     <Page name="HeroLevelUpView">
       <HeroLevelUpView parts={view} />
       <Dialog y={150} w={706} h={1080} title="EVOLUTION_1" close={[HeroLevelUpView, 'onClickClose']}>
-        <Even text="EVOLUTION_2" x={353} y={96} w={560} h={76} size={25} paint={color.muted} />
+        <BalancedText text="EVOLUTION_2" x={353} y={96} w={560} h={76} size={25} paint={color.muted} />
         <Well x={28} y={142} w={650} h={listHeight} />
         <List
           list={view.list}
@@ -26,7 +26,7 @@ export default prefab(() => {
         />
         <At name="nothing" ref={view.NullNode} x={353}>
           <Icon icon="violetStar" y={450} size={130} />
-          <Even text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
+          <BalancedText text="EVOLUTION_7" y={560} w={480} size={30} paint={color.muted} strong />
         </At>
         <Note name="statueExp" label={view.ExpLabel} x={353} y={880} size={25} max={600} rich />
         <CandyButton

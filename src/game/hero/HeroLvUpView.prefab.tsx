@@ -15,9 +15,9 @@ export default prefab(() => {
     <Page name="HeroLvUpView">
       <HeroLvUpView parts={view} squad={squad} />
       <Triumph paint="#6a45b0" text="TEAM_LV_UP" closeHint={view.closeHint} hintY={1240}>
-        <Figure skeleton={squad[1]} x={150} y={600} scale={0.8} footing={64} />
-        <Figure skeleton={squad[2]} x={590} y={600} scale={0.8} footing={64} flip />
-        <Figure skeleton={squad[0]} x={375} y={610} footing={80} />
+        <Figure skeleton={squad[1]} x={150} y={600} scale={0.8} shadow={64} />
+        <Figure skeleton={squad[2]} x={590} y={600} scale={0.8} shadow={64} flip />
+        <Figure skeleton={squad[0]} x={375} y={610} shadow={80} />
         <Title text="HERO_UNLOCK_DESC_1" x={375} y={668} size={32} paint="#e6d6ff" />
         <Title name="oldLevel" label={view.oldLevel} x={318} y={738} size={76} anchor="end" paint="#d9c6f5" />
         <ArrowRight x={375} y={738} size={84} />

@@ -1,6 +1,6 @@
 /** The dialog in which a hero gains a star. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Dialog, Heading, Line, Page, Title, Well } from '#game/common/widgets';
+import { CandyButton, Dialog, Heading, HStack, Page, Title, Well } from '#game/common/widgets';
 import { HeroStarUpView } from './HeroStarUpView';
 import { Shards } from './stars/Shards';
 import { Comparison } from './stars/StarComparison';
@@ -23,10 +23,10 @@ export default prefab(() => {
         <Heading text="HERO_XINXI_39" x={340} y={608} w={616} />
         <Well x={32} y={638} w={616} h={130} />
         <Shards face={view.face} x={228} y={658} size={92} />
-        <Line name="cost" x={352} y={704} anchor="start">
+        <HStack name="cost" x={352} y={704} anchor="start">
           <Title name="owned" label={view.owned} size={44} />
           <Title name="price" label={view.needed} size={44} />
-        </Line>
+        </HStack>
         <CandyButton
           name="confirm"
           x={170}

@@ -1,6 +1,6 @@
 /** The dialog about a skill. */
 import { partsOf, prefab, refs } from '#engine';
-import { At, Dialog, Even, Icon, Page, TapToClose } from '#game/common/widgets';
+import { At, BalancedText, Dialog, Icon, Page, TapToClose } from '#game/common/widgets';
 import { SkillInfoView } from './SkillInfoView';
 import { SkillSummary } from './skill/SkillSummary';
 import { UpgradeLine, UpgradeRow } from './skill/UpgradeLine';
@@ -16,7 +16,7 @@ export default prefab(() => {
         <At>
           <SkillSummary ref={view.summary} parts={summary} />
           <Icon sprite={summary.icon} x={106} y={150} size={146} />
-          <Even
+          <BalancedText
             name="description"
             label={summary.descLab}
             x={200}

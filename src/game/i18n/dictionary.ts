@@ -24,7 +24,7 @@ export async function loadTexts(language: Language) {
  * Fetches the spare texts, which only other servers' tables name, when the first of them is looked up. Returns whether
  * they are on their way; `onArrival` is called when they are there.
  */
-export function seekSpareText(language: Language, onArrival: () => void) {
+export function fetchSpareTexts(language: Language, onArrival: () => void) {
   const load = missingSpares[language];
   if (load && !sparesOnTheWay.has(language)) {
     sparesOnTheWay.add(language);

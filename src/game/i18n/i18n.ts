@@ -1,7 +1,7 @@
 /** Looks texts up in the current language and refreshes what shows them after a switch. */
 import { Global } from '#game/data/Global';
 import { warnMissing } from '#game/data/missing';
-import { seekSpareText, wordingOf } from './dictionary';
+import { fetchSpareTexts, wordingOf } from './dictionary';
 import { interpolate, type Language, type TextValues } from './wording';
 
 export const i18n = {
@@ -12,7 +12,7 @@ export const i18n = {
   t(key: string, values?: TextValues): string {
     const wording = wordingOf(Global.language, key);
     if (wording !== undefined) return interpolate(wording, values);
-    if (seekSpareText(Global.language, i18n.updateSceneRenderers)) return '';
+    if (fetchSpareTexts(Global.language, i18n.updateSceneRenderers)) return '';
     warnMissing('text', key);
     return `${Global.language}.${key}`;
   },

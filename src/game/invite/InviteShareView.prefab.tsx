@@ -27,7 +27,7 @@ export default prefab(() => {
         ]}
       >
         {FRIENDS.map((who, index) => (
-          <Figure who={who} x={125 + index * 130} y={340} scale={0.58} footing={46} flip={index > 2} />
+          <Figure who={who} x={125 + index * 130} y={340} scale={0.58} shadow={46} flip={index > 2} />
         ))}
       </Desk>
       <SharePage page={view.sharePage} />

@@ -7,7 +7,7 @@ import { optional } from '#game/data/shapes';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { expecting } from '#game/network/expecting';
-import { Http, type Manner } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { InviteNode } from './InviteNode';
 import { inviteInfo, storeInviteInfo } from './inviteInfo';
@@ -54,7 +54,7 @@ export class InviteShareView extends ClosableView<Shown> {
     this.fetchPage();
   }
 
-  private fetchPage(manner?: Manner) {
+  private fetchPage(options?: RequestOptions) {
     const onShares = expecting({ ...DAILY_SHARE, inviteInfo: optional(inviteInfo) }, (answer) => {
       storeInviteInfo(answer.inviteInfo);
       if (this.turnTo(TAB.share)) this.sharePage.data = answer;
@@ -66,8 +66,8 @@ export class InviteShareView extends ClosableView<Shown> {
     const turnBack = () => {
       if (this.isOpen) this.#tab = this.sharePage.node.active ? TAB.share : TAB.invite;
     };
-    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares, turnBack, manner);
-    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder, turnBack, manner);
+    if (this.#tab === TAB.share) Http._ins.getReq(ServerMsg.share_show, '', onShares, turnBack, options);
+    else Http._ins.getReq(ServerMsg.invite_show, '', onLadder, turnBack, options);
   }
 
   private showLadder() {

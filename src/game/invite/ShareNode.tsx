@@ -12,8 +12,8 @@ import {
   CandyButton,
   color,
   Figure,
+  HStack,
   Icon,
-  Line,
   Page,
   Plate,
   Row,
@@ -139,7 +139,7 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
         <AboveHomeBar />
         <FriendList ref={own.friends} nobody={nobody} />
         <At name="nobody" ref={nobody} x={351} y={300} active={false}>
-          <Figure who="cluck" scale={0.8} footing={62} />
+          <Figure who="cluck" scale={0.8} shadow={62} />
           <Text text="INVITE_NO_FRIEND" y={64} size={28} anchor="middle" max={640} paint={color.muted} strong />
         </At>
       </Well>
@@ -179,10 +179,10 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
             click={[ShareNode, 'onClickRefresh']}
           />
           <Plate name="sent" ref={own.sentMark} x={375} y={256} h={80} padding={26} alpha={0.92} opacity={0}>
-            <Line gap={8}>
+            <HStack gap={8}>
               <Icon icon="check" size={56} />
               <Title text="INVITE_SENDED" size={38} />
-            </Line>
+            </HStack>
           </Plate>
         </At>
       </Top>

@@ -1,6 +1,6 @@
 /** The first screen: the title over its hill, and the bar. */
 import { partsOf, prefab } from '#engine';
-import { At, Board, CandyButton, color, Even, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
+import { At, BalancedText, Board, CandyButton, color, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 import { LoginScene } from './LoginScene';
@@ -77,7 +77,7 @@ export default prefab(() => {
           </At>
           <At name="problem" ref={own.problemNode} active={false}>
             <Board x={55} y={-128} w={640} h={108} radius={30} />
-            <Even label={own.problem} x={375} y={-74} w={590} h={84} paint={color.paper} strong />
+            <BalancedText label={own.problem} x={375} y={-74} w={590} h={84} paint={color.paper} strong />
           </At>
         </At>
       </At>

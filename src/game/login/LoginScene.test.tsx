@@ -10,7 +10,7 @@ import { BrowserPlatform } from '#game/platform/browser/BrowserPlatform';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { PublisherPlatform } from '#game/platform/native/PublisherPlatform';
 import { usePlatform } from '#game/platform/Platform';
-import { appSays, silentApp } from '#game/platform/standIn/silentApp';
+import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
 import { CONFIG_PATH } from '#server/service/configFile';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
@@ -190,7 +190,7 @@ it('the Taiwan app gets the support contact from the game server, while logins s
 it("a store's login counts only after update and agreement; when it fails, the store's own buttons are shown", async () => {
   const { stage, logins, open, problem, entered } = await prepare();
   const calls: string[] = [];
-  const app = silentApp('android', (_, method, ...values) => {
+  const app = fakeApp('android', (_, method, ...values) => {
     if (method === 'getChannel') return 'yingYongBao';
     if (method === 'getPackage') return 'a.b';
     return void calls.push([method, ...values].join(' '));
@@ -201,7 +201,7 @@ it("a store's login counts only after update and agreement; when it fails, the s
   });
   vi.spyOn(usePlatform(new PublisherPlatform(app)).updater, 'run').mockReturnValue(update);
   const signIn = () => {
-    appSays('loginSuccess', '{"open_id":"ann","token":"t"}');
+    callFromApp('loginSuccess', '{"open_id":"ann","token":"t"}');
     return stage.play(1);
   };
   await open();
@@ -212,7 +212,7 @@ it("a store's login counts only after update and agreement; when it fails, the s
   expect([logins(), calls]).toEqual([0, []]);
 
   stage.tap('agree');
-  appSays('loginFail');
+  callFromApp('loginFail');
   await problem();
   stage.tap(stage.find('yybLoginNode').children[1]);
   expect(calls).toEqual(['gameStart', 'yybLogin 2']);

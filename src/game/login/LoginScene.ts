@@ -15,9 +15,9 @@ import { platform } from '#game/platform/Platform';
 import { prepareDevice } from './prepareDevice';
 import { showContact } from './road/contact';
 import { LoginFailure } from './road/LoginFailure';
-import { dealServer } from './road/servers';
+import { LoginFlow } from './road/LoginFlow';
+import { selectServer } from './road/servers';
 import { runUpdate } from './road/update';
-import { WayIn } from './road/WayIn';
 import type { LoadingBar } from './scene/LoadingBar';
 
 /** A host that shows its own sign-in may never answer, so taps count again after this long. */
@@ -41,8 +41,8 @@ export class LoginScene extends Component {
   /** Holds all of the above. */
   deck!: Node;
 
-  private way?: WayIn;
-  private isWalking = false;
+  private loginFlow?: LoginFlow;
+  private isLoginRunning = false;
   private tapPause?: number;
   private stopWatching?: () => void;
 
@@ -55,13 +55,13 @@ export class LoginScene extends Component {
 
   start() {
     Toast.init();
-    dealServer(platform.option('server'));
+    selectServer(platform.option('server'));
     if (platform.updater) void this.updateFirst(platform.updater);
     else this.startGame();
   }
 
   update() {
-    if (this.isWalking) this.showOnly(this.way?.isAskingProfile ? this.authBtn : this.bar.node);
+    if (this.isLoginRunning) this.showOnly(this.loginFlow?.isAskingProfile ? this.authBtn : this.bar.node);
   }
 
   /** On a tall screen the controls stay in the middle of the hill. */
@@ -71,7 +71,7 @@ export class LoginScene extends Component {
 
   onDestroy() {
     this.stopWatching?.();
-    this.way?.abandon();
+    this.loginFlow?.cancel();
     this.endTapPause();
     EventCenter.offOwner(this);
   }
@@ -114,12 +114,12 @@ export class LoginScene extends Component {
   /** Goes on where the last attempt ended. A host's proof of identity is good for one login only. */
   onClickBtn() {
     playClickSound();
-    if (this.way?.isLoggedIn) void this.walk(this.way);
+    if (this.loginFlow?.isLoggedIn) void this.runLogin(this.loginFlow);
     else this.startGame();
   }
 
   private get isLoggingIn() {
-    return Global.twLogining || this.isWalking;
+    return Global.twLogining || this.isLoginRunning;
   }
 
   private endTapPause() {
@@ -145,34 +145,34 @@ export class LoginScene extends Component {
   }
 
   private offerStoreLogins() {
-    this.yybLoginNode.active = !this.isWalking && !this.way?.isLoggedIn;
+    this.yybLoginNode.active = !this.isLoginRunning && !this.loginFlow?.isLoggedIn;
   }
 
   private onSignedIn(credentials: Credentials) {
-    if (this.isWalking) return;
-    this.way = new WayIn(credentials, this.bar);
-    void this.walk(this.way);
+    if (this.isLoginRunning) return;
+    this.loginFlow = new LoginFlow(credentials, this.bar);
+    void this.runLogin(this.loginFlow);
   }
 
-  private async walk(way: WayIn) {
-    this.isWalking = true;
+  private async runLogin(loginFlow: LoginFlow) {
+    this.isLoginRunning = true;
     if (!this.bar.node.active) this.bar.beginLogin();
     this.showOnly(this.bar.node);
-    const problem = await way.walk().catch((error) => {
+    const problem = await loginFlow.run().catch((error) => {
       if (error instanceof LoginFailure) return error.message;
       reportError(error, 'Entering the game');
       return i18n.t('HERO_BUFF_124');
     });
     if (!problem || !this.isValid) return;
-    this.isWalking = false;
+    this.isLoginRunning = false;
     this.showProblem(problem);
   }
 
   private showProblem(message: string) {
-    if (this.isWalking) return;
+    if (this.isLoginRunning) return;
     const hasStoreLogins = this.yybLoginNode.children.length > 0;
     const ownStart = platform.entry === 'onTap' ? this.twTips : hasStoreLogins ? this.yybLoginNode : this.loginNode;
-    const control = this.way?.isLoggedIn ? this.loginNode : ownStart;
+    const control = this.loginFlow?.isLoggedIn ? this.loginNode : ownStart;
     this.endTapPause();
     this.showOnly(control);
     this.problemNode.y = -(control === this.yybLoginNode ? PROBLEM_Y.overStoreButtons : PROBLEM_Y.overButton);

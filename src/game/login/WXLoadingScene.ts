@@ -1,7 +1,7 @@
 /** A mini-game's very first scene: the picture stands while the game's scripts are fetched. */
 import { Component, DESIGN_HEIGHT, director, type Node, random } from '#engine';
-import { inTime } from '#game/base/inTime';
 import { Resource } from '#game/base/Resource';
+import { withTimeout } from '#game/base/withTimeout';
 import { Toast } from '#game/module/Toast';
 import type { LoadingBar } from './scene/LoadingBar';
 
@@ -39,4 +39,4 @@ export class WXLoadingScene extends Component {
   }
 }
 
-const fetchScreen = (path: string) => inTime(Resource.preloadScreen(path), PATIENCE_MS);
+const fetchScreen = (path: string) => withTimeout(Resource.preloadScreen(path), PATIENCE_MS);

@@ -51,7 +51,7 @@ export default prefab(() => {
         ]}
       />
       <At name="empty" ref={view.emptyNote} active={false}>
-        <Figure who="waddles" x={375} y={876} scale={1.05} footing={80} flip />
+        <Figure who="waddles" x={375} y={876} scale={1.05} shadow={80} flip />
         <Text text="MAIL_TISHI" x={375} y={950} size={32} anchor="middle" max={660} strong />
       </At>
       <Page name="mails" ref={view.mailArea} active={false}>

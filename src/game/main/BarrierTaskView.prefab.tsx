@@ -1,7 +1,7 @@
 /** The dialog of the campaign's running task. */
 import { partsOf, prefab } from '#engine';
 import { Goods } from '#game/common/cells';
-import { At, Bar, CandyButton, Dialog, Even, Icon, Page, Text, Well } from '#game/common/widgets';
+import { At, BalancedText, Bar, CandyButton, Dialog, Icon, Page, Text, Well } from '#game/common/widgets';
 import { BarrierTaskView } from './BarrierTaskView';
 import { Hand } from './home/Hand';
 
@@ -16,7 +16,17 @@ export default prefab(() => {
       <BarrierTaskView parts={view} />
       <Dialog h={560} title="COMMON_TASK" close={[BarrierTaskView, 'onClickClose']}>
         <Icon icon="flag" x={78} y={112} size={78} />
-        <Even name="goal" label={view.taskDesc} x={134} y={114} w={446} h={96} size={30} anchor="start" strong />
+        <BalancedText
+          name="goal"
+          label={view.taskDesc}
+          x={134}
+          y={114}
+          w={446}
+          h={96}
+          size={30}
+          anchor="start"
+          strong
+        />
         <Bar name="progress" bar={view.proBar} label={view.proLab} x={40} y={176} w={540} h={40} paint="yellow" />
         <Well x={40} y={244} w={540} h={146} />
         <Goods item={view.reward} x={188} y={257} size={120} />

@@ -2,7 +2,7 @@
 import { Button, partsOf, prefab, refs, Widget } from '#engine';
 import { BarrierRwdItem, FighterCard, FighterItem, RewardCell } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';
-import { At, CandyButton, Cells, type Click, Dialog, Line, Page, Tag, Text, Well } from '#game/common/widgets';
+import { At, CandyButton, Cells, type Click, Dialog, HStack, Page, Tag, Text, Well } from '#game/common/widgets';
 import { BarrierView, ENEMY_SCALE, PANEL_HEIGHT } from './BarrierView';
 import { Hand } from './home/Hand';
 import { RewardTip, StageBeads } from './home/stage/parts';
@@ -38,13 +38,13 @@ export default prefab(() => {
         <StageBeads tabs={view.tabs} x={MIDDLE} y={272} click={(stage) => [BarrierView, 'onClickSmallLv', stage]} />
         <At ref={view.lower}>
           {heading(302, 'BARRIER_ENEMY_TROOP')}
-          <Line name="enemies" x={MIDDLE} y={358} gap={-10}>
+          <HStack name="enemies" x={MIDDLE} y={358} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} level="plate" scale={ENEMY_SCALE}>
                 {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
               </FighterCard>
             ))}
-          </Line>
+          </HStack>
           {heading(518, 'BARRIER_PASS_RWD')}
           <Well x={SIDE} y={542} w={INNER} h={140} />
           <Cells

@@ -11,7 +11,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import { isNewPlayer, position, runningTrack, wayForward } from './home/campaign';
+import { currentPosition, isNewPlayer, runningTrack, wayForward } from './home/campaign';
 import { challengeCurrentStage } from './home/stage/challenge';
 import type { GoodsTip } from './home/stage/GoodsTip';
 import type { StageTabs } from './home/stage/StageTabs';
@@ -52,7 +52,7 @@ export class BarrierView extends ClosableView<SectionData> {
   onOpen() {
     const { map, bigLv } = this.data;
     const track = runningTrack();
-    const here = position();
+    const here = currentPosition();
     i18nUtil.t(this.titleLab, track.title, { 1: `${map}-${bigLv}` });
     this.smallBg.place = landOf(track.stageRow(map, bigLv, 1)?.baseMap ?? 1);
     const isCurrent = map === here.map && bigLv === here.section;

@@ -3,7 +3,7 @@
 import { assets, type Node, type Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { openFestival, openSnowMine } from '#game/common/festival/ways';
+import { openFestival, openSnowMine } from '#game/common/festival/openFestival';
 import { openIdleRewards } from '#game/common/idleRewards';
 import type { HomeScreen } from '#game/common/jumps';
 import { askAfterChapter } from '#game/common/rating';
@@ -24,7 +24,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { isAuditHide, isMiniGame } from '#game/platform/Platform';
-import { isNewPlayer, position, type WayForward, wayForward } from './home/campaign';
+import { currentPosition, isNewPlayer, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
 import { declaredEntries, shownEntries } from './home/entries/declared';
@@ -111,7 +111,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     if (!event && way === 'nextDifficulty') return this.onClickDiffBtn();
     playClickSound();
     if (way === 'none') return Toast.show(i18n.t('BARRIER_COMPLETE'));
-    const { track, map, section } = position();
+    const { track, map, section } = currentPosition();
     if (track === Track.Normal && map === 1 && section <= LAST_DIRECT_SECTION) {
       UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: BATTLE_TYPE.BARRIER });
     } else {
@@ -207,7 +207,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   }
 
   showDiffAni() {
-    const { track } = position();
+    const { track } = currentPosition();
     if (track === Track.Normal) return;
     UIView._ins.showView(ViewType.HardNextView, LayerType.uiLayer, { hard: track === Track.Hard ? 1 : 2 });
   }

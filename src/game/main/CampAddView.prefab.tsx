@@ -54,7 +54,7 @@ export default prefab(() => {
           <Lines y={632} heading="ZY_MC_7" labels={campLab} marked />
         </At>
         <At name="nobody" ref={view.nullNode} x={PANEL.w / 2} active={false}>
-          <Figure who="boo" y={580} scale={1.3} footing={110} />
+          <Figure who="boo" y={580} scale={1.3} shadow={110} />
           <Text text="ZY_MC_11" y={660} size={31} anchor="middle" max={BOARD_WIDTH} strong />
         </At>
       </Dialog>

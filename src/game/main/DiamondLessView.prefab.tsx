@@ -1,6 +1,6 @@
 /** The dialog about too few diamonds. */
 import { prefab } from '#engine';
-import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
+import { BalancedText, CandyButton, Dialog, Figure, Page } from '#game/common/widgets';
 import { DiamondLessView } from './DiamondLessView';
 
 export default prefab(() => {
@@ -15,7 +15,7 @@ export default prefab(() => {
         close={[DiamondLessView, 'onClickClose']}
         peek={<Figure who="pail" animation="idle_slow" x={310} y={46} scale={0.86} />}
       >
-        <Even name="message" text="LIMIT_DIAMOND_GO" x={310} y={134} w={540} h={130} size={32} />
+        <BalancedText name="message" text="LIMIT_DIAMOND_GO" x={310} y={134} w={540} h={130} size={32} />
         <CandyButton
           name="go"
           x={145}

@@ -13,7 +13,7 @@ import { enemyOfStage, sideOf } from '#game/rules/enemySide';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { features } from '#server/features';
 import { handlers as stageFight } from '#server/features/fight/stageFight';
-import { standAt } from '#server/player/campaign';
+import { moveToStage } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
@@ -33,7 +33,7 @@ async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?:
     ...options,
     stage: { fps: 15 },
     setUp(player) {
-      standAt(player, stageRow(id));
+      moveToStage(player, stageRow(id));
       player.level = level;
       for (const id of [TWIG, PAIL, CLUCK, BOOM]) grant(player, { [`hero_${id}`]: 1 });
       player.troop = [...TROOP];
@@ -371,7 +371,7 @@ describe('a win on a bad line is paid once and shown', () => {
 
   test('left behind on a dead line, it is sent from home when the line returns', async () => {
     const setUp: LoginOptions['setUp'] = (player) => {
-      standAt(player, stageRow(6));
+      moveToStage(player, stageRow(6));
       player.level = 60;
     };
     const { stage, line } = await enterMainScene({ stage: { fps: 15 }, setUp });

@@ -1,5 +1,5 @@
 /** The fight screen of most modes. The open data names the mode, which lies in its feature. */
-import { reportError, tracked } from '#engine';
+import { reportError, trackLoad } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -29,7 +29,7 @@ async function loadMode(type: BATTLE_TYPE) {
   const name = `/${BATTLE_TYPE[type]?.replaceAll('_', '')}.fightMode.`.toLowerCase();
   const path = Object.keys(MODES).find((file) => file.toLowerCase().includes(name));
   if (!path) throw new Error(`There are no fights of type ${type}`);
-  return tracked(MODES[path]());
+  return trackLoad(MODES[path]());
 }
 
 export class FightView extends FightScreen<FightData | undefined> {

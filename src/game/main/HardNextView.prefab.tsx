@@ -1,6 +1,6 @@
 /** The moment in which a harder track opens. */
 import { Node, prefab, refs, Skeleton } from '#engine';
-import { At, Burst, Figure, Footing, Page, Ribbon, TapAnywhere, TapToClose } from '#game/common/widgets';
+import { At, Burst, Figure, GroundShadow, Page, Ribbon, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { HardNextView } from './HardNextView';
 
 export const bundles = ['kit-banners'];
@@ -28,7 +28,7 @@ export default prefab(() => {
       {BANNERS.map(({ paint, cloth, text, boss }, i) => (
         <At ref={banners[i]} active={false}>
           <Burst paint={paint} y={520} />
-          <Footing x={375} y={756} r={190} />
+          <GroundShadow x={375} y={756} r={190} />
           <At ref={bosses[i]} x={375} y={752}>
             <node scaleX={-BOSS_SCALE} scaleY={BOSS_SCALE}>
               <Skeleton path={`spine/monster/${boss}`} animation="idle" />
@@ -38,7 +38,7 @@ export default prefab(() => {
         </At>
       ))}
       {TROOP.map((hero) => (
-        <Figure {...hero} scale={0.6} footing={52} flip={hero.x > 375} />
+        <Figure {...hero} scale={0.6} shadow={52} flip={hero.x > 375} />
       ))}
       <TapToClose />
       <TapAnywhere click={[HardNextView, 'onClickClose']} />

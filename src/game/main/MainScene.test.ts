@@ -15,7 +15,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { handlers as clientData } from '#server/features/clientData';
 import { askOf, corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
-import { heard } from '#tests/headless/heard';
+import { payloadsOf } from '#tests/headless/payloadsOf';
 
 it('begins without the screens that the login has left open', async () => {
   const { stage } = await enterMainScene();
@@ -46,14 +46,14 @@ describe('the tickers', () => {
     expect([Data.PlayerData.hangup_time, Data.RefreshCDList[0]]).toEqual([603, 0]);
 
     stage.time.jump(24 * 3_600_000);
-    const ticks = heard(EventConst.UPDATE_ONHOOK_TIME);
+    const ticks = payloadsOf(EventConst.UPDATE_ONHOOK_TIME);
     stage.run(2);
     expect([Data.PlayerData.hangup_time, ticks.length]).toEqual([Data.PlayerData.hangLimitTime * 3600, 2]);
   });
 
   it('stop the count-down of a video slot at -1, and report when a mode opens', async () => {
     const { stage } = await enterMainScene();
-    const [videos, openings] = [heard(EventConst.UPDATE_AD_REMAIN), heard(EventConst.UPDATE_FUNC_ONOP_CD)];
+    const [videos, openings] = [payloadsOf(EventConst.UPDATE_AD_REMAIN), payloadsOf(EventConst.UPDATE_FUNC_ONOP_CD)];
     Data.ADCDList[10] = 3;
     Data.FuncOpenCD = { 1: 0, 4: 2 };
     stage.run(6);
@@ -86,7 +86,7 @@ describe('the tickers', () => {
 
   it('end with the login, while the scene still stands', async () => {
     const { stage } = await enterMainScene();
-    const ticks = heard(EventConst.UPDATE_ONHOOK_TIME);
+    const ticks = payloadsOf(EventConst.UPDATE_ONHOOK_TIME);
     leaveGame();
     stage.run(3);
     expect(ticks).toEqual([]);

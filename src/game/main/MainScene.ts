@@ -15,7 +15,7 @@ import { UIView } from '#game/module/UIView';
 import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Socket } from '#game/network/Socket';
 import { isMiniGame, platform } from '#game/platform/Platform';
-import { activityRemainCD, aimAtOnlineReward } from './scene/activityTimes';
+import { activityRemainCD, setNextOnlineReward } from './scene/activityTimes';
 import { addCloudCover } from './scene/cloudCover';
 import { everySecond } from './scene/everySecond';
 import { fetchMissedPushes, renewPushesAfterSleep } from './scene/missedPushes';
@@ -45,7 +45,7 @@ export class MainScene extends Component {
     this.registerEvent();
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
     views.showView(ViewType.UserIdView, LayerType.userIdLayer, undefined, true);
-    aimAtOnlineReward();
+    setNextOnlineReward();
     WXPayManager._ins.watchStore();
     WXPayManager._ins.check();
     this.stopNewDays = announceNewDays();

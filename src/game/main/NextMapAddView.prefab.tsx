@@ -8,7 +8,7 @@ import {
   Confetti,
   color,
   Figure,
-  Footing,
+  GroundShadow,
   Icon,
   Page,
   Paper,
@@ -75,7 +75,7 @@ export default prefab(() => {
       <Confetti y={-190} h={930} count={42} />
       <TapAnywhere click={[NextMapAddView, 'onClickClose']} />
       <Box name="effectNode" w={750} h={1032}>
-        <Footing x={375} y={454} r={220} />
+        <GroundShadow x={375} y={454} r={220} />
         {WELCOME_PLACES.map((place, i) => (
           <Figure {...place} skeleton={troop[i]} />
         ))}

@@ -8,7 +8,7 @@ import { BaseView } from '#game/module/BaseView';
 import { actTip } from '#game/module/effects/motions';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
-import { position } from './home/campaign';
+import { currentPosition } from './home/campaign';
 import type { Find } from './home/chapter/NextMapAddItem';
 import { welcomers } from './home/chapter/welcomers';
 import type { Rise, YieldRow } from './home/chapter/YieldRow';
@@ -43,7 +43,7 @@ export class NextMapAddView extends BaseView {
   }
 
   private showFinds() {
-    const { track, map } = position();
+    const { track, map } = currentPosition();
     const row = getOnhookConfigByMap(track, map);
     if (!row) return;
     actTip(this.rwdNode);

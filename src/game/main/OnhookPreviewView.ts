@@ -5,7 +5,7 @@ import { Data } from '#game/data/Data';
 import { getOnhookConfigByMap } from '#game/data/lookups/campaign';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
-import { position } from './home/campaign';
+import { currentPosition } from './home/campaign';
 import type { Find } from './idle/OnhookPreviewItem';
 
 const STAGGER_SECONDS = 0.01;
@@ -18,7 +18,7 @@ export class OnhookPreviewView extends ClosableView {
   nextLand!: Scenery;
 
   onOpen() {
-    const { track, map } = position();
+    const { track, map } = currentPosition();
     const row = getOnhookConfigByMap(track, map);
     showFinds(this.now, row?.nowProp);
     showFinds(this.next, row?.nextProp, row?.nextPropPromote);

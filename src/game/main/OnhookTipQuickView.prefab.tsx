@@ -2,14 +2,14 @@
 import { partsOf, prefab } from '#engine';
 import {
   At,
+  BalancedText,
   CandyButton,
   color,
   Dialog,
-  Even,
   Figure,
+  HStack,
   Icon,
   inkOn,
-  Line,
   Page,
   PaidButton,
   Pill,
@@ -25,10 +25,10 @@ const FACE = { x: 132, y: 44 };
 export default prefab(() => {
   const view = partsOf(OnhookTipQuickView);
   const faces = [
-    <Line {...FACE} name="free" ref={view.AdBtnNor} gap={6}>
+    <HStack {...FACE} name="free" ref={view.AdBtnNor} gap={6}>
       <Icon icon="camera" size={60} />
       <Title text="SHOP_FREE" size={40} ink={inkOn('green')} max={126} />
-    </Line>,
+    </HStack>,
     <At name="vip" ref={view.AdBtnVip}>
       <Title {...FACE} text="VIP_PRIVILEGE" size={40} ink={inkOn('green')} max={196} />
       <Icon icon="crown" x={32} y={2} size={62} turn={-14} />
@@ -44,7 +44,7 @@ export default prefab(() => {
         close={[OnhookTipQuickView, 'onClickClose']}
         peek={<Figure who="waddles" animation="walk" x={310} y={40} scale={0.86} />}
       >
-        <Even name="description" label={view.Des} x={310} y={128} w={540} h={90} size={30} rich />
+        <BalancedText name="description" label={view.Des} x={310} y={128} w={540} h={90} size={30} rich />
         <Text
           name="remaining"
           label={view.RemainLab}

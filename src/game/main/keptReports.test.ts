@@ -17,15 +17,15 @@ import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { wonLog } from '#server/testing/wonLog';
 import { expectStoreInStep } from '#tests/checks/inStep';
 import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { enterForTaps, followTaps } from '#tests/headless/followTaps';
 import { plainProtocol } from '#tests/headless/logIn';
 import { Monkey } from '#tests/headless/Monkey';
-import { ROADS } from '#tests/headless/roads';
-import { enterRoad, takeRoad } from '#tests/headless/takeRoad';
+import { TAP_PATHS } from '#tests/headless/tapPaths';
 import { walkHome } from '#tests/headless/walkHome';
 
 const FAULT = { refuse: ErrorCode.Fault };
@@ -87,11 +87,11 @@ test.each<[EndpointKey, Fault, number]>([
   ['barrier_end', 'cutRequest', 2],
   ['tower_fight_finish', 'cutRequest', 2],
 ])('a server that might book %s twice gets it again only if it has not: %s', async (end, fault, times) => {
-  const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
-  const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
+  const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === end) ?? [];
+  const game = await enterForTaps(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;
   line.next(endpoints[end], fault);
-  await takeRoad(game, String(taps));
+  await followTaps(game, String(taps));
   await stage.until(() => line.count(endpoints[end]), 200);
   await stage.until(() => stage.shows('trouble') || stage.shows('win'));
   expect(stage.shows('trouble/retry')).toBe(false);
@@ -107,11 +107,11 @@ test.each<[EndpointKey, number]>([
   // This stage had been won before.
   ['counterpart_fight_end', ErrorCode.Refused],
 ])('a server that knows no repeats refuses %s with %i: no win shows, no login is repeated', async (end, refuse) => {
-  const [, taps, account] = ROADS.find(([endpoint]) => endpoint === end) ?? [];
-  const game = await enterRoad(1, { ...account, changeLogin: plainProtocol });
+  const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === end) ?? [];
+  const game = await enterForTaps(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;
   line.next(endpoints[end], { refuse });
-  await takeRoad(game, String(taps));
+  await followTaps(game, String(taps));
   await stage.until(() => stage.shows('trouble') || stage.shows('win'), 200);
   await stage.play(1);
   expect([stage.shows('win'), line.count(ServerMsg.user_login)]).toEqual([false, 1]);

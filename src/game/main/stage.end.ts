@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { chooseDoubleSpeedIfJustUnlocked } from '#game/fight/speed';
 import { ServerMsg } from '#game/network/ServerMsg';
 
@@ -26,4 +26,4 @@ export default {
     const { id, next, full } = Data.barrierData;
     return id === Number(form.get('id')) && !next && !full;
   },
-} satisfies EndPoint;
+} satisfies FightEnd;

@@ -1,6 +1,6 @@
 /** All that this season's pass holds, added up, and its price. */
 import type { Label } from '#engine';
-import { addedUp } from '#game/common/events';
+import { sumEntries } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -36,5 +36,5 @@ export class MarketBpBuyView extends ClosableView {
 
 function paidRewards() {
   const levels = Data.battlePassConfig.filter((row) => row.rewardCycle === Data.PlayerData.battlePass.seasonNum);
-  return addedUp(levels.flatMap((row) => rewardDataToList(row.highRewardType, row.highRewardNum)));
+  return sumEntries(levels.flatMap((row) => rewardDataToList(row.highRewardType, row.highRewardNum)));
 }

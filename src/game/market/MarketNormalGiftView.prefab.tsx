@@ -1,7 +1,7 @@
 /** The dialog of the two bundles: the chosen hero stands between two others. */
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import { GoodsCell } from '#game/common/cells';
-import { HostPart } from '#game/common/Host';
+import { HostFigurePart } from '#game/common/HostFigure';
 import {
   At,
   Box,
@@ -60,7 +60,7 @@ export default prefab(() => {
               <Figure who={company[1]} x={490} y={ground} scale={0.62} />
             </At>
           ))}
-          <HostPart host={view.host} x={300} y={ground} scale={0.86} room={256} />
+          <HostFigurePart host={view.host} x={300} y={ground} scale={0.86} room={256} />
         </Box>
         <Flat {...PICTURE} radius={26} line={5} />
         <Text label={view.tip} x={330} y={336} size={30} anchor="middle" max={590} rich strong />

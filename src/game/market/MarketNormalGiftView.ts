@@ -1,6 +1,6 @@
 /** Two bundles of what the specials hold, a little cheaper than piece by piece. */
 import type { Label, Node } from '#engine';
-import type { Host } from '#game/common/Host';
+import type { HostFigure } from '#game/common/HostFigure';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -25,7 +25,7 @@ const TIPS = ['HERO_BUFF_542', 'HERO_BUFF_543'];
 export class MarketNormalGiftView extends ClosableView<GiftData> {
   btns: Choice[] = [];
   scenes: Node[] = [];
-  host!: Host;
+  host!: HostFigure;
   tip!: Label;
   goods!: BaseContent<GoodsEntry>;
   candy!: Candy;

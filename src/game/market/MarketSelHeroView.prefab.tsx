@@ -1,6 +1,6 @@
 /** The dialog in which the hero of the specials is chosen: the chosen one at full height, the others below. */
 import { Mask, partsOf, prefab, refs } from '#engine';
-import { HostPart } from '#game/common/Host';
+import { HostFigurePart } from '#game/common/HostFigure';
 import {
   Box,
   CandyButton,
@@ -38,7 +38,7 @@ export default prefab(() => {
           <Mask radius={26} />
           <Picture ref={view.ground} path="images/kit/white" w={CARD.w} h={CARD.h} />
           <Rays x={118} y={140} r={640} count={16} paint={color.white} opacity={46} />
-          <HostPart host={view.host} x={128} y={244} scale={0.84} room={236} />
+          <HostFigurePart host={view.host} x={128} y={244} scale={0.84} room={236} />
           <Title name="heroName" label={view.heroName} x={270} y={52} size={42} anchor="start" max={316} />
           <Stars row={view.stars} x={324} y={104} size={38} />
           <Icon sprite={view.camp} x={296} y={156} size={50} />

@@ -2,7 +2,7 @@
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import type { Host } from '#game/common/Host';
+import type { HostFigure } from '#game/common/HostFigure';
 import { showCollectedHero } from '#game/common/heroPreview';
 import { type Choice, campPath, choose, classPath, qualityColor, type StarRow } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
@@ -38,7 +38,7 @@ const ALL_CLASSES = 0;
 
 export class MarketSelHeroView extends ClosableView<ChoiceData> {
   ground!: Node;
-  host!: Host;
+  host!: HostFigure;
   heroName!: Label;
   stars!: StarRow;
   camp!: Sprite;

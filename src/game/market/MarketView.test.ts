@@ -9,7 +9,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { countOf } from '#server/player/goods';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
-import { dealNews, fundNews, isMarketRed } from './news';
+import { dealDots, fundDots, isMarketRed } from './dots';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -63,7 +63,7 @@ test('a pass that is still locked tells when it opens', async () => {
 test('presents light their tabs and the entry until they are taken', async () => {
   const { stage, tap } = await market({});
   Object.assign(Data.PlayerData.battlePass, { battlePassDot: 0 });
-  expect(dealNews()).toEqual([true, true, true, false, false, false, true]);
+  expect(dealDots()).toEqual([true, true, true, false, false, false, true]);
   for (const tab of ['starter', 'daily', 'weekly', 'specials']) {
     expect(isMarketRed()).toBe(true);
     await tap(tab);
@@ -84,10 +84,10 @@ test('the monthly deals have no tab, but can be opened directly and sell up to t
 test("a round's last claim brings the next round; the last round stays on the screen", async () => {
   const { stage, tap, shows } = await market({ first: 1, second: 1 }, { preset: 'day30' });
   await tap('milestone1/claim');
-  expect([Data.VipData.gg, fundNews()[0]]).toEqual([{}, false]);
+  expect([Data.VipData.gg, fundDots()[0]]).toEqual([{}, false]);
   for (const chapter of [1, 5]) {
     await tap('buyFund');
-    expect(fundNews()[0]).toBe(true);
+    expect(fundDots()[0]).toBe(true);
     await tap(`milestone${chapter}/claim`);
   }
   expect([shows('milestone8/claimed'), shows('buyFund')]).toEqual([true, false]);
@@ -101,7 +101,7 @@ test('a fund lights its tab for the chapters before the current one', async () =
   Object.assign(Data.VipData, { gr: last.round, gp: last.round, gg: claimed });
   const news = [0, 1].map((further) => {
     Data.barrierData.map = last.num + further;
-    return fundNews()[0];
+    return fundDots()[0];
   });
   expect(news).toEqual([false, true]);
 });

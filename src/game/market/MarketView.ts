@@ -14,9 +14,9 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { DealsPage } from './deals/DealsPage';
+import { pageDots } from './dots';
 import type { FundsPage } from './funds/FundsPage';
 import type { MarketPage } from './MarketPage';
-import { pageNews } from './news';
 import { isMarketFuncUnlock } from './offers';
 import type { PassPage } from './pass/PassPage';
 
@@ -109,7 +109,7 @@ export class MarketView extends BaseView<MarketData> {
   }
 
   private updateRed() {
-    for (const [page, hasNews] of pageNews().entries()) this.dots[page].active = hasNews;
+    for (const [page, hasDot] of pageDots().entries()) this.dots[page].active = hasDot;
   }
 }
 

@@ -4,7 +4,7 @@ import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { isMarketRed } from './news';
+import { isMarketRed } from './dots';
 
 const MARKET_UNLOCK = 3;
 

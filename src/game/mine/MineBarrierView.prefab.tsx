@@ -1,7 +1,7 @@
 /** A look into the cave, what it brings, and who stands in the way. */
 import { partsOf, prefab } from '#engine';
 import { Lineup, LineupHead } from '#game/common/cells';
-import { At, CandyButton, Caption, Dialog, Icon, Line, Page, PriceTag, Row, Text, Title } from '#game/common/widgets';
+import { At, CandyButton, Caption, Dialog, HStack, Icon, Page, PriceTag, Row, Text, Title } from '#game/common/widgets';
 import { CaveWindow } from './looks';
 import { MineBarrierView, STAGES_ROOM } from './MineBarrierView';
 
@@ -30,14 +30,14 @@ export default prefab(() => {
         <At ref={view.lower} x={PANEL.side} y={STAGES_ROOM}>
           <Row y={318} w={INNER} h={78} paint="#fff0b8">
             <Text label={view.speedDesc} x={24} y={36} size={28} max={290} strong />
-            <Line x={INNER - 24} y={36} gap={10} anchor="end">
+            <HStack x={INNER - 24} y={36} gap={10} anchor="end">
               <Icon sprite={view.rwdSpr} size={56} />
               <Title name="yield" label={view.speedLab} size={32} max={182} />
-            </Line>
+            </HStack>
           </Row>
           <LineupHead label={view.enemyLab} power={view.powerLab} w={INNER} y={440} />
           <Lineup row={view.enemies} y={500} w={INNER} />
-          <Line x={INNER / 2} y={688} gap={14}>
+          <HStack x={INNER / 2} y={688} gap={14}>
             <CandyButton
               name="fight"
               mark="battle"
@@ -48,7 +48,7 @@ export default prefab(() => {
               main
             />
             <PriceTag name="cost" ref={view.energyNode} mark="stamina" label={view.energyLab} h={46} max={54} />
-          </Line>
+          </HStack>
         </At>
       </Dialog>
     </Page>

@@ -18,8 +18,8 @@ import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { caveGoods, QueueStatus } from '#game/rules/cave';
-import { type Challenge, hasStaminaFor, kindOf } from './challenge';
-import { type CaveScene, qualityPaint, showDuration, showRate, typeOf } from './looks';
+import { type Challenge, challengeKind, hasStaminaFor } from './challenge';
+import { type CaveScene, caveTypeOf, qualityPaint, showDuration, showRate } from './looks';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -53,11 +53,11 @@ export class MineBarrierView extends BaseView<Challenge> {
   private curSel = 0;
 
   private get isGuarded() {
-    return kindOf(this.data) === 'guards';
+    return challengeKind(this.data) === 'guards';
   }
 
   override onOpen() {
-    const type = typeOf(this.data.mineData);
+    const type = caveTypeOf(this.data.mineData);
     this.scene.show(type);
     this.rwdSpr.path = getRwdPath(caveGoods(type));
     this.mineQualityLab.color = qualityPaint(type);
@@ -88,7 +88,7 @@ export class MineBarrierView extends BaseView<Challenge> {
 
   onClickClose() {
     playClickSound();
-    if (kindOf(this.data) !== 'loot') return this.close();
+    if (challengeKind(this.data) !== 'loot') return this.close();
     const leave = () => this.isOpen && this.close();
     // Without a connection the player may leave all the same: the server lets a raid that has begun lapse.
     this.cancelling.postReq(
@@ -100,7 +100,7 @@ export class MineBarrierView extends BaseView<Challenge> {
   }
 
   private showGuards() {
-    const type = typeOf(this.data.mineData);
+    const type = caveTypeOf(this.data.mineData);
     showDuration(this.timeLab, type);
     showRate(this.speedLab, type.hourYield);
     i18nUtil.t(this.speedDesc, 'MINING_TIPS25');
@@ -119,7 +119,7 @@ export class MineBarrierView extends BaseView<Challenge> {
   }
 
   private showCost() {
-    const { displayEnergy } = typeOf(this.data.mineData);
+    const { displayEnergy } = caveTypeOf(this.data.mineData);
     showPrice(this.energyLab, displayEnergy, { enough: Data.PlayerData.energy >= displayEnergy });
   }
 

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { showPortrait } from '#game/common/utils/portrait';
-import { At, color, Icon, LevelTag, Line, Picture, type Placed, Plate, Title } from '#game/common/widgets';
+import { At, color, HStack, Icon, LevelTag, Picture, type Placed, Plate, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { Mine } from '#game/data/records';
@@ -12,7 +12,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playClickSound } from '#game/module/clickSound';
 import { MineStatus } from '#game/rules/cave';
 import { MAP_SIZE, PLACES } from './layouts';
-import { Bobbing, RunningDots, Treasure, treasureName, treasurePath, typeOf } from './looks';
+import { Bobbing, caveTypeOf, RunningDots, Treasure, treasureName, treasurePath } from './looks';
 
 /** How high the treasures of the three qualities reach. */
 const CROWNS = [94, 114, 134];
@@ -80,14 +80,14 @@ export class MineItem extends Component {
     this.#itemIsShow = this.signs.active = mine !== undefined;
     this.cave.active = mine !== undefined || Global.mineActData.pos === pos;
     if (!this.cave.active) return;
-    this.#name = mine ? treasureName(typeOf(mine)) : Global.mineActData.name;
+    this.#name = mine ? treasureName(caveTypeOf(mine)) : Global.mineActData.name;
     this.treasure.path = treasurePath(this.#name);
     if (mine) this.showSign(mine);
   }
 
   private showSign(mine: Mine) {
     const { status, headImg = 0, teamGrade = 0 } = mine;
-    this.signs.y = CROWNS[typeOf(mine).caveQuality - 1] ?? CROWNS[0];
+    this.signs.y = CROWNS[caveTypeOf(mine).caveQuality - 1] ?? CROWNS[0];
     this.canExploitNode.active = status === MineStatus.Minable;
     this.exploitingNode.active = status === MineStatus.Mining;
     this.headNode.active = status === MineStatus.Occupied;
@@ -130,7 +130,7 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
             </Flag>
           </At>
           <Flag name="mining" ref={item.exploitingNode} y={-36} paint={color.blue}>
-            <Line y={-3} gap={3}>
+            <HStack y={-3} gap={3}>
               <Icon icon="pickaxe" size={42} />
               <Title text="MINING_TIPS33" size={25} edge={0.16} />
               <At width={26}>
@@ -138,7 +138,7 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
                   <RunningDots />
                 </Title>
               </At>
-            </Line>
+            </HStack>
           </Flag>
           <At name="occupier" ref={item.headNode}>
             <Bobbing seconds={1} />

@@ -14,7 +14,7 @@ export default prefab(() => {
       <MineMessageView parts={view} />
       <Dialog w={PANEL.w} h={PANEL.h} title="MINING_TIPS48" close={[MineMessageView, 'onClickClose']}>
         <Well x={PANEL.side - 6} y={70} w={INNER + 12} h={PANEL.h - 122} />
-        <Figure ref={view.nullNode} who="nap" x={PANEL.w / 2} y={600} footing={90} />
+        <Figure ref={view.nullNode} who="nap" x={PANEL.w / 2} y={600} shadow={90} />
         <List
           list={view.listView}
           item={<MessageRow w={INNER} />}

@@ -1,6 +1,6 @@
 /** The question before a search. */
 import { prefab } from '#engine';
-import { Even, Figure, Page, Question } from '#game/common/widgets';
+import { BalancedText, Figure, Page, Question } from '#game/common/widgets';
 import { MineSearchTipView } from './MineSearchTipView';
 
 export default prefab(() => (
@@ -16,7 +16,7 @@ export default prefab(() => (
       hasClose
       main
     >
-      <Even text="MINING_TIPS16" x={300} y={156} w={500} h={170} size={30} />
+      <BalancedText text="MINING_TIPS16" x={300} y={156} w={500} h={170} size={30} />
     </Question>
   </Page>
 ));

@@ -13,8 +13,8 @@ import {
   Entry,
   Figure,
   Flat,
+  HStack,
   Icon,
-  Line,
   Page,
   Picture,
   PriceTag,
@@ -121,14 +121,14 @@ export default prefab(() => {
           <Bobbing />
         </Icon>
         <Ribbon x={115} y={620} h={104} paint="yellow">
-          <Line x={260} y={47} gap={2}>
+          <HStack x={260} y={47} gap={2}>
             <Title text="MINING_TIPS15" size={54} max={290} />
             <At width={50}>
               <Title x={-25} size={54} anchor="start">
                 <RunningDots />
               </Title>
             </At>
-          </Line>
+          </HStack>
         </Ribbon>
       </Page>
     </Page>

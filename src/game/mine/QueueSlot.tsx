@@ -7,7 +7,7 @@ import type { MineQueue } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { TimerManager } from '#game/module/timers/TimerManager';
 import { caveGoods, QueueStatus } from '#game/rules/cave';
-import { showTime, typeOf } from './looks';
+import { caveTypeOf, showTime } from './looks';
 
 const SLOT = { w: 226, h: 104 };
 
@@ -43,7 +43,7 @@ export class QueueSlot extends Component {
     this.end.active = queue.status === QueueStatus.Finished;
     this.lock.active = queue.status === QueueStatus.Locked;
     this.goods.node.active = this.running.active || this.end.active;
-    if (this.goods.node.active) this.goods.path = getRwdPath(caveGoods(typeOf(queue)));
+    if (this.goods.node.active) this.goods.path = getRwdPath(caveGoods(caveTypeOf(queue)));
     this.totalLab.string = String(queue.total);
     i18nUtil.t(this.lockLab, 'MINING_TIPS30', unlockOfQueue(this.number));
     if (this.running.active) this.countUp(queue, onDue);

@@ -1,7 +1,7 @@
 /** Stamina, and the wait for the next point. The client adds none itself: at zero it asks the server. */
 
 import { Component, type Label, partsOf, type Ref } from '#engine';
-import { At, type Click, Dark, Pill, Text } from '#game/common/widgets';
+import { At, type Click, DarkBar, Pill, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { amount, each } from '#game/data/shapes';
@@ -65,7 +65,7 @@ export function StaminaMeterPart({ meter, more }: { meter: Ref<StaminaMeter>; mo
   return (
     <At>
       <StaminaMeter ref={meter} parts={own} />
-      <Dark x={126} y={120} w={222} h={36} radius={16} alpha={0.8} />
+      <DarkBar x={126} y={120} w={222} h={36} radius={16} alpha={0.8} />
       <Text
         name="staminaTime"
         label={own.energyTimeLab}

@@ -13,9 +13,9 @@ import {
   mark,
   optional,
   recordWith,
+  refine,
   rewards,
   spare,
-  such,
   text,
   textOrNumber,
 } from '#game/data/shapes';
@@ -45,7 +45,7 @@ export const WORK: Fields<MineWork> = {
 export const MINE_ENEMY: Fields<MineEnemy> = {
   status: amount,
   num: optional(amount),
-  enemyTeam: such(listOf(side), ({ length }) => length > 0),
+  enemyTeam: refine(listOf(side), ({ length }) => length > 0),
   enemyPlayer: recordWith({
     uid: optional(textOrNumber),
     name: text,

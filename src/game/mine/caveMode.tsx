@@ -22,15 +22,15 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { type Challenge, hasStaminaFor, kindOf } from './challenge';
+import { type Challenge, challengeKind, hasStaminaFor } from './challenge';
 import { FIGHT_ENDS } from './fightEnds';
-import { qualityPaint, typeOf } from './looks';
+import { caveTypeOf, qualityPaint } from './looks';
 import { PaidStart } from './PaidStart';
 
 export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const { mineData, enemyData } = challenge;
   const { enemyTeam, enemyPlayer } = enemyData;
-  const [kind, type] = [kindOf(challenge), typeOf(mineData)];
+  const [kind, type] = [challengeKind(challenge), caveTypeOf(mineData)];
   const hasStages = kind === 'guards' && enemyTeam.length > 1;
   const teams = new Teams([], {});
   const steps = ref(Node);

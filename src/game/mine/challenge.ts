@@ -5,7 +5,7 @@ import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { MineStatus } from '#game/rules/cave';
-import { typeOf } from './looks';
+import { caveTypeOf } from './looks';
 
 export interface Challenge {
   /** The `id` of a revenge is 0. */
@@ -14,14 +14,15 @@ export interface Challenge {
   isRevenge?: boolean;
 }
 
-export function kindOf({ mineData, isRevenge }: Challenge): 'guards' | 'loot' | 'revenge' {
+export function challengeKind({ mineData, isRevenge }: Challenge): 'guards' | 'loot' | 'revenge' {
   if (isRevenge) return 'revenge';
   return mineData.status === MineStatus.Occupied ? 'loot' : 'guards';
 }
 
 /** Guards cost none. Offers more when there is too little. */
 export function hasStaminaFor(challenge: Challenge): boolean {
-  if (kindOf(challenge) === 'guards' || Data.PlayerData.energy >= typeOf(challenge.mineData).displayEnergy) return true;
+  if (challengeKind(challenge) === 'guards' || Data.PlayerData.energy >= caveTypeOf(challenge.mineData).displayEnergy)
+    return true;
   UIView._ins.showView(ViewType.EnergyGetView, LayerType.uiLayer);
   return false;
 }

@@ -17,7 +17,7 @@ const UNKNOWN_TYPE: MineTypeRow = {
 };
 
 /** A type that the tables lack is shown as a plain cave. */
-export const typeOf = ({ type }: { type: number }) => getMineTypeCfgById(type) ?? UNKNOWN_TYPE;
+export const caveTypeOf = ({ type }: { type: number }) => getMineTypeCfgById(type) ?? UNKNOWN_TYPE;
 
 export const qualityPaint = ({ caveQuality }: MineTypeRow) => QUALITY_COLOR[caveQuality - 1] ?? color.white;
 export const treasureName = (type: MineTypeRow) => `${caveGoods(type)}${type.caveQuality}`;

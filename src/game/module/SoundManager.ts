@@ -2,7 +2,7 @@
 import { audio } from '#engine';
 import { Global } from '#game/data/Global';
 import { MusicTrack, SoundType } from './SoundType';
-import { Crowd } from './sound/Crowd';
+import { SoundLimiter } from './sound/SoundLimiter';
 
 /** Low enough that the many sounds of a fight together do not clip. */
 const MUSIC_VOLUME = 0.6;
@@ -26,7 +26,7 @@ export class SoundManager {
   openMusic = true;
   openEffect = true;
   private exclusiveId?: number;
-  private readonly crowd = new Crowd();
+  private readonly limiter = new SoundLimiter();
 
   static get _ins() {
     SoundManager.instance ??= new SoundManager();
@@ -71,7 +71,7 @@ export class SoundManager {
   /** An exclusive effect ends the exclusive one before it. `onId` gets what `stopEffect` takes. */
   playEffect(path: string, exclusive = false, quiet = false, onId?: (id: number) => void, loop = false) {
     if (!this.openEffect || !Global.isSoundOn) return;
-    const voice = this.crowd.admit(path);
+    const voice = this.limiter.admit(path);
     if (!voice) return;
     if (exclusive && this.exclusiveId !== undefined) this.stopEffect(this.exclusiveId);
     const volume = (quiet ? QUIET_VOLUME : EFFECT_VOLUME) * voice.gain;

@@ -29,7 +29,7 @@ export type SuccessHandler = (data: unknown) => void;
 /** Gets the envelope after a refusal; nothing after a failure, a broken answer, or when a new login drops the request. */
 export type ErrorHandler = (refusal?: Envelope) => void;
 
-export interface Manner extends Pick<Outgoing, 'server'> {
+export interface RequestOptions extends Pick<Outgoing, 'server'> {
   /** `url` is the full address of the publisher's log, and `data` a JSON text. */
   isLog?: boolean;
   /**
@@ -46,15 +46,15 @@ export interface Manner extends Pick<Outgoing, 'server'> {
 }
 
 /** What is asked for, with the form that belongs to that endpoint. */
-export type Asked<Form extends string> = [
+export type RequestArguments<Form extends string> = [
   url: Endpoint<Form>,
   data: NoInfer<Form>,
   success?: SuccessHandler,
   error?: ErrorHandler,
-  manner?: Manner,
+  options?: RequestOptions,
 ];
 
-interface Request extends Outgoing, Manner {
+interface Request extends Outgoing, RequestOptions {
   success?: SuccessHandler;
   error?: ErrorHandler;
   generation: number;
@@ -130,12 +130,12 @@ export class Http {
     return this.speaksExtensions && refusal?.errcode === ErrorCode.Silent;
   }
 
-  postReq<Form extends string = ''>(...[url, data, success, error, manner]: Asked<Form>) {
-    this.enqueue({ method: 'POST', url, data, success, error, ...manner, generation: currentGeneration() });
+  postReq<Form extends string = ''>(...[url, data, success, error, options]: RequestArguments<Form>) {
+    this.enqueue({ method: 'POST', url, data, success, error, ...options, generation: currentGeneration() });
   }
 
-  getReq<Form extends string = ''>(...[url, data, success, error, manner]: Asked<Form>) {
-    this.enqueue({ method: 'GET', url, data, success, error, ...manner, generation: currentGeneration() });
+  getReq<Form extends string = ''>(...[url, data, success, error, options]: RequestArguments<Form>) {
+    this.enqueue({ method: 'GET', url, data, success, error, ...options, generation: currentGeneration() });
   }
 
   /** Whether a request to this address is under way or waiting. */

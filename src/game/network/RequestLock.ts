@@ -1,6 +1,6 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
 import { UIView } from '#game/module/UIView';
-import { type Asked, Http, type Manner } from './Http';
+import { Http, type RequestArguments, type RequestOptions } from './Http';
 
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
@@ -11,22 +11,25 @@ export class RequestLock {
   private waiting?: object;
 
   /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
-  constructor(private readonly options: { blocksInput?: boolean } & Pick<Manner, 'quiet'> = {}) {}
+  constructor(private readonly options: { blocksInput?: boolean } & Pick<RequestOptions, 'quiet'> = {}) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
   }
 
-  postReq<Form extends string = ''>(...request: Asked<Form>) {
+  postReq<Form extends string = ''>(...request: RequestArguments<Form>) {
     this.send('postReq', ...request);
   }
 
-  getReq<Form extends string = ''>(...request: Asked<Form>) {
+  getReq<Form extends string = ''>(...request: RequestArguments<Form>) {
     this.send('getReq', ...request);
   }
 
   /** The lock is open again before either handler runs: a handler may send the next request. */
-  private send<Form extends string>(method: 'postReq' | 'getReq', ...[url, data, success, error, manner]: Asked<Form>) {
+  private send<Form extends string>(
+    method: 'postReq' | 'getReq',
+    ...[url, data, success, error, options]: RequestArguments<Form>
+  ) {
     if (this.locked) return;
     const request = {};
     this.waiting = request;
@@ -47,7 +50,7 @@ export class RequestLock {
         error?.(refusal);
       },
       // The lock alone is not enough: a page that is closed and opened again has a new one.
-      { quiet: this.options.quiet, once: method === 'postReq', ...manner },
+      { quiet: this.options.quiet, once: method === 'postReq', ...options },
     );
   }
 }

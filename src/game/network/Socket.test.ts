@@ -7,8 +7,8 @@ import { clearData } from '#game/data/merge';
 import { nextGeneration } from '#game/data/session';
 import { Toast } from '#game/module/Toast';
 import { CORPS_ENTRY, corpsBasicWith, messageWith } from '#tests/headless/corps';
-import { heard } from '#tests/headless/heard';
 import { logIn } from '#tests/headless/logIn';
+import { payloadsOf } from '#tests/headless/payloadsOf';
 import { productionServers, ServerMsg } from './ServerMsg';
 import { Socket } from './Socket';
 
@@ -73,7 +73,7 @@ test("after a new login the old player's pushes are dropped, and the next connec
 });
 
 test('missed pushes are announced after each reconnection, at most every ten seconds', () => {
-  const missed = heard(EventConst.PUSHES_MISSED);
+  const missed = payloadsOf(EventConst.PUSHES_MISSED);
   const reopen = () => {
     latest().close();
     game.stage.time.advance(4000);

@@ -13,7 +13,7 @@ import { UIView } from '#game/module/UIView';
 import type { Handlers } from '#server/core/Feature';
 import { charge, grant } from '#server/player/goods';
 import { heroRecords } from '#server/player/heroes';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { messageWith } from '#tests/headless/corps';
 import { type LoginOptions, logIn, plainProtocol } from '#tests/headless/logIn';
 import { ErrorCode } from './envelope';

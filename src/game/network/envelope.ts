@@ -23,7 +23,7 @@ export const ErrorCode = {
 } as const;
 
 /** Any answer may have this: records that time or other rules have changed, and that its caller does not expect. */
-export interface FellDue {
+export interface DueRecords {
   due?: object;
 }
 

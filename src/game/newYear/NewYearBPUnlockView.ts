@@ -1,7 +1,7 @@
 /** All that the luxury track of the treasure way holds, and its price. */
 import type { Label } from '#engine';
-import { addedUp } from '#game/common/events';
-import { admits } from '#game/common/festival/record';
+import { sumEntries } from '#game/common/events';
+import { checkWindowOpen } from '#game/common/festival/record';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -25,7 +25,7 @@ export class NewYearBPUnlockView extends ClosableView {
     const track = Data.snowBattlePassesConfig.map((row) => ({ icon: row.payRewardType, num: row.payRewardNum }));
     this.price.string = getPriceLabById(ISLAND_PASS);
     this.scoreLab.string = `x${Data.constConfig.rabbitIntegral}`;
-    this.list.setDataProvider([...addedUp(track), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
+    this.list.setDataProvider([...sumEntries(track), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);
   }
 
   registerEvent() {
@@ -35,7 +35,7 @@ export class NewYearBPUnlockView extends ClosableView {
 
   onClickBtnBuy() {
     playClickSound();
-    if (!admits('battleCountDown')) return;
+    if (!checkWindowOpen('battleCountDown')) return;
     WXPayManager._ins.pay({ purchaseId: ISLAND_PASS });
     this.close();
   }

@@ -8,7 +8,7 @@ import {
   CandyButton,
   Cells,
   Confetti,
-  Footing,
+  GroundShadow,
   Icon,
   Page,
   Pulse,
@@ -30,7 +30,7 @@ export default prefab(() => {
       <Burst paint="#6a45b0" y={620} />
       <Confetti y={20} h={1000} count={36} />
       <AirshipFigure life={0} x={630} y={310} scale={0.32} turn={-20} />
-      <Footing x={375} y={736} r={190} />
+      <GroundShadow x={375} y={736} r={190} />
       <At x={375} y={740}>
         <At ref={view.chest}>
           <At>

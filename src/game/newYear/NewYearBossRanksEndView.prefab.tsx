@@ -1,6 +1,6 @@
 /** The division's rosette on rays in the colour of the outcome. */
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
-import { CandyButton, Dialog, Disc, Flat, Icon, Line, light, Page, Rays, Text, Title } from '#game/common/widgets';
+import { CandyButton, Dialog, Disc, Flat, HStack, Icon, light, Page, Rays, Text, Title } from '#game/common/widgets';
 import { NewYearBossRanksEndView } from './NewYearBossRanksEndView';
 
 export const bundles = ['island-league'];
@@ -25,15 +25,15 @@ export default prefab(() => {
         <Flat {...STAGE} line={5} />
         <Icon sprite={view.GradeIcon} x={310} y={172} size={216} />
         <Title label={view.GradeLab} x={310} y={326} size={46} max={500} />
-        <Line x={310} y={440} gap={12}>
+        <HStack x={310} y={440} gap={12}>
           <Icon icon="ranking" size={72} />
           <Title name="rank" label={view.RankLab} size={64} paint="#ffe08a" />
-        </Line>
-        <Line x={310} y={528} gap={8}>
+        </HStack>
+        <HStack x={310} y={528} gap={8}>
           <Icon ref={view.UpNode} icon="rise" size={54} />
           <Icon ref={view.DownNode} icon="fall" size={54} />
           <Text name="outcome" label={view.outcome} size={32} max={490} strong />
-        </Line>
+        </HStack>
         <CandyButton
           name="confirm"
           x={135}

@@ -5,13 +5,13 @@ import { Narrator } from '#game/common/Narrator';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   Box,
   color,
   Dialog,
   Entry,
-  Even,
   Icon,
   LowerPaper,
   Note,
@@ -58,7 +58,7 @@ export default prefab(() => {
         <LowerPaper y={396} />
         <At name="nobody" ref={view.NullRank}>
           <AirshipFigure x={368} y={720} />
-          <Even text="CJ_HD73" x={375} y={1060} w={520} size={29} paint={color.muted} strong />
+          <BalancedText text="CJ_HD73" x={375} y={1060} w={520} size={29} paint={color.muted} strong />
         </At>
       </Top>
       <At active={false}>{row}</At>

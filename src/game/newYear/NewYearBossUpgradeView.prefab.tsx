@@ -6,8 +6,8 @@ import {
   Cells,
   color,
   Dialog,
+  HStack,
   Icon,
-  Line,
   Page,
   Paper,
   Ribbon,
@@ -52,13 +52,13 @@ export default prefab(() => {
       >
         <Cells cells={view.List} item={<UpgradeRow />} x={330} y={304} w={604} gap={10} />
         <Text text="CJ_HD24" x={330} y={582} size={26} anchor="middle" paint={color.muted} max={590} strong />
-        <Line x={330} y={636} gap={4}>
+        <HStack x={330} y={636} gap={4}>
           <Icon name="drawing" icon="blueprint" size={56}>
             <PreviewGoodsClick data={{ type: 'drawing', num: 0 }} />
           </Icon>
           <Title name="held" label={view.HasLab} size={32} />
           <Title name="price" label={view.NeedLab} size={32} />
-        </Line>
+        </HStack>
         <CandyButton
           name="enhance"
           x={155}

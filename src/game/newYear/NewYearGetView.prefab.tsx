@@ -1,7 +1,7 @@
 /** The cards, and a fish that is pleased with itself. */
 import { prefab } from '#engine';
 import { CARDS_BUNDLES, CardsPage } from '#game/common/festival/CardsPage';
-import { Footing, Picture } from '#game/common/widgets';
+import { GroundShadow, Picture } from '#game/common/widgets';
 import { NewYearGetView } from './NewYearGetView';
 import { PRAYING } from './NewYearWishView';
 
@@ -9,7 +9,7 @@ export const bundles = CARDS_BUNDLES;
 
 export default prefab(() => (
   <CardsPage View={NewYearGetView} kind={PRAYING} paint="#7a3f9e" mark="wishStone">
-    <Footing r={96} />
+    <GroundShadow r={96} />
     <Picture path="images/festival/well-granted" x={-105} y={-257} w={210} h={265} />
   </CardsPage>
 ));

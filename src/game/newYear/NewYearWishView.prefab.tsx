@@ -8,7 +8,7 @@ import {
   Balances,
   BelowNotch,
   Blocker,
-  Footing,
+  GroundShadow,
   Note,
   Page,
   PageHead,
@@ -33,7 +33,7 @@ export default prefab(() => {
         <Scenery place="dusk" />
       </At>
       <Picture path="images/festival/lawn" x={45} y={716} w={660} h={270} />
-      <Footing x={375} y={766} r={190} />
+      <GroundShadow x={375} y={766} r={190} />
       <Picture sprite={parts.giver} x={150} y={218} w={450} h={567} />
       <Sparks
         places={[

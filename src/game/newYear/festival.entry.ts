@@ -1,6 +1,6 @@
 /** The button of whichever festival runs, on the home screen. */
 import { Label, Sprite } from '#engine';
-import { isSnowFestival, openFestival } from '#game/common/festival/ways';
+import { isSnowFestival, openFestival } from '#game/common/festival/openFestival';
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { breakCaption, iconPath } from '#game/common/widgets';

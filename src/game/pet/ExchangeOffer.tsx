@@ -1,8 +1,8 @@
 /** An egg of one grade, and the shells that it costs. */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
-import { fragmentsFor } from '#game/common/menu/petNews';
+import { fragmentsFor } from '#game/common/menu/petDots';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { type Click, Dark, Icon, Picture, type Placed, Tappable, Title } from '#game/common/widgets';
+import { type Click, DarkBar, Icon, Picture, type Placed, Tappable, Title } from '#game/common/widgets';
 import { gradeOfExchange, type PetExchangeRow } from '#game/data/tables';
 import { Grade, type GradeSign } from './PetSigns';
 
@@ -35,7 +35,7 @@ export function OfferTile({ offer, children, ...box }: Placed & { offer: Ref<Exc
       <Picture sprite={own.ground} {...TILE} />
       {children}
       <Grade sign={own.grade} x={48} y={40} size={36} />
-      <Dark x={14} y={156} w={164} h={46} alpha={0.86} />
+      <DarkBar x={14} y={156} w={164} h={46} alpha={0.86} />
       <Icon sprite={own.shells} x={42} y={176} size={50} />
       <Title name="num" label={own.num} x={118} y={179} size={27} max={106} drop={0} rich />
     </Tappable>

@@ -1,6 +1,6 @@
 /** The chest with its score, over six eggs. */
 import { Mask, partsOf, prefab, refs } from '#engine';
-import { Bar, Box, CandyButton, color, Dialog, Even, Icon, Page, Rays, Row, Text } from '#game/common/widgets';
+import { BalancedText, Bar, Box, CandyButton, color, Dialog, Icon, Page, Rays, Row, Text } from '#game/common/widgets';
 import { ExchangeOffer, OfferTile } from './ExchangeOffer';
 import { FadingTip } from './FadingTip';
 import { PetExchangeView } from './PetExchangeView';
@@ -20,7 +20,7 @@ export default prefab(() => {
             <Rays x={98} y={124} r={640} paint="#ffe58a" count={20} />
           </Box>
           <Icon sprite={view.chest} x={102} y={128} size={172} />
-          <Even label={view.expDiff} x={394} y={56} w={370} h={76} size={26} rich strong />
+          <BalancedText label={view.expDiff} x={394} y={56} w={370} h={76} size={26} rich strong />
           <Text text="CH_XT_35" x={284} y={122} size={25} max={84} anchor="end" paint={color.muted} strong />
           <Bar name="score" x={294} y={104} w={280} h={36} paint="yellow" bar={view.expPro} label={view.expLab} />
           <CandyButton

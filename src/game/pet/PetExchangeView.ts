@@ -2,7 +2,7 @@
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { fragmentsFor, isScoreBoxReady } from '#game/common/menu/petNews';
+import { fragmentsFor, isScoreBoxReady } from '#game/common/menu/petDots';
 import { type Candy, iconPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getPetInfoById } from '#game/data/lookups/pets';

@@ -9,12 +9,12 @@ import {
   Bottom,
   CandyButton,
   color,
-  Dark,
+  DarkBar,
   Flat,
   Halo,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   LowerPaper,
   Page,
   Paper,
@@ -79,12 +79,12 @@ export default prefab(() => {
           </Tappable>
         ))}
         <Bar x={47} y={1114} w={656} h={38} paint="yellow" bar={shrine.bar} />
-        <Dark ref={shrine.expNode} x={225} y={1178} w={300} h={64}>
-          <Line x={150} y={31} gap={10}>
+        <DarkBar ref={shrine.expNode} x={225} y={1178} w={300} h={64}>
+          <HStack x={150} y={31} gap={10}>
             <Icon ref={shrine.expIcon} icon="petExperience" size={54} />
             <Title label={shrine.expLab} size={34} max={190} />
-          </Line>
-        </Dark>
+          </HStack>
+        </DarkBar>
         <At ref={shrine.lvUpNode}>
           <Halo x={195} y={1178} w={360} h={110} />
           <CandyButton

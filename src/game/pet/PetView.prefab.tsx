@@ -13,8 +13,8 @@ import {
   Entry,
   Flat,
   Halo,
+  HStack,
   Icon,
-  Line,
   Page,
   Picture,
   Plate,
@@ -106,11 +106,11 @@ export default prefab(() => {
         <Flat y={1022} w={750} h={312} paint="#7d5cb8" radius={0} />
         <Picture path="images/pet/deck" x={-5} y={986} w={760} h={48} />
         <Plate x={375} y={1033} h={42} padding={12}>
-          <Line gap={6}>
+          <HStack gap={6}>
             <Icon icon="clock" size={36} />
             <Text name="eggTime" label={view.eggTime} size={25} paint={color.paper} strong />
             <At width={4} />
-          </Line>
+          </HStack>
         </Plate>
         <CandyButton
           name="hatch"

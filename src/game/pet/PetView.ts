@@ -1,7 +1,7 @@
 /** The pets' tab: the board, the shrine above it and the eggs below. */
 import type { Label, Node, Sprite } from '#engine';
 import { showDiamondShortage } from '#game/common/diamondShortage';
-import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petNews';
+import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petDots';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';

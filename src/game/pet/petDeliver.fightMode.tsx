@@ -10,7 +10,7 @@ import { ENEMY } from '#game/data/recordShapes';
 import type { Rewards } from '#game/data/records';
 import { optional, rewards } from '#game/data/shapes';
 import type { FightModeMaker } from '#game/fight/FightMode';
-import { checkOf, END_FIELDS, type EndPoint, endReport, localReport } from '#game/fight/requests/endReport';
+import { checkOf, END_FIELDS, endReport, type FightEnd, localReport } from '#game/fight/requests/endReport';
 import { mainTroop } from '#game/fight/requests/mainTroop';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -32,7 +32,7 @@ const DELIVERY_END = {
   announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
   // The pet that waits may be the next one.
   isOpen: () => (isPetWaiting() ? undefined : false),
-} satisfies EndPoint;
+} satisfies FightEnd;
 
 export const fightMode: FightModeMaker = (screen) => {
   const troop = mainTroop();

@@ -11,7 +11,7 @@ import { type QQHost, QQServices } from './miniGame/QQServices';
 import { keepEarlyAnswers, type NativeHost } from './native/host';
 import { PublisherPlatform } from './native/PublisherPlatform';
 import { TaiwanPlatform } from './native/TaiwanPlatform';
-import { appSays, silentApp } from './standIn/silentApp';
+import { callFromApp, fakeApp } from './standIn/fakeApp';
 
 const flags = { ...Global };
 let stage: Stage;
@@ -22,13 +22,13 @@ beforeEach(() => {
 afterEach(() => Object.assign(Global, flags));
 
 const nativeHost = (os: NativeHost['os'], answers: Record<string, string> = {}) =>
-  silentApp(
+  fakeApp(
     os,
     vi.fn((_className: string, method: string) => answers[method]),
   );
 
 const hostSays = (callback: string, ...values: string[]) => {
-  appSays(callback, ...values);
+  callFromApp(callback, ...values);
   stage.run(0.5);
 };
 

@@ -8,7 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { holdingInput } from './requests';
+import { blockingLock } from './requests';
 
 export class PvpFightTipView extends ClosableView {
   TextBuy!: Label;
@@ -27,7 +27,7 @@ export class PvpFightTipView extends ClosableView {
 
   onClickBtnBuy() {
     playClickSound();
-    holdingInput().postReq(ServerMsg.pinnacle_buy_cnt, '', (answer) => {
+    blockingLock().postReq(ServerMsg.pinnacle_buy_cnt, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.PVP_UPDATE_FIGHT_CNT);
       if (this.isOpen) this.close();

@@ -14,9 +14,9 @@ import {
   PageHead,
   Top,
 } from '#game/common/widgets';
-import { Air, CloudCeiling, Curtain } from './ladder/Air';
 import { Chest } from './ladder/CoinChest';
 import { IslandCell } from './ladder/PvpMainIslandItem';
+import { CloudCeiling, Curtain, Sky } from './ladder/Sky';
 import { PvpMainView } from './PvpMainView';
 
 const DECK = 1056;
@@ -41,7 +41,7 @@ export default prefab(() => {
   return (
     <Page name="PvpMainView">
       <PvpMainView parts={view} Redpoint={Redpoint} />
-      <Air />
+      <Sky />
       <List
         name="islands"
         list={view.IslandList}

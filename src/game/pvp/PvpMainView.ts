@@ -17,10 +17,10 @@ import { type DataOf, ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { CEILING_HEIGHT, type CloudCurtain } from './ladder/Air';
 import type { CoinChest } from './ladder/CoinChest';
 import { type Island, PvpMainIslandItem } from './ladder/PvpMainIslandItem';
-import { fetchOpponents, holdingInput, refetchMain } from './requests';
+import { CEILING_HEIGHT, type CloudCurtain } from './ladder/Sky';
+import { blockingLock, fetchOpponents, refetchMain } from './requests';
 import { DEFENCE, MATCH_LIST, RANKS, STAGE_REWARDS } from './shapes';
 import { stageOf } from './stages';
 import { troopsOf } from './teams';
@@ -83,7 +83,7 @@ export class PvpMainView extends ClosableView {
       Data.PvpDefensePetTroop = defendPet ?? {};
       UIView._ins.showView(ViewType.PvpTroopTipView, LayerType.uiLayer);
     });
-    holdingInput().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
+    blockingLock().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
   }
 
   onClickBtnBox() {
@@ -107,18 +107,18 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnRank() {
     playClickSound();
-    holdingInput().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
+    blockingLock().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
   }
 
   onClickBtnRecord() {
     playClickSound();
-    holdingInput().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
+    blockingLock().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
   }
 
   onClickBtnReward() {
     playClickSound();
     const open = expecting(STAGE_REWARDS, opening(ViewType.PvpRewardView));
-    holdingInput().getReq(ServerMsg.pinnacle_rank_reward, '', open);
+    blockingLock().getReq(ServerMsg.pinnacle_rank_reward, '', open);
   }
 
   onClickBtnHelp() {

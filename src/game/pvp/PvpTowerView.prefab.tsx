@@ -20,8 +20,8 @@ import {
   Title,
   Top,
 } from '#game/common/widgets';
-import { Air, Curtain } from './ladder/Air';
 import { FloorCell } from './ladder/PvpTowerItme';
+import { Curtain, Sky } from './ladder/Sky';
 import { PvpTowerView } from './PvpTowerView';
 
 const LIST_TOP = 192;
@@ -31,7 +31,7 @@ export default prefab(() => {
   return (
     <Page name="PvpTowerView">
       <PvpTowerView parts={view} />
-      <Air />
+      <Sky />
       <List
         name="floors"
         list={view.BaseList}

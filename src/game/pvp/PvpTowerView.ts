@@ -12,9 +12,9 @@ import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import type { RequestLock } from '#game/network/RequestLock';
-import type { CloudCurtain } from './ladder/Air';
 import { FLOOR_HEIGHT, type Floor } from './ladder/PvpTowerItme';
-import { fetchOpponents, holdingInput, refetchMain } from './requests';
+import type { CloudCurtain } from './ladder/Sky';
+import { blockingLock, fetchOpponents, refetchMain } from './requests';
 import { getGradeName } from './stages';
 
 export interface TowerData {
@@ -62,7 +62,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     this.follow(['fightCnt'], this.updateFoot);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
     // A refresh whose answer was lost has changed whom the rows stand for.
-    this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh(holdingInput(true)));
+    this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh(blockingLock(true)));
   }
 
   onClose() {

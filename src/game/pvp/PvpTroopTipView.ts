@@ -7,7 +7,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { holdingInput, saveDefence } from './requests';
+import { blockingLock, saveDefence } from './requests';
 import type { TeamSlots } from './TeamCards';
 import { defenceTeams } from './teams';
 
@@ -69,7 +69,7 @@ export class PvpTroopTipView extends ClosableView {
     playClickSound();
     this.show('normal');
     const { troops, petIds } = defenceTeams();
-    saveDefence(holdingInput(), troops, petIds);
+    saveDefence(blockingLock(), troops, petIds);
   }
 
   onClickCancel() {

@@ -11,7 +11,7 @@ import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import tile from './pvp.tile';
-import { holdingInput } from './requests';
+import { blockingLock } from './requests';
 
 async function enter(setUp?: (player: Player) => void, begin = logIn) {
   const game = await begin({ preset: 'day3', setUp, stage: { fps: 15 } });
@@ -30,7 +30,7 @@ async function enter(setUp?: (player: Player) => void, begin = logIn) {
     await stage.until(() => stage.shows('FightView/order') && !stage.shows('startBanner'), 400);
   }
   const sent = (path: string) => new URLSearchParams(game.line.sent.findLast((one) => one.path === path)?.body);
-  tile.open(holdingInput());
+  tile.open(blockingLock());
   return { game, stage, tap, sent, challenge };
 }
 

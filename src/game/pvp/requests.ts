@@ -15,29 +15,29 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http, type Manner } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { TowerData } from './PvpTowerView';
 import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
 /** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
-export const holdingInput = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
+export const blockingLock = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
 
-export function refetchMain(manner?: Manner) {
+export function refetchMain(options?: RequestOptions) {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
     Data.PvpMainData = answer;
     updateData(answer);
     EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
   });
-  Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown, undefined, manner);
+  Http._ins.postReq(ServerMsg.pinnacle_show, '', onShown, undefined, options);
 }
 
 /**
  * A row is fought by its index in the server's newest list, so the input is held until that list is shown. A refresh,
  * which passes `onMatched`, shows it even if the player's own entry cannot be fetched: the old rows no longer hold.
  */
-export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = holdingInput()) {
+export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = blockingLock()) {
   const onMatches = expecting(MATCHES, (answer) => {
     const main = Data.PvpMainData;
     for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];
@@ -72,7 +72,7 @@ export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id
   if (isOwnId(uid)) return;
   playClickSound();
   const open = expecting(PROFILE, (card) => UIView._ins.showView(ViewType.PvpPlayerInfoView, LayerType.uiLayer, card));
-  holdingInput().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
+  blockingLock().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
 }
 
 /** `pets` are plain ids. */

@@ -12,9 +12,9 @@ import {
   optional,
   pairOf,
   recordWith,
+  refine,
   rewards,
   spare,
-  such,
   text,
   textOrNumber,
 } from '#game/data/shapes';
@@ -47,7 +47,7 @@ export const CHALLENGE: Fields<records.PinnacleChallenge> = {
   troop: spare(mapOf(optional(troop))),
   pvpPets: spare(mapOf(amount)),
   enemyPlayer: ENEMY.enemyPlayer,
-  enemyTeam: such(listOf(side), ({ length }) => length === 3),
+  enemyTeam: refine(listOf(side), ({ length }) => length === 3),
 };
 
 const team = recordWith<records.ShownTeam>({

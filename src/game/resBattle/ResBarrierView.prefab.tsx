@@ -13,7 +13,7 @@ import {
   Cells,
   CloseButton,
   color,
-  Dark,
+  DarkBar,
   Figure,
   Heading,
   Icon,
@@ -51,7 +51,7 @@ export default prefab(() => {
             <Scenery ref={view.scenery} />
           </At>
         </At>
-        <Figure skeleton={view.keeper} x={375} y={STAND.y} scale={1.35} footing={150} flip />
+        <Figure skeleton={view.keeper} x={375} y={STAND.y} scale={1.35} shadow={150} flip />
         <RoundButton name="preview" mark="search" x={642} y={330} size={84} click={[ResBarrierView, 'onClickTip']} />
         <LowerPaper y={740} />
         <Ribbon name="difficulty" x={115} y={690} w={520} h={92} paint="yellow" label={view.barrierNum} />
@@ -97,7 +97,7 @@ export default prefab(() => {
         />
         <At>
           <At name="lock" ref={view.lockNode}>
-            <Dark x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
+            <DarkBar x={75} y={1144} w={600} h={70} radius={35} alpha={0.85}>
               <Icon icon="lock" x={41} y={32} size={58} />
               <Text
                 label={view.lockTip}
@@ -109,7 +109,7 @@ export default prefab(() => {
                 max={470}
                 strong
               />
-            </Dark>
+            </DarkBar>
           </At>
         </At>
       </Bottom>

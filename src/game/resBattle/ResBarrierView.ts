@@ -30,7 +30,7 @@ import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isAuditHide } from '#game/platform/Platform';
-import { LOOKS } from './looks';
+import { TRIAL_LOOKS } from './looks';
 import type { TryPrice } from './TryPrice';
 import {
   freeTriesLeft,
@@ -76,7 +76,7 @@ export class ResBarrierView extends ClosableView<Trial> {
   private readonly request = new RequestLock();
 
   onOpen() {
-    const { title, place, ground } = LOOKS[this.data];
+    const { title, place, ground } = TRIAL_LOOKS[this.data];
     i18nUtil.t(this.title, title);
     this.scenery.place = place;
     this.scenery.node.y = (ground - 667) * STAND.zoom;

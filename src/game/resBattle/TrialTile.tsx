@@ -24,7 +24,7 @@ import type { Trial } from '#game/data/tables/trials';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { numToweekHan } from '#game/i18n/timeFormat';
-import { LOOKS } from './looks';
+import { TRIAL_LOOKS } from './looks';
 import { type TryPrice, TryPricePart } from './TryPrice';
 import { freeTriesLeft, getActiveIsUnlock, getActiveSwitchConfig, getCurBarrierCfg, isAvailable } from './trials';
 
@@ -87,10 +87,10 @@ export function TrialTilePart({
         </Box>
         <Flat {...WINDOW} radius={34} line={4} />
         <Flat {...TILE} radius={38} line={6} />
-        <Figure skeleton={own.keeper} x={566} y={162} scale={0.5} footing={62} flip />
+        <Figure skeleton={own.keeper} x={566} y={162} scale={0.5} shadow={62} flip />
         <Goods item={own.rwd} x={28} y={82} size={96} preview={false} />
       </At>
-      <Title text={LOOKS[trial].title} x={28} y={50} size={42} max={360} anchor="start" />
+      <Title text={TRIAL_LOOKS[trial].title} x={28} y={50} size={42} max={360} anchor="start" />
       <At name="lock" ref={own.lock}>
         <Icon icon="lock" x={566} y={94} size={92} />
         <Plate x={20} y={210} h={46} padding={20} anchor="start">

@@ -1,6 +1,6 @@
 /** What the next try of a trial costs: nothing, or keys. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
-import { At, Line, type Placed, PriceTag, Text } from '#game/common/widgets';
+import { At, HStack, type Placed, PriceTag, Text } from '#game/common/widgets';
 import type { Trial } from '#game/data/tables/trials';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { freeTriesLeft, getActiveSwitchConfig } from './trials';
@@ -31,10 +31,10 @@ export function TryPricePart({ price, anchor = 'middle', paints, ...at }: TryPri
     <At name="price" {...at}>
       <TryPrice ref={price} parts={own} />
       <Text name="free" label={own.freeLab} size={27} paint={paints.free} anchor={anchor} max={250} strong />
-      <Line name="cost" ref={own.costNode} gap={4} anchor={anchor}>
+      <HStack name="cost" ref={own.costNode} gap={4} anchor={anchor}>
         <Text text="HD_SJ10" size={27} paint={paints.cost} max={150} strong />
         <PriceTag mark="secretKey" label={own.costLab} h={40} />
-      </Line>
+      </HStack>
     </At>
   );
 }

@@ -10,7 +10,7 @@ interface TrialLook {
   ground: number;
 }
 
-export const LOOKS: Record<Trial, TrialLook> = {
+export const TRIAL_LOOKS: Record<Trial, TrialLook> = {
   [Trial.Gold]: { title: 'HD_MJ1', paint: '#b5701c', place: 'castle', ground: 800 },
   [Trial.Exp]: { title: 'HD_MJ2', paint: '#1f8177', place: 'library', ground: 960 },
   [Trial.Iron]: { title: 'HD_MJ3', paint: '#4a5f92', place: 'workshop', ground: 1090 },

@@ -16,7 +16,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { LOOKS } from './looks';
+import { TRIAL_LOOKS } from './looks';
 import TRIAL_END from './trial.end';
 import { getBarrierCfg } from './trials';
 
@@ -36,7 +36,7 @@ export const fightMode: FightModeMaker<{ act: Trial; curNum: number; map: number
           ref={plaque}
           text="COMMON_NULL"
           values={{ 1: () => `${i18n.t('HD_MJ6')}${curNum}` }}
-          paint={LOOKS[act].paint}
+          paint={TRIAL_LOOKS[act].paint}
         />
       </Top>
     ),

@@ -1,7 +1,7 @@
 /** The report of a trial's fight. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { highestWon } from './trials';
 
@@ -14,4 +14,4 @@ export default {
   },
 
   isOpen: (form) => highestWon(Number(form.get('act'))) < Number(form.get('id')),
-} satisfies EndPoint;
+} satisfies FightEnd;

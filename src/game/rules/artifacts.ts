@@ -23,7 +23,7 @@ export function expBetween(steps: Steps, from: number, to: number): number {
 }
 
 /** Where `added` experience leads. At the top level the rest is a surplus, which costs no gold. */
-export function fed(steps: Steps, now: Grown, added: number, { artifactGoldConsumePro }: ConstTable) {
+export function afterFeeding(steps: Steps, now: Grown, added: number, { artifactGoldConsumePro }: ConstTable) {
   let [level, rest] = [now.level, now.exp + added];
   while (level < topLevel(steps) && rest >= steps[level + 1].costExp) rest -= steps[++level].costExp;
   const isTop = level === topLevel(steps);

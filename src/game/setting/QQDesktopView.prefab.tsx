@@ -1,7 +1,7 @@
 /** A picture of a phone with the game's shortcut, and the reward for adding one. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
-import { CandyButton, Cells, color, Dialog, Even, Page, Picture, Text, Well } from '#game/common/widgets';
+import { BalancedText, CandyButton, Cells, color, Dialog, Page, Picture, Text, Well } from '#game/common/widgets';
 import { QQDesktopView } from './QQDesktopView';
 
 export const bundles = ['setting-presents'];
@@ -12,7 +12,7 @@ export default prefab(() => {
     <Page name="QQDesktopView">
       <Dialog title="DESKTOP_ADD" h={852} close={[QQDesktopView, 'onClickClose']}>
         <Picture path="images/setting/phone" x={36} y={70} w={548} h={270} />
-        <Even text="DESKTOP_WHY" x={310} y={390} w={548} h={90} />
+        <BalancedText text="DESKTOP_WHY" x={310} y={390} w={548} h={90} />
         <Well x={40} y={446} w={540} h={164}>
           <Cells cells={view.RewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
         </Well>

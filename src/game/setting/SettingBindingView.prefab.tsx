@@ -1,6 +1,6 @@
 /** The store's account, and what connecting it is good for. */
 import { partsOf, prefab } from '#engine';
-import { color, Dialog, Even, Page } from '#game/common/widgets';
+import { BalancedText, color, Dialog, Page } from '#game/common/widgets';
 import { StoreRow } from './account/WayRow';
 import { SettingBindingView } from './SettingBindingView';
 
@@ -19,7 +19,7 @@ export default prefab(() => {
           done="SET_LAG_4"
           click={[SettingBindingView, 'onClickBinding']}
         />
-        <Even text="SET_LAG_2" x={310} y={252} w={520} h={90} size={25} paint={color.muted} />
+        <BalancedText text="SET_LAG_2" x={310} y={252} w={520} h={90} size={25} paint={color.muted} />
       </Dialog>
       <SettingBindingView parts={view} />
     </Page>

@@ -1,6 +1,6 @@
 /** The contact card; somebody looks over its edge. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Dialog, Even, Figure, Page, Row, rowPaint, Text } from '#game/common/widgets';
+import { BalancedText, CandyButton, Dialog, Figure, Page, Row, rowPaint, Text } from '#game/common/widgets';
 import { SettingCopyView } from './SettingCopyView';
 
 const PEEK = { x: 300, y: 62, scale: 0.79, active: false };
@@ -15,7 +15,7 @@ export default prefab(() => {
   return (
     <Page name="SettingCopyView">
       <Dialog titleLabel={view.title} w={600} h={420} y={480} peek={peek} close={[SettingCopyView, 'onClickClose']}>
-        <Even name="message" label={view.message} x={300} y={116} w={490} h={104} size={29} />
+        <BalancedText name="message" label={view.message} x={300} y={116} w={490} h={104} size={29} />
         <Row ref={view.addressRow} x={60} y={176} w={480} h={76} paint={rowPaint.now}>
           <Text name="address" label={view.address} x={240} y={36} size={28} anchor="middle" max={450} strong />
         </Row>

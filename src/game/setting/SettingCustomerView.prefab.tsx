@@ -1,6 +1,6 @@
 /** An invitation to write to the customer service. An unseen button of the host lies over the one shown here. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Dialog, Even, Figure, Page } from '#game/common/widgets';
+import { BalancedText, CandyButton, Dialog, Figure, Page } from '#game/common/widgets';
 import { SettingCustomerView } from './SettingCustomerView';
 
 export default prefab(() => {
@@ -15,7 +15,7 @@ export default prefab(() => {
         peek={<Figure who="bubbles" x={300} y={62} scale={0.79} />}
         close={[SettingCustomerView, 'onClickClose']}
       >
-        <Even text="SERVICE_INVITATION" x={300} y={148} w={490} h={130} size={31} />
+        <BalancedText text="SERVICE_INVITATION" x={300} y={148} w={490} h={130} size={31} />
         <CandyButton
           name="sureBtn"
           ref={view.sureBtn}

@@ -1,6 +1,6 @@
 /** A locked head, large. A tap anywhere closes it. */
 import { partsOf, prefab } from '#engine';
-import { Dialog, Even, Icon, Page, Title } from '#game/common/widgets';
+import { BalancedText, Dialog, Icon, Page, Title } from '#game/common/widgets';
 import { Face } from './heads/SettingHeadItem';
 import { SettingHeroView } from './SettingHeroView';
 
@@ -12,7 +12,7 @@ export default prefab(() => {
         <Face face={view.face} x={165} y={44} size={170} />
         <Icon icon="lock" x={311} y={184} size={70} />
         <Title name="heroName" label={view.nameLab} x={250} y={262} size={38} max={420} />
-        <Even text="SETTING_UNLOCK_CONDITION" x={250} y={344} w={400} h={100} size={28} />
+        <BalancedText text="SETTING_UNLOCK_CONDITION" x={250} y={344} w={400} h={100} size={28} />
       </Dialog>
       <SettingHeroView parts={view} />
     </Page>

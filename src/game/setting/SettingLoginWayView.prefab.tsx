@@ -1,6 +1,6 @@
 /** The store's account above, the guest below. */
 import { partsOf, prefab } from '#engine';
-import { color, Dialog, Even, iconPath, Page } from '#game/common/widgets';
+import { BalancedText, color, Dialog, iconPath, Page } from '#game/common/widgets';
 import { StoreRow, WayRow } from './account/WayRow';
 import { SettingLoginWayView } from './SettingLoginWayView';
 
@@ -29,7 +29,7 @@ export default prefab(() => {
           done="ACCOUNT_6"
           click={[SettingLoginWayView, 'onClickLogin2']}
         />
-        <Even text="ACCOUNT_3" x={310} y={376} w={520} h={90} size={25} paint={color.muted} />
+        <BalancedText text="ACCOUNT_3" x={310} y={376} w={520} h={90} size={25} paint={color.muted} />
       </Dialog>
       <SettingLoginWayView parts={view} />
     </Page>

@@ -1,7 +1,7 @@
 /** The official account's picture, the steps, and the present. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
-import { CandyButton, Cells, Dialog, Even, Heading, Icon, Page, Paragraph, Well } from '#game/common/widgets';
+import { BalancedText, CandyButton, Cells, Dialog, Heading, Icon, Page, Paragraph, Well } from '#game/common/widgets';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { SettingMoreView } from './SettingMoreView';
@@ -14,7 +14,7 @@ export default prefab(() => {
   return (
     <Page name="SettingMoreView">
       <Dialog title="HERO_BUFF_145" h={950} close={[SettingMoreView, 'onClickClose']}>
-        <Even text="HERO_BUFF_146" values={account} x={310} y={100} w={540} h={70} size={29} strong />
+        <BalancedText text="HERO_BUFF_146" values={account} x={310} y={100} w={540} h={70} size={29} strong />
         <Icon path={setting('OFFICIAL_ACCOUNT_CODE', 'images/setting/officialAccount')} x={310} y={256} size={230} />
         <Heading text="HERO_BUFF_147" x={310} y={412} w={540} />
         <Paragraph text="HERO_BUFF_148" values={account} x={50} y={464} w={520} h={72} size={25} />

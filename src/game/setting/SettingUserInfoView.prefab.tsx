@@ -1,6 +1,6 @@
 /** A line for each kind of personal data, also for those that the game doesn't have. */
 import { partsOf, prefab } from '#engine';
-import { At, color, Dialog, Even, Flat, Page, Text, Well, type Words } from '#game/common/widgets';
+import { At, BalancedText, color, Dialog, Flat, Page, Text, Well, type Words } from '#game/common/widgets';
 import { SettingUserInfoView } from './SettingUserInfoView';
 
 const STEP = 62;
@@ -31,7 +31,7 @@ export default prefab(() => {
             </At>
           ))}
         </Well>
-        <Even text="USERINFO_HINT" x={325} y={h + 122} w={560} h={76} size={24} paint={color.muted} />
+        <BalancedText text="USERINFO_HINT" x={325} y={h + 122} w={560} h={76} size={24} paint={color.muted} />
       </Dialog>
       <SettingUserInfoView parts={view} />
     </Page>

@@ -10,8 +10,8 @@ import {
   Dialog,
   Frame,
   Heading,
+  HStack,
   Icon,
-  Line,
   Page,
   RoundButton,
   Tappable,
@@ -52,7 +52,7 @@ export default prefab(() => {
           <RoundHead sprite={view.headSpr} x={74} y={74} size={148} />
           {canChange && <RoundButton mark="pencil" x={100} y={92} size={58} />}
         </Tappable>
-        <Line x={212} y={110} gap={20} anchor="start">
+        <HStack x={212} y={110} gap={20} anchor="start">
           <Title name="name" label={view.nameLab} size={42} max={canChange ? 274 : 420} />
           {canChange && (
             <CandyButton
@@ -64,13 +64,13 @@ export default prefab(() => {
               click={[SettingView, 'onClickChangeName']}
             />
           )}
-        </Line>
+        </HStack>
         <Text name="id" label={view.IdLab} x={212} y={158} size={25} paint={color.muted} />
-        <Line x={210} y={200} gap={8} anchor="start">
+        <HStack x={210} y={200} gap={8} anchor="start">
           <Icon icon="fists" size={48} />
           <Title name="power" label={view.powerLab} size={32} paint={color.gold} />
           <Text text="MINING_TIPS21" size={24} max={190} paint={color.muted} strong />
-        </Line>
+        </HStack>
 
         <Heading text="HERO_BUFF_137" x={WIDTH / 2} y={262} w={INNER.w} />
         <Cells cells={view.teamList} item={<Card />} x={WIDTH / 2} y={304 + CARD / 2} gap={15} />

@@ -7,7 +7,7 @@ import {
   Box,
   Burst,
   Confetti,
-  Dark,
+  DarkBar,
   Disc,
   Flat,
   Icon,
@@ -77,7 +77,7 @@ export default prefab(() => {
         <Flat x={-18} y={-18} w={356} h={356} radius={72} line={14} ink="#fffbe0" />
         <FramedWish face={view.picture} size={320} />
         <Icon ref={mythic[1]} icon="crown" x={160} y={-14} size={116} active={false} />
-        <Dark x={-140} y={402} w={600} h={92} alpha={0.85} />
+        <DarkBar x={-140} y={402} w={600} h={92} alpha={0.85} />
         <Title name="name" label={view.nameLab} x={160} y={448} size={44} max={540} />
       </Box>
       <Title

@@ -1,6 +1,6 @@
 /** A list of goods and their chances. */
 import { partsOf, prefab } from '#engine';
-import { Dialog, Even, Frame, Icon, List, Page, Row, Text, Well } from '#game/common/widgets';
+import { BalancedText, Dialog, Frame, Icon, List, Page, Row, Text, Well } from '#game/common/widgets';
 import { ShopArtifactRateItem, ShopArtifactRateView } from './ShopArtifactRateView';
 
 function Rate() {
@@ -11,7 +11,7 @@ function Rate() {
       <Frame x={12} y={9} size={82} sprite={item.bgNode}>
         <Icon sprite={item.sprNode} x={62} y={62} size={88} />
       </Frame>
-      <Even label={item.descLab} x={112} y={50} w={270} h={84} size={26} anchor="start" />
+      <BalancedText label={item.descLab} x={112} y={50} w={270} h={84} size={26} anchor="start" />
       <Text name="weight" label={item.weightLab} x={506} y={50} size={29} anchor="end" strong />
     </Row>
   );

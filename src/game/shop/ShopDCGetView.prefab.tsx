@@ -1,6 +1,6 @@
 /** A full box in rays of its colour. */
 import { Node, partsOf, prefab, refs } from '#engine';
-import { At, Blocker, Bob, Box, CandyButton, color, Icon, Line, Page, Sparks, Title } from '#game/common/widgets';
+import { At, Blocker, Bob, Box, CandyButton, color, HStack, Icon, Page, Sparks, Title } from '#game/common/widgets';
 import { Congratulations } from './Congratulations';
 import { ShopDCGetView } from './ShopDCGetView';
 
@@ -42,10 +42,10 @@ export default prefab(() => {
             [656, 780, 24],
           ]}
         />
-        <Line x={375} y={948} gap={16}>
+        <HStack x={375} y={948} gap={16}>
           <Icon sprite={view.rwdNode2} size={116} />
           <Title name="amount" label={view.rwdLab} size={72} paint={color.gold} max={520} />
-        </Line>
+        </HStack>
       </Box>
       <CandyButton
         name="confirm"

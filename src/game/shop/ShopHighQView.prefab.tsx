@@ -6,8 +6,8 @@ import {
   CandyButton,
   color,
   GainButton,
+  HStack,
   Icon,
-  Line,
   LowerPaper,
   Page,
   Picture,
@@ -62,7 +62,7 @@ export default prefab(() => {
         <Fact x={495} label={view.sOrLLab2}>
           <Tag label={view.sOrLLab} paint={color.plum} max={150} />
         </Fact>
-        <Line x={375} y={1228} gap={24}>
+        <HStack x={375} y={1228} gap={24}>
           <GainButton
             name="share"
             ref={view.shareNode}
@@ -81,7 +81,7 @@ export default prefab(() => {
             click={[ShopHighQView, 'onClickClose']}
             main
           />
-        </Line>
+        </HStack>
       </At>
     </Page>
   );

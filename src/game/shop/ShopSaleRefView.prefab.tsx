@@ -1,7 +1,7 @@
 /** A question, the restocks left, and a button with or without its video. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
-import { CandyButton, color, Dialog, Even, Figure, Icon, Page, Text } from '#game/common/widgets';
+import { BalancedText, CandyButton, color, Dialog, Figure, Icon, Page, Text } from '#game/common/widgets';
 import { ShopSaleRefView } from './ShopSaleRefView';
 
 export default prefab(() => {
@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[ShopSaleRefView, 'onClickClose']}
         peek={<Figure who="pepper" x={310} y={40} scale={0.86} />}
       >
-        <Even text="SHOP_RESTOCK_ASK" x={310} y={110} w={540} h={76} size={30} strong />
+        <BalancedText text="SHOP_RESTOCK_ASK" x={310} y={110} w={540} h={76} size={30} strong />
         <Text name="left" label={view.cntLab} x={310} y={174} anchor="middle" paint={color.muted} rich strong />
         <CandyButton {...button} ref={view.norNode} text="QUICK_REFRESH" mark="camera" />
         <CandyButton {...button} ref={view.vipNode} text="VIP_PRIVILEGE">

@@ -4,10 +4,10 @@ import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import {
   At,
+  BalancedText,
   Box,
   color,
   Disc,
-  Even,
   Flat,
   Icon,
   light,
@@ -78,7 +78,7 @@ export function DaySlot({ item, isLarge, ...at }: Placed & { item: Ref<SignDayIt
         <Disc r={size * 0.6} paint={color.yellow} />
       </At>
       <Goods item={parts.goods} x={x - size / 2} y={y - size / 2} size={size} />
-      <Even
+      <BalancedText
         name="name"
         label={parts.goodsName}
         {...(isLarge ? { x: 522, y, size: 26, h: 110 } : { x, y: 188, size: 22, h: 52 })}

@@ -3,13 +3,13 @@ import { Mask, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {
   At,
+  BalancedText,
   Box,
   CandyButton,
   CloseButton,
   color,
-  Dark,
+  DarkBar,
   Dialog,
-  Even,
   Figure,
   Flat,
   Page,
@@ -68,9 +68,9 @@ export default prefab(() => {
             main
           />
         </At>
-        <Dark name="signed" ref={view.gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={1}>
-          <Even text="SIGN_SIGNED" x={260} y={49} w={470} h={84} size={28} paint={color.paper} strong />
-        </Dark>
+        <DarkBar name="signed" ref={view.gotNode} x={83} y={1018} w={520} h={100} radius={34} alpha={1}>
+          <BalancedText text="SIGN_SIGNED" x={260} y={49} w={470} h={84} size={28} paint={color.paper} strong />
+        </DarkBar>
         <CloseButton ref={view.btnClose} x={630} y={-24} click={[SignView, 'onClickClose']} />
       </Dialog>
     </Page>

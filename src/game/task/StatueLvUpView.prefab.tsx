@@ -3,7 +3,7 @@ import { Label, partsOf, prefab, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { ChangeRow } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';
-import { Cells, color, Figure, Heading, Icon, Line, Page, Paper, Title } from '#game/common/widgets';
+import { Cells, color, Figure, Heading, HStack, Icon, Page, Paper, Title } from '#game/common/widgets';
 import { StatueLvUpView } from './StatueLvUpView';
 import { BONUSES } from './statue/bonuses';
 
@@ -17,12 +17,12 @@ export default prefab(() => {
       <StatueLvUpView parts={view} {...{ values, admirers }} />
       <Triumph paint="#3a6fc4" text="STATUE_UP_TITLE" closeHint={view.closeHint} hintY={1266}>
         <Icon path="images/task/monument" x={375} y={410} size={320} />
-        <Figure skeleton={admirers[0]} x={118} y={574} scale={0.7} footing={56} />
-        <Figure skeleton={admirers[1]} x={632} y={574} scale={0.7} footing={56} flip />
-        <Line x={375} y={628} gap={20}>
+        <Figure skeleton={admirers[0]} x={118} y={574} scale={0.7} shadow={56} />
+        <Figure skeleton={admirers[1]} x={632} y={574} scale={0.7} shadow={56} flip />
+        <HStack x={375} y={628} gap={20}>
           <Title text="STATUE_LV" size={38} paint="#dbe9ff" />
           <Title name="level" label={view.level} size={56} paint={color.yellow} />
-        </Line>
+        </HStack>
         <Paper x={35} y={690} w={680} h={516} />
         {BONUSES.map((bonus, row) => (
           <ChangeRow

@@ -11,7 +11,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { tabNews } from './news';
+import { tabDots } from './dots';
 import { flyIcons } from './quests/flyIcons';
 import type { PassPanel } from './quests/PassPanel';
 import { PERIODS } from './quests/periods';
@@ -109,8 +109,8 @@ export class TaskView extends ClosableView<TaskData> {
   }
 
   private updateRed() {
-    tabNews().forEach((hasNews, tab) => {
-      this.dots[tab].active = hasNews;
+    tabDots().forEach((hasDot, tab) => {
+      this.dots[tab].active = hasDot;
     });
     this.pass.showDot();
   }

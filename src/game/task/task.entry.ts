@@ -3,7 +3,7 @@ import type { HomeEntry } from '#game/common/homeEntry';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { hasPassNews, tabNews } from './news';
+import { hasPassDot, tabDots } from './dots';
 
 export default {
   name: 'btnTask',
@@ -11,6 +11,6 @@ export default {
   icon: 'tasks',
   caption: { text: 'COMMON_TASK' },
   isGuarded: true,
-  hasDot: () => hasPassNews() || tabNews().includes(true),
+  hasDot: () => hasPassDot() || tabDots().includes(true),
   open: () => UIView._ins.showView(ViewType.TaskView, LayerType.uiLayer, { index: 1 }),
 } satisfies HomeEntry;

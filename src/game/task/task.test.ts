@@ -9,8 +9,8 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
-import { reached } from '#server/features/tasks/achievements';
-import { did } from '#server/player/deeds';
+import { achievementProgress } from '#server/features/tasks/achievements';
+import { addDeed } from '#server/player/deeds';
 import { watchDeeds } from '#tests/checks/deeds';
 import { textsUnder } from '#tests/checks/promises';
 import { atSection } from '#tests/headless/campaign';
@@ -25,7 +25,7 @@ import type { TaskView } from './TaskView';
 
 async function book(options?: Parameters<typeof logIn>[0]) {
   const game = await logIn(options);
-  game.server.edit('tester', (player) => did(player, 'fight', 5));
+  game.server.edit('tester', (player) => addDeed(player, 'fight', 5));
   await game.stage.open(ViewType.TaskView);
   await game.settle();
   await game.stage.play(1);
@@ -79,7 +79,7 @@ test('two quick taps on reached achievements are one claim, which pays what both
   const { stage, server, line, settle } = game;
   server.edit('tester', (player) => {
     for (const plan of ACHIEVEMENTS) {
-      const passed = plan.goals.filter((goal) => goal <= reached(player, plan)).length;
+      const passed = plan.goals.filter((goal) => goal <= achievementProgress(player, plan)).length;
       player.statue.claimed[plan.key] = ['stage', 'level'].includes(plan.key) ? passed - 1 : passed;
     }
   });

@@ -2,7 +2,7 @@
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { At, type Click, color, Icon, Line, Pill, Plate, Text } from '#game/common/widgets';
+import { At, type Click, color, HStack, Icon, Pill, Plate, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { TOWER_ENERGY_FIELDS } from '#game/data/towerShapes';
@@ -61,11 +61,11 @@ export function EnergyMeterPart({ meter, more }: { meter: Ref<EnergyMeter>; more
       <EnergyMeter ref={meter} parts={own} />
       <Pill name="energy" mark="stamina" label={own.energyLab} x={24} y={148} click={more} plus />
       <Plate x={214} y={176} h={44} padding={4} anchor="start">
-        <Line gap={6}>
+        <HStack gap={6}>
           <Icon icon="clock" size={40} />
           <Text name="energyTime" label={own.energyTimeLab} size={25} paint={color.paper} strong />
           <At width={10} />
-        </Line>
+        </HStack>
       </Plate>
     </At>
   );

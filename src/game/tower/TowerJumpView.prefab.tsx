@@ -1,6 +1,18 @@
 /** A magic gate that leads past some floors. */
 import { Mask, partsOf, prefab } from '#engine';
-import { Box, CandyButton, Dialog, Disc, Even, Figure, Flat, Icon, Page, Rays, Spin } from '#game/common/widgets';
+import {
+  BalancedText,
+  Box,
+  CandyButton,
+  Dialog,
+  Disc,
+  Figure,
+  Flat,
+  Icon,
+  Page,
+  Rays,
+  Spin,
+} from '#game/common/widgets';
 import { TowerJumpView } from './TowerJumpView';
 
 const WINDOW = { x: 36, y: 72, w: 548, h: 232 };
@@ -21,11 +33,11 @@ export default prefab(() => {
           <Icon path="images/tower/whirl" x={274} y={108} size={141}>
             <Spin degreesPerSecond={90} />
           </Icon>
-          <Figure who="cluck" animation="walk" x={104} y={186} scale={0.5} footing={50} />
-          <Figure who="boo" x={444} y={186} scale={0.48} footing={50} flip />
+          <Figure who="cluck" animation="walk" x={104} y={186} scale={0.5} shadow={50} />
+          <Figure who="boo" x={444} y={186} scale={0.48} shadow={50} flip />
         </Box>
         <Flat {...WINDOW} radius={28} line={5} />
-        <Even label={view.descLab} x={310} y={368} w={560} h={104} size={26} rich strong />
+        <BalancedText label={view.descLab} x={310} y={368} w={560} h={104} size={26} rich strong />
         <CandyButton
           name="confirm"
           x={130}

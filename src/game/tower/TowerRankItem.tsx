@@ -6,9 +6,9 @@ import {
   Box,
   color,
   Figure,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   type Placed,
   Slab,
   showHero,
@@ -104,10 +104,10 @@ export function PodiumPlace({ rank, step }: { rank: number; step: Ref<PodiumStep
       <LevelTag label={own.lvLab} x={w - 50} y={20} size={25} anchor="middle" />
       <Text name="name" label={own.nameLab} x={w / 2} y={90} size={27} max={w - 26} anchor="middle" strong />
       <Text name="floor" label={own.towerLab} x={w / 2} y={122} size={25} anchor="middle" strong />
-      <Line x={w / 2} y={153} gap={4}>
+      <HStack x={w / 2} y={153} gap={4}>
         <Icon icon="fist" size={30} />
         <Text label={own.powerLab} size={24} paint="#6b4034" strong />
-      </Line>
+      </HStack>
     </Box>
   );
 }

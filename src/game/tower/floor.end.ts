@@ -4,7 +4,7 @@ import { updateData } from '#game/data/merge';
 import type { TowerProgress } from '#game/data/records';
 import { keysOf } from '#game/data/shapes';
 import { TOWER_PROGRESS_FIELDS } from '#game/data/towerShapes';
-import { END_FIELDS, type EndFields, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type EndFields, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { clearedFloors } from './towers';
 
@@ -18,4 +18,4 @@ export default {
   },
 
   isOpen: (form) => clearedFloors(Number(form.get('type')) - 1) < Number(form.get('id')),
-} satisfies EndPoint<EndFields & Partial<TowerProgress>>;
+} satisfies FightEnd<EndFields & Partial<TowerProgress>>;

@@ -5,7 +5,7 @@ import {
   CandyButton,
   color,
   Dialog,
-  Line,
+  HStack,
   Page,
   Picture,
   RoundButton,
@@ -36,7 +36,7 @@ export default prefab(() => {
       <RewardSelView parts={view} {...{ slots, faces, currentMarks }} />
       <At active={false}>{template}</At>
       <Dialog w={660} h={884} title="HERO_BUFF_547" close={[RewardSelView, 'onClickClose']}>
-        <Line x={330} y={76 + SLOT / 2} gap={56}>
+        <HStack x={330} y={76 + SLOT / 2} gap={56}>
           {slots.map((slot, index) => (
             <Tappable
               name={`slot${index + 1}`}
@@ -53,7 +53,7 @@ export default prefab(() => {
               <Slot size={SLOT} face={faces[index]} />
             </Tappable>
           ))}
-        </Line>
+        </HStack>
         <Well {...INNER} y={244} h={374} />
         <Scroll name="candidates" x={INNER.x + 3} y={248} w={INNER.w - 6} h={366} radius={22}>
           <Layout type="grid" gapX={21} gapY={21} paddingLeft={19} paddingTop={19} paddingBottom={19} />

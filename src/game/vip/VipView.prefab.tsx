@@ -1,10 +1,10 @@
 /** The list of benefits, under a panel that unfolds and names what no longer needs a video. */
 import { partsOf, prefab, Widget } from '#engine';
 import {
+  BalancedText,
   Box,
   CandyButton,
   Dialog,
-  Even,
   Figure,
   Icon,
   List,
@@ -40,7 +40,16 @@ export default prefab(() => {
         close={[VipView, 'onClickClose']}
         peek={<Figure who="bella" x={150} y={60} scale={0.8} />}
       >
-        <Even name="invitation" ref={view.invitation} text="VIP_NO_DESC" x={340} y={108} w={540} h={76} strong />
+        <BalancedText
+          name="invitation"
+          ref={view.invitation}
+          text="VIP_NO_DESC"
+          x={340}
+          y={108}
+          w={540}
+          h={76}
+          strong
+        />
         <Text name="remaining" label={view.remaining} x={340} y={108} size={28} anchor="middle" max={600} rich />
         <Row {...INNER} y={FOLD.y} h={FOLD.h} paint={FOLD.paint} />
         <Box name="adPanel" ref={view.adPanel} {...INNER} y={FOLD.y + FOLD.h} h={FOLD.more} active={false}>

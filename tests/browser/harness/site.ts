@@ -10,8 +10,8 @@ import { build, createServer, type InlineConfig, type ViteDevServer } from 'vite
 import type { AssetManifest } from '#engine/assets/manifest';
 import { seededRandom } from '#engine/core/random';
 import { GameServer } from '#server/service/GameServer';
-import { host } from '#server/service/host';
-import { Line } from '#server/testing/Line';
+import { startServer } from '#server/service/host';
+import { FlakyLine } from '#server/testing/FlakyLine';
 
 export const REPOSITORY = fileURLToPath(new URL('../../..', import.meta.url));
 /** The files that a host compresses, and those that a browser has to ask for again each time. */
@@ -89,7 +89,7 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     log: (text) => serverLog.push(text),
     cipher: cipher ? TEST_KEYS : undefined,
   });
-  const line = new Line(server, (action, ms) => setTimeout(action, ms).unref());
+  const line = new FlakyLine(server, (action, ms) => setTimeout(action, ms).unref());
 
   async function client(http: Server) {
     if (process.env.TEST_CLIENT_BUILD)
@@ -103,7 +103,7 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     return vite.middlewares;
   }
   const updates = join(folder, 'updates');
-  const running = await host(server, { port, client, line: line.transport, updates });
+  const running = await startServer(server, { port, client, line: line.transport, updates });
 
   return {
     address: running.address,

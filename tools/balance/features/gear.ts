@@ -3,7 +3,7 @@ import { artifactSteps, artifacts } from '#config/artifacts';
 import { equipUpgrade } from '#config/equipment';
 import { configFile } from '#config/index';
 import type { ArtifactInstance, Hero } from '#game/data/records';
-import { dustExp, fed, materialExp, topLevel } from '#game/rules/artifacts';
+import { afterFeeding, dustExp, materialExp, topLevel } from '#game/rules/artifacts';
 import { priceOf, SlotStatus } from '#game/rules/equipment';
 import { heroRow } from '#game/rules/heroRecord';
 import { SWAP_QUALITY, SWAP_STONE, swapCost } from '#game/rules/starSwap';
@@ -121,7 +121,7 @@ function feed(account: Account): Request | undefined {
   const missing = stepsOf(target)[target.level + 1].costExp - target.exp;
   const units = spare ? 0 : Math.min(account.count(`dust${kind + 1}`), Math.ceil(missing / dustExp(rates)[kind]));
   const added = spare ? materialExp(stepsOf(spare), spare, rates) : units * dustExp(rates)[kind];
-  if (added === 0 || fed(stepsOf(target), target, added, rates).gold > account.count('gold')) return undefined;
+  if (added === 0 || afterFeeding(stepsOf(target), target, added, rates).gold > account.count('gold')) return undefined;
   const dust = kind === 0 ? [units, 0] : [0, units];
   return ['artifact_upgrade', { artifactId: target.uuid, dust, artifacts: spare ? [spare.uuid] : [] }];
 }

@@ -1,5 +1,5 @@
 /** Buys every level and star within reach. */
-import { lacking } from '../growing';
+import { lackingForLevel } from '../growing';
 import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
@@ -7,7 +7,7 @@ export const habit: Habit = {
   name: 'heroes',
   grow(account) {
     const before = account.played;
-    while (lacking(account).length === 0) {
+    while (lackingForLevel(account).length === 0) {
       account.call('hero_new_levelUp');
       account.spend(EFFORT.again);
     }

@@ -1,5 +1,5 @@
 /** Takes what the holiday event gives for nothing, and hunts with every map. */
-import { HUNT, MAP } from '#config/holiday';
+import { TREASURE_HUNT, TREASURE_MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import type { Account } from '../Account';
 import { EFFORT } from '../habits';
@@ -26,6 +26,7 @@ function celebrate(account: Account) {
   for (const [id, [done, goal]] of Object.entries(shown()?.taskProgress ?? {})) {
     if (done >= goal && !shown()?.taskGot[id]) send('practice_task_got', { id });
   }
-  while (account.count(MAP) >= HUNT.cost) send('practice_draw', { b10: account.count(MAP) >= 10 * HUNT.cost });
+  while (account.count(TREASURE_MAP) >= TREASURE_HUNT.cost)
+    send('practice_draw', { b10: account.count(TREASURE_MAP) >= 10 * TREASURE_HUNT.cost });
   while (shown()?.scoreDot) send('practice_score_got', first(configFile.practiceScoreRewards, shown()?.scoreGot));
 }

@@ -21,6 +21,6 @@ const modules = await modulesIn<{ habit?: Habit }>(new URL('.', import.meta.url)
 export const habits = modules.flatMap(({ habit }) => habit ?? []);
 
 /** Every feature in turn, each under its own name. */
-export function each(account: Account, moment: 'atLogin' | 'afterWin' | 'beforeLeaving') {
+export function runHabits(account: Account, moment: 'atLogin' | 'afterWin' | 'beforeLeaving') {
   for (const habit of habits) account.during(habit.name, () => habit[moment]?.(account));
 }

@@ -1,7 +1,7 @@
 /** The seven days, the weekly and monthly events, and the top-up event. */
 import { CyclePageType as Page } from '#game/data/tables';
 import { DAY_MS } from '#server/core/calendar';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
@@ -23,11 +23,11 @@ function on(date: (now: number) => number, change: (player: Player, now: number)
 }
 
 function played(player: Player) {
-  did(player, 'summon', 28);
-  did(player, 'wish', 5);
-  did(player, 'heroGained', 9, 4);
-  did(player, 'arenaFight', 8, 'won');
-  did(player, 'payment', 34);
+  addDeed(player, 'summon', 28);
+  addDeed(player, 'wish', 5);
+  addDeed(player, 'heroGained', 9, 4);
+  addDeed(player, 'arenaFight', 8, 'won');
+  addDeed(player, 'payment', 34);
   Object.assign(player.goods, { crystal: 640, substitutionStone: 12 });
   for (const one of player.heroes) one.star = one.uuid === 105 ? 7 : 4;
 }
@@ -46,7 +46,7 @@ export default {
       () => 0,
       (player, now) => {
         Object.assign(player, { createdAt: now - 3 * DAY_MS, rounds: {} });
-        did(player, 'summon', 14);
+        addDeed(player, 'summon', 14);
       },
     ),
     'sevenDaysNode',

@@ -1,6 +1,6 @@
 /** The hubs of the snow festival and the New Year event, and their pages. */
 import type { FestivalTheme } from '#game/data/records';
-import { did, markDeeds } from '#server/player/deeds';
+import { addDeed, markDeeds } from '#server/player/deeds';
 import { FESTIVALS } from '#server/player/festivals';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
@@ -37,9 +37,9 @@ const exhausted: Change = (_, note) => note('grand', 1, 2, 2);
 const onTheWay = (points: number, isBought = false) =>
   hub('island', (player) => {
     player.islandPass = { points, isBought };
-    did(player, 'drumstick', 12);
-    did(player, 'golem', 1);
-    did(player, 'bossDamage', 126_000);
+    addDeed(player, 'drumstick', 12);
+    addDeed(player, 'golem', 1);
+    addDeed(player, 'bossDamage', 126_000);
   });
 const snow = (place: string, change?: Change) => [...hub('snow', change), `DEggMainView/${place}`];
 const island = (place: string, change?: Change) => [...hub('island', change), `NewYearMainView/${place}`];
@@ -85,7 +85,7 @@ export default {
     ...island('wish', (player) => {
       // The stop before this one has already drawn today, so its draws are moved to yesterday.
       player.deedsBefore.today = markDeeds(player);
-      did(player, 'festivalDraw', 2);
+      addDeed(player, 'festivalDraw', 2);
     }),
     ...['one', see('NewYearTaskComplete'), wait(0.7)],
   ],

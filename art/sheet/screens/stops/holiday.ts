@@ -1,6 +1,6 @@
 /** The holiday event. */
-import { MAP } from '#config/holiday';
-import { deedsEver, did, markDeeds } from '#server/player/deeds';
+import { TREASURE_MAP } from '#config/holiday';
+import { addDeed, deedsEver, markDeeds } from '#server/player/deeds';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
@@ -17,12 +17,12 @@ const travel: Step = async (game) => {
     player.holidayDay.paidBefore = deedsEver(player, 'payment');
   })(game);
   await given((player) => {
-    player.goods[MAP] = 24;
+    player.goods[TREASURE_MAP] = 24;
     Object.assign(player.holidayRing, { score: 24, luckyPoint: 52, randIdx: 7, keepBottom: 9 });
-    did(player, 'arenaFight', 3);
-    did(player, 'quickPatrol', 2);
-    did(player, 'heroGained', 6);
-    did(player, 'payment', 30);
+    addDeed(player, 'arenaFight', 3);
+    addDeed(player, 'quickPatrol', 2);
+    addDeed(player, 'heroGained', 6);
+    addDeed(player, 'payment', 30);
   })(game);
 };
 

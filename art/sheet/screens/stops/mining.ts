@@ -1,6 +1,6 @@
 /** The mining game of the snow festival. */
 import { upTo } from '#config/numbers';
-import { MINE } from '#server/features/mining/state';
+import { MINING_EVENT } from '#server/features/mining/state';
 import type { Player } from '#server/player/Player';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
@@ -30,7 +30,7 @@ function mine(pass: Partial<Player['mining']> = {}, claimed = 0): Step[] {
       const map = player.mining.map.map(({ ld }, row) => ({ li: 33 + row, ld: BOARD[row] ?? ld }));
       Object.assign(player.mining, { map, hoesUsed: 3, ...pass });
       for (const level of upTo(claimed)) {
-        for (const track of ['free', 'special']) MINE.note(player, track, level, game.site.server.now());
+        for (const track of ['free', 'special']) MINING_EVENT.note(player, track, level, game.site.server.now());
       }
       Object.assign(player.goods, { hoe: 12, bit: 2, bomb: 3 });
     })(game);

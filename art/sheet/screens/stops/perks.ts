@@ -1,6 +1,6 @@
 /** The perks hub, and the festival of a new zone. */
 import { DAY_MS } from '#server/core/calendar';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
@@ -15,7 +15,7 @@ const thirdDay: Step = async (game) => {
     Object.assign(player.perks, { topUps: { count: 1, last: 0 }, levelGot: {} });
     for (const hero of player.heroes.slice(0, 4)) hero.star = 3;
   })(game);
-  await given((player) => did(player, 'payment', 12))(game);
+  await given((player) => addDeed(player, 'payment', 12))(game);
 };
 
 const perks = (page: string) => [thirdDay, 'btnPerks', `tab_${page}`, wait(0.8)];

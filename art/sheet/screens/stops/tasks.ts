@@ -1,12 +1,12 @@
 /** The quest book, a new player's goals and the sign-in. */
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Stops, see, wait } from '../steps';
 
 const busyDay = given((player) => {
-  for (const deed of ['idleClaim', 'quickPatrol', 'fight'] as const) did(player, deed, 5);
-  did(player, 'summon', 2);
+  for (const deed of ['idleClaim', 'quickPatrol', 'fight'] as const) addDeed(player, deed, 5);
+  addDeed(player, 'summon', 2);
   player.quests.day = { quests: [1, 2, 3, 18], boxes: 1 };
 });
 const book = [busyDay, 'btnTask', see('TaskView/description'), wait(0.8)];
@@ -14,7 +14,7 @@ const withPass = given((player) => {
   atSection(2, 11)(player);
   markAsSeen(player);
 });
-const points = given((player) => did(player, 'statuePoints', 100));
+const points = given((player) => addDeed(player, 'statuePoints', 100));
 const goalsAt = (section: number) =>
   given((player) => {
     atSection(1, section)(player);

@@ -1,7 +1,7 @@
 /** A buff as a card: what it does, how well, and for whom. */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getAbyssBuffQua, getEquipSpr, getHeadImg, getOccu } from '#game/common/utils/assetPaths';
-import { color, Disc, Even, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
+import { BalancedText, color, Disc, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
 import { type AbyssBuffRow, ATTRIBUTE_BUFF } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
@@ -82,8 +82,8 @@ export function BuffCard({ item, ...pressable }: Omit<Pressable, 'children'> & {
           strong
         />
       </Plate>
-      <Even name="name" label={parts.buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
-      <Even
+      <BalancedText name="name" label={parts.buffName} x={middle} y={198} w={CARD.w - 40} h={64} size={24} strong />
+      <BalancedText
         name="effect"
         label={parts.buffDesc}
         x={middle}

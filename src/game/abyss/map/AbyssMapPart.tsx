@@ -1,10 +1,10 @@
 /** What the map looks like: ledges one behind the other, and daylight at the top. */
 import { Node, partsOf, type Ref, ref, refs, Skeleton } from '#engine';
-import { At, Figure, Flat, Footing, Hop, Icon, Picture, Slab, Tappable, Title } from '#game/common/widgets';
+import { At, Figure, Flat, GroundShadow, Hop, Icon, Picture, Slab, Tappable, Title } from '#game/common/widgets';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { AbyssMapItem } from './AbyssMapItem';
-import { AbyssMapView, depthOf, IN_FRONT } from './AbyssMapView';
-import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, isOnLeft, LEDGE, MAP, standOf } from './layout';
+import { AbyssMapView, IN_FRONT, zIndexOf } from './AbyssMapView';
+import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, guardPosition, isOnLeft, LEDGE, MAP } from './layout';
 
 /** The map's colours run on so far, for a drag past its ends. */
 const BEYOND = 700;
@@ -14,7 +14,7 @@ const guardScale = (floor: number) => (floor % 5 === 0 ? 0.36 : 0.43);
 export function AbyssMapPart() {
   const [floors, sweeps] = [refs(AbyssMapItem, ABYSS_FLOORS), refs(Node, ABYSS_FLOORS - 1)];
   const view = partsOf(AbyssMapView);
-  const foot = standOf(1).y + LEDGE.below - 4;
+  const foot = guardPosition(1).y + LEDGE.below - 4;
   return (
     <At name="AbyssMapView">
       <AbyssMapView parts={view} {...{ floors, sweeps }} />
@@ -52,10 +52,10 @@ export function AbyssMapPart() {
 }
 
 function Ledge({ floor, item, sweep }: { floor: number; item: Ref<AbyssMapItem>; sweep?: Ref<Node> }) {
-  const { x, y } = standOf(floor);
+  const { x, y } = guardPosition(floor);
   const figure = ref(Skeleton);
   return (
-    <At y={y} zIndex={depthOf(floor)}>
+    <At y={y} zIndex={zIndexOf(floor)}>
       <Picture path={`images/abyss/ledge-${floor}`} y={-LEDGE.above} w={MAP.w} h={LEDGE.above + LEDGE.below} />
       <Slab
         x={x - 34 + (isOnLeft(floor) ? -96 : 96)}
@@ -71,7 +71,7 @@ function Ledge({ floor, item, sweep }: { floor: number; item: Ref<AbyssMapItem>;
       </Slab>
       <Tappable name={`floor${floor}`} x={x - 75} y={-150} w={150} h={170} click={[AbyssMapItem, 'onClickItem']}>
         <AbyssMapItem ref={item} levelNum={floor} figure={figure} />
-        <Figure skeleton={figure} x={75} y={150} scale={guardScale(floor)} footing={46} flip={!isOnLeft(floor)} />
+        <Figure skeleton={figure} x={75} y={150} scale={guardScale(floor)} shadow={46} flip={!isOnLeft(floor)} />
       </Tappable>
       {sweep && (
         <Tappable
@@ -84,7 +84,7 @@ function Ledge({ floor, item, sweep }: { floor: number; item: Ref<AbyssMapItem>;
           active={false}
           click={[AbyssMapView, 'onClickBtnSweepBox', String(floor)]}
         >
-          <Footing x={60} y={92} r={44} />
+          <GroundShadow x={60} y={92} r={44} />
           <Icon icon="chestAbyss" x={60} y={56} size={88}>
             <Hop />
           </Icon>

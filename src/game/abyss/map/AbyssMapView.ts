@@ -17,16 +17,16 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { withRound } from '../round';
+import { onRound } from '../round';
 import type { AbyssMapItem } from './AbyssMapItem';
-import { standOf } from './layout';
+import { guardPosition } from './layout';
 
 const HAND = 'activityFinger';
 const QUIET_MS = 500;
 const ARROW_ABOVE_HEAD = 72;
 
 /** Lower floors lie in front; the odd places between them are for the grey layer. */
-export const depthOf = (floor: number) => 2 * (ABYSS_FLOORS + 1 - floor);
+export const zIndexOf = (floor: number) => 2 * (ABYSS_FLOORS + 1 - floor);
 export const IN_FRONT = 99;
 
 export class AbyssMapView extends Component {
@@ -63,7 +63,7 @@ export class AbyssMapView extends Component {
 
   onClickBtnSweepBox(_event: unknown, floor: string) {
     if (!this.takesTap()) return;
-    const onOffer = withRound(() => {
+    const onOffer = onRound(() => {
       if (this.isValid) UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
     });
     this.request.postReq(ServerMsg.abyss_show_sweep_buff, `id=${Number(floor)}`, onOffer);
@@ -73,7 +73,7 @@ export class AbyssMapView extends Component {
     const { abyssId, full } = Data.AbyssData;
     for (const floor of this.floors) floor.updateUI();
     this.garyNode.active = !full;
-    this.garyNode.zIndex = depthOf(abyssId) - 1;
+    this.garyNode.zIndex = zIndexOf(abyssId) - 1;
     this.showArrow();
     this.showSweepBoxes();
     this.showBox();
@@ -86,7 +86,7 @@ export class AbyssMapView extends Component {
     arrowNode.stopTweens();
     arrowNode.active = abyssId >= 1 && abyssId < ABYSS_FLOORS;
     if (!arrowNode.active) return;
-    const feet = standOf(abyssId);
+    const feet = guardPosition(abyssId);
     const y = -feet.y + this.floors[abyssId - 1].headHeight + ARROW_ABOVE_HEAD;
     arrowNode.setPosition(feet.x, y);
     tween(arrowNode)

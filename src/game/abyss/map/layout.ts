@@ -15,7 +15,7 @@ const SWAY = [0, 26, -14, 18, -22];
 export const isOnLeft = (floor: number) => floor % 2 === 1;
 
 /** The feet of a floor's guard. */
-export function standOf(floor: number) {
+export function guardPosition(floor: number) {
   const sway = SWAY[floor % SWAY.length];
   return { x: isOnLeft(floor) ? 218 + sway : 532 - sway, y: LOWEST - (floor - 1) * FLOOR_STEP };
 }

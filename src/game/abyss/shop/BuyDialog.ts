@@ -25,7 +25,7 @@ import type { Endpoint } from '#game/network/endpoints';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { COIN_COUNTERS } from './counters';
+import { COIN_SHOPS } from './shopTabs';
 
 const Smithy = { Diamonds: 100, Silver: 101 };
 /** Whether there are enough guild coins or silver is left to the server. */
@@ -154,10 +154,10 @@ function routeOf({ getType, id = 0, uuid = 0, _smithy, typeId = 0, _id = 0, isBu
       },
     };
   }
-  const counter = COIN_COUNTERS.find(({ coin }) => coin === getType);
+  const tab = COIN_SHOPS.find(({ coin }) => coin === getType);
   return (
-    counter && {
-      request: asking(counter.buy, `id=${id}`),
+    tab && {
+      request: asking(tab.buy, `id=${id}`),
       announce: (gotInfo) => raise(EventConst.ABYSS_SHOP_BUY, { gotInfo }),
     }
   );

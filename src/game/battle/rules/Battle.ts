@@ -1,12 +1,12 @@
 /** The ground that units fight on: their list, the clock, the dice and the tables. `Fight` and `Skirmish` build on it. */
 import type { BaseBuff } from './buff/BaseBuff';
-import { type Camp, STEP } from './constants';
+import { type Camp, STEP_SECONDS } from './constants';
 import type { ModeBonus, UnitData } from './contract';
 import { Dice } from './Dice';
 import type { FightEvent, FightListener } from './events';
-import type { FightActor } from './openings';
+import type { FightActor } from './FightActor';
 import type { BasePet } from './pet/BasePet';
-import { type FightConstants, type FightTables, soundConstants } from './tables';
+import { checkedConstants, type FightConstants, type FightTables } from './tables';
 import type { BaseHero } from './unit/BaseHero';
 import { HeroFactory } from './unit/HeroFactory';
 
@@ -46,17 +46,17 @@ export class Battle {
 
   constructor({ tables, seed, battleType = 0, modeBonuses = [] }: BattleOptions) {
     this.tables = tables;
-    this.constants = soundConstants(tables);
+    this.constants = checkedConstants(tables);
     this.dice = new Dice(seed);
     this.battleType = battleType;
     this.modeBonuses = modeBonuses;
   }
 
   get seconds(): number {
-    return this.now * STEP;
+    return this.now * STEP_SECONDS;
   }
 
-  /** Moves on by one `STEP`. */
+  /** Moves on by one step. */
   step(): void {
     this.now++;
     for (const unit of this.units) unit.previousX = unit.location.x;

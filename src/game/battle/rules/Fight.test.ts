@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { BUFF_ASSORT, BUFF_TYPE } from '#game/data/tables';
-import { stepsOf } from './constants';
+import { toSteps } from './constants';
 import type { FightSide } from './contract';
 import { Fight } from './Fight';
 import { ARCHER, BOMBER, hero, KNIGHT, PIERCER, side, THORN, tables, VAMPIRE } from './fixtures';
@@ -14,7 +14,7 @@ const places = (fight: Fight) => fight.allPersonList.map(({ heroId, location }) 
 
 function afterEntrance(fight: Fight) {
   fight.start();
-  while (fight.now < stepsOf(1.3)) fight.step();
+  while (fight.now < toSteps(1.3)) fight.step();
   return fight;
 }
 

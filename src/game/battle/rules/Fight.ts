@@ -3,11 +3,11 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import type { FightHero } from '#game/data/records';
 import { afterSteps } from './after';
 import { Battle, type BattleOptions } from './Battle';
-import { CAMP, type Camp, opposite, STEP, stepsOf } from './constants';
+import { CAMP, type Camp, opposite, STEP_SECONDS, toSteps } from './constants';
 import type { CheckLog, FightSide, FightSides, Outcome, ResultRow, UnitData } from './contract';
+import type { FightActorMaker } from './FightActor';
 import { checkKey, entranceOf, inBattleOrder, isFit, placeOf, recordData, TROOP_SIZE } from './formation';
 import { type Decision, type Judge, lastSideStanding } from './judge';
-import type { FightActorMaker } from './openings';
 import { addPet } from './pet/BasePet';
 import type { BaseHero } from './unit/BaseHero';
 import { ENTRANCE_SECONDS } from './unit/movement';
@@ -127,7 +127,7 @@ export class Fight extends Battle {
     this.begin();
     for (const unit of this.campOf(CAMP.MINE)) unit.startFight();
     // The enemies fight on from one step before the newcomers arrive, whose opening skills must find them in play.
-    afterSteps(this, stepsOf(ENTRANCE_SECONDS) - 1, () => {
+    afterSteps(this, toSteps(ENTRANCE_SECONDS) - 1, () => {
       for (const unit of this.campOf(CAMP.OTHER)) unit.resetFight();
     });
     return true;
@@ -145,7 +145,7 @@ export class Fight extends Battle {
     });
     if (!unit) return;
     unit.lvDiff = this.levelGap(CAMP.OTHER);
-    afterSteps(this, stepsOf(CREEP.unseenSeconds), () => {
+    afterSteps(this, toSteps(CREEP.unseenSeconds), () => {
       if (!unit.isInPlay) return;
       unit.tell('unitAdded');
       unit.creepStart();
@@ -171,7 +171,7 @@ export class Fight extends Battle {
   }
 
   get timeLeft(): number {
-    return Math.max(0, stepsOf(this.constants.countDown) - this.clock.spent) * STEP;
+    return Math.max(0, toSteps(this.constants.countDown) - this.clock.spent) * STEP_SECONDS;
   }
 
   /** The statistics of the troop that started last, and of its enemies. */
@@ -286,7 +286,7 @@ export class Fight extends Battle {
   }
 
   private decide(decision: Decision): void {
-    this.outcome = { ...decision, seconds: (this.clock.spentBefore + this.clock.spent) * STEP };
+    this.outcome = { ...decision, seconds: (this.clock.spentBefore + this.clock.spent) * STEP_SECONDS };
     this.stop();
     this.emit({ type: 'ended', outcome: this.outcome });
   }

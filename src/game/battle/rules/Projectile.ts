@@ -1,8 +1,8 @@
 /** Anything shot: it flies straight and hits the enemy bodies that it enters, with splash and pierce. */
 import type { BulletRow } from '#game/data/tables';
 import type { Source } from './buff/source';
-import { type Direction, STEP } from './constants';
-import type { FightActor } from './openings';
+import { type Direction, STEP_SECONDS } from './constants';
+import type { FightActor } from './FightActor';
 import type { Actions } from './unit/Actions';
 import type { BaseHero } from './unit/BaseHero';
 import { FIGURE_REACH } from './unit/figureTimings';
@@ -27,7 +27,7 @@ export abstract class Projectile<Owner extends Source> implements FightActor {
   }
 
   step(): void {
-    const way = this.info.bulletSpeed * STEP;
+    const way = this.info.bulletSpeed * STEP_SECONDS;
     this.moveDis += way;
     if (this.moveDis > this.info.bulletRange) {
       this.delete();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EDGE, STEP, stepsOf } from './constants';
+import { EDGE, STEP_SECONDS, toSteps } from './constants';
 import { ARCHER, BOMBER, KNIGHT, tables, VAMPIRE } from './fixtures';
 import { Skirmish } from './Skirmish';
 
@@ -17,12 +17,12 @@ test.each([
     if (event.type === 'died' && skirmish.seconds > (MINUTES - 1) * 60) lateKills.add(event.unit.rowNum);
   });
   const faults = new Set<string>();
-  while (skirmish.now < stepsOf(MINUTES * 60)) {
+  while (skirmish.now < toSteps(MINUTES * 60)) {
     skirmish.step();
     const monsters = skirmish.allPersonList.filter(({ camp }) => camp === 2);
     if (monsters.length > 2 * rows.length) faults.add('too many monsters');
     for (const { camp, location, previousX, live, healthShare } of skirmish.units) {
-      if (Math.abs(location.x - previousX) > live.moveSpeed * STEP * 1.5) faults.add('a jump');
+      if (Math.abs(location.x - previousX) > live.moveSpeed * STEP_SECONDS * 1.5) faults.add('a jump');
       if (camp === 1 && healthShare < 1) faults.add('a hero hurt');
       if (camp === 1 && Math.abs(location.x) > EDGE - 125) faults.add('a hero at the edge');
     }

@@ -1,7 +1,7 @@
 /** The endless, decorative fight on the home screen: the troop in two rows, and monsters that keep coming. */
 import type { HeroRow } from '#game/data/tables';
 import { Battle, type BattleOptions } from './Battle';
-import { CAMP, type Camp, type Direction, EDGE, stepsOf } from './constants';
+import { CAMP, type Camp, type Direction, EDGE, toSteps } from './constants';
 import { calculateHeroProp } from './unit/stats';
 
 const ROWS = [
@@ -41,7 +41,7 @@ export class Skirmish extends Battle {
   }
 
   override step(): void {
-    if (this.now % stepsOf(SPAWN_SECONDS) === 0) this.spawn();
+    if (this.now % toSteps(SPAWN_SECONDS) === 0) this.spawn();
     super.step();
   }
 

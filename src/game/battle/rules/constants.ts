@@ -2,8 +2,8 @@
 
 const STEPS_PER_SECOND = 60;
 /** A fight only ever moves on by this much, so its course does not depend on the frame rate. */
-export const STEP = 1 / STEPS_PER_SECOND;
-export const stepsOf = (seconds: number) => Math.round(seconds * STEPS_PER_SECOND);
+export const STEP_SECONDS = 1 / STEPS_PER_SECOND;
+export const toSteps = (seconds: number) => Math.round(seconds * STEPS_PER_SECOND);
 
 /** x runs from -EDGE to +EDGE: the width of the screen. */
 export const EDGE = 375;

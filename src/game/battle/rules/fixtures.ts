@@ -2,7 +2,7 @@
 import type { FightHero } from '#game/data/records';
 import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type Attributes, type BulletRow, type HeroRow } from '#game/data/tables';
 import { Battle, type BattleOptions } from './Battle';
-import { type Camp, stepsOf } from './constants';
+import { type Camp, toSteps } from './constants';
 import type { FightSide, FightSides, UnitData } from './contract';
 import type { Dice } from './Dice';
 import type { FightEvent } from './events';
@@ -153,7 +153,7 @@ export class Sandbox extends Battle {
   }
 
   run(seconds: number): void {
-    for (let step = stepsOf(seconds); step > 0; step--) this.step();
+    for (let step = toSteps(seconds); step > 0; step--) this.step();
   }
 
   /** A list that fills with the time of each event of one kind from now on. */
@@ -164,8 +164,8 @@ export class Sandbox extends Battle {
   }
 }
 
-/** Every blow of a fight in a few lines: what the golden records hold. */
-export function recordOf({ outcome, check, resultData }: Fight) {
+/** Every blow of a fight in a few lines. */
+export function goldenRecord({ outcome, check, resultData }: Fight) {
   const lines = Object.entries(check).map(([key, records]) => {
     const blows = records.map(({ type, heroId, reduceHp }) => `${type}:${heroId}:${Number(reduceHp.toFixed(2))}`);
     return `${key} ${blows.join(' ')}`;

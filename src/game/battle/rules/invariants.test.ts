@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EDGE, HERO_STATE, stepsOf } from './constants';
+import { EDGE, HERO_STATE, toSteps } from './constants';
 import { Dice } from './Dice';
 import { Fight } from './Fight';
 import { randomSide, tables } from './fixtures';
@@ -7,7 +7,7 @@ import type { BaseHero } from './unit/BaseHero';
 
 const FIGHTS = 3000;
 /** Nobody stands still for longer: a swing into the air followed by a wind-up takes less. */
-const LONGEST_WAIT = stepsOf(4);
+const LONGEST_WAIT = toSteps(4);
 
 /** Plays one fight and names what must never happen in it. */
 function faultsOf(seed: number): string[] {

@@ -37,7 +37,7 @@ export function levelGapRow({ levelSupressesConfig: rows }: FightTables, gap: nu
 /** The rules divide by these, so a table that leaves one out must not reach them. */
 const FALLBACKS = { countDown: 90, knockbackSpeed: 300, attackDecline: 1 };
 
-export function soundConstants({ constConfig }: FightTables): FightConstants {
+export function checkedConstants({ constConfig }: FightTables): FightConstants {
   const positive = (name: keyof typeof FALLBACKS) => {
     if (constConfig[name] > 0) return constConfig[name];
     console.warn(`constConfig.${name} must be above 0; fights use ${FALLBACKS[name]}`);

@@ -10,7 +10,7 @@ import fontUp from '#game/common/FontUp.prefab';
 import { Data } from '#game/data/Data';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { fightHero } from '#game/rules/heroRecord';
-import { heard } from '#tests/headless/heard';
+import { payloadsOf } from '#tests/headless/payloadsOf';
 import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
@@ -44,7 +44,7 @@ test('a fight is heard on the event bus, and ends with the winner cheering on a 
     EventConst.UPDATE_HERO_UI_HP,
     EventConst.UPDATE_FIGHT_UI_HP,
     EventConst.FIGHT_HERO_DIE,
-  ].map(heard);
+  ].map(payloadsOf);
   const fight = new Fight({ mine: side([ARCHER]), other: side([hero(KNIGHT, { life: 100 })]) }, options);
   field.show(fight);
   fight.start();
@@ -227,7 +227,7 @@ test('a pause stops the whole fight, and so does destroying the field', async ()
 });
 
 test('the skirmish tells where a monster fell, and shows no health', async () => {
-  const [falls, health] = [EventConst.MONSTER_DIE, EventConst.UPDATE_HERO_UI_HP].map(heard);
+  const [falls, health] = [EventConst.MONSTER_DIE, EventConst.UPDATE_HERO_UI_HP].map(payloadsOf);
   field.show(new Skirmish([KNIGHT, ARCHER, 0, 0, 0], options));
   await stage.until(() => falls.length > 0);
   expect(falls).toEqual([{ pos: { x: expect.any(Number), y: 82 } }]);

@@ -3,7 +3,7 @@ import { Component, director, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Battle } from '../rules/Battle';
-import { STEP } from '../rules/constants';
+import { STEP_SECONDS } from '../rules/constants';
 import { announce } from './announce';
 import { FIGHT_SCALE } from './figure';
 import { Scene, type Setting } from './Scene';
@@ -65,11 +65,11 @@ export class BattleField extends Component implements Setting {
     if (!this.#battle || this.#isPaused || this.#scene?.holdsStill(director.frameTime)) return;
     this.#lag += dt;
     // A listener may clear the field or show another fight; both empty the lag.
-    while (this.#lag >= STEP - ROUNDING) {
-      this.#lag -= STEP;
+    while (this.#lag >= STEP_SECONDS - ROUNDING) {
+      this.#lag -= STEP_SECONDS;
       this.#battle?.step();
     }
-    this.#scene?.draw(dt, Math.max(0, this.#lag / STEP));
+    this.#scene?.draw(dt, Math.max(0, this.#lag / STEP_SECONDS));
   }
 
   override lateUpdate(dt: number) {

@@ -5,7 +5,7 @@ import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { LINGER_SECONDS } from '../rules/unit/figureTimings';
 import { forwardOf } from './Lanes';
 import type { UnitLayers, UnitView } from './UnitView';
-import { coveredBy, drawnPlaceOf, type Ring } from './zones';
+import { drawnPlaceOf, type Ring, ringAround } from './zones';
 
 const ABOVE_HEAD = 50;
 /** Effects on the body are drawn for a figure this high, with its hat, and scaled to others within these factors. */
@@ -84,7 +84,7 @@ export class BuffView {
   }
 
   private drawRing(dt: number, figures: readonly UnitView[], span: number, grown: number) {
-    const wanted = coveredBy(this.buff.location.x, this.buff.info.subBuffRange, figures);
+    const wanted = ringAround(this.buff.location.x, this.buff.info.subBuffRange, figures);
     const { middle, width, depth } = this.ring ?? wanted;
     const near = (from: number, to: number) => lerp(from, to, Math.min(1, dt * RING.pace));
     this.ring = {

@@ -1,6 +1,6 @@
 /** Shows every buff on the field by its effect, while that lasts. */
 import type { BaseBuff } from '../rules/buff/BaseBuff';
-import { strikesAtEnd } from '../rules/buff/periodic';
+import { hasEndStrike } from '../rules/buff/periodic';
 import type { FightEvent } from '../rules/events';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { BuffView } from './BuffView';
@@ -21,7 +21,7 @@ export class Buffs {
     const view = this.live.get(buff);
     if (type === 'buffEnding') {
       view?.end();
-      if (view && strikesAtEnd(buff.info)) {
+      if (view && hasEndStrike(buff.info)) {
         this.effects.play(EFFECT.blast, view.node.position, { animation: 'hit', scale: 1.5 });
       }
       return;

@@ -23,7 +23,7 @@ interface Look {
 }
 
 /** Says nothing of a failure: the skeleton that later shows the path reports it, and draws a tile instead. */
-export function preload(...paths: string[]) {
+export function preloadSkeletons(...paths: string[]) {
   for (const path of paths) assets.loadSkeletonAhead(path);
 }
 

@@ -16,7 +16,7 @@ import { EFFECT, Effects } from './Effects';
 import { GIANT_SHARE } from './figure';
 import { isGiant } from './Lanes';
 import { Numbers } from './Numbers';
-import { preloadNeeds, preloadPetNeeds } from './needs';
+import { preloadPet, preloadUnit } from './preloading';
 import { Staging } from './Staging';
 import type { Room } from './strolling';
 import { type UnitLayers, UnitView } from './UnitView';
@@ -179,7 +179,7 @@ export class Scene {
       case 'regrouped':
       case 'entering':
         this.puff(view);
-        preloadPetNeeds(this.battle.pets[view.unit.camp]);
+        preloadPet(this.battle.pets[view.unit.camp]);
         return view.jump();
       case 'entered':
         return isGiant(view.unit) && this.drama.presentBoss(view);
@@ -201,7 +201,7 @@ export class Scene {
   }
 
   private add(unit: BaseHero) {
-    preloadNeeds(unit);
+    preloadUnit(unit);
     const share = isGiant(unit) && !unit.isOnHook ? GIANT_SHARE : 1;
     this.units.set(unit, new UnitView(unit, this.layers, this.scale * unit.HERO_SCALE * share));
     this.markEdges();

@@ -2,7 +2,7 @@
 import { assets, clamp, Node, type Point, Skeleton, Sprite, tween } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
-import { HERO_STATE, STEP } from '../rules/constants';
+import { HERO_STATE, STEP_SECONDS } from '../rules/constants';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { EFFECT, type Effects } from './Effects';
 import { Flare } from './Flare';
@@ -154,7 +154,7 @@ export class UnitView {
   draw(dt: number, x: number) {
     const { unit, node } = this;
     const from = this.place;
-    const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP;
+    const ruleSpeed = Math.abs(unit.location.x - unit.previousX) / STEP_SECONDS;
     const hasJumped = this.lastX === undefined;
     const isArriving = unit.heroState === HERO_STATE.ENTER || unit.figure.animation === 'appear';
     if (hasJumped || isArriving) this.place = { ...this.spot };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { coveredBy } from './zones';
+import { ringAround } from './zones';
 
 const figure = (byRules: number, drawn: number) => ({
   unit: { location: { x: byRules, y: 0 } },
@@ -8,7 +8,7 @@ const figure = (byRules: number, drawn: number) => ({
 
 test('a ring is drawn around exactly the figures that the rules have in it, even if they are drawn further away', () => {
   const figures = [figure(-325, -330), figure(-200, -260), figure(-190, -190), figure(-150, -60), figure(0, 30)];
-  const { middle, width } = coveredBy(-180, 60, figures);
+  const { middle, width } = ringAround(-180, 60, figures);
   const isHeld = figures.map(({ place }) => Math.abs(place.x - middle.x) < width / 2);
   expect(isHeld).toEqual([false, true, true, true, false]);
 });

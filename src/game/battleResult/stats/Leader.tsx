@@ -2,7 +2,7 @@
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { showPortrait } from '#game/common/utils/portrait';
-import { At, color, Icon, iconPath, LevelTag, Line, Title } from '#game/common/widgets';
+import { At, color, HStack, Icon, iconPath, LevelTag, Title } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const WON = { mark: 'trophy', text: 'PIC_1', paint: '#FFDC19' };
@@ -44,10 +44,10 @@ export function LeaderPart({ leader, x, y, foe }: { leader: Ref<Leader>; x: numb
         size={36}
         paint={foe ? '#ffc3b5' : '#bfe4ff'}
       />
-      <Line {...beside} name="outcome" ref={own.outcome} y={30} gap={6} active={false}>
+      <HStack {...beside} name="outcome" ref={own.outcome} y={30} gap={6} active={false}>
         <Icon sprite={own.outcomeMark} size={46} />
         <Title label={own.outcomeText} size={30} />
-      </Line>
+      </HStack>
       <Leader ref={leader} parts={own} />
     </At>
   );

@@ -17,6 +17,6 @@ export interface StatsData {
 }
 
 /** The largest value of each of `STATS`: it fills its bar. */
-export function scaleOf(groups: readonly ResultRow[][]): number[] {
+export function statMaxima(groups: readonly ResultRow[][]): number[] {
   return STATS.map(({ field }) => Math.max(0, ...groups.flat().map((row) => row[field])));
 }

@@ -26,7 +26,7 @@ const silentDriver: ForgeDriver = {
 const smithyAutoForge = () => AutoForge.run(silentDriver);
 
 /** Only the workshop starts auto-forge, so nobody has to listen before it has been open. */
-export function standByInBackground() {
+export function enableBackgroundForge() {
   EventCenter.offOwner(silentDriver);
   EventCenter.onEvent(EventConst.SMITHY_AUTO_FORGE, smithyAutoForge, silentDriver);
 }

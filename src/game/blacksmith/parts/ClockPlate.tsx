@@ -1,14 +1,14 @@
 /** A clock and a line of rich text on a dark plate; x is its left end and y its middle. */
 import type { Label, Ref } from '#engine';
-import { color, Icon, Line, type Placed, Plate, Text } from '#game/common/widgets';
+import { color, HStack, Icon, type Placed, Plate, Text } from '#game/common/widgets';
 import { clockText } from '../looks';
 
 export const ClockPlate = ({ label, ...at }: Omit<Placed, 'children'> & { label: Ref<Label> }) => (
   <Plate {...at} h={46} padding={12} anchor="start">
-    <Line gap={6}>
+    <HStack gap={6}>
       <Icon icon="clock" size={40} />
       <Text name="time" label={label} size={25} paint={color.paper} max={370} strong rich />
-    </Line>
+    </HStack>
   </Plate>
 );
 

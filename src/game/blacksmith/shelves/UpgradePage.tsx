@@ -9,8 +9,8 @@ import {
   Cells,
   color,
   Flat,
+  HStack,
   Icon,
-  Line,
   PaidButton,
   type Placed,
   Row,
@@ -73,7 +73,7 @@ export function UpgradePage(at: Placed) {
   return (
     <At name="upgrade" {...at}>
       <Cupboard showcase={showcase} />
-      <Line x={375} y={708} gap={3}>
+      <HStack x={375} y={708} gap={3}>
         <Row y={-134} w={356} h={268} radius={26}>
           <Text name="level" label={own.currentTitle} x={178} y={34} size={27} anchor="middle" max={320} strong />
           {capacities.map((label, i) => (
@@ -88,13 +88,13 @@ export function UpgradePage(at: Placed) {
             <Text label={label} x={175} y={86 + i * 46} size={29} anchor="middle" strong />
           ))}
         </Box>
-      </Line>
+      </HStack>
 
       <At ref={own.buying}>
         <Text text="TJP_53" x={50} y={890} size={28} strong />
         <Text label={own.duration} x={700} y={890} size={27} anchor="end" paint={color.muted} strong />
         <Cells cells={own.steps} item={<StepCell />} x={375} y={946} gap={STEP_GAP} />
-        <Line x={375} y={1014 + BUTTON[1] / 2} gap={26}>
+        <HStack x={375} y={1014 + BUTTON[1] / 2} gap={26}>
           <CandyButton
             name="levelUp"
             candy={own.levelUp}
@@ -115,7 +115,7 @@ export function UpgradePage(at: Placed) {
             size={BUTTON}
             click={[BlacksmithShelfUpgrade, 'onClickBuy']}
           />
-        </Line>
+        </HStack>
         <BalancePill goods="silver" x={500} y={1134} w={198} />
       </At>
 

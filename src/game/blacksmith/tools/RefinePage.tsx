@@ -3,13 +3,13 @@ import { Component, type Label, Node, partsOf, type Ref, refs, type Sprite } fro
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   At,
+  BalancedText,
   Board,
   CandyButton,
   Checkbox,
   type Choice,
   type Click,
-  Even,
-  Line,
+  HStack,
   List,
   PaidButton,
   showPrice,
@@ -93,7 +93,7 @@ export function RefinePagePart({
     <Board name={i ? 'newStats' : 'stats'} x={32 + i * 351} {...BOARD} radius={28}>
       <Title text={title} x={BOARD.w / 2} y={44} size={28} max={300} />
       <List list={lists[i]} item={<RefinedRow />} x={18} y={84} w={299} h={270} spacing={8} />
-      <Even ref={notes[i]} text={note} x={BOARD.w / 2} y={200} w={260} size={26} paint="#cdb6d6" strong />
+      <BalancedText ref={notes[i]} text={note} x={BOARD.w / 2} y={200} w={260} size={26} paint="#cdb6d6" strong />
       <UpgradeLight ref={lights[i]} x={BOARD.w / 2} y={BOARD.h / 2} r={190} />
     </Board>
   );
@@ -102,11 +102,11 @@ export function RefinePagePart({
       <RefinePage ref={page} parts={own} {...{ lists, notes, lights }} />
       {board(0, 'TJP_39', 'TJP_113')}
       {board(1, 'TJP_40', 'TJP_114')}
-      <Line x={375} y={468} gap={12}>
+      <HStack x={375} y={468} gap={12}>
         <Checkbox name="useGems" y={-26} choice={own.useGems} click={[RefinePage, 'onClickToggle']} />
         <Text text="TJP_41" />
-      </Line>
-      <Line x={375} y={588} gap={26}>
+      </HStack>
+      <HStack x={375} y={588} gap={26}>
         <CandyButton
           name="adopt"
           ref={own.adopt}
@@ -125,7 +125,7 @@ export function RefinePagePart({
           {...BUTTON}
           click={onRefine}
         />
-      </Line>
+      </HStack>
     </At>
   );
 }

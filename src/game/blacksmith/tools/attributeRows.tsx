@@ -3,7 +3,7 @@
 import { type Label, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { Box, color, Flat, Icon, Line, Tappable, Text, Title } from '#game/common/widgets';
+import { Box, color, Flat, HStack, Icon, Tappable, Text, Title } from '#game/common/widgets';
 import { getSmithForgeAttrs } from '#game/data/lookups/smithy';
 import type { RefinedAttr } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
@@ -77,10 +77,10 @@ export function FixedRow() {
       <BlacksmithToolPropItem parts={item} />
       <Flat ref={item.stripe} w={686} h={62} radius={18} paint="#f6e3b8" />
       <Tappable name="attribute" w={330} h={62} click={[BlacksmithToolPropItem, 'onClickName']}>
-        <Line x={22} y={31} gap={8} anchor="start">
+        <HStack x={22} y={31} gap={8} anchor="start">
           <Text label={item.title} size={27} paint={color.muted} max={270} strong />
           <Icon icon="info" size={28} />
-        </Line>
+        </HStack>
       </Tappable>
       <Text label={item.value} x={COLUMNS.now} y={31} size={28} anchor="middle" strong />
       <Title label={item.next} x={COLUMNS.next} y={30} size={29} max={164} />

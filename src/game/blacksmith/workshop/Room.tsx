@@ -52,7 +52,7 @@ export function RoomPart({ room, children }: { room: Ref<Room>; children?: Child
       </At>
       {children}
       {ROOMS.map(({ smith }, i) => (
-        <Figure ref={smiths[i]} who={smith} x={132} y={990} scale={0.8} footing={66} active={false} />
+        <Figure ref={smiths[i]} who={smith} x={132} y={990} scale={0.8} shadow={66} active={false} />
       ))}
       <At x={ANVIL.x} y={ANVIL.foot}>
         <Picture sprite={own.anvil} x={-210} y={-284} w={420} h={310} />

@@ -5,7 +5,7 @@ import { SoundType } from '#game/module/SoundType';
 import { getLargeEquipIcon } from '../looks';
 import { playSound } from '../state';
 
-export function announce(screen: Node, name: string) {
+export function showWorkshopName(screen: Node, name: string) {
   screen.getChildByName('workshopName')?.destroy();
   const title = screen.addChild(
     instantiate(prefab(() => <Title name="workshopName" text={name} y={-400} size={70} max={690} scale={0} />)),

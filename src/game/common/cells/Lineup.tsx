@@ -2,7 +2,7 @@
 import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { BaseItem } from '#game/module/BaseItem';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { At, Bar, Box, color, Frame, Icon, Line, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
+import { At, Bar, Box, color, Frame, HStack, Icon, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
 import { HeroHead } from './HeroHead';
 import type { HeroHeadRecord, HeroItem } from './HeroItem';
 
@@ -92,10 +92,10 @@ export function LineupHead({
       <Text {...words} x={power ? 0 : w / 2} anchor={power ? 'start' : 'middle'} size={27} max={w - 200} strong />
       {power && (
         <Plate x={w} h={42} padding={10} anchor="end" look={{ paint: color.plum, cutY: 5, width: 4 }}>
-          <Line y={-2} gap={4}>
+          <HStack y={-2} gap={4}>
             <Icon icon="fist" size={36} />
             <Title name="power" label={power} size={28} edge={0.14} drop={0} />
-          </Line>
+          </HStack>
         </Plate>
       )}
     </At>

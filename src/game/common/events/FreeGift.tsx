@@ -1,6 +1,6 @@
 /** A present for everybody: it hops while it waits, and sleeps until the next one comes. */
 import { Component, easing, type Node, partsOf, type Ref, tween } from '#engine';
-import { At, type Click, color, Disc, Footing, Icon, type Placed, Pulse, RedDot, Tappable } from '../widgets';
+import { At, type Click, color, Disc, GroundShadow, Icon, type Placed, Pulse, RedDot, Tappable } from '../widgets';
 
 const SIZE = 108;
 
@@ -39,7 +39,7 @@ export function FreeGift(props: Placed & { gift: Ref<FreeGiftSign>; click: Click
         <Disc ref={own.waiting} r={SIZE * 0.62} paint="#fff3a8" opacity={190} active={false}>
           <Pulse swell={1.1} fadeTo={120} />
         </Disc>
-        <Footing y={SIZE * 0.46} r={SIZE * 0.42} />
+        <GroundShadow y={SIZE * 0.46} r={SIZE * 0.42} />
         <Icon ref={own.present} icon="present" size={SIZE} />
         <RedDot ref={own.dot} x={45} y={-50} active={false} />
         <At name="asleep" ref={own.asleep}>

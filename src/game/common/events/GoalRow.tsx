@@ -7,7 +7,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 import { CountBar, type TaskProgress } from '../cells/TaskProgress';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { At, Box, CandyButton, Cells, Even, Row } from '../widgets';
+import { At, BalancedText, Box, CandyButton, Cells, Row } from '../widgets';
 import { type MarkedGoods, MarkedReward } from './CycleMonthRewardItem';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
@@ -69,7 +69,7 @@ export function GoalRow({ Item }: { Item: new () => GoalItem }) {
         <Row name="isReady" ref={parts.ready} w={W} h={H} paint={ROW_PAINTS.ready} />
         <Row name="isClaimed" ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got} />
         <At ref={parts.words}>
-          <Even
+          <BalancedText
             name="description"
             label={parts.description}
             x={24}

@@ -8,7 +8,7 @@ import { playAppear } from '#game/module/list/appear';
 import { GoodsCell } from '../cells';
 import { setNormalGotBtn } from '../utils/claimButton';
 import type { GoodsEntry } from '../utils/rewardLists';
-import { Box, type Candy, Cells, color, Icon, Line, PaidButton, type Placed, Row, Text } from '../widgets';
+import { Box, type Candy, Cells, color, HStack, Icon, PaidButton, type Placed, Row, Text } from '../widgets';
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const H = 150;
@@ -64,10 +64,10 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
       <Item parts={parts} />
       <Row w={w} h={H} paint={ROW_PAINTS.open} />
       <Row ref={parts.free} w={w} h={H} paint={ROW_PAINTS.ready} />
-      <Line x={22} y={26} gap={8} anchor="start">
+      <HStack x={22} y={26} gap={8} anchor="start">
         <Text label={parts.title} size={26} max={w - 290} strong />
         <ValueBadge ref={parts.badge} />
-      </Line>
+      </HStack>
       <Cells cells={parts.goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
       <Text
         name="limit"

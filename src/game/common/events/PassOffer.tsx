@@ -4,10 +4,10 @@ import type { Rewards } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
 import { GoodsCell } from '../cells';
 import { type GoodsEntry, rewardObjectToList } from '../utils/rewardLists';
-import { CandyButton, type Click, Dialog, Even, List, Well } from '../widgets';
+import { BalancedText, CandyButton, type Click, Dialog, List, Well } from '../widgets';
 
 /** In the order in which each first appears. */
-export function addedUp(goods: GoodsEntry[]): GoodsEntry[] {
+export function sumEntries(goods: GoodsEntry[]): GoodsEntry[] {
   const sum: Rewards = {};
   for (const { icon, num } of goods) sum[icon] = (sum[icon] ?? 0) + num;
   return rewardObjectToList(sum);
@@ -28,7 +28,7 @@ interface PassOfferProps {
 export function PassOffer({ title, list, price, buy, close, room = 0, children }: PassOfferProps) {
   return (
     <Dialog h={624 + room} title={title} paint="violet" close={close}>
-      <Even text="SHOP_FUFEI33" x={310} y={88} w={552} h={72} size={26} strong />
+      <BalancedText text="SHOP_FUFEI33" x={310} y={88} w={552} h={72} size={26} strong />
       <Well x={32} y={132} w={556} h={300} />
       <List
         list={list}

@@ -1,6 +1,6 @@
 /** Each event has a place and a colour of its own; the frame is the same. All of these go directly into a `Page`, or say where. */
 import type { Ref } from '#engine';
-import { type Host, HostPart } from '../Host';
+import { type HostFigure, HostFigurePart } from '../HostFigure';
 import type { Place } from '../scenery/places';
 import { Scenery } from '../scenery/Scenery';
 import {
@@ -63,7 +63,7 @@ interface PosterProps extends Placed {
   title: Words;
   time?: TimeLeftProps;
   /** Call its `show` with a hero's id. */
-  host?: Ref<Host>;
+  host?: Ref<HostFigure>;
   /** The upper edge of the sheet behind which the host stands. */
   top?: number;
 }
@@ -73,7 +73,7 @@ export function Poster({ paint, title, time, host, top = EVENT_SHEET.top, childr
   const { x, w } = POSTER_WORDS;
   return (
     <At name="poster" {...at}>
-      {host && <HostPart host={host} x={132} y={top + 22} room={300} scale={0.96} />}
+      {host && <HostFigurePart host={host} x={132} y={top + 22} room={300} scale={0.96} />}
       <Ribbon {...title} x={x - w / 2} y={152} w={w} paint={paint} />
       {time && <TimeLeft name="timeLeft" x={x} y={250} anchor="middle" {...time} />}
       {children}

@@ -12,7 +12,7 @@ import type { DealtEntry } from '../dealing/DealtCard';
 import { artifactOf, heroOf, isNewHero, RARE } from '../dealing/qualities';
 import { showPrice } from '../widgets';
 import type { DrawView } from './DrawView';
-import { costOf, type DrawKind, type Drawn, draw, drawsToGrand, isBigFull } from './draw';
+import { areGrandPrizesExhausted, costOf, type DrawKind, type Drawn, draw, drawsToGrand } from './draw';
 
 export abstract class CardsView extends DealingView<Drawn> {
   /** The title, while the cards are dealt; then the buttons, and the giver with his hint. */
@@ -68,7 +68,7 @@ export abstract class CardsView extends DealingView<Drawn> {
   protected finish() {
     this.spineNode.active = false;
     this.layout.active = true;
-    this.giver.active = !isBigFull();
+    this.giver.active = !areGrandPrizesExhausted();
     i18nUtil.t(this.deerLab, this.kind.hint, { 1: drawsToGrand() });
     tween(this.giver).set({ scale: 0.4 }).to(0.3, { scale: 1 }, easing.backOut).start();
   }

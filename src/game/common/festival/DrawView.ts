@@ -11,7 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import type { CommonRewardItem } from '../cells';
 import { showPrice } from '../widgets';
-import { costOf, type DrawKind, draw, drawsToGrand, isBigFull, prizesOf, wonOut } from './draw';
+import { areGrandPrizesExhausted, costOf, type DrawKind, draw, drawsToGrand, exhaustedPrizes, prizesOf } from './draw';
 
 export abstract class DrawView extends ClosableView {
   grand: CommonRewardItem[] = [];
@@ -42,14 +42,14 @@ export abstract class DrawView extends ClosableView {
   initUI() {
     showPrizes(this.grand, prizesOf(PrizeDisplay.Grand));
     showPrizes(this.small, prizesOf(PrizeDisplay.Small));
-    for (const [index, isOut] of wonOut().slice(0, this.grand.length).entries()) {
+    for (const [index, isOut] of exhaustedPrizes().slice(0, this.grand.length).entries()) {
       this.glows[index].active = !isOut;
       this.gotMarks[index].active = isOut;
       this.grand[index].node.grey = isOut;
     }
     i18nUtil.t(this.descLab, this.kind.hint, { 1: drawsToGrand() });
-    this.bigRwdTip.active = !isBigFull();
-    this.giver.path = this.giverPaths[Number(isBigFull())];
+    this.bigRwdTip.active = !areGrandPrizesExhausted();
+    this.giver.path = this.giverPaths[Number(areGrandPrizesExhausted())];
     for (const [index, isTen] of [false, true].entries()) {
       const { describe, deerFeedNum } = costOf({ isTen });
       i18nUtil.t(this.captions[index], describe, { 1: deerFeedNum });

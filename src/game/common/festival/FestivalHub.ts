@@ -14,7 +14,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { admits, type FestivalWindow, isWindowOpen } from './record';
+import { checkWindowOpen, type FestivalWindow, isWindowOpen } from './record';
 
 /** They begin anew with the day. */
 const DAILY_PAGES = [ViewType.DEggMapView, ViewType.DEggSignView, ViewType.NewYearSignView, ViewType.NewYearBPTaskView];
@@ -49,7 +49,7 @@ export abstract class FestivalHub extends ClosableView {
   /** `tap` is left out where a task's "Go" leads on, which has made its own sound. */
   protected letsIn(window: FestivalWindow, tap: unknown) {
     if (tap) playClickSound();
-    return admits(window);
+    return checkWindowOpen(window);
   }
 
   private initCD() {

@@ -11,10 +11,10 @@ import { claimReward, PackItem, PackRow } from '../events';
 import { getPriceById, getPriceLabById } from '../utils/prices';
 import { rewardDataToList } from '../utils/rewardLists';
 import { WXPayManager } from '../WXPayManager';
-import { color, Disc, Line, Text } from '../widgets';
+import { color, Disc, HStack, Text } from '../widgets';
 import type { FestivalList } from './FestivalList';
 import { LIST_WIDTH, ListDialog } from './ListDialog';
-import { admits, type FestivalWindow } from './record';
+import { checkWindowOpen, type FestivalWindow } from './record';
 
 export abstract class FestivalGiftItem extends PackItem<FestivalSaleRow> {
   protected abstract readonly window: FestivalWindow;
@@ -37,7 +37,7 @@ export abstract class FestivalGiftItem extends PackItem<FestivalSaleRow> {
   onClickBtnExchange() {
     playClickSound();
     const [purchaseId] = this.data.buyID;
-    if (!admits(this.window)) return;
+    if (!checkWindowOpen(this.window)) return;
     if (this.left <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
     else if (this.isFree) claimReward(ServerMsg.vip_free, `pid=${purchaseId}`, announce);
     else WXPayManager._ins.pay({ purchaseId });
@@ -64,10 +64,10 @@ interface PacksDialogProps {
 
 export const PacksDialog = ({ Item, ...dialog }: PacksDialogProps) => (
   <ListDialog {...dialog} item={<PackRow Item={Item} w={LIST_WIDTH.row} />}>
-    <Line x={351} y={88} gap={14}>
+    <HStack x={351} y={88} gap={14}>
       <Text text="christma_31" size={27} max={290} strong />
       <Disc r={5} paint={color.paperEdge} />
       <Text text="christma_32" size={27} max={290} strong />
-    </Line>
+    </HStack>
   </ListDialog>
 );

@@ -8,7 +8,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { DayCard, DayItem } from '../events';
 import { rewardDataToList } from '../utils/rewardLists';
-import { At, color, Even, Flat, Icon, Line, Slab, Text } from '../widgets';
+import { At, BalancedText, color, Flat, HStack, Icon, Slab, Text } from '../widgets';
 import { takeGoods } from './FestivalList';
 import { LIST_WIDTH } from './ListDialog';
 
@@ -71,15 +71,15 @@ export function SignDay({ shape }: { shape: 'row' | 'card' }) {
       <Flat name="isToday" ref={own.isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
       {isLying && (
         <Slab name="special" ref={special} x={16} y={78} w={120} h={48} radius={14} paint={color.violet} width={4}>
-          <Even text="christma_25" x={60} y={23} w={108} h={44} size={20} paint={color.white} strong />
+          <BalancedText text="christma_25" x={60} y={23} w={108} h={44} size={20} paint={color.white} strong />
         </Slab>
       )}
       <At name="tomorrow" ref={own.timeNode} x={isLying ? w - 104 : w / 2} y={isLying ? 45 : h - 44}>
-        <Line gap={6}>
+        <HStack gap={6}>
           <Icon icon="clock" size={40} />
           <Text name="time" label={own.timeLab} size={27} strong />
           {!isLying && <Text {...available} />}
-        </Line>
+        </HStack>
         {isLying && <Text {...available} y={39} anchor="middle" />}
       </At>
     </DayCard>

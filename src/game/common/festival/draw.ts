@@ -46,12 +46,12 @@ export const costOf = ({ isTen }: { isTen: boolean }) => festivalRows(Data.snowD
 export const drawsToGrand = () => Data.constConfig.christmasRaffle - (Data.DEggData.drawCnt ?? 0);
 
 /** For each grand prize, whether it has been won as often as it can be. */
-export function wonOut() {
+export function exhaustedPrizes() {
   const { big1 = 0, big2 = 0 } = Data.DEggData;
   return prizesOf(PrizeDisplay.Grand).map(({ limitTime }, index) => (index === 0 ? big1 : big2) >= limitTime);
 }
 
-export const isBigFull = () => wonOut().every(Boolean);
+export const areGrandPrizesExhausted = () => exhaustedPrizes().every(Boolean);
 
 /** `show` gets what was drawn once it is merged. */
 export function draw(

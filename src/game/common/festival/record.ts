@@ -10,7 +10,7 @@ export type FestivalWindow = 'battleCountDown' | 'signCountDown';
 export const isWindowOpen = (window: FestivalWindow) => (Data.DEggData[window] ?? 0) > 0;
 
 /** Says no with a toast. */
-export function admits(window: FestivalWindow) {
+export function checkWindowOpen(window: FestivalWindow) {
   if (!isWindowOpen(window)) Toast.show(i18n.t('activity_national39'));
   return isWindowOpen(window);
 }

@@ -6,12 +6,12 @@ import { isHasCorps } from '#game/data/lookups/corps';
 import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import type { ChatMessage, CorpsEntry } from '#game/data/records';
-import { Http, type Manner } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { isInChat } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isOwnId } from '../players/playerActions';
 
-export const updateCorpsShow = (manner?: Manner) => fetchGuild(ServerMsg.corps_show, manner);
+export const updateCorpsShow = (options?: RequestOptions) => fetchGuild(ServerMsg.corps_show, options);
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 
 export function updateCorpsAskList() {
@@ -34,7 +34,7 @@ export function announceGuild() {
   EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_MAIN_VIEW);
 }
 
-function fetchGuild(url: string, manner?: Manner) {
+function fetchGuild(url: string, options?: RequestOptions) {
   const pushed: ChatMessage[] = [];
   const note = () => pushed.unshift(...(Data.CorpsData.corpsMsgList ?? []).slice(0, 1));
   const stopNoting = () => EventCenter.offOwner(pushed);
@@ -44,14 +44,14 @@ function fetchGuild(url: string, manner?: Manner) {
     const { firstJoinCorps, corpsRecommendList = [] } = Data.CorpsData;
     const shown = isHasCorps() ? [] : corpsRecommendList;
     updateData(answer);
-    if (manner?.quiet && shown.length > 0 && !isHasCorps()) keepPlaces(shown);
+    if (options?.quiet && shown.length > 0 && !isHasCorps()) keepPlaces(shown);
     // The server sends this once only, but the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     // The answer may lack the messages that were pushed while it was on its way.
     Data.CorpsData.corpsMsgList?.unshift(...pushed.filter((message) => !isInChat(message)));
     announceGuild();
   };
-  Http._ins.getReq(url, '', onFetched, stopNoting, manner);
+  Http._ins.getReq(url, '', onFetched, stopNoting, options);
 }
 
 /** Keeps the guilds on the list where they are: the player may be about to tap one, and has not asked for others. */

@@ -2,8 +2,8 @@
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
-import { hasModeNews, listedModes } from '../modes';
-import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petNews';
+import { hasModeDot, listedModes } from '../modes';
+import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petDots';
 import { isLocked, type MenuTab, TabId } from './tabs';
 
 /** The shop's entries that are draws. */
@@ -15,9 +15,9 @@ const RULES: Record<TabId, () => unknown> = {
   [TabId.Pets]: () => getPetAtlasRed() || getPetEggRed() || getPetExchangeRed(),
   [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
   [TabId.Home]: () => false,
-  [TabId.PvE]: () => listedModes(Data.activityConfig1).some(hasModeNews),
-  [TabId.PvP]: () => listedModes(Data.activityConfig2).some(hasModeNews),
-  [TabId.Guild]: hasGuildNews,
+  [TabId.PvE]: () => listedModes(Data.activityConfig1).some(hasModeDot),
+  [TabId.PvP]: () => listedModes(Data.activityConfig2).some(hasModeDot),
+  [TabId.Guild]: hasGuildDot,
 };
 
 export const hasRedDot = (tab: MenuTab) => !isLocked(tab) && Boolean(RULES[tab.id]());
@@ -27,7 +27,7 @@ function canLevelUp() {
   return price !== undefined && !shortageOf(price);
 }
 
-function hasGuildNews() {
+function hasGuildDot() {
   const { corpsBasic, corpsSignDot, corpsAskFullDot, corpsAskExist, corpsAskCoolDown, corpsRequestDot } =
     Data.CorpsData;
   if (!corpsBasic?.id) return false;

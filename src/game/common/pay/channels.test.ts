@@ -13,9 +13,9 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { miniGamePayments } from '#game/platform/miniGame/miniGamePayments';
 import { appAdapter } from '#game/platform/native/appAdapter';
 import { platform, usePlatform } from '#game/platform/Platform';
+import { appCheckout, channelCheckout, miniGameCheckout, storeCheckout } from '#game/platform/standIn/checkout';
+import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
 import { ask } from '#game/platform/standIn/panel';
-import { appSays, silentApp } from '#game/platform/standIn/silentApp';
-import { appTill, channelTill, miniGameTill, storeTill } from '#game/platform/standIn/till';
 import { setPayments } from '#server/core/payments';
 import { logIn } from '#tests/headless/logIn';
 import { WXPayManager } from '../WXPayManager';
@@ -56,17 +56,19 @@ async function onChannel(channel: string) {
 
   if (Global.isWX || Global.isQQ || Global.isTT) {
     const payments = miniGamePayments(
-      miniGameTill(note, () => manager.onForeground()),
-      { toPay: channelTill(note) },
+      miniGameCheckout(note, () => manager.onForeground()),
+      { toPay: channelCheckout(note) },
     );
     usePlatform(
       Object.assign(new FakePlatform(), { os, payments, copyText: (_link: string, done: () => void) => done() }),
     );
   } else {
-    const till: Record<string, (value: string) => unknown> = Global.isTW ? storeTill(os, appSays) : appTill(appSays);
-    const host = silentApp(os, (_class, method, value) => {
+    const checkout: Record<string, (value: string) => unknown> = Global.isTW
+      ? storeCheckout(os, callFromApp)
+      : appCheckout(callFromApp);
+    const host = fakeApp(os, (_class, method, value) => {
       note(method, value);
-      till[method.replace(':', '')]?.(String(value));
+      checkout[method.replace(':', '')]?.(String(value));
       return undefined;
     });
     usePlatform(appAdapter(host)).watchHost({ onPaymentClosed: hideMask });

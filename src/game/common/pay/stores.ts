@@ -2,14 +2,14 @@
 
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { keepList, keptList } from '#game/data/keptLists';
 import { findRow } from '#game/data/lookups/rows';
+import { loadList, saveList } from '#game/data/savedLists';
 import { currentGeneration } from '#game/data/session';
 import { fits, listOf, recordWith, text } from '#game/data/shapes';
 import { encodeContent } from '#game/network/encoding';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
-import { type Asked, Http } from '#game/network/Http';
+import { Http, type RequestArguments } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { parseFromHost } from '#game/platform/native/host';
 import { platform } from '#game/platform/Platform';
@@ -44,9 +44,9 @@ export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
 /** The store never reports a consumed purchase again, so the device keeps it until the server has delivered it. */
 export function googleCreateDispatch(purchase: GooglePurchase) {
   const key = keptKey();
-  const others = () => keptList(key, googlePurchase).filter(({ signature }) => signature !== purchase.signature);
-  const forget = () => keepList(key, others());
-  keepList(key, [...others(), purchase]);
+  const others = () => loadList(key, googlePurchase).filter(({ signature }) => signature !== purchase.signature);
+  const forget = () => saveList(key, others());
+  saveList(key, [...others(), purchase]);
   const onDelivered = expecting(DELIVERY, (answer) => {
     forget();
     refreshPaySuccess(answer);
@@ -57,7 +57,7 @@ export function googleCreateDispatch(purchase: GooglePurchase) {
 }
 
 export function dispatchKeptPurchases() {
-  for (const purchase of keptList(keptKey(), googlePurchase)) googleCreateDispatch(purchase);
+  for (const purchase of loadList(keptKey(), googlePurchase)) googleCreateDispatch(purchase);
 }
 
 /** Until the server has delivered it the transaction stays open, and the store reports it again at each login. */
@@ -77,7 +77,7 @@ export function twIosDispatch(store: StorePayments, order: string, receipt: stri
 }
 
 /** Until the player goes to the store, all reports are of old purchases. He is not told if these are refused again. */
-function report<Form extends string>(...[url, body, success, error]: Asked<Form>) {
+function report<Form extends string>(...[url, body, success, error]: RequestArguments<Form>) {
   Http._ins.postReq<Form>(url, body, success, error, { quiet: lastVisit !== currentGeneration() });
 }
 

@@ -1,7 +1,7 @@
 /** What the dialogs about one thing have in common. They are 620 wide. */
 import { partsOf, type Ref } from '#engine';
 import { Goods } from '../cells';
-import { At, color, Even, Line, Plate, Text, Title, Well } from '../widgets';
+import { At, BalancedText, color, HStack, Plate, Text, Title, Well } from '../widgets';
 import { ItemSummary } from './ItemSummary';
 
 export const INNER = { x: 36, w: 548 };
@@ -24,13 +24,13 @@ export function ItemHead({ summary, wellHeight }: { summary: Ref<ItemSummary>; w
         anchor="start"
         look={{ paint: color.paperDeep, width: 0 }}
       >
-        <Line gap={14}>
+        <HStack gap={14}>
           <Text text="GOODS_XINXI_1" size={25} paint={color.muted} />
           <Text name="ownedCount" label={own.hasLab} size={27} strong />
-        </Line>
+        </HStack>
       </Plate>
       <Well {...INNER} y={238} h={wellHeight}>
-        <Even
+        <BalancedText
           name="description"
           label={own.descLab}
           x={28}

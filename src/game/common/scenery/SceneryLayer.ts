@@ -14,7 +14,7 @@ export class SceneryLayer {
   /** Its origin is the upper left corner of what the layer fills. */
   readonly node = new Node('sceneryLayer');
   private readonly tiles: Node[];
-  private readonly parts: Part[];
+  private readonly parts: MoverCopy[];
 
   /** `repeat` is the width after which a land comes again; other places are one page wide. */
   constructor(
@@ -30,7 +30,7 @@ export class SceneryLayer {
     this.tiles = copies(repeat, () => addPicture(this.node, data.picture, [0, 1]));
     for (const tile of this.tiles) tile.y = -data.top;
     this.parts = data.movers.flatMap((mover) =>
-      copies(2 * mover.reach, (offset) => new Part(this.node, mover, offset)),
+      copies(2 * mover.reach, (offset) => new MoverCopy(this.node, mover, offset)),
     );
   }
 
@@ -54,8 +54,8 @@ export class SceneryLayer {
   }
 }
 
-/** One copy of a mover. Each of its pictures has a sprite of its own, so that blinking builds nothing. */
-export class Part {
+/** Each of its pictures has a sprite of its own, so that blinking builds nothing. */
+export class MoverCopy {
   private readonly node = new Node('mover');
   private readonly paths: string[];
   private readonly frames: Node[];

@@ -20,8 +20,8 @@ import {
   classPath,
   Disc,
   Figure,
+  HStack,
   Icon,
-  Line,
   light,
   type Placed,
   RoundButton,
@@ -98,10 +98,10 @@ export function SwapCircle({
         </At>
         <Disc ref={own.beam} y={-170} r={130} ry={220} paint="#fff8d6" opacity={0} />
         <Stars row={own.stars} y={66} size={38} />
-        <Line y={108} gap={6}>
+        <HStack y={108} gap={6}>
           <Icon sprite={own.classSign} size={44} />
           <Title name="name" label={own.nameLab} size={26} max={230} drop={0} />
-        </Line>
+        </HStack>
       </At>
       <Box name={name} x={-140} y={-260} w={280} h={320}>
         <Button click={click} transition="none" />

@@ -1,7 +1,7 @@
 /** One way to tickets: how many it brings, and how often it can still be had. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
-import { At, color, Even, Frame, Icon, type Placed, Row, Text, Title } from '../widgets';
+import { At, BalancedText, color, Frame, Icon, type Placed, Row, Text, Title } from '../widgets';
 
 export class TicketOffer extends Component {
   amount!: Label;
@@ -26,7 +26,7 @@ export function TicketOfferRow(props: Placed & { offer: Ref<TicketOffer>; text: 
         <Icon icon="ticketArena" x={62} y={57} size={92} />
         <Title label={own.amount} x={114} y={104} size={28} anchor="end" edge={0.28} />
       </Frame>
-      <Even text={text} x={162} y={60} w={236} h={78} size={30} anchor="start" strong />
+      <BalancedText text={text} x={162} y={60} w={236} h={78} size={30} anchor="start" strong />
       <Text name="limit" label={own.limit} x={162} y={118} size={25} paint={color.muted} max={236} />
       <At ref={own.buttons} x={410} y={34}>
         {children}

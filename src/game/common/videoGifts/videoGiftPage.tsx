@@ -1,12 +1,12 @@
 /** The look of a gift for a video, which stamina, gold and tickets share. */
 import { Mask, type Node, partsOf, prefab, refs } from '#engine';
 import {
+  BalancedText,
   Box,
   Candy,
   CandyButton,
   color,
   Dialog,
-  Even,
   Flat,
   Icon,
   Page,
@@ -42,7 +42,7 @@ export const videoGiftPage = (
       <Page name={Screen.name}>
         <Screen parts={view} claims={claims} />
         <Dialog w={580} h={540} title={title} close={[Screen, 'onClickClose']} peek={peek?.()}>
-          <Even {...offer} x={290} y={86} w={500} h={60} size={29} strong />
+          <BalancedText {...offer} x={290} y={86} w={500} h={60} size={29} strong />
           <Box {...WINDOW}>
             <Mask radius={28} />
             <Flat w={WINDOW.w} h={WINDOW.h} paint="#cfe9ff" radius={0} />

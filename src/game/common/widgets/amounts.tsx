@@ -6,10 +6,10 @@ import { Countdown } from './behaviour/Countdown';
 import { RollingNumber } from './behaviour/RollingNumber';
 import { type Pressable, Tappable } from './buttons';
 import { BAR_HEIGHTS, type BarPaint, nearest } from './kitSizes';
-import { Text, Title, type TitleProps, takeWords, type Words } from './lettering';
+import { splitWords, Text, Title, type TitleProps, type Words } from './lettering';
 import { color } from './palette';
 import { Plate } from './panels';
-import { type Anchor, At, Box, Line, type Placed, type Sized } from './place';
+import { type Anchor, At, Box, HStack, type Placed, type Sized } from './place';
 import { Backing, Flat, Icon } from './shapes';
 
 export interface BarProps extends Sized, Words {
@@ -24,7 +24,7 @@ export interface BarProps extends Sized, Words {
 }
 
 export function Bar(props: BarProps) {
-  const [words, { paint, share = 0, ghost, bar, look, children, ...box }] = takeWords(props);
+  const [words, { paint, share = 0, ghost, bar, look, children, ...box }] = splitWords(props);
   const { w, h } = box;
   const drawnHeight = nearest(BAR_HEIGHTS, h);
   const scale = h / drawnHeight;
@@ -93,12 +93,12 @@ export function Pill({
 
 /** Icon and amount, around x. */
 export function Price(props: Omit<TitleProps, 'w' | 'h'> & { mark: string }) {
-  const [words, { mark, size = 26, paint, max, ink, edge, drop = 0, rich, bend, ...line }] = takeWords(props);
+  const [words, { mark, size = 26, paint, max, ink, edge, drop = 0, rich, bend, ...line }] = splitWords(props);
   return (
-    <Line {...line} gap={size * 0.12}>
+    <HStack {...line} gap={size * 0.12}>
       <Icon icon={mark} size={size * 1.6} />
       <Title {...words} {...{ size, paint, max, ink, edge, drop, rich, bend }} />
-    </Line>
+    </HStack>
   );
 }
 
@@ -119,17 +119,17 @@ export interface TimeLeftProps extends Omit<Placed, 'children'>, Words {
 
 /** A clock, words if there are any, and the time in yellow; y is its upper edge. */
 export function TimeLeft(props: TimeLeftProps) {
-  const [words, { anchor = 'start', rich, time, countdown, y = 0, ...at }] = takeWords(props);
+  const [words, { anchor = 'start', rich, time, countdown, y = 0, ...at }] = splitWords(props);
   return (
     <Plate {...at} y={y + 23} h={46} padding={6} anchor={anchor}>
-      <Line gap={6}>
+      <HStack gap={6}>
         <Icon icon="clock" size={40} />
         <Text {...words} size={25} paint={color.paper} rich={rich} strong />
         <Text name="time" label={time} size={25} paint="#ffd75e" strong>
           {countdown && <Countdown ref={countdown} />}
         </Text>
         <At width={10} />
-      </Line>
+      </HStack>
     </Plate>
   );
 }

@@ -3,8 +3,8 @@ import { Button, type Children, type Handler, Label, type Node, type Ref, ref, S
 import { Candy } from './behaviour/Candy';
 import { Pulse } from './behaviour/motions';
 import { BUTTON_HEIGHTS, type ButtonPaint, nearest, ROUND_BUTTON_SIZES } from './kitSizes';
-import { Text, Title, takeWords, type Words } from './lettering';
-import { At, Box, Line, type Placed } from './place';
+import { splitWords, Text, Title, type Words } from './lettering';
+import { At, Box, HStack, type Placed } from './place';
 import { GainTag, PriceTag } from './prices';
 import { Backing, Icon, Layer } from './shapes';
 import { RedDot } from './signs';
@@ -43,7 +43,7 @@ export interface CandyButtonProps extends CandyProps, Words {
 }
 
 export function CandyButton(props: CandyButtonProps) {
-  const [words, { size = 'medium', textSize, mark, markSprite, note, face, ...candy }] = takeWords(props);
+  const [words, { size = 'medium', textSize, mark, markSprite, note, face, ...candy }] = splitWords(props);
   const [w, h] = typeof size === 'string' ? SIZES[size] : size;
   const middle = (h - Math.round(h * 0.13)) / 2 + 1;
   const room = w - h * (w < h * 2.2 ? 0.62 : 0.72) - (mark ? h * 0.66 : 0);
@@ -51,10 +51,10 @@ export function CandyButton(props: CandyButtonProps) {
   const noteLabel = note?.label ?? ref(Label);
   const lettering = (
     <>
-      <Line x={w / 2} y={middle - (note ? h * 0.13 : 0)} gap={h * 0.06}>
+      <HStack x={w / 2} y={middle - (note ? h * 0.13 : 0)} gap={h * 0.06}>
         {mark !== undefined && <Icon name="mark" icon={mark} sprite={markSprite} size={h * 0.6} />}
         <Title {...words} label={title} size={textSize ?? h * (note ? 0.34 : 0.4)} max={room} />
-      </Line>
+      </HStack>
       {note && (
         <Text
           {...note}
@@ -88,7 +88,7 @@ export const GainButton = (props: Omit<PaidButtonProps, 'paint'>) => (
 );
 
 function AmountButton(props: PaidButtonProps & { Tag: typeof PriceTag }) {
-  const [words, { size: [w, h] = [300, 112], mark, markSprite, amount, Tag, face, ...candy }] = takeWords(props);
+  const [words, { size: [w, h] = [300, 112], mark, markSprite, amount, Tag, face, ...candy }] = splitWords(props);
   const hasWords = Object.values(words).some((one) => one !== undefined);
   const [title, sum] = [words.label ?? ref(Label), amount.label ?? ref(Label)];
   const place = hasWords ? { y: h * 0.62, h: h * 0.38 } : { y: h * 0.44, h: h * 0.56 };

@@ -4,7 +4,7 @@ import { Choice } from './behaviour/Choice';
 import { type Pressable, Tappable } from './buttons';
 import { Text, Title, type Words } from './lettering';
 import { color } from './palette';
-import { At, Box, Line } from './place';
+import { At, Box, HStack } from './place';
 import { Icon, Picture, Slab } from './shapes';
 import { RedDot } from './signs';
 
@@ -56,10 +56,10 @@ export function Option({ text, values, string, mark, ...props }: ChoiceProps) {
   const face = (paint: string, rim: number, letters: { paint: string; ink: string }) => (
     <At>
       <Slab x={3} y={3} w={w - 6} h={66} radius={26} paint={paint} cutY={7} rim={rim} />
-      <Line x={w / 2} y={34} gap={7}>
+      <HStack x={w / 2} y={34} gap={7}>
         {mark !== undefined && <Icon icon={mark} size={46} />}
         <Title {...{ text, values, string }} {...letters} size={28} max={w - (mark ? 80 : 30)} />
-      </Line>
+      </HStack>
     </At>
   );
   const on = face(color.yellow, 4, { paint: color.white, ink: color.ink });
@@ -71,12 +71,12 @@ export function Chip({ text, values, string, mark, children, ...props }: ChoiceP
   const face = (state: string) => <Picture path={`images/kit/chip-${state}`} w={props.w} h={58} />;
   return (
     <TwoFaced {...props} h={58} on={face('on')} off={face('off')}>
-      <Line x={props.w / 2} y={27} gap={8}>
+      <HStack x={props.w / 2} y={27} gap={8}>
         {mark !== undefined && <Icon icon={mark} size={38} />}
         {(text ?? string) !== undefined && (
           <Text {...{ text, values, string }} size={25} max={props.w - (mark ? 70 : 24)} strong />
         )}
-      </Line>
+      </HStack>
       {children}
     </TwoFaced>
   );

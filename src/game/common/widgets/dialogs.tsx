@@ -3,10 +3,10 @@ import { BlockInput, Button, type Children, Fill, type Label, type Node, type Re
 import { Pulse } from './behaviour/motions';
 import { type Click, CloseButton, RoundButton } from './buttons';
 import type { RibbonPaint } from './kitSizes';
-import { Text, Title, takeWords, type Words } from './lettering';
+import { splitWords, Text, Title, type Words } from './lettering';
 import { color } from './palette';
 import { Plate, Ribbon } from './panels';
-import { At, Box, Corner, Line, type Placed } from './place';
+import { At, Box, Corner, HStack, type Placed } from './place';
 import { Backing } from './shapes';
 
 /** Darkens the whole screen and swallows its touches; with `click`, a tap on it acts. */
@@ -99,14 +99,14 @@ export function TapToClose({ y = 1268, text = 'COMMON_CLICK_CLOSE_1', ...at }: P
 
 /** Back, the name of the page, and a question mark right behind it. Put it into `Top`. */
 export function PageHead(props: Words & { back: Click; help?: Click; room?: number }) {
-  const [words, { back, help, room = 600 }] = takeWords(props);
+  const [words, { back, help, room = 600 }] = splitWords(props);
   return (
     <>
       <RoundButton name="back" mark="back" x={20} y={60} size={76} click={back} />
-      <Line x={120} y={96} gap={18} anchor="start">
+      <HStack x={120} y={96} gap={18} anchor="start">
         <Title {...words} name="title" size={42} max={room} />
         {help && <RoundButton name="help" mark="help" y={-30} size={62} click={help} />}
-      </Line>
+      </HStack>
     </>
   );
 }

@@ -2,7 +2,7 @@
 import type { Ref, Sprite } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { type Pressable, Tappable } from './buttons';
-import { Caption, takeWords, type Words } from './lettering';
+import { Caption, splitWords, type Words } from './lettering';
 import { Icon, Picture } from './shapes';
 
 export interface DoorProps extends Pressable, Words {
@@ -18,7 +18,7 @@ const plateOf = (
   name: NameMeasures,
 ) =>
   function DoorPlate(props: DoorProps) {
-    const [words, { mark, markSprite, max = name.max, children, ...pressable }] = takeWords(props);
+    const [words, { mark, markSprite, max = name.max, children, ...pressable }] = splitWords(props);
     const { w, h } = plate;
     return (
       <Tappable {...pressable} w={w} h={h}>

@@ -22,17 +22,17 @@ export interface FigureProps extends Placed {
   /** Looks to the left. */
   flip?: boolean;
   /** Half the width of a shadow under its feet. */
-  footing?: number;
+  shadow?: number;
   skeleton?: Ref<Skeleton>;
 }
 
 /** Feet at x, y; about 300 tall at scale 1. */
 export function Figure(props: FigureProps) {
-  const { who, monster, animation = 'idle', flip, footing, skeleton, scale = 1, children, ...at } = props;
+  const { who, monster, animation = 'idle', flip, shadow, skeleton, scale = 1, children, ...at } = props;
   const size = scale * SKELETON_SCALE;
   return (
     <At {...at}>
-      {footing !== undefined && <Footing r={footing} />}
+      {shadow !== undefined && <GroundShadow r={shadow} />}
       <node scaleX={flip ? -size : size} scaleY={size}>
         <Skeleton
           ref={skeleton}
@@ -47,7 +47,7 @@ export function Figure(props: FigureProps) {
   );
 }
 
-export const Footing = ({ r = 60, ...at }: Placed & { r?: number }) => (
+export const GroundShadow = ({ r = 60, ...at }: Placed & { r?: number }) => (
   <Disc {...at} r={r} ry={r * 0.22} paint={color.ink} opacity={51} />
 );
 

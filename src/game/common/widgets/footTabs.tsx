@@ -2,7 +2,7 @@
 import type { Button, Label, Node, Ref, Sprite } from '#engine';
 import { Choice } from './behaviour/Choice';
 import { type Click, Tappable } from './buttons';
-import { Even } from './lettering';
+import { BalancedText } from './lettering';
 import { color } from './palette';
 import { Deck } from './panels';
 import { At, type Placed } from './place';
@@ -45,7 +45,17 @@ export function FootTabs({ tabs, deep, rim }: { tabs: FootTabProps[]; deep?: str
 export function FootTab(props: FootTabProps & { w: number }) {
   const { mark, text, choice, dot, lock, w, marks, captions, children, ...box } = props;
   const caption = (paint: string, label?: Ref<Label>) => (
-    <Even text={text} label={label} x={w / 2} y={84} w={w - 16} h={50} size={w > 160 ? 24 : 20} paint={paint} strong />
+    <BalancedText
+      text={text}
+      label={label}
+      x={w / 2}
+      y={84}
+      w={w - 16}
+      h={50}
+      size={w > 160 ? 24 : 20}
+      paint={paint}
+      strong
+    />
   );
   const on = (
     <At>

@@ -4,7 +4,7 @@ import { ComLocalizedSprite } from '#game/i18n/ComLocalizedSprite';
 import { LocalizedLabel } from '#game/i18n/LocalizedLabel';
 import type { TextValues } from '#game/i18n/wording';
 import { color } from './palette';
-import { ANCHOR_X, type Anchor, At, Line, type Placed } from './place';
+import { ANCHOR_X, type Anchor, At, HStack, type Placed } from './place';
 import { Flat } from './shapes';
 
 /** What a widget says: a text key that follows the language, a fixed `string`, or whatever code puts into `label`. */
@@ -42,7 +42,7 @@ type Style = Partial<Omit<Label, 'node'>>;
 const ALIGN = { start: 'left', middle: 'center', end: 'right' } as const;
 
 /** Parts a widget's attributes into its words and the rest. */
-export function takeWords<T extends Words>({ text, values, string, label, art, ...rest }: T) {
+export function splitWords<T extends Words>({ text, values, string, label, art, ...rest }: T) {
   return [{ text, values, string, label, art }, rest] as const;
 }
 
@@ -82,7 +82,7 @@ export function Paragraph({ w, h, strong, size = 26, y = 0, anchor = 'start', ..
 }
 
 /** Text in lines of nearly equal length; y is the middle of the whole. */
-export function Even({ w, h, strong, size = 27, ...props }: ParagraphProps) {
+export function BalancedText({ w, h, strong, size = 27, ...props }: ParagraphProps) {
   const balanced = (props.anchor ?? 'middle') === 'middle';
   const style = { bold: strong, overflow: h ? 'shrink' : 'grow', balanced } as const;
   return <Lettering {...props} size={size} style={style} box={{ width: w, height: h }} />;
@@ -90,16 +90,16 @@ export function Even({ w, h, strong, size = 27, ...props }: ParagraphProps) {
 
 /** A heading on paper between two lines, around x. */
 export function Heading({ w = 560, size = 27, ...props }: Placed & Words & { w?: number; size?: number }) {
-  const [words, at] = takeWords(props);
+  const [words, at] = splitWords(props);
   const rule = () => <Flat y={-2} w={w / 2} h={4} paint={color.paperEdge} radius={0} />;
   return (
     <At {...at} width={w} height={size * 2}>
       <Mask />
-      <Line gap={20}>
+      <HStack gap={20}>
         {rule()}
         <Title {...words} size={size} paint={color.ink} edge={0} drop={0} max={w - 80} />
         {rule()}
-      </Line>
+      </HStack>
     </At>
   );
 }

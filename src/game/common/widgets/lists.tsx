@@ -2,7 +2,7 @@
 import { type ComponentProps, Layout, Mask, type Node, type Ref, ref, ScrollView, Widget } from '#engine';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseList, ListLayoutType } from '#game/module/BaseList';
-import { Squeeze } from './behaviour/Squeeze';
+import { ShrinkToFit } from './behaviour/ShrinkToFit';
 import { AboveHomeBar, BelowNotch } from './behaviour/screenEdges';
 import { ANCHOR_X, type Anchor, At, Box, type Placed, type Sized } from './place';
 
@@ -78,7 +78,7 @@ export function Cells({ cells, item, w, max, whole, gap = 8, gapY = gap, anchor 
       <Template item={item} />
       <At {...at} width={w} anchorX={ANCHOR_X[anchor]}>
         <Layout type={w ? 'grid' : 'row'} gapX={gap} gapY={gapY} centersRows />
-        {max !== undefined && <Squeeze max={max} whole={whole} />}
+        {max !== undefined && <ShrinkToFit max={max} whole={whole} />}
         <BaseContent ref={cells} item={item} />
       </At>
     </>

@@ -2,7 +2,7 @@
 import { type Handler, Layout, Mask, Node, PageView, partsOf, type Ref } from '#engine';
 import { color } from './palette';
 import { Plate } from './panels';
-import { At, Box, Line, type Sized } from './place';
+import { At, Box, HStack, type Sized } from './place';
 import { Disc } from './shapes';
 
 const MOST_DOTS = 12;
@@ -30,13 +30,13 @@ export function Pages({ pages, turned, dots, children, ...box }: PagesProps) {
         </node>
       </At>
       <Plate name="dots" ref={dots} x={w / 2} y={h + 24} h={38} padding={14}>
-        <Line ref={view.indicator} gap={12}>
+        <HStack ref={view.indicator} gap={12}>
           {Array.from({ length: MOST_DOTS }, () => (
             <Disc r={11} paint={color.ink}>
               <Disc r={7.5} paint={color.yellow} />
             </Disc>
           ))}
-        </Line>
+        </HStack>
       </Plate>
       <PageView ref={pages} parts={view} turned={turned} />
     </Box>

@@ -1,9 +1,9 @@
 /** What things lie on: paper, wells, rows, ribbons, plates. */
 import type { Node, Ref, Sprite } from '#engine';
-import { Hug } from './behaviour/Hug';
+import { FitContent } from './behaviour/FitContent';
 import { Unroll } from './behaviour/motions';
 import { nearest, RIBBON_HEIGHTS, RIBBON_ROOM, type RibbonPaint } from './kitSizes';
-import { Title, takeWords, type Words } from './lettering';
+import { splitWords, Title, type Words } from './lettering';
 import { color, mix, rowPaint, shade } from './palette';
 import { ANCHOR_X, type Anchor, At, Box, type Placed, type Sized } from './place';
 import { Backing, Flat, Layer, Picture, Slab, SlabLayers, type SlabLook } from './shapes';
@@ -40,14 +40,14 @@ export function Board({ paint = color.slate, radius = 22, ...box }: Painted) {
   return <Slab {...box} paint={paint} radius={radius} cutY={-5} deep={mix(paint, color.ink, 0.6)} width={4} />;
 }
 
-/** A dark see-through bar over pictures. */
-export function Dark({ radius, alpha = 0.72, ...box }: Sized & { radius?: number; alpha?: number }) {
+/** See-through, for what stands over pictures. */
+export function DarkBar({ radius, alpha = 0.72, ...box }: Sized & { radius?: number; alpha?: number }) {
   return <Flat {...box} paint={DARK} radius={radius ?? box.h / 2} alpha={alpha} />;
 }
 
 export interface PlateProps extends Omit<Placed, 'children'> {
   h: number;
-  /** One node that is anchored at its middle: a text or a `Line`. */
+  /** One node that is anchored at its middle: a text or an `HStack`. */
   children: Node;
   padding?: number;
   minWidth?: number;
@@ -64,7 +64,7 @@ export function Plate({ h, children, padding = 20, minWidth = h, anchor = 'middl
     <At {...at} width={minWidth} height={h} anchorX={ANCHOR_X[anchor]}>
       {look ? <SlabLayers radius={h / 2} {...look} /> : <Layer paint={DARK} radius={h / 2} alpha={alpha} />}
       {children}
-      <Hug content={children} padding={padding} minWidth={minWidth} />
+      <FitContent content={children} padding={padding} minWidth={minWidth} />
     </At>
   );
 }
@@ -80,7 +80,7 @@ export interface RibbonProps extends Placed, Words {
 
 /** An arched band with its title; it unrolls whenever it is shown. */
 export function Ribbon(props: RibbonProps) {
-  const [words, { w = 520, h = 84, paint = 'blue', size = h * 0.52, sprite, children, ...at }] = takeWords(props);
+  const [words, { w = 520, h = 84, paint = 'blue', size = h * 0.52, sprite, children, ...at }] = splitWords(props);
   const drawnHeight = nearest(RIBBON_HEIGHTS, h);
   const scale = h / drawnHeight;
   const above = h * RIBBON_ROOM.above;

@@ -55,7 +55,7 @@ export function Corner({ children, ...node }: Placed) {
 }
 
 /** Puts its children side by side, however wide their texts get; y is their middle. */
-export function Line({ gap = 0, anchor = 'middle', children, ...at }: Placed & { gap?: number; anchor?: Anchor }) {
+export function HStack({ gap = 0, anchor = 'middle', children, ...at }: Placed & { gap?: number; anchor?: Anchor }) {
   return (
     <At {...at} anchorX={ANCHOR_X[anchor]}>
       <Layout type="row" gapX={gap} />

@@ -1,10 +1,10 @@
 /** The amounts on buttons: what the player pays, and what he gets. Each of the two looks the same everywhere. */
 import { type Node, type Ref, ref, Sprite } from '#engine';
-import { Hug } from './behaviour/Hug';
+import { FitContent } from './behaviour/FitContent';
 import { PricePlate } from './behaviour/PricePlate';
-import { Title, takeWords, type Words } from './lettering';
+import { splitWords, Title, type Words } from './lettering';
 import { color } from './palette';
-import { At, Line, type Placed } from './place';
+import { At, HStack, type Placed } from './place';
 import { Icon, Layer } from './shapes';
 
 interface AmountProps extends Omit<Placed, 'children'>, Words {
@@ -17,32 +17,32 @@ interface AmountProps extends Omit<Placed, 'children'>, Words {
 
 /** What is taken stands on a dark plate, like the purse at the top of the screen. */
 export function PriceTag(props: AmountProps) {
-  const [words, { h, mark, markSprite = ref(Sprite), max, ...at }] = takeWords(props);
+  const [words, { h, mark, markSprite = ref(Sprite), max, ...at }] = splitWords(props);
   const plate: Node = <Layer paint={color.dusk} radius={h / 2} alpha={0.8} />;
   const content: Node = (
-    <Line gap={h * 0.1}>
+    <HStack gap={h * 0.1}>
       <Icon icon={mark} sprite={markSprite} size={h * 1.12} />
       <Title {...words} size={h * 0.76} edge={0.16} drop={0} max={max} />
-    </Line>
+    </HStack>
   );
   return (
     <At name="price" {...at} height={h}>
       <PricePlate plate={plate} mark={markSprite} />
       {plate}
       {content}
-      <Hug content={content} padding={h * 0.3} />
+      <FitContent content={content} padding={h * 0.3} />
     </At>
   );
 }
 
 /** What is given follows a plus. */
 export function GainTag(props: AmountProps) {
-  const [words, { h, mark, markSprite, max, ...at }] = takeWords(props);
+  const [words, { h, mark, markSprite, max, ...at }] = splitWords(props);
   return (
-    <Line name="gain" {...at} gap={h * 0.08}>
+    <HStack name="gain" {...at} gap={h * 0.08}>
       <Icon icon="plus" size={h * 0.7} />
       <Icon icon={mark} sprite={markSprite} size={h * 1.2} />
       <Title {...words} size={h * 0.84} edge={0.18} max={max} />
-    </Line>
+    </HStack>
   );
 }

@@ -1,13 +1,13 @@
 /** Small signs that tell a state. They lie around x, y unless they say otherwise. */
 import { type Ref, refs, Sprite } from '#engine';
 import { getHeadBg } from '../utils/assetPaths';
-import { Hug } from './behaviour/Hug';
+import { FitContent } from './behaviour/FitContent';
 import { Hop } from './behaviour/motions';
 import { StarRow } from './behaviour/StarRow';
-import { Text, Title, takeWords, type Words } from './lettering';
+import { splitWords, Text, Title, type Words } from './lettering';
 import { color } from './palette';
 import { Plate } from './panels';
-import { type Anchor, At, Box, Line, type Placed } from './place';
+import { type Anchor, At, Box, HStack, type Placed } from './place';
 import { Icon, Layer } from './shapes';
 
 /** Children of a frame are placed as if it were this wide and high, whatever its size. */
@@ -48,7 +48,7 @@ interface StarsOptions {
 
 /** A level on a violet plate. x, y is its upper left corner; with anchor "middle", the middle of its upper edge. */
 export function LevelTag(props: Sign & { anchor?: Anchor }) {
-  const [words, { size = 26, anchor = 'start', x = 0, y = 0, ...at }] = takeWords(props);
+  const [words, { size = 26, anchor = 'start', x = 0, y = 0, ...at }] = splitWords(props);
   const look = { paint: '#5b3a8e', radius: size * 0.5, cutY: 4, width: 4 };
   const place = { x: anchor === 'start' ? x + 2 : x, y: y + 2 + size * 0.65, anchor };
   return (
@@ -60,7 +60,7 @@ export function LevelTag(props: Sign & { anchor?: Anchor }) {
 
 /** A word on a small coloured plate: "New", "Ending soon". */
 export function Tag(props: Sign & { paint?: string; max?: number }) {
-  const [words, { size = 22, paint = color.red, max, ...at }] = takeWords(props);
+  const [words, { size = 22, paint = color.red, max, ...at }] = splitWords(props);
   return (
     <Plate {...at} h={30} padding={9} look={{ paint, radius: 13, cutY: 4, width: 4 }}>
       <Text {...words} y={-1} size={size} paint={color.white} anchor="middle" max={max} strong />
@@ -70,7 +70,7 @@ export function Tag(props: Sign & { paint?: string; max?: number }) {
 
 /** Words on a dark plate; `rich` for green values. */
 export function Note(props: Sign & { rich?: boolean; max?: number }) {
-  const [words, { size = 26, rich, max = 660, ...at }] = takeWords(props);
+  const [words, { size = 26, rich, max = 660, ...at }] = splitWords(props);
   return (
     <Plate {...at} h={size * 1.8} padding={size * 0.9} alpha={0.82}>
       <Text {...words} size={size} paint={color.paper} anchor="middle" max={max} rich={rich} strong />
@@ -80,26 +80,26 @@ export function Note(props: Sign & { rich?: boolean; max?: number }) {
 
 /** A stamp in the place where the button was, once a reward has been claimed. */
 export function Stamp(props: Sign) {
-  const [words, { size = 27, ...at }] = takeWords({ text: 'TASK_RECEIVED', ...props });
+  const [words, { size = 27, ...at }] = splitWords({ text: 'TASK_RECEIVED', ...props });
   const paint = '#d8553f';
   const title = <Title {...words} size={size} paint={paint} edge={0} drop={0} />;
   return (
     <At turn={-8} {...at} width={size * 2} height={size * 1.88}>
       <Layer paint={paint} radius={size * 0.45} line={size * 0.18} />
       {title}
-      <Hug content={title} padding={size * 0.6} />
+      <FitContent content={title} padding={size * 0.6} />
     </At>
   );
 }
 
 /** Already had: a tick and a word where the button was. */
 export function DoneMark(props: Sign) {
-  const [words, { size = 25, ...at }] = takeWords(props);
+  const [words, { size = 25, ...at }] = splitWords(props);
   return (
-    <Line {...at} gap={size * 0.15}>
+    <HStack {...at} gap={size * 0.15}>
       <Icon icon="check" y={-1} size={size * 1.3} />
       <Text {...words} size={size} paint={color.enough} strong />
-    </Line>
+    </HStack>
   );
 }
 

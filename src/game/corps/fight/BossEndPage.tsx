@@ -4,13 +4,13 @@ import { GoodsCell } from '#game/common/cells';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import {
   At,
+  BalancedText,
   Bar,
   Blocker,
   Burst,
   CandyButton,
   Cells,
   color,
-  Even,
   Figure,
   Icon,
   Page,
@@ -28,7 +28,7 @@ import { StatisticsButton } from '#game/fight/ending/EndPanel';
 import type { PageButtons } from '#game/fight/FightMode';
 import { BaseContent } from '#game/module/BaseContent';
 import { BOSS_SCALES } from './bossScales';
-import { boxCountText, standingOf } from './damageTiers';
+import { boxCountText, damageProgress } from './damageTiers';
 
 interface HuntResult {
   boss: HeroRow;
@@ -50,14 +50,14 @@ export function BossEndPage({
   statistics,
 }: HuntResult & PageButtons) {
   const [figure, cells] = [ref(Skeleton), ref(BaseContent)];
-  const { share, text } = standingOf(bossType, damage);
+  const { share, text } = damageProgress(bossType, damage);
   const goods = rewardObjectToList(rewards);
   const page = (
     <Page name="bossEndNode">
       <SlideIn />
       <Blocker />
       <Burst paint="#e87a28" y={360} />
-      <Figure skeleton={figure} x={375} y={490} scale={0.8 * (BOSS_SCALES[boss.uuid] ?? 1)} footing={150} flip />
+      <Figure skeleton={figure} x={375} y={490} scale={0.8 * (BOSS_SCALES[boss.uuid] ?? 1)} shadow={150} flip />
       <Ribbon x={35} y={474} w={680} h={124} paint="yellow" text={boss.name} />
       <Paper x={32} y={622} w={686} h={510} />
       <Bar name="damage" x={62} y={690} w={520} h={46} paint="yellow" share={share} string={text} />
@@ -82,7 +82,7 @@ export function BossEndPage({
       <Cells name="rewards" cells={cells} item={<GoodsCell />} x={375} y={935} w={580} gap={24} gapY={18} />
       <At name="nothing" active={goods.length === 0}>
         <Icon icon="chestWood" x={375} y={890} size={130} />
-        <Even text="CORPS_NO_BOX" x={375} y={1006} w={580} size={26} paint={color.muted} strong />
+        <BalancedText text="CORPS_NO_BOX" x={375} y={1006} w={580} size={26} paint={color.muted} strong />
       </At>
       <StatisticsButton click={statistics} />
       <CandyButton name="confirm" x={185} y={1146} size="large" text="COMMON_CONFIRM" click={close} main />

@@ -27,7 +27,7 @@ import { actTip } from '#game/module/effects/motions';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
-import { boxCountText, standingOf } from './damageTiers';
+import { boxCountText, damageProgress } from './damageTiers';
 
 const BAR_INTERVAL = 0.5;
 const FILL_FRAMES = 5;
@@ -97,7 +97,7 @@ export class BossHud extends Component {
   }
 
   private updateBossBlood() {
-    const { level, share, text } = standingOf(this.hunt.bossType, this.#fight?.getTotalDamage() ?? 0);
+    const { level, share, text } = damageProgress(this.hunt.bossType, this.#fight?.getTotalDamage() ?? 0);
     const to = level - 1 + share;
     this.bossProLab.string = text;
     if (to > this.#fill.to) this.#fill = { from: this.#fill.to, to, frame: 0 };

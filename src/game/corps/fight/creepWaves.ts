@@ -1,7 +1,7 @@
 /** The creeps that the second guild boss calls, wave after wave; his craze says which. It runs without the engine. */
-import { stepsOf } from '#game/battle/rules/constants';
+import { toSteps } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
-import type { FightActorMaker } from '#game/battle/rules/openings';
+import type { FightActorMaker } from '#game/battle/rules/FightActor';
 import type { CreepWaveRow, HeroRow } from '#game/data/tables';
 import { getCreepsAttr, rowFighter } from '#game/rules/rowFighter';
 
@@ -17,12 +17,12 @@ export interface CreepRows {
 export function creepWaves(bossType: number, rows: CreepRows): FightActorMaker {
   return (fight) => {
     if (bossType !== SUMMONING_BOSS_TYPE) return undefined;
-    let stepsLeft = stepsOf(FIRST_WAVE_SECONDS);
+    let stepsLeft = toSteps(FIRST_WAVE_SECONDS);
     return {
       step() {
         if (--stepsLeft > 0) return;
         const wave = rows.waveOf(fight.bossKBLayer);
-        stepsLeft = stepsOf(wave?.coolDown ?? SECONDS_WITHOUT_A_ROW);
+        stepsLeft = toSteps(wave?.coolDown ?? SECONDS_WITHOUT_A_ROW);
         if (wave) showCreeps(fight, wave, rows);
       },
     };

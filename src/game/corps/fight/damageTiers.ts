@@ -3,7 +3,7 @@ import { getCorpsDamegeRwdById, getCorpsDamegeRwdPreById } from '#game/data/look
 import { shareOf } from '../boss/hunt';
 
 /** The level of the box ahead, the share of its damage that is done, and the bar's text. */
-export function standingOf(bossType: number, damage: number) {
+export function damageProgress(bossType: number, damage: number) {
   const tier = getCorpsDamegeRwdById(bossType, damage);
   if (!tier) return { level: 1, share: 0, text: String(damage) };
   const before = getCorpsDamegeRwdPreById(tier.id)?.damageValue ?? 0;

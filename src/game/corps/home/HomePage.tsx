@@ -7,12 +7,12 @@ import {
   BelowNotch,
   CandyButton,
   color,
-  Dark,
+  DarkBar,
   Entry,
   Figure,
   Flat,
+  HStack,
   Icon,
-  Line,
   LowerPaper,
   Page,
   Paragraph,
@@ -62,14 +62,14 @@ export function HomePage({ page }: { page: Ref<Node> }) {
       <Top>
         <BelowNotch />
         {SITTERS.map((sitter) => (
-          <Figure {...sitter} footing={46} />
+          <Figure {...sitter} shadow={46} />
         ))}
         <Picture path="images/corps/deck" y={536} w={750} h={40} />
         <Flat y={574} w={750} h={190} paint="#7d5cb8" radius={0} />
 
-        <Dark x={12} y={56} w={726} h={136} radius={34} alpha={0.84}>
+        <DarkBar x={12} y={56} w={726} h={136} radius={34} alpha={0.84}>
           <Banner banner={own.banner} x={12} y={2} size={132} />
-          <Line x={158} y={36} gap={14} anchor="start">
+          <HStack x={158} y={36} gap={14} anchor="start">
             <Title name="name" label={own.nameLab} size={36} max={350} />
             <RoundButton
               name="rename"
@@ -79,7 +79,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
               size={52}
               click={click('onClickBtnChangeName')}
             />
-          </Line>
+          </HStack>
           <Text name="id" label={own.idLab} x={704} y={36} size={23} anchor="end" paint="#cdbce6" strong />
           <Title
             name="level"
@@ -95,7 +95,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
           <Icon icon="medal" x={268} y={94} size={56} />
           <Icon icon="friends" x={584} y={94} size={48} />
           <Title name="count" label={own.memberLab} x={614} y={96} size={27} anchor="start" max={96} />
-        </Dark>
+        </DarkBar>
 
         <Entry
           name="members"
@@ -155,11 +155,11 @@ export function HomePage({ page }: { page: Ref<Node> }) {
             ]}
           />
           <Plate ref={own.askTime} x={149} y={118} h={40} padding={8} alpha={0.92}>
-            <Line gap={4}>
+            <HStack gap={4}>
               <Icon icon="clock" size={36} />
               <Text name="askTime" label={own.askTimeLab} size={23} paint={color.paper} strong />
               <At width={6} />
-            </Line>
+            </HStack>
           </Plate>
         </CandyButton>
       </Top>

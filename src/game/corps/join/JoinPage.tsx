@@ -75,7 +75,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
         spacing={8}
       />
       <At name="nobody" ref={own.emptyNote} active={false}>
-        <Figure who="spore" x={375} y={780} scale={1.05} footing={90} />
+        <Figure who="spore" x={375} y={780} scale={1.05} shadow={90} />
         <Text text="LEGION_105" x={375} y={852} size={38} anchor="middle" strong />
         <Icon icon="arrowDown" x={498} y={1020} size={76}>
           <Hop />

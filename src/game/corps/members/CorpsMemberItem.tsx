@@ -1,7 +1,7 @@
 /** One member of a guild: post, medals and last visit. */
 import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
 import { isOwnId } from '#game/common/players';
-import { Box, color, Icon, Line, Row, rowPaint, Text } from '#game/common/widgets';
+import { Box, color, HStack, Icon, Row, rowPaint, Text } from '#game/common/widgets';
 import { write } from '#game/i18n/i18nUtil';
 import { timeAgo } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -51,10 +51,10 @@ export function MemberRow() {
       <Row {...SIZE} ref={item.ownPaper} paint={rowPaint.now} />
       <Facts facts={item.facts} />
       <Icon sprite={item.badge} x={90} y={22} size={52} turn={14} />
-      <Line x={SIZE.w - 20} y={34} gap={4} anchor="end">
+      <HStack x={SIZE.w - 20} y={34} gap={4} anchor="end">
         <Icon icon="medal" size={34} />
         <Text label={item.medalLab} size={25} strong />
-      </Line>
+      </HStack>
       <Text label={item.timeLab} x={SIZE.w - 20} y={70} size={22} anchor="end" paint={color.muted} />
     </Box>
   );

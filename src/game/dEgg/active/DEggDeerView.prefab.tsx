@@ -10,7 +10,7 @@ import {
   Blocker,
   color,
   Flat,
-  Footing,
+  GroundShadow,
   Page,
   PageHead,
   Picture,
@@ -41,7 +41,7 @@ export default prefab(() => {
       <At x={375} y={667}>
         <Scenery place="stable" />
       </At>
-      <Footing x={375} y={878} r={150} />
+      <GroundShadow x={375} y={878} r={150} />
       <At x={375} y={884}>
         <Pulse swell={1.015} seconds={2.6} />
         <Picture sprite={parts.giver} x={-260} y={-572} w={520} h={585} />

@@ -9,7 +9,7 @@ import {
   type Click,
   color,
   Disc,
-  Footing,
+  GroundShadow,
   Icon,
   Page,
   PageHead,
@@ -87,7 +87,7 @@ export default prefab(() => {
         <StallSign x={26} icon="present" />
       </Place>
       <Place name="reindeer" x={372} y={1006} h={420} text="christma_23" click={[Hub, 'onClickReindeer']} isMain>
-        <Footing y={-56} r={120} />
+        <GroundShadow y={-56} r={120} />
         <At ref={own.deerSpine} y={-50}>
           <At>
             <Pulse swell={1.025} seconds={2.4} />
@@ -110,7 +110,7 @@ export default prefab(() => {
         <Picture ref={own.mineSpine} path="images/festival/burrow" x={-160} y={-220} w={320} h={200} />
       </Place>
       <Place name="sign" x={380} y={1262} h={220} text="christma_19" click={[Hub, 'onClickSign']} dot={own.signRed}>
-        <Footing y={-38} r={70} />
+        <GroundShadow y={-38} r={70} />
         <Picture path="images/festival/calendar" x={-80} y={-202} w={160} h={170} />
       </Place>
       <Place
@@ -124,7 +124,7 @@ export default prefab(() => {
         title={battleTitles[2]}
         dot={own.battleRed}
       >
-        <Footing y={-40} r={90} />
+        <GroundShadow y={-40} r={90} />
         <Golem id={6015} y={-38} size={0.9} flip />
       </Place>
       <Top>

@@ -1,8 +1,8 @@
 /** The square of the snow festival: six places to go to. */
 import { easing, type Node, tween } from '#engine';
 import { FestivalHub } from '#game/common/festival/FestivalHub';
+import { openSnowMine } from '#game/common/festival/openFestival';
 import { isWindowOpen } from '#game/common/festival/record';
-import { openSnowMine } from '#game/common/festival/ways';
 import { Data } from '#game/data/Data';
 import { LayerType } from '#game/module/LayerType';
 import { SoundManager } from '#game/module/SoundManager';

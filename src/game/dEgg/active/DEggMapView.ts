@@ -1,6 +1,6 @@
 /** Four golems a day, one after the other. Both festivals lead here. */
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
-import { admits, festivalRows } from '#game/common/festival/record';
+import { checkWindowOpen, festivalRows } from '#game/common/festival/record';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { color } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -81,7 +81,7 @@ export class DEggMapView extends ClosableView {
 
   onClickBattle() {
     playClickSound();
-    if (!admits('battleCountDown')) return;
+    if (!checkWindowOpen('battleCountDown')) return;
     const fight = { battleType: BATTLE_TYPE.DEGG, config: stages()[current() - 1] };
     UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);
   }

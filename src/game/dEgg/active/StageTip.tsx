@@ -2,7 +2,7 @@
 import { Component, easing, type Label, type Point, partsOf, type Ref, tween } from '#engine';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { At, Cells, color, Line, Note, Plate } from '#game/common/widgets';
+import { At, Cells, color, HStack, Note, Plate } from '#game/common/widgets';
 import type { GolemRow } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseContent } from '#game/module/BaseContent';
@@ -27,9 +27,9 @@ export function StageTipPart({ name, tip }: { name: string; tip: Ref<StageTip> }
       <StageTip ref={tip} parts={own} />
       <Note name="level" label={own.lvLab} y={26} size={24} max={310} />
       <Plate y={102} h={98} padding={16} look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}>
-        <Line>
+        <HStack>
           <Cells cells={own.rewards} item={<MarkedReward size={76} />} y={-2} gap={10} />
-        </Line>
+        </HStack>
       </Plate>
     </At>
   );

@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export const GOLEM_END = {
@@ -15,4 +15,4 @@ export const GOLEM_END = {
 
   // The golems stand again each day, so one that stands may still have been beaten in this fight.
   isOpen: (form) => (Data.DEggData.full || (Data.DEggData.id ?? 1) > Number(form.get('id')) ? false : undefined),
-} satisfies EndPoint;
+} satisfies FightEnd;

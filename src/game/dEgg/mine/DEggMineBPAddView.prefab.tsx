@@ -1,6 +1,6 @@
 /** A dialog with two rows of goods. */
 import { partsOf, prefab } from '#engine';
-import { CandyButton, Cells, color, Dialog, Even, Page, Text, Well } from '#game/common/widgets';
+import { BalancedText, CandyButton, Cells, color, Dialog, Page, Text, Well } from '#game/common/widgets';
 import { DEggMineBPAddView } from './DEggMineBPAddView';
 import { ChestGoods } from './pass/DEggMineBPAddItem';
 
@@ -13,7 +13,7 @@ export default prefab(() => {
         <Text text="christma_54" x={310} y={84} size={27} anchor="middle" paint={color.muted} max={540} strong />
         <Well x={32} y={116} w={556} h={354} />
         <Cells cells={view.RwdList} item={<ChestGoods />} x={310} y={298} w={520} gap={20} gapY={16} />
-        <Even
+        <BalancedText
           name="tip"
           ref={view.TipNode}
           text="christma_55"

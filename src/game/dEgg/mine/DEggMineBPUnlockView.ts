@@ -1,6 +1,6 @@
 /** Sells the luxury track of the mining pass. */
 import type { Label } from '#engine';
-import { addedUp } from '#game/common/events';
+import { sumEntries } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -19,7 +19,7 @@ export class DEggMineBPUnlockView extends ClosableView {
       icon: row.specialRewardType,
       num: row.specialRewardNum,
     }));
-    this.list.setDataProvider(addedUp(track));
+    this.list.setDataProvider(sumEntries(track));
     this.PriceLab.string = getPriceLabById(MINING_PASS);
   }
 

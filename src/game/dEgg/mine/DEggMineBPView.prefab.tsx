@@ -4,6 +4,7 @@ import { LevelStar, PassList } from '#game/common/events';
 import {
   AboveHomeBar,
   At,
+  BalancedText,
   Balances,
   Bar,
   BelowNotch,
@@ -12,7 +13,6 @@ import {
   color,
   Deck,
   DoneMark,
-  Even,
   Icon,
   Page,
   PageHead,
@@ -59,7 +59,7 @@ export default prefab(() => {
         <LevelStar name="grade" ref={view.LvNode} label={view.LvLab} x={98} y={198} size={106} />
         <Icon icon="pickaxe" x={682} y={198} size={84} />
         <Paper x={16} y={262} w={718} h={1400} />
-        <Even text="mining_19" x={TRACK_X.free} y={330} w={260} h={80} size={28} paint={color.muted} strong />
+        <BalancedText text="mining_19" x={TRACK_X.free} y={330} w={260} h={80} size={28} paint={color.muted} strong />
         <CandyButton
           name="unlock"
           ref={view.unlockButton}

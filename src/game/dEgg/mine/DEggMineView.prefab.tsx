@@ -6,7 +6,7 @@ import {
   Blocker,
   Bottom,
   Caption,
-  Dark,
+  DarkBar,
   Deck,
   Disc,
   Drift,
@@ -74,13 +74,13 @@ export default prefab(() => {
       <Top>
         <BelowNotch />
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[DEggMineView, 'onClickClose']} />
-        <Dark x={522} y={64} w={204} h={52} alpha={0.9}>
+        <DarkBar x={522} y={64} w={204} h={52} alpha={0.9}>
           <Icon icon="pickaxe" x={26} y={25} size={64} />
           <Title name="hoes" label={view.HoeLab} x={124} y={26} size={29} max={132} edge={0.16} drop={0} />
-        </Dark>
-        <Dark ref={view.remainPlate} x={584} y={119} w={142} h={34}>
+        </DarkBar>
+        <DarkBar ref={view.remainPlate} x={584} y={119} w={142} h={34}>
           <Text name="nextHoe" label={view.RemainLab} x={71} y={17} size={22} anchor="middle" paint="#ffd75e" strong />
-        </Dark>
+        </DarkBar>
       </Top>
       <Blocker name="lock" ref={view.LockNode} active={false} />
     </Page>

@@ -14,7 +14,7 @@ import { pick } from '#server/core/dice';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { gridOf, openCells } from '#server/testing/mining';
 import { logIn } from '#tests/headless/logIn';
 import { DEggMineGirdItem } from './DEggMineGirdItem';

@@ -8,10 +8,10 @@ import {
   At,
   BelowNotch,
   Blocker,
-  Dark,
+  DarkBar,
   Figure,
+  HStack,
   Icon,
-  Line,
   Page,
   PageHead,
   RollingNumber,
@@ -57,7 +57,7 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
             x={ROW.x + slot * ROW.step}
             y={ROW.y}
             scale={FIGURE_SCALE}
-            footing={48}
+            shadow={48}
             active={false}
           />
         ))}
@@ -67,13 +67,13 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
       <Top>
         <BelowNotch />
         <PageHead text="HERO_BUFF_267" back={[DefenceScreen, 'onClickClose']} />
-        <Dark x={215} y={176} w={320} h={84} />
-        <Line x={375} y={217} gap={6}>
+        <DarkBar x={215} y={176} w={320} h={84} />
+        <HStack x={375} y={217} gap={6}>
           <Icon icon="fist" size={55} />
           <Title name="power" size={46} max={220}>
             <RollingNumber ref={own.power} />
           </Title>
-        </Line>
+        </HStack>
       </Top>
       <PetPickerPart picker={own.picker} changeEvent={EventConst.CHANGE_DEFENCE_PET} />
     </Page>

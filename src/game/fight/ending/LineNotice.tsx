@@ -1,6 +1,6 @@
 /** Tells the player what became of a request that the fight cannot go on without. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
-import { CandyButton, type Click, Dialog, Even, Page } from '#game/common/widgets';
+import { BalancedText, CandyButton, type Click, Dialog, Page } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { playOpening } from '#game/module/effects/opening';
 import { UIView } from '#game/module/UIView';
@@ -53,7 +53,7 @@ export function LineNoticePart({ notice, retry, leave }: { notice: Ref<LineNotic
       <Page name="trouble" ref={own.dialog} active={false}>
         {/* Above the middle, where the toast of the failed request appears. */}
         <Dialog y={190} h={420} title="FIGHT_TROUBLE" paint="red">
-          <Even name="message" label={own.message} x={310} y={166} w={520} h={180} size={29} strong />
+          <BalancedText name="message" label={own.message} x={310} y={166} w={520} h={180} size={29} strong />
           <CandyButton name="leave" ref={own.leaveButton} {...button} paint="blue" text="FIGHT_LEAVE" click={leave} />
           <CandyButton name="retry" ref={own.retryButton} {...button} x={320} text="FIGHT_RETRY" click={retry} />
         </Dialog>

@@ -9,7 +9,7 @@ import { getUnlockCfgById } from '#game/data/lookups/campaign';
 import type { FightMode } from '../FightMode';
 import { OUT_OF_WINDOW_SECONDS, PetBanner } from '../pets/PetBanner';
 import { PET_SLOT_SIZE, PET_UNLOCK, PetSlot, PetSlotPart } from '../pets/PetSlot';
-import { runAt } from '../speed';
+import { setFightSpeed } from '../speed';
 import type { Banners } from './Banners';
 import { HeadRow } from './HeadRow';
 import { type ScoreBoard, ScoreBoardPart } from './ScoreBoard';
@@ -78,7 +78,7 @@ export class FightHud extends Component {
     for (const slot of this.petSlots) slot.comeBack();
     if (this.#keepsSpeed) return;
     this.hideControls();
-    runAt(1);
+    setFightSpeed(1);
   }
 
   hideControls() {

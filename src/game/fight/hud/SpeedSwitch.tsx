@@ -6,7 +6,7 @@ import { getBarrierCfgById } from '#game/data/lookups/campaign';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
-import { chooseSpeed, chosenSpeed, isDoubleSpeedUnlocked, runAt, type Speed } from '../speed';
+import { chooseSpeed, chosenSpeed, isDoubleSpeedUnlocked, type Speed, setFightSpeed } from '../speed';
 
 export class SpeedSwitch extends Component {
   candy!: Candy;
@@ -37,7 +37,7 @@ export class SpeedSwitch extends Component {
   }
 
   private switchTo(speed: Speed) {
-    runAt(speed);
+    setFightSpeed(speed);
     this.lock.active = speed === 1 && this.isLocked;
     this.candy.paint = speed === 2 ? 'yellow' : this.isLocked ? 'grey' : 'blue';
     this.mark.path = iconPath(`speed${speed}`);

@@ -11,7 +11,7 @@ import { type Answer, expecting } from '#game/network/expecting';
 import { type ErrorHandler, Http } from '#game/network/Http';
 import { showFakeTips } from '#game/network/notices';
 import type { FightReport, Offers, Verdict } from '../FightMode';
-import { forget, keep } from './keptReports';
+import { forgetReport, keepReport } from './keptReports';
 
 export interface EndFields {
   rewards?: Rewards;
@@ -26,7 +26,7 @@ export const END_FIELDS: Fields<EndFields> = { rewards: optional(rewards), flag:
  * The default export of a `<name>.end.ts` in the mode's folder is known from the start: only such a mode's wins are sent
  * again to a server that does not recognise a repeat.
  */
-export interface EndPoint<Own extends EndFields = EndFields, Form extends string = never> {
+export interface FightEnd<Own extends EndFields = EndFields, Form extends string = never> {
   url: Endpoint<Form>;
   /** `END_FIELDS`, and those of the mode. Without `flag` every win is believed. */
   fields: Fields<Own>;
@@ -53,21 +53,21 @@ interface Claim<Own, Form> {
 export const checkOf = ({ check }: Pick<Fight, 'check'>) => JSON.stringify(check) as `{${string}}`;
 
 export function endReport<Own extends EndFields, Form extends string>(
-  endPoint: EndPoint<Own, Form>,
+  fightEnd: FightEnd<Own, Form>,
   claim: Claim<NoInfer<Own>, NoInfer<Form>>,
 ): FightReport {
   const { win, offers } = claim;
   const body = `${claim.body}${endField()}` as Form;
-  const report = { url: endPoint.url, body };
-  const isOpen = () => endPoint.isOpen?.(new URLSearchParams(body));
+  const report = { url: fightEnd.url, body };
+  const isOpen = () => fightEnd.isOpen?.(new URLSearchParams(body));
   const wasOpen = isOpen();
   // If the fight had been won before, the store cannot tell whether it has been won once more.
   const lostAnswer = win && wasOpen !== false ? claim.lostAnswer : undefined;
   const isTold = Http._ins.speaksExtensions || wasOpen !== undefined;
-  if ((win && isTold) || (endPoint.keepsLosses && Http._ins.speaksExtensions)) keep(report);
+  if ((win && isTold) || (fightEnd.keepsLosses && Http._ins.speaksExtensions)) keepReport(report);
   const verdictOf = (answer: Answer<Own>): Verdict => {
-    forget(report);
-    const verdict = take(endPoint, { win }, answer);
+    forgetReport(report);
+    const verdict = mergeFightEnd(fightEnd, { win }, answer);
     return { ...verdict, ...offers?.(verdict, answer) };
   };
   return {
@@ -76,11 +76,11 @@ export function endReport<Own extends EndFields, Form extends string>(
       const onError = (refusal?: Envelope) => {
         if (!Http._ins.wasGrantedBefore(refusal) || lostAnswer) return failed(refusal);
         // An earlier attempt was booked, and nobody knows any more what it paid.
-        forget(report);
+        forgetReport(report);
         Http._ins.refetchState();
         done({ win, rewards: {} });
       };
-      post(endPoint, body, (answer) => done(verdictOf(answer)), onError);
+      post(fightEnd, body, (answer) => done(verdictOf(answer)), onError);
     },
     recover() {
       return lostAnswer && isOpen() === false ? verdictOf(lostAnswer) : undefined;
@@ -89,17 +89,17 @@ export function endReport<Own extends EndFields, Form extends string>(
 }
 
 /** Fields beyond the plain protocol, for a server that also tells its day: others do not know them. */
-export const ownFields = <Fields extends string>(fields: Fields) =>
+export const extensionFields = <Fields extends string>(fields: Fields) =>
   Data.PlayerData.seenDay === undefined ? '' : fields;
 
 /** A time stamp: it tells a repeated report from that of another fight which went exactly alike. */
-const endField = () => ownFields(`&endedAt=${clock.now()}`);
+const endField = () => extensionFields(`&endedAt=${clock.now()}`);
 
 /** For what needs no request, such as a loss that the server is not told of. */
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
 
 function post<Own extends EndFields, Form extends string>(
-  { url, fields }: EndPoint<Own, Form>,
+  { url, fields }: FightEnd<Own, Form>,
   body: NoInfer<Form>,
   done: (answer: Answer<Own>) => void,
   failed: ErrorHandler,
@@ -108,11 +108,15 @@ function post<Own extends EndFields, Form extends string>(
 }
 
 /** Merges the answer. Returns whether the win was believed, and what it paid. */
-export function take<Own extends EndFields>(endPoint: EndPoint<Own>, claim: { win: boolean }, answer: Answer<Own>) {
-  if (endPoint.isVoid?.(answer)) return { win: claim.win, rewards: {} };
+export function mergeFightEnd<Own extends EndFields>(
+  fightEnd: FightEnd<Own>,
+  claim: { win: boolean },
+  answer: Answer<Own>,
+) {
+  if (fightEnd.isVoid?.(answer)) return { win: claim.win, rewards: {} };
   updateData(answer);
-  endPoint.announce?.(claim, answer);
-  const isDoubted = 'flag' in endPoint.fields && Number(answer.flag) > 0;
+  fightEnd.announce?.(claim, answer);
+  const isDoubted = 'flag' in fightEnd.fields && Number(answer.flag) > 0;
   if (isDoubted) showFakeTips();
   return { win: claim.win && !isDoubted, rewards: (!isDoubted && answer.rewards) || {} };
 }

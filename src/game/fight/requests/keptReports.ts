@@ -3,7 +3,7 @@
  * costs a win.
  */
 import { Data } from '#game/data/Data';
-import { keepList, keptList } from '#game/data/keptLists';
+import { loadList, saveList } from '#game/data/savedLists';
 import { currentGeneration } from '#game/data/session';
 import { recordWith, text } from '#game/data/shapes';
 import { type Envelope, ErrorCode } from '#game/network/envelope';
@@ -22,17 +22,17 @@ const MOST_KEPT = 10;
 const MOST_SILENCES = 3;
 
 /** The oldest first. */
-export const keptReports = () => keptList(storageKey(), keptReport);
+export const keptReports = () => loadList(storageKey(), keptReport);
 
-export function keep(report: KeptReport) {
+export function keepReport(report: KeptReport) {
   const others = keptReports().filter((other) => !isSame(report, other));
-  keepList(storageKey(), [...others, report].slice(-MOST_KEPT));
+  saveList(storageKey(), [...others, report].slice(-MOST_KEPT));
 }
 
-export function forget(report: KeptReport) {
+export function forgetReport(report: KeptReport) {
   const kept = keptReports();
   const others = kept.filter((other) => !isSame(report, other));
-  if (others.length < kept.length) keepList(storageKey(), others);
+  if (others.length < kept.length) saveList(storageKey(), others);
 }
 
 /** One that was refused rests until the next login, or screens would send it again and again. */
@@ -47,7 +47,7 @@ export function isDueBeforeFight(report: KeptReport) {
 /** `isWon` says that the store, too, shows this fight as won. */
 export function onNotBooked(report: KeptReport, { refusal, isWon }: { refusal?: Envelope; isWon?: boolean }) {
   const isSettled = Http._ins.wasGrantedBefore(refusal) || (isWon && refusal && refusal.errcode !== ErrorCode.Fault);
-  if (isSettled) forget(report);
+  if (isSettled) forgetReport(report);
   else triesOf(report)[refusal ? 'refusals' : 'silences']++;
 }
 

@@ -6,13 +6,13 @@ import type { Envelope } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { showFailure } from '#game/network/notices';
-import { END_FIELDS, type EndPoint, take } from './endReport';
-import { forget, isDueBeforeFight, isResting, type KeptReport, keptReports, onNotBooked } from './keptReports';
+import { END_FIELDS, type FightEnd, mergeFightEnd } from './endReport';
+import { forgetReport, isDueBeforeFight, isResting, type KeptReport, keptReports, onNotBooked } from './keptReports';
 
-const END_POINTS = Object.values(
-  import.meta.glob<EndPoint>('/src/game/*/*.end.ts', { eager: true, import: 'default' }),
+const FIGHT_ENDS = Object.values(
+  import.meta.glob<FightEnd>('/src/game/*/*.end.ts', { eager: true, import: 'default' }),
 );
-const endPointOf = ({ url }: KeptReport) => END_POINTS.find((endPoint) => endPoint.url === url);
+const fightEndOf = ({ url }: KeptReport) => FIGHT_ENDS.find((fightEnd) => fightEnd.url === url);
 
 const LOOK_AGAIN_MS = 100;
 
@@ -44,27 +44,27 @@ export function afterKeptReports(act: () => void, failed?: () => void) {
 /** A server that does not recognise repeats might book it twice, unless a fresh store shows the fight as still open. */
 function isRepeatable(report: KeptReport): boolean {
   if (Http._ins.speaksExtensions) return true;
-  const isOpen = Http._ins.isSure ? endPointOf(report)?.isOpen?.(new URLSearchParams(report.body)) : undefined;
-  if (isOpen === false) forget(report);
+  const isOpen = Http._ins.isSure ? fightEndOf(report)?.isOpen?.(new URLSearchParams(report.body)) : undefined;
+  if (isOpen === false) forgetReport(report);
   return isOpen === true;
 }
 
 function send(report: KeptReport, settled: () => void, unanswered?: () => void) {
-  const known = endPointOf(report);
-  const endPoint: EndPoint = known ?? { url: report.url, fields: END_FIELDS };
+  const known = fightEndOf(report);
+  const fightEnd: FightEnd = known ?? { url: report.url, fields: END_FIELDS };
   const form = new URLSearchParams(report.body);
-  const onAnswer = expecting(endPoint.fields, (answer) => {
-    forget(report);
+  const onAnswer = expecting(fightEnd.fields, (answer) => {
+    forgetReport(report);
     // With `flag` the server may only have forgotten the fight, as another device began one: nobody is accused.
     if (!answer.flag) {
-      showRewardFly(take(endPoint, { win: form.get('win') !== 'false' }, answer).rewards);
-      // Without the mode's end point its events are unknown. A fresh state redraws the screens instead.
+      showRewardFly(mergeFightEnd(fightEnd, { win: form.get('win') !== 'false' }, answer).rewards);
+      // Without the mode's `FightEnd` its events are unknown. A fresh state redraws the screens instead.
       if (!known) Http._ins.refetchState();
     }
     settled();
   });
   const onError = (refusal?: Envelope) => {
-    onNotBooked(report, { refusal, isWon: endPoint.isOpen?.(form) === false });
+    onNotBooked(report, { refusal, isWon: fightEnd.isOpen?.(form) === false });
     if (refusal) settled();
     else unanswered?.();
   };

@@ -12,7 +12,7 @@ import {
   type Click,
   color,
   Flat,
-  Line,
+  HStack,
   LowerPaper,
   Page,
   RoundButton,
@@ -43,12 +43,12 @@ export function TroopEditorPart({ editor, start, back, withoutFilters }: TroopEd
   return (
     <Page name="troopEditor" active={false}>
       <LowerPaper y={796} />
-      <Line name="troopCount" x={38} y={831} anchor="start" gap={2}>
+      <HStack name="troopCount" x={38} y={831} anchor="start" gap={2}>
         <Text text="BATTLE_TIPS1" size={28} max={140} strong />
         <node width={10} />
         <Title label={own.count} y={-1} size={36} />
         <Title label={own.countSuffix} y={-1} size={36} />
-      </Line>
+      </HStack>
       {tabs.map((choice, team) => (
         <Chip
           name={`team${team}`}

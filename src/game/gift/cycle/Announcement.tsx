@@ -12,7 +12,7 @@ import {
   type ScrollView,
 } from '#engine';
 import { EVENT_SHEET, EventPaper, EventTop } from '#game/common/events';
-import { Host, HostPart } from '#game/common/Host';
+import { HostFigure, HostFigurePart } from '#game/common/HostFigure';
 import {
   At,
   Box,
@@ -51,7 +51,7 @@ export class Announcement extends Component {
   scroll!: ScrollView;
   /** In the order of `BILLS`. */
   bills: Node[] = [];
-  hosts: Host[] = [];
+  hosts: HostFigure[] = [];
 
   show(pages: number[]) {
     for (const [i, { page }] of BILLS.entries()) {
@@ -70,7 +70,7 @@ export class Announcement extends Component {
 
 export function AnnouncementPage({ announcement }: { announcement: Ref<Announcement> }) {
   const own = partsOf(Announcement);
-  const hosts = BILLS.map(() => ref(Host));
+  const hosts = BILLS.map(() => ref(HostFigure));
   const bills = BILLS.map(({ page, mark, paint }, i) => (
     <Box name={`item_${page}`} x={16} w={W} h={H} active={false}>
       <Button click={[Announcement, 'onClickHeraIdItem']} pressedScale={0.98} />
@@ -79,7 +79,7 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
         <Flat w={W} h={H} paint={paint} radius={0} />
         <Rays x={540} y={90} r={700} paint={light(paint, 0.18)} count={18} />
         <At x={548} y={240} scaleX={-1}>
-          <HostPart host={hosts[i]} room={226} />
+          <HostFigurePart host={hosts[i]} room={226} />
         </At>
       </Box>
       <Flat w={W} h={H} radius={28} line={6} />

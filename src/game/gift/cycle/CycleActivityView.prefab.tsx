@@ -1,11 +1,11 @@
 /** The weekly and monthly events, at the summoners' portal. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { EventGround, EventTop } from '#game/common/events';
-import { AboveHomeBar, BalancePill, Bottom, Box, Choice, FootTabs, Line, Page, Tappable } from '#game/common/widgets';
+import { AboveHomeBar, BalancePill, Bottom, Box, Choice, FootTabs, HStack, Page, Tappable } from '#game/common/widgets';
 import { AnnouncementPage } from './Announcement';
 import { CycleActivityView } from './CycleActivityView';
 import { OpenPage } from './PageArea';
-import { COUNTERS } from './pages';
+import { BALANCES } from './pages';
 
 const TABS = [
   { name: 'weekly', mark: 'calendar', text: 'HERO_BUFF_372' },
@@ -16,22 +16,22 @@ export const bundles = ['cycle', 'icons-cells', 'icons-goods', 'icons-occasions'
 
 export default prefab(() => {
   const view = partsOf(CycleActivityView);
-  const [tabs, dots, counters] = [refs(Choice, 2), refs(Node, 2), refs(Node, COUNTERS.length)];
+  const [tabs, dots, balances] = [refs(Choice, 2), refs(Node, 2), refs(Node, BALANCES.length)];
   return (
     <Page name="CycleActivityView">
-      <CycleActivityView parts={view} {...{ tabs, dots, counters }} />
+      <CycleActivityView parts={view} {...{ tabs, dots, balances }} />
       <EventGround place="altar" lift={276} floor="#b7a6ea" />
       <OpenPage area={view.area} go={[CycleActivityView, 'onClickJump']} />
       <AnnouncementPage announcement={view.announcement} />
       <EventTop back={[CycleActivityView, 'onClickClose']}>
-        <Line name="counters" x={730} y={98} gap={6} anchor="end">
-          {COUNTERS.map((goods, i) => (
-            <Box ref={counters[i]} y={-28} w={172} h={56}>
+        <HStack name="balances" x={730} y={98} gap={6} anchor="end">
+          {BALANCES.map((goods, i) => (
+            <Box ref={balances[i]} y={-28} w={172} h={56}>
               <BalancePill goods={goods} more={[CycleActivityView, 'onClickBtnTopAdd', String(i + 1)]} />
               <Tappable name="details" w={70} h={56} click={[CycleActivityView, 'onClickCounter', goods]} />
             </Box>
           ))}
-        </Line>
+        </HStack>
       </EventTop>
       <Bottom>
         <AboveHomeBar />

@@ -20,9 +20,9 @@ import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Announcement } from './Announcement';
-import { hasMonthlyNews, hasWeeklyNews } from './news';
+import { hasMonthlyDot, hasWeeklyDot } from './dots';
 import type { PageArea } from './PageArea';
-import { COUNTERS, MONTHLY_PAGES, PAGES } from './pages';
+import { BALANCES, MONTHLY_PAGES, PAGES } from './pages';
 
 const WEEKLY = 0;
 const GEM_PACKS_TAB = 6;
@@ -33,8 +33,8 @@ export class CycleActivityView extends BaseView {
   announcement!: Announcement;
   tabs: Choice[] = [];
   dots: Node[] = [];
-  /** In the order of `COUNTERS`. */
-  counters: Node[] = [];
+  /** In the order of `BALANCES`. */
+  balances: Node[] = [];
 
   private tab = WEEKLY;
   private page = 0;
@@ -83,9 +83,9 @@ export class CycleActivityView extends BaseView {
     showPreviewGoods({ icon: goods, num: getGoodsNum(goods) });
   }
 
-  onClickBtnTopAdd(_event: unknown, counter: string) {
+  onClickBtnTopAdd(_event: unknown, balance: string) {
     playClickSound();
-    const goods = COUNTERS[Number(counter) - 1];
+    const goods = BALANCES[Number(balance) - 1];
     if (goods === 'crystal') return this.turnTo(CyclePageType.CrystalShop);
     if (goods === 'arenaTicket') return void UIView._ins.showView(ViewType.ArenaTicketView, LayerType.uiLayer);
     if (goods === 'gold') gotoTaskAim(Aim.Summoning);
@@ -120,8 +120,8 @@ export class CycleActivityView extends BaseView {
 
   private turnTo(page: number) {
     this.page = page;
-    const shown = PAGES[page]?.counters ?? [1];
-    for (const [i, counter] of this.counters.entries()) counter.active = shown.includes(i + 1);
+    const shown = PAGES[page]?.balances ?? [1];
+    for (const [i, balance] of this.balances.entries()) balance.active = shown.includes(i + 1);
     this.showTime();
     this.area.empty();
     if (this.isAnnounced) return;
@@ -137,7 +137,7 @@ export class CycleActivityView extends BaseView {
   }
 
   private showDots() {
-    for (const [i, hasNews] of [hasWeeklyNews, hasMonthlyNews].entries()) this.dots[i].active = hasNews();
+    for (const [i, hasDot] of [hasWeeklyDot, hasMonthlyDot].entries()) this.dots[i].active = hasDot();
   }
 
   private showTime() {

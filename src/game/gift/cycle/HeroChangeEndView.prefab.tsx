@@ -23,7 +23,7 @@ export default prefab(() => {
       >
         {figures.map((figure, i) => (
           <>
-            <Figure skeleton={figure} x={214 + i * 322} y={730} footing={76} flip={i === 1} />
+            <Figure skeleton={figure} x={214 + i * 322} y={730} shadow={76} flip={i === 1} />
             <HeroHead item={heads[i]} x={112 + i * 322} y={820} size={204} />
           </>
         ))}

@@ -2,13 +2,13 @@
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
+  BalancedText,
   Box,
   CandyButton,
   Choice,
   ClassChips,
   color,
   Dialog,
-  Even,
   Figure,
   Flat,
   Heading,
@@ -81,7 +81,7 @@ export default prefab(() => {
         />
         <At name="nobody" ref={view.nobody} x={335}>
           <Icon icon="faceAsleep" y={532} size={120} />
-          <Even text="YIXZH_18" y={660} w={500} paint={color.muted} strong />
+          <BalancedText text="YIXZH_18" y={660} w={500} paint={color.muted} strong />
         </At>
         <CandyButton name="cancel" x={36} y={766} size={[290, 92]} paint="blue" text="HERO_CANCEL" click={close} />
         <CandyButton

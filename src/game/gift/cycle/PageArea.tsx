@@ -1,7 +1,7 @@
 /** The chosen page of a running week or month: its poster, the names of its neighbours, and its rows. */
 import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { EventList, EventPaper, EventTop, GoalRow, PackRow, POSTER_WORDS, Poster } from '#game/common/events';
-import type { Host } from '#game/common/Host';
+import type { HostFigure } from '#game/common/HostFigure';
 import { CandyButton, type Click, FOOT_TOP, List, Note, Page } from '#game/common/widgets';
 import { CyclePageType } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -24,7 +24,7 @@ export class PageArea extends Component {
   leaves!: BaseList<Leaf>;
   /** In the order of `CELLS`. */
   lists: BaseList[] = [];
-  host!: Host;
+  host!: HostFigure;
   title!: Label;
   time!: Label;
   note!: Label;

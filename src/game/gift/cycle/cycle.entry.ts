@@ -4,7 +4,7 @@ import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { hasMonthlyNews, hasWeeklyNews } from './news';
+import { hasMonthlyDot, hasWeeklyDot } from './dots';
 
 const CYCLE_UNLOCK = 8;
 
@@ -15,6 +15,6 @@ export default {
   caption: { text: 'HERO_BUFF_352' },
   isGuarded: true,
   isShown: () => isFuncUnlock(CYCLE_UNLOCK),
-  hasDot: () => hasWeeklyNews() || hasMonthlyNews(),
+  hasDot: () => hasWeeklyDot() || hasMonthlyDot(),
   open: () => UIView._ins.showView(ViewType.CycleActivityView, LayerType.uiLayer),
 } satisfies HomeEntry;

@@ -3,7 +3,7 @@ import { Component, type Label, type Ref } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
 import { EVENT_SHEET, POSTER_WORDS, Poster } from '#game/common/events';
-import { At, color, Even, Figure, Flat } from '#game/common/widgets';
+import { At, BalancedText, color, Figure, Flat } from '#game/common/widgets';
 import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -61,7 +61,7 @@ export function Invitation({ page, who, time, note }: InvitationProps) {
         {note !== undefined && (
           <At x={POSTER_WORDS.x} y={346}>
             <Flat x={-226} y={-38} w={452} h={76} radius={24} paint={color.night} alpha={0.72} />
-            <Even text={note} w={420} h={64} size={22} paint={color.paper} strong />
+            <BalancedText text={note} w={420} h={64} size={22} paint={color.paper} strong />
           </At>
         )}
       </Poster>

@@ -44,9 +44,7 @@ export class NationalDayView extends ClosableView {
   }
 
   private refreshDot() {
-    const hasNews = (dots: (typeof PAGES)[number]['dots']) => dots.some((dot) => Data.PracticeData[dot]);
-    this.Toggles.show(
-      PAGES.map(({ dots, ...tab }) => ({ ...tab, isCheck: tab.id === this.shown, dot: hasNews(dots) })),
-    );
+    const hasDot = (dots: (typeof PAGES)[number]['dots']) => dots.some((dot) => Data.PracticeData[dot]);
+    this.Toggles.show(PAGES.map(({ dots, ...tab }) => ({ ...tab, isCheck: tab.id === this.shown, dot: hasDot(dots) })));
   }
 }

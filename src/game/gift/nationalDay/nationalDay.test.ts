@@ -1,6 +1,6 @@
 /** The screens of the holiday event, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
-import { HUNT, MAP } from '#config/holiday';
+import { TREASURE_HUNT, TREASURE_MAP } from '#config/holiday';
 import { clock, director } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -10,13 +10,13 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { topUpFill } from './bonus/topUpBar';
 import { RingCell } from './lottery/RingCell';
-import { stepsOf } from './lottery/run';
+import { runSteps } from './lottery/run';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -41,7 +41,7 @@ async function openHub(maps: number, change?: (player: Player) => void) {
   await stage.play(1.1);
   await sync();
   game.server.edit('tester', (player) => {
-    player.goods[MAP] = maps;
+    player.goods[TREASURE_MAP] = maps;
     change?.(player);
   });
   await sync();
@@ -56,7 +56,7 @@ test.each([
   [15, 2, 'ofTen', 3, 0.15],
   [7, 7, 'ofTen', 32, 1.6],
 ] as const)('a run from %i to %i (%s) takes %i steps', (start, target, pace, count, seconds) => {
-  const steps = stepsOf(start, target, 16, pace);
+  const steps = runSteps(start, target, 16, pace);
   expect([steps.length, steps[0].cell, steps.at(-1)?.cell]).toEqual([count, start + 1, target]);
   expect(steps.reduce((sum, { wait }) => sum + wait, 0)).toBeCloseTo(seconds);
 });
@@ -81,7 +81,7 @@ test('ten hunts stop on each cell that the server drew, with all input blocked u
 
 test('after a legendary prize the next hunt waits for the lightning', async () => {
   const { stage, tap, closeRewards, lastToast, game } = await openHub(2, (player) => {
-    player.holidayRing.luckyPoint = HUNT.luckLimit;
+    player.holidayRing.luckyPoint = TREASURE_HUNT.luckLimit;
   });
   await tap('lottery/once');
   await stage.until(() => stage.shows('CommonRewardView/anywhere'), 20);
@@ -107,9 +107,9 @@ test('too few maps offer the packs once; after a refused hunt the buttons still 
   await tap('lottery/ten');
   expect([stage.shows('NationalDayGiftView'), lastToast()]).toEqual([false, 'Not enough Treasure Map']);
 
-  game.server.edit('tester', (player) => Object.assign(player.goods, { [MAP]: 0 }));
+  game.server.edit('tester', (player) => Object.assign(player.goods, { [TREASURE_MAP]: 0 }));
   await tap('lottery/once');
-  game.server.edit('tester', (player) => Object.assign(player.goods, { [MAP]: 2 }));
+  game.server.edit('tester', (player) => Object.assign(player.goods, { [TREASURE_MAP]: 2 }));
   await tap('lottery/once');
   expect(game.player.holidayRing.score).toBe(1);
   UIView._ins.destroyView(ViewType.NationalDayView);
@@ -131,7 +131,7 @@ test("the last gift of a round brings the next, which counts from the round's st
 });
 
 test('an online reward counts down to its button and dot; a tap on a reward claims its mission, which moves down', async () => {
-  const { stage, tap, closeRewards } = await openHub(0, (player) => did(player, 'arenaFight', 3));
+  const { stage, tap, closeRewards } = await openHub(0, (player) => addDeed(player, 'arenaFight', 3));
   await tap('tab_2');
   await tap('topUp4/box');
   expect(stage.text('chestTip')).toBe('2 1 100');
@@ -153,7 +153,7 @@ test('an online reward counts down to its button and dot; a tap on a reward clai
 });
 
 test('with more rewards than the board has room for, the bar still ends over what was reached', async () => {
-  const { stage, tap } = await openHub(0, (player) => did(player, 'payment', 30));
+  const { stage, tap } = await openHub(0, (player) => addDeed(player, 'payment', 30));
   const [first, ...others] = Data.practiceCostRewardsConfig;
   const more = [7, 8].map((id) => ({ ...first, id, money: 100 * id }));
   Data.practiceCostRewardsConfig = [first, ...others, ...more];

@@ -3,11 +3,11 @@ import type { Ref } from '#engine';
 import { FreeGift, type FreeGiftSign, Poster } from '#game/common/events';
 import {
   At,
+  BalancedText,
   Caption,
   type Click,
   color,
-  Dark,
-  Even,
+  DarkBar,
   Figure,
   inTwoLines,
   type Placed,
@@ -33,11 +33,11 @@ export function Banner({ who, title, words, size, ...at }: BannerProps) {
     <At {...at}>
       <Figure who={who} x={132} y={492} scale={0.86} />
       <Poster paint="blue" title={{ text: title }}>
-        <Dark x={246} y={306} w={358} h={150} radius={30} alpha={0.55} />
+        <DarkBar x={246} y={306} w={358} h={150} radius={30} alpha={0.55} />
         {size ? (
           <Title {...text} size={size} edge={0.26} drop={0} />
         ) : (
-          <Even {...text} size={23} paint={color.white} strong />
+          <BalancedText {...text} size={23} paint={color.white} strong />
         )}
       </Poster>
     </At>

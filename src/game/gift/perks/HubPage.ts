@@ -13,12 +13,12 @@ import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
 
 /** The records that redraw a page. The rows also tell how far the player has come. */
-export const SHOWN = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
+export const SHOWN_RECORDS = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
 
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
   enter() {
     this.node.active = true;
-    followRecords(SHOWN, this.refresh, this);
+    followRecords(SHOWN_RECORDS, this.refresh, this);
     this.build();
   }
 

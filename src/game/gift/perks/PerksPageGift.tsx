@@ -11,7 +11,7 @@ import {
   POSTER_WORDS,
   Poster,
 } from '#game/common/events';
-import { Caption, color, Dark, Even, Figure, Page } from '#game/common/widgets';
+import { BalancedText, Caption, color, DarkBar, Figure, Page } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -60,8 +60,8 @@ export function RebatePage({ page }: { page: Ref<PerksPageGift> }) {
         <Figure who="marina" x={132} y={492} scale={0.92} />
         <Poster paint="red" title={{ text: 'JC_FL_12' }}>
           <Caption label={own.tip} x={x} y={268} size={26} max={450} />
-          <Dark x={x - 130} y={304} w={354} h={118} radius={40} />
-          <Even text="JC_FL_9" x={x + 70} y={362} w={270} h={96} size={26} paint={color.white} strong />
+          <DarkBar x={x - 130} y={304} w={354} h={118} radius={40} />
+          <BalancedText text="JC_FL_9" x={x + 70} y={362} w={270} h={96} size={26} paint={color.white} strong />
           <FreeGift gift={own.gift} x={x - 140} y={362} click={[PerksPageGift, 'onClickBtnGotFree']}>
             <Caption text="JC_FL_5" y={78} max={190} />
           </FreeGift>

@@ -7,7 +7,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { type HubPage, SHOWN } from './HubPage';
+import { type HubPage, SHOWN_RECORDS } from './HubPage';
 import { isOffered, PerksToggleItem, type TabEntry } from './PerksToggleItem';
 
 /** The index of a page's node. */
@@ -33,7 +33,7 @@ export class PerksView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.switchTo);
-    this.follow(SHOWN, this.updateTabs);
+    this.follow(SHOWN_RECORDS, this.updateTabs);
   }
 
   onClickClose() {

@@ -4,7 +4,7 @@ import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { CountBar, type TaskProgress } from '#game/common/cells/TaskProgress';
 import { EVENT_SHEET, ROW_PAINTS } from '#game/common/events';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';
-import { At, Box, type Candy, CandyButton, Even, Icon, Row, Stamp, Title } from '#game/common/widgets';
+import { At, BalancedText, Box, type Candy, CandyButton, Icon, Row, Stamp, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { SevenDayTaskState } from '#game/data/records';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -96,7 +96,7 @@ export function TaskRow({ totalStar }: { totalStar: Ref<Node> }) {
       <Row ref={parts.claimed} w={W} h={H} paint={ROW_PAINTS.got} />
       <At ref={parts.content}>
         <Goods item={parts.goods} x={16} y={14} size={90} />
-        <Even
+        <BalancedText
           name="description"
           label={parts.description}
           x={124}

@@ -6,7 +6,7 @@ import { Data } from '#game/data/Data';
 import { getArtifactDataByUid, getArtifactInfoById, getArtifactUpgrade } from '#game/data/lookups/artifacts';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { ArtifactInstance } from '#game/data/records';
-import { DUSTS, dustExp, expBetween, fed, materialExp, topLevel } from '#game/rules/artifacts';
+import { afterFeeding, DUSTS, dustExp, expBetween, materialExp, topLevel } from '#game/rules/artifacts';
 
 /** The player is asked before one of this quality is fed. */
 const PRECIOUS = 3;
@@ -50,7 +50,7 @@ export class Feeding {
   }
 
   get outcome() {
-    return fed(this.steps, this.target, this.added, Data.constConfig);
+    return afterFeeding(this.steps, this.target, this.added, Data.constConfig);
   }
 
   /** The two numbers on the bar. A level that is reached exactly shows as full. */

@@ -12,9 +12,9 @@ import {
   color,
   Flat,
   Frame,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   Row,
   Text,
   Title,
@@ -121,11 +121,11 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
         </Frame>
         <Shine ref={shines[ROWS]} w={SIZE} h={SIZE} radius={26} />
       </Box>
-      <Line x={375} y={402} gap={6}>
+      <HStack x={375} y={402} gap={6}>
         <LevelTag name="level" label={own.levelLab} y={-22} size={33} />
         <ArrowRight ref={ifRising[ROWS]} size={42} />
         <LevelTag name="nextLevel" ref={ifRising[ROWS + 1]} label={own.nextLevelLab} y={-22} size={33} />
-      </Line>
+      </HStack>
       <Title string="EXP" x={BAR.x - 14} y={BAR.y + BAR.h / 2} size={25} anchor="end" edge={0.24} />
       <Bar {...BAR} bar={own.bar} look={own.barLook}>
         <Flat ref={own.paleBar} x={5} y={5} w={BAR.w - 10} h={BAR.h - 10} radius={15} paint={color.gain} alpha={0.45} />

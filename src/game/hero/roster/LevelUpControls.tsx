@@ -1,6 +1,6 @@
 /** What the level-up row looks like, in the measures of the page. */
 import { Button, partsOf, type Ref } from '#engine';
-import { At, CandyButton, Halo, Icon, Line, Plate, RollingNumber, Title } from '#game/common/widgets';
+import { At, CandyButton, Halo, HStack, Icon, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
@@ -13,14 +13,14 @@ const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 function CostLine({ name, mark, cost }: { name: string; mark: string; cost: Ref<Cost> }) {
   const own = partsOf(Cost);
   return (
-    <Line name={name}>
+    <HStack name={name}>
       <Cost ref={cost} parts={own} />
       <Icon icon={mark} size={40} />
       <Title name="owned" label={own.owned} size={23} max={AMOUNT_WIDTH} drop={0}>
         <RollingNumber ref={own.rolling} format={String} />
       </Title>
       <Title name="price" label={own.price} size={23} max={AMOUNT_WIDTH} drop={0} />
-    </Line>
+    </HStack>
   );
 }
 
@@ -31,10 +31,10 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
     <At>
       <LevelUpRow ref={row} parts={own} />
       <Plate name="costs" ref={own.costs} x={375} y={1010} h={44} minWidth={420} padding={28}>
-        <Line gap={44}>
+        <HStack gap={44}>
           <CostLine name="goldCost" mark="gold" cost={own.gold} />
           <CostLine name="expCost" mark="experience" cost={own.exp} />
-        </Line>
+        </HStack>
       </Plate>
       <Halo ref={own.glow} {...BUTTON} />
       <CandyButton

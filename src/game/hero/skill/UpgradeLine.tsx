@@ -1,6 +1,6 @@
 /** One upgrade of a skill: yellow and ticked once it is unlocked. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
-import { At, color, Even, Icon, type Placed, Row } from '#game/common/widgets';
+import { At, BalancedText, color, Icon, type Placed, Row } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 
@@ -43,7 +43,7 @@ export function UpgradeRow({ line, w, ...at }: Placed & { line: Ref<UpgradeLine>
       <UpgradeLine ref={line} parts={own} />
       {ground(own.unlocked, '#fff0b8', 'check')}
       {ground(own.locked, '#eee0d6', 'lock')}
-      <Even label={own.text} x={90} y={56} w={w - 106} h={100} size={25} anchor="start" rich />
+      <BalancedText label={own.text} x={90} y={56} w={w - 106} h={100} size={25} anchor="start" rich />
     </At>
   );
 }

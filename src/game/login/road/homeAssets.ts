@@ -1,7 +1,7 @@
 /** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
 import { assets } from '#engine';
-import { inTime } from '#game/base/inTime';
 import { Resource } from '#game/base/Resource';
+import { withTimeout } from '#game/base/withTimeout';
 import { loadScenery, mapPageOf } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -15,9 +15,9 @@ const CHAPTER_CLOUDS = 'spine/ui/next_map';
 const SCRIPT_TIMEOUT_MS = 45_000;
 
 /** Starts all loads. What has come before is not fetched again. */
-export function homeLoads(): Promise<unknown>[] {
+export function startHomeLoads(): Promise<unknown>[] {
   return [
-    ...['main/MainScene', ...HOME_VIEWS].map((path) => inTime(Resource.preloadScreen(path), SCRIPT_TIMEOUT_MS)),
+    ...['main/MainScene', ...HOME_VIEWS].map((path) => withTimeout(Resource.preloadScreen(path), SCRIPT_TIMEOUT_MS)),
     assets.loadFonts(Global.language),
     ...BUNDLES.map((name) => assets.loadBundle(name)),
     assets.loadSkeletonRuntime(),

@@ -13,7 +13,7 @@ const SERVERS = [
 ];
 
 /** Any other name changes nothing, so a link cannot lead the game to a foreign server. */
-export function dealServer(name?: string) {
+export function selectServer(name?: string) {
   const server = SERVERS.find((known) => known.name === name);
   if (!server) return;
   ServerMsg.path = setting(`SERVER_${server.name.toUpperCase()}`, ServerMsg.path);

@@ -1,8 +1,8 @@
 /** The bar of the login scene, and who walks along it. */
 import { partsOf, type Ref } from '#engine';
-import { At, Bar, Icon, Line, Title } from '#game/common/widgets';
+import { At, Bar, HStack, Icon, Title } from '#game/common/widgets';
 import { LoadingBar } from './LoadingBar';
-import { Still } from './picture';
+import { StillFigure } from './picture';
 
 const TRACK = { x: 65, y: 1158, w: 620, h: 46 };
 
@@ -14,15 +14,15 @@ export function Progress({ bar }: { bar: Ref<LoadingBar> }) {
       <Icon path="images/login/flag" x={TRACK.x + TRACK.w + 2} y={TRACK.y - 22} size={70} />
       <At x={TRACK.x} y={TRACK.y + 8}>
         <node ref={own.walker} scale={0.35}>
-          <Still hero="pail" />
+          <StillFigure hero="pail" />
         </node>
       </At>
-      <Line x={375} y={1248}>
+      <HStack x={375} y={1248}>
         <Title name="proLab" text="COMMON_LOAD" label={own.proLab} size={31} max={640} />
         <At width={30}>
           <Title label={own.pointLab} x={-15} size={31} anchor="start" />
         </At>
-      </Line>
+      </HStack>
       <LoadingBar ref={bar} parts={own} />
     </At>
   );

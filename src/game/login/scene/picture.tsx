@@ -31,7 +31,7 @@ export const LoginPicture = () => (
     {GANG.map(({ hero, x, y }) => (
       <At x={x} y={y}>
         <Breathing />
-        <Still hero={hero} scaleX={x > FACING_LINE ? -1 : 1} />
+        <StillFigure hero={hero} scaleX={x > FACING_LINE ? -1 : 1} />
       </At>
     ))}
     {Global.isQQ ? (
@@ -47,7 +47,7 @@ export const LoginPicture = () => (
 );
 
 /** Stands with its feet at the origin. */
-export const Still = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
+export const StillFigure = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
   <node {...node} y={-ROOM_BELOW_FEET} anchorY={0}>
     <Sprite path={`images/login/gang/${hero}`} />
   </node>

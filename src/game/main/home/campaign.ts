@@ -31,18 +31,18 @@ const TRACKS = {
   },
 };
 
-export const position = () => campaignPosition(Data.barrierData);
+export const currentPosition = () => campaignPosition(Data.barrierData);
 
-export const runningTrack = () => TRACKS[position().track];
+export const runningTrack = () => TRACKS[currentPosition().track];
 
 export function currentStageRow() {
-  const { map, section, stage } = position();
+  const { map, section, stage } = currentPosition();
   return runningTrack().stageRow(map, section, stage);
 }
 
 /** For the page of a win that has ended a chapter: who led the enemies of its last stage. */
 export function beatenBoss() {
-  const { map, section, isClosed } = position();
+  const { map, section, isClosed } = currentPosition();
   const { stageRow, stageCount } = runningTrack();
   return isClosed ? stageRow(map, section, stageCount(map, section))?.heroId[0] : undefined;
 }
@@ -50,7 +50,7 @@ export function beatenBoss() {
 export type WayForward = 'challenge' | 'nextChapter' | 'nextDifficulty' | 'none';
 
 export function wayForward(): WayForward {
-  const { track, isFull } = position();
+  const { track, isFull } = currentPosition();
   if (isFull) return track === Track.Nightmare ? 'none' : 'nextDifficulty';
   return Data.barrierData.next === 1 ? 'nextChapter' : 'challenge';
 }

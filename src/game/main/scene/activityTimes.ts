@@ -19,7 +19,7 @@ const raise = EventCenter.dispatchEvent;
 const isOver = (seconds = 0) => ({ refresh: seconds <= 0 && !Http._ins.isServerAway });
 
 /** Finds the online time at which the holiday event's next reward is due. */
-export function aimAtOnlineReward() {
+export function setNextOnlineReward() {
   const { timeValid, timeReward } = Data.PracticeData;
   const next = Data.practiceTimeRewardsConfig.find(({ id }) => !timeReward?.[id]);
   Global.NationalSignTime = timeValid !== undefined && next ? next.time : NO_ONLINE_REWARD;
@@ -40,7 +40,7 @@ function onlineTime(seconds: number) {
   const holiday = Data.PracticeData;
   if (countDown(holiday, 'valid', seconds) === 'ended') raise(EventConst.UPDATE_GIFT1);
   // Worked out every second, because a claim, a new day and the event's start all change the next reward.
-  aimAtOnlineReward();
+  setNextOnlineReward();
   if (holiday.timeValid === undefined || Global.NationalSignTime === NO_ONLINE_REWARD) return;
   // Time that the device slept is not time online.
   holiday.timeValid++;

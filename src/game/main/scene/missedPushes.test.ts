@@ -63,10 +63,10 @@ test.each([
   expect(dots()).toEqual({ mail: 0, invitation: 0, match: 0 });
 
   bob.call('corps_send', { msg: 'Are you there?' });
-  bob.edit((_player, around) => {
-    postMail({ ...around, now: server.now() }, player.uid, { title: 'Raided', content: '' });
-    around.world.post(player.uid, 'pinnacleDefence', { time: server.now() });
-    for (const { uid } of RIVALS.slice(-5)) around.world.post(player.uid, 'guest', { uid });
+  bob.edit((_player, context) => {
+    postMail({ ...context, now: server.now() }, player.uid, { title: 'Raided', content: '' });
+    context.world.post(player.uid, 'pinnacleDefence', { time: server.now() });
+    for (const { uid } of RIVALS.slice(-5)) context.world.post(player.uid, 'guest', { uid });
   });
   const withoutNews = (answer: object) => ({ ...answer, due: undefined, pinnacleDot: undefined });
   if (match === 0) for (const path of ASKED) line.next(path, { change: withoutNews });

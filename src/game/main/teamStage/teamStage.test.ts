@@ -5,7 +5,7 @@ import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import type { FightScreen } from '#game/fight/FightScreen';
-import { keep } from '#game/fight/requests/keptReports';
+import { keepReport } from '#game/fight/requests/keptReports';
 import { sendKeptReports } from '#game/fight/requests/sendKeptReports';
 import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
@@ -91,7 +91,7 @@ test('no other screen opens under a fight that is slow to open', async () => {
 
 test('a win that the server has not heard of is sent ahead of the next attempt, which clears the section', async () => {
   const game = await arrive(5);
-  keep({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}&map=1&section=5' });
+  keepReport({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}&map=1&section=5' });
   game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });
   challengeCurrentStage();
   await game.stage.play(0.5);
@@ -112,7 +112,7 @@ test.each([
     player.fights = [{ since: clock.now() - 60_000, heroes: player.barrier.hardTroop[3] }];
   });
   const check = JSON.stringify(wonLog(enemy?.enemyHeroes.heroes ?? []));
-  keep({ url: ServerMsg.barrier_hard_fight_end, body: `win=true&small=3&check=${check}` });
+  keepReport({ url: ServerMsg.barrier_hard_fight_end, body: `win=true&small=3&check=${check}` });
   prepare();
   challengeCurrentStage();
   await game.settle();

@@ -12,8 +12,8 @@ import type { Enemy, Rewards } from '#game/data/records';
 import type { FightControls, FightMode, Offers } from '#game/fight/FightMode';
 import { Plaque } from '#game/fight/hud/Plaque';
 import { Steps } from '#game/fight/hud/Steps';
-import { confirmGaps } from '#game/fight/question';
-import { checkOf, endReport, ownFields } from '#game/fight/requests/endReport';
+import { confirmEmptySlots } from '#game/fight/question';
+import { checkOf, endReport, extensionFields } from '#game/fight/requests/endReport';
 import { attributeSums, petIds, troopsByNumber } from '#game/fight/requests/startFields';
 import { ownTroop, Teams } from '#game/fight/troop/Teams';
 import { i18n } from '#game/i18n/i18n';
@@ -25,7 +25,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { rewardsOfRow } from '#game/rules/rewards';
-import { beatenBoss, currentStageRow, position, runningTrack } from '../home/campaign';
+import { beatenBoss, currentPosition, currentStageRow, runningTrack } from '../home/campaign';
 import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
@@ -54,7 +54,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function offers({ win, rewards }: { win: boolean; rewards: Rewards }): Offers {
     const isPassed = Object.keys(rewards).length > 0;
-    if (isPassed) return { boss: beatenBoss(), sequel: position().isClosed ? 'none' : 'byItself' };
+    if (isPassed) return { boss: beatenBoss(), sequel: currentPosition().isClosed ? 'none' : 'byItself' };
     const goesOnAfter = win && isRun ? PAUSE_SECONDS : undefined;
     return { sequel: 'none', offersRestart: true, goesOnAfter, onTap: () => screen.restart() };
   }
@@ -63,10 +63,10 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 
   function reportOf(fight: Fight) {
     const win = Boolean(fight.outcome?.win);
-    const { map, section } = position();
+    const { map, section } = currentPosition();
     return endReport(TEAM_ENDS[track], {
       win,
-      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}${ownFields(`&map=${map}&section=${section}`)}`,
+      body: `win=${win}&small=${teams.index + 1}&check=${checkOf(fight)}${extensionFields(`&map=${map}&section=${section}`)}`,
       lostAnswer: { rewards: isLastFight() ? stage.rewards : {} },
       offers,
     });
@@ -136,7 +136,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
       Http._ins.postReq(TEAM_TRACKS[track].show, `small=${teams.index + 1}`, expecting(ENEMY, onEnemy), failed);
     },
 
-    beforeStart: (start) => confirmGaps([teams.troop], start),
+    beforeStart: (start) => confirmEmptySlots([teams.troop], start),
     postStart(fight, done, failed) {
       const strength = `attr=${attributeSums(teams.troop)}&power=${fight.power(CAMP.OTHER)}` as const;
       const line = `troop=${troopsByNumber(teams.troops)}&small=${teams.index + 1}&pt=${petIds(teams.pets)}` as const;
@@ -164,7 +164,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
 }
 
 function currentStage() {
-  const { map, section } = position();
+  const { map, section } = currentPosition();
   const { title, stageCount, rewardRow } = runningTrack();
   const prize = rewardRow(map, section);
   return {

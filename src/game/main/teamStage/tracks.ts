@@ -1,9 +1,9 @@
 /** What tells the hard track from the nightmare track in a fight, and how such a fight is reported. */
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
-import { END_FIELDS, type EndPoint } from '#game/fight/requests/endReport';
+import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { position } from '../home/campaign';
+import { currentPosition } from '../home/campaign';
 import { announceStageEnd } from '../stage.end';
 
 export const TEAM_TRACKS = {
@@ -27,11 +27,11 @@ const endOf = (track: TeamTrack) =>
     announce: announceStageEnd,
     isOpen(form) {
       if (!form.has('map')) return undefined;
-      const { map, section, isClosed } = position();
+      const { map, section, isClosed } = currentPosition();
       const team = Number(form.get('small')) - 1;
       const isSameStage = Number(form.get('map')) === map && Number(form.get('section')) === section && !isClosed;
       return isSameStage && !hasWon(team);
     },
-  }) satisfies EndPoint;
+  }) satisfies FightEnd;
 
 export const TEAM_ENDS = { [Track.Hard]: endOf(Track.Hard), [Track.Nightmare]: endOf(Track.Nightmare) };

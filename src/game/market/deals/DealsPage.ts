@@ -1,6 +1,6 @@
 /** The page of deals: one list per tab. The specials hold a hero of the player's choice. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
-import type { Host } from '#game/common/Host';
+import type { HostFigure } from '#game/common/HostFigure';
 import { repaintRibbon } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
@@ -10,9 +10,9 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import type { Rail } from '../Counter';
+import { dealDots } from '../dots';
 import type { MarketPage } from '../MarketPage';
-import { dealNews } from '../news';
+import type { SideTabs } from '../MarketSheet';
 import { isMarketFuncUnlock } from '../offers';
 import { chosenHero, optionsOnOffer, storedChoice } from './choice';
 import { DEAL_TABS, GEM_PACKS, SPECIALS, STARTER } from './dealTabs';
@@ -21,8 +21,8 @@ import type { ListedDeal } from './MarketNormalItem';
 const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
 
 export class DealsPage extends Component implements MarketPage {
-  rail!: Rail;
-  host!: Host;
+  sideTabs!: SideTabs;
+  host!: HostFigure;
   normalList!: BaseList<ListedDeal>;
   heading!: Node;
   ribbon!: Sprite;
@@ -41,14 +41,14 @@ export class DealsPage extends Component implements MarketPage {
   private choice = storedChoice();
 
   override onLoad() {
-    this.rail.showTabs(DEAL_TABS.map(({ shopType }) => shopType !== undefined && isMarketFuncUnlock(shopType)));
+    this.sideTabs.showTabs(DEAL_TABS.map(({ shopType }) => shopType !== undefined && isMarketFuncUnlock(shopType)));
   }
 
   open(tab = 1) {
     const index = tab - 1 in DEAL_TABS ? tab - 1 : 0;
     if (index === this.index) return this.refresh();
     this.index = index;
-    this.rail.choose(index);
+    this.sideTabs.choose(index);
     // Hidden first, so that the ribbon unrolls with each tab.
     this.heading.active = false;
     this.heading.active = this.tab !== SPECIALS;
@@ -108,7 +108,7 @@ export class DealsPage extends Component implements MarketPage {
   }
 
   private showSurroundings() {
-    this.rail.showDots(dealNews());
+    this.sideTabs.showDots(dealDots());
     this.showTime();
     const heroId = this.tab.host ?? chosenHero(this.tab.rows(), this.choice);
     const hero = heroId === undefined ? undefined : getHeroInfoById(heroId);

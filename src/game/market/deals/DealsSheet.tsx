@@ -1,7 +1,7 @@
 /** What the page of deals looks like. */
 import { Label, partsOf, type Ref, refs } from '#engine';
 import { AboveHomeBar, At, Bottom, CandyButton, Note, Page, Ribbon, TimeLeft } from '#game/common/widgets';
-import { Counter, SheetList } from '../Counter';
+import { MarketSheet, SheetList } from '../MarketSheet';
 import { DealsPage } from './DealsPage';
 import { DEAL_TABS } from './dealTabs';
 import { DealLine } from './MarketNormalItem';
@@ -15,8 +15,8 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
       <DealsPage ref={page} parts={own} times={times} />
       <Bottom>
         <AboveHomeBar />
-        <Counter
-          rail={own.rail}
+        <MarketSheet
+          sideTabs={own.sideTabs}
           host={own.host}
           tabs={DEAL_TABS.map(({ name, mark, text }, i) => ({
             ...{ name, mark, text },

@@ -1,6 +1,6 @@
 /** The page of what is paid for once and pays back over time: two funds and the month cards. */
 import { Component, type Label, type Node } from '#engine';
-import type { Host } from '#game/common/Host';
+import type { HostFigure } from '#game/common/HostFigure';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { ShopType } from '#game/data/tables';
@@ -12,9 +12,9 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import type { Rail } from '../Counter';
+import { fundDots } from '../dots';
 import type { MarketPage } from '../MarketPage';
-import { fundNews } from '../news';
+import type { SideTabs } from '../MarketSheet';
 import { isMarketFuncUnlock } from '../offers';
 import { FUNDS, type Fund, isPackageCurRoundShow, rowsOfRound } from './funds';
 import type { Milestone } from './MarketGiftItem';
@@ -25,8 +25,8 @@ const HOSTS = [105, 106, 408];
 const CARDS_TAB = 3;
 
 export class FundsPage extends Component implements MarketPage {
-  rail!: Rail;
-  host!: Host;
+  sideTabs!: SideTabs;
+  host!: HostFigure;
   fundNode!: Node;
   promise!: Label;
   buyButton!: Node;
@@ -42,14 +42,14 @@ export class FundsPage extends Component implements MarketPage {
 
   override onLoad() {
     const funds = FUNDS.map((fund) => isMarketFuncUnlock(fund.shopType) && isPackageCurRoundShow(fund));
-    this.rail.showTabs([...funds, isMarketFuncUnlock(ShopType.MonthCards)]);
+    this.sideTabs.showTabs([...funds, isMarketFuncUnlock(ShopType.MonthCards)]);
   }
 
   open(tab = CARDS_TAB) {
     const index = (tab - 1 in HOSTS ? tab : CARDS_TAB) - 1;
     const isOther = index !== this.index;
     this.index = index;
-    this.rail.choose(index);
+    this.sideTabs.choose(index);
     this.host.show(HOSTS[index]);
     this.fundNode.active = this.fund !== undefined;
     this.list.node.active = this.fund !== undefined;
@@ -59,7 +59,7 @@ export class FundsPage extends Component implements MarketPage {
   }
 
   refresh() {
-    this.rail.showDots(fundNews());
+    this.sideTabs.showDots(fundDots());
     this.followRounds();
     const { fund } = this;
     if (!fund) {
@@ -104,7 +104,7 @@ export class FundsPage extends Component implements MarketPage {
   private followRounds() {
     for (const [index, fund] of FUNDS.entries()) {
       this.shownRounds[index] = rowsOfRound(fund)[0]?.round ?? this.shownRounds[index];
-      this.rail.rename(index, () => i18n.t(fund.texts.name) + intToRoman(this.shownRounds[index] - 1));
+      this.sideTabs.rename(index, () => i18n.t(fund.texts.name) + intToRoman(this.shownRounds[index] - 1));
     }
   }
 }

@@ -1,7 +1,17 @@
 /** What the page of funds and month cards looks like. */
 import { partsOf, type Ref, refs } from '#engine';
-import { AboveHomeBar, At, Bottom, Bubble, CandyButton, Even, Page, Ribbon, RoundButton } from '#game/common/widgets';
-import { Counter, SHEET, SheetList } from '../Counter';
+import {
+  AboveHomeBar,
+  At,
+  BalancedText,
+  Bottom,
+  Bubble,
+  CandyButton,
+  Page,
+  Ribbon,
+  RoundButton,
+} from '#game/common/widgets';
+import { MarketSheet, SHEET, SheetList } from '../MarketSheet';
 import { FundsPage } from './FundsPage';
 import { MilestoneLine } from './MarketGiftItem';
 import { MonthCard, MonthCardPart } from './MonthCard';
@@ -20,8 +30,8 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
       <FundsPage ref={page} parts={own} cards={cards} />
       <Bottom>
         <AboveHomeBar />
-        <Counter
-          rail={own.rail}
+        <MarketSheet
+          sideTabs={own.sideTabs}
           host={own.host}
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
@@ -30,7 +40,7 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           <At x={520} y={266} scaleX={-1}>
             <Bubble w={500} h={148} />
           </At>
-          <Even label={own.promise} x={270} y={328} w={450} h={100} size={24} />
+          <BalancedText label={own.promise} x={270} y={328} w={450} h={100} size={24} />
           <CandyButton
             name="buyFund"
             ref={own.buyButton}

@@ -1,7 +1,7 @@
 /** One milestone of a fund. */
 import { type Label, type Node, partsOf } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
-import { Box, type Candy, CandyButton, color, Even, Row, Stamp, Text } from '#game/common/widgets';
+import { BalancedText, Box, type Candy, CandyButton, color, Row, Stamp, Text } from '#game/common/widgets';
 import type { FundRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -9,8 +9,8 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { SHEET } from '../Counter';
 import { claim } from '../claim';
+import { SHEET } from '../MarketSheet';
 import { clearedOf, type Fund, isBought, isClaimed } from './funds';
 
 export interface Milestone {
@@ -56,7 +56,7 @@ export function MilestoneLine() {
       <MarketGiftItem parts={parts} />
       <Row w={SHEET.w} h={124} />
       <Goods item={parts.goods} x={16} y={14} size={92} />
-      <Even name="goal" label={parts.goal} x={126} y={42} w={290} h={62} size={25} anchor="start" strong />
+      <BalancedText name="goal" label={parts.goal} x={126} y={42} w={290} h={62} size={25} anchor="start" strong />
       <Text name="progress" label={parts.progress} x={126} y={88} size={26} rich strong />
       <Stamp name="claimed" ref={parts.stamp} x={SHEET.w - 90} y={60} size={25} />
       <CandyButton

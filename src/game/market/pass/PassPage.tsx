@@ -9,7 +9,7 @@ import {
   color,
   DoneMark,
   Figure,
-  Line,
+  HStack,
   LowerPaper,
   Note,
   Page,
@@ -23,8 +23,8 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { autoFormatTime } from '#game/i18n/timeFormat';
 import type { BaseList } from '#game/module/BaseList';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { PAPER_TOP, SheetList } from '../Counter';
 import type { MarketPage } from '../MarketPage';
+import { PAPER_TOP, SheetList } from '../MarketSheet';
 import { LevelLine, LINE } from './MarketBpItem';
 import { offerPass, ownsPass } from './paidTrack';
 
@@ -81,10 +81,10 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
       <Bottom>
         <AboveHomeBar />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
-        <Line x={32} y={196} gap={14} anchor="start">
+        <HStack x={32} y={196} gap={14} anchor="start">
           <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
           <Title name="season" label={own.season} y={-2} size={70} paint={color.yellow} />
-        </Line>
+        </HStack>
         <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
         <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
         <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />

@@ -7,9 +7,9 @@ import {
   CandyButton,
   CloseButton,
   color,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   Paper,
   Paragraph,
   type Placed,
@@ -80,12 +80,12 @@ export function PrivilegeStrip(at: Placed) {
           <Icon ref={strip.emblem} icon="crownCushion" x={56} y={50} size={82} />
           <At ref={strip.facts}>
             <LevelTag label={progress.level} x={56} y={72} size={25} anchor="middle" />
-            <Line x={116} y={28} anchor="start">
+            <HStack x={116} y={28} anchor="start">
               <Text text="HERO_BUFF_224" size={25} paint={color.paper} max={320} strong />
               <Tappable name="privilegeHelp" y={-28} w={56} h={56} click={[MarketPrivilegeNode, 'onClickBtnInfo']}>
                 <Icon icon="help" x={28} y={28} size={40} />
               </Tappable>
-            </Line>
+            </HStack>
             <Bar bar={progress.bar} label={progress.score} x={114} y={48} w={386} h={26} paint="yellow" />
             <Text label={progress.goal} x={116} y={88} size={21} paint="#f0e4ff" max={390} rich />
             <CandyButton

@@ -1,5 +1,5 @@
 /** How a dialog comes and goes. */
-import { easing, type Node, stillOf, type Tween, tween } from '#engine';
+import { easing, type Node, snapshotOf, type Tween, tween } from '#engine';
 
 const POP_FROM = 0.1;
 const POP_SECONDS = 0.5;
@@ -39,8 +39,8 @@ export function playClosing(screen: Node) {
       .call(() => still.destroy())
       .start();
   };
-  leave(stillOf(veil, VEIL_RESOLUTION), 1);
-  leave(stillOf(panel), panel.scale * LEAVE_TO);
+  leave(snapshotOf(veil, VEIL_RESOLUTION), 1);
+  leave(snapshotOf(panel), panel.scale * LEAVE_TO);
 }
 
 function fadeIn(veil: Node) {

@@ -1,6 +1,6 @@
 /** The walker, who hops from cell to cell, and the dust at his feet. */
 import { Component, easing, type Node, Particles, partsOf, type Ref, ref, tween } from '#engine';
-import { At, Figure, Footing } from '#game/common/widgets';
+import { At, Figure, GroundShadow } from '#game/common/widgets';
 import { SoundType } from '#game/module/SoundType';
 import { type Done, playSound } from './motions';
 import type { Cell } from './Ring';
@@ -101,7 +101,7 @@ export function Walker({ walker }: { walker: Ref<NewYearRoleItem> }) {
           speed={[10, 40]}
         />
       </At>
-      <Footing r={30} />
+      <GroundShadow r={30} />
       <At ref={item.body} y={-MIDDLE}>
         <At ref={item.facing} y={MIDDLE + 4}>
           <Figure who="ribbit" scale={0.39} />

@@ -13,7 +13,7 @@ import type { Board } from '#server/features/island/state';
 import type { Player } from '#server/player/Player';
 import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
-import type { Fault } from '#server/testing/Line';
+import type { Fault } from '#server/testing/FlakyLine';
 import { logIn } from '#tests/headless/logIn';
 import { inBands } from './NewYearBossRanksItem';
 import { openBossBoard } from './openBoard';

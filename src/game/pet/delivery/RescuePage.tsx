@@ -2,11 +2,11 @@
 import { Component, easing, type Node, partsOf, Skeleton, tween } from '#engine';
 import {
   At,
+  BalancedText,
   Bubble,
   Burst,
   Confetti,
-  Even,
-  Footing,
+  GroundShadow,
   Page,
   Ribbon,
   TapAnywhere,
@@ -45,13 +45,13 @@ export function RescuePage({ rewards, close, statistics }: PageButtons & { rewar
       <TapAnywhere click={close} />
       <Confetti y={-190} h={930} count={56} />
       <Ribbon x={35} y={70} w={680} h={132} paint="yellow" text="HERO_BUFF_606" size={54} />
-      <Footing x={375} y={676} r={130} />
+      <GroundShadow x={375} y={676} r={130} />
       <At x={375} y={676} scale={3}>
         <Skeleton ref={own.pet} path={CAPTIVE} mix={0.1} />
       </At>
       <At ref={own.thanks} x={375} y={290} scale={0}>
         <Bubble x={-225} y={-66} w={450} h={138} />
-        <Even text="HERO_BUFF_607" y={-10} w={410} h={84} strong />
+        <BalancedText text="HERO_BUFF_607" y={-10} w={410} h={84} strong />
       </At>
       <PrizesPart prizes={own.prizes} />
       <StatisticsButton click={statistics} />

@@ -1,6 +1,6 @@
 /** One level of a pet's skill: for an active one what it adds, for a passive one all that it gives by then. */
 import { Label, type Node, partsOf, refs, Widget } from '#engine';
-import { At, Box, color, Even, Flat, Icon, LevelTag, Row, Text } from '#game/common/widgets';
+import { At, BalancedText, Box, color, Flat, Icon, LevelTag, Row, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';
 import { getBuffInfoListById } from '#game/data/lookups/skills';
 import type { PetSkillRow } from '#game/data/tables';
@@ -46,7 +46,7 @@ export function UpgradeRow() {
       <Row ref={item.reached} {...size} paint="#fff0b8">
         <Icon icon="check" x={46} y={43} size={46} />
       </Row>
-      <Even label={item.gain} x={84} y={43} w={476} h={74} size={25} anchor="start" rich strong />
+      <BalancedText label={item.gain} x={84} y={43} w={476} h={74} size={25} anchor="start" rich strong />
     </Box>
   );
 }

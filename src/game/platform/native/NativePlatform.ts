@@ -7,10 +7,10 @@ import {
   ACTIVITY,
   APP_CONTROLLER,
   afterHostPause,
-  answerHost,
   type HostCallbacks,
   type NativeHost,
   parseFromHost,
+  setHostCallbacks,
 } from './host';
 import { purchaseCallbacks } from './purchaseCallbacks';
 
@@ -76,7 +76,7 @@ export abstract class NativePlatform extends BasePlatform {
 
   /** Installs the edition's own callbacks beside those of all apps. */
   protected listen(own: HostCallbacks) {
-    answerHost({
+    setHostCallbacks({
       ...Object.fromEntries(ACCOUNT_CALLBACKS.map((name) => [name, () => console.debug(`The app called ${name}`)])),
       ...purchaseCallbacks(this.hostWatcher),
       videoSuccess: () => this.onVideoEnd('watched'),

@@ -41,7 +41,7 @@ export function keepEarlyAnswers() {
 }
 
 /** Sets the functions for the app to call, and gives them the calls that were kept. */
-export function answerHost(callbacks: HostCallbacks) {
+export function setHostCallbacks(callbacks: HostCallbacks) {
   scope.NativeToJs = callbacks;
   for (const [name, values] of earlyAnswers.splice(0)) callbacks[name]?.(...values);
 }

@@ -6,10 +6,10 @@ import { setting } from '#game/data/settings';
 import { keepEarlyAnswers, type NativeHost } from '../native/host';
 import { AppFiles } from './AppFiles';
 import { appDownloader } from './appDownloader';
+import { appCheckout, storeCheckout } from './checkout';
 import type { Device } from './Device';
+import { callFromApp } from './fakeApp';
 import { ask, copy, leave } from './panel';
-import { appSays } from './silentApp';
-import { appTill, storeTill } from './till';
 
 const DEVICE_ID = 'stand-in-device';
 const AD = { revenue: 0.01, countryCode: 'TW', networkName: 'stand-in', adUnitId: 'rewarded' };
@@ -84,7 +84,7 @@ function methodsOf({ os, account, options }: Device): Methods {
     showVideoTolvek: showVideo,
     getGoodsInfo: nameProducts,
     queryGoodsInfo: nameProducts,
-    ...(Global.isTW ? storeTill(os, answer) : appTill(answer)),
+    ...(Global.isTW ? storeCheckout(os, answer) : appCheckout(answer)),
   };
 
   function products() {
@@ -99,5 +99,5 @@ function methodsOf({ os, account, options }: Device): Methods {
 
 /** An app never answers within the call. */
 function answer(callback: string, ...values: string[]): undefined {
-  clock.setTimeout(() => appSays(callback, ...values), 0);
+  clock.setTimeout(() => callFromApp(callback, ...values), 0);
 }

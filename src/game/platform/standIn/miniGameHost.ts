@@ -4,11 +4,11 @@ import type { OpenDataMessage } from '../adapter';
 import type { HostRecorder, HostVideo, Launch, MiniGameHost } from '../miniGame/host';
 import type { ChannelKit } from '../miniGame/QQChannel';
 import type { QQHost } from '../miniGame/QQServices';
+import { channelCheckout, miniGameCheckout } from './checkout';
 import type { Device } from './Device';
 import { friendList } from './friendList';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
-import { channelTill, miniGameTill } from './till';
 
 const SCOPE = 'scope.userInfo';
 const RIGHT_KEY = 'standIn.mayReadProfile';
@@ -73,7 +73,7 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
     showModal: async ({ title, content, confirmText, success }) =>
       success?.({ confirm: (await ask(`${title} ${content}`, [confirmText, 'Cancel'])) === confirmText }),
 
-    ...miniGameTill(note, comeBack),
+    ...miniGameCheckout(note, comeBack),
     createRewardedVideoAd: video,
     getGameRecorderManager: recorder,
     showShareMenu: noting('showShareMenu'),
@@ -112,7 +112,7 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
 export const channelKit = ({ account, note }: Device) =>
   class implements ChannelKit {
     toLogin: ChannelKit['toLogin'] = (callback) => callback(1, { extension: account });
-    toPay = channelTill(note);
+    toPay = channelCheckout(note);
     uploadRole: ChannelKit['uploadRole'] = (kind, role, callback) => {
       note('uploadRole', kind, role);
       callback(1, 'noted');

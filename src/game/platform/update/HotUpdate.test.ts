@@ -7,10 +7,10 @@ import { storage } from '#engine';
 import { createStage } from '#engine/headless/stage';
 import { Global } from '#game/data/Global';
 import { GameServer } from '#server/service/GameServer';
-import { type Host, host } from '#server/service/host';
+import { type RunningServer, startServer } from '#server/service/host';
 import { UPDATE_PATH } from '#server/service/updateFiles';
 import { AppFiles, FILES_KEY } from '../standIn/AppFiles';
-import { silentApp } from '../standIn/silentApp';
+import { fakeApp } from '../standIn/fakeApp';
 import { SEARCH_PATHS_KEY } from './files';
 import { HotUpdate } from './HotUpdate';
 
@@ -20,7 +20,7 @@ const DEVICE_KEYS = [FILES_KEY, SEARCH_PATHS_KEY, 'updateItems'];
 const realFetch = fetch;
 
 let folder: string;
-let server: Host;
+let server: RunningServer;
 let asked: string[];
 /** Changes what the server hands out under a name. */
 let tamper: Record<string, (text: string) => string>;
@@ -28,7 +28,7 @@ let tamper: Record<string, (text: string) => string>;
 beforeEach(async () => {
   createStage();
   folder = mkdtempSync(join(tmpdir(), 'game-updates-'));
-  server = await host(new GameServer({}), { port: 0, updates: folder });
+  server = await startServer(new GameServer({}), { port: 0, updates: folder });
   tamper = {};
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('fetch', async (address: string) => {
@@ -59,7 +59,7 @@ function publish(version: string, files: Record<string, string>) {
 /** A cold start of the app, as far as its update. */
 function start(onDownloading = (_done: number, _total: number) => {}) {
   asked = [];
-  return new HotUpdate(silentApp('android')).run(server.address + UPDATE_PATH, { onComparing() {}, onDownloading });
+  return new HotUpdate(fakeApp('android')).run(server.address + UPDATE_PATH, { onComparing() {}, onDownloading });
 }
 
 /** What a cold start would load. */

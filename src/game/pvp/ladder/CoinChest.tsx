@@ -1,6 +1,6 @@
 /** The chest in which the coins of the player's place gather. */
 import { Component, easing, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
-import { At, type Click, color, Disc, Icon, Line, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
+import { At, type Click, color, Disc, HStack, Icon, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
 import type { PinnacleRecord } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { showIncome } from '../stages';
@@ -54,12 +54,12 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
         </Tappable>
       </At>
       <Plate x={44} y={53} h={50} padding={12} alpha={0.9}>
-        <Line gap={12}>
+        <HStack gap={12}>
           <Icon icon="pinnacleCoin" size={48} />
           <Text name="store" label={own.BoxStore} size={25} paint={color.paper} strong />
           <Text name="income" label={own.BoxSpeed} size={25} paint="#8dffc8" strong />
           <At width={4} />
-        </Line>
+        </HStack>
       </Plate>
     </At>
   );

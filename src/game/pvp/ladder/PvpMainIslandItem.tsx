@@ -8,10 +8,10 @@ import {
   Caption,
   color,
   Flat,
-  Footing,
+  GroundShadow,
   Hop,
+  HStack,
   Icon,
-  Line,
   Picture,
   Plate,
   Slab,
@@ -29,7 +29,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { holdingInput } from '../requests';
+import { blockingLock } from '../requests';
 import { STAGE_LIST } from '../shapes';
 import { getGradeIconByStage, showRank } from '../stages';
 
@@ -106,7 +106,7 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     const open = expecting(STAGE_LIST, ({ rankInfo: list, zones }) => {
       UIView._ins.showView(ViewType.PvpTowerView, LayerType.uiLayer, { list, grade, level, zones, isMatches: false });
     });
-    holdingInput().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
+    blockingLock().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
   }
 }
 
@@ -135,7 +135,7 @@ export function IslandCell() {
           <At ref={anchor}>
             <At name={`player${slot + 1}`}>
               <WalkHero ref={walkers[slot]} />
-              <Footing r={28} />
+              <GroundShadow r={28} />
             </At>
           </At>
         ))}
@@ -148,10 +148,10 @@ export function IslandCell() {
           <Hop />
           <Slab x={-13} y={17} w={26} h={26} radius={4} paint={color.yellow} turn={45} />
           <Plate h={66} padding={24} look={{ paint: color.yellow, radius: 28, cutY: 8, rim: 4 }}>
-            <Line y={-3} gap={12}>
+            <HStack y={-3} gap={12}>
               <Text text="KF_JDC_1" size={25} strong />
               <Title name="rank" label={item.RankLab} size={34} />
-            </Line>
+            </HStack>
           </Plate>
         </At>
       </At>

@@ -2,7 +2,7 @@
 import { Button, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { PlayerHead, type PlayerHeadItem, type RankLine, RankRow } from '#game/common/cells';
 import { isOwnId, shortName } from '#game/common/players';
-import { At, Box, color, Icon, Line, type Placed, Slab, Text, Title } from '#game/common/widgets';
+import { At, Box, color, HStack, Icon, type Placed, Slab, Text, Title } from '#game/common/widgets';
 import type { LadderRankRow } from '#game/data/records';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
@@ -89,10 +89,10 @@ export function PodiumBlock({ rank, winner }: { rank: number; winner: Ref<Podium
         {rank === 1 && <Icon icon="crown" x={middle} y={-8} size={74} />}
         <Text label={own.NameLab} x={middle} y={face + 44} size={29} anchor="middle" max={184} strong />
         <Text label={own.ZoneLab} x={middle} y={face + 78} size={23} anchor="middle" paint="#6b4034" max={184} strong />
-        <Line x={middle} y={face + 130} gap={6}>
+        <HStack x={middle} y={face + 130} gap={6}>
           <Icon sprite={own.GradeIcon} size={62} />
           <Title label={own.GradeRankLab} size={34} max={120} />
-        </Line>
+        </HStack>
       </Box>
     </At>
   );

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
-import { type Candy, CandyButton, Cells, Even, Icon, Row } from '#game/common/widgets';
+import { BalancedText, type Candy, CandyButton, Cells, Icon, Row } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import type { PinnacleStageRow } from '#game/data/tables';
@@ -59,7 +59,7 @@ export function StageRewardRow() {
     <Row w={622} h={132}>
       <PvpRewardBadgeItem parts={parts} />
       <Icon sprite={parts.BadgeIcon} x={66} y={38} size={66} />
-      <Even label={parts.BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
+      <BalancedText label={parts.BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
       <Cells cells={parts.RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
       <CandyButton
         name="claim"

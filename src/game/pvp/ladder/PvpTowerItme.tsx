@@ -8,10 +8,10 @@ import {
   CandyButton,
   Caption,
   Flat,
-  Footing,
+  GroundShadow,
+  HStack,
   Icon,
   LevelTag,
-  Line,
   Picture,
   Text,
   Title,
@@ -30,7 +30,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { holdingInput, showProfile } from '../requests';
+import { blockingLock, showProfile } from '../requests';
 import { CHALLENGE } from '../shapes';
 import { getGradeIconByStage, showIncome, showRank, stageOf } from '../stages';
 
@@ -89,7 +89,7 @@ export class PvpTowerItme extends BaseItem<Floor> {
       UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
       UIView._ins.destroyView(ViewType.PvpTowerView);
     });
-    afterKeptReports(() => holdingInput().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
+    afterKeptReports(() => blockingLock().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
   }
 }
 
@@ -112,11 +112,11 @@ export function FloorCell() {
         <At name="player" width={130} height={180} anchorY={0}>
           <WalkHero ref={own.walker} />
           <Button click={[PvpTowerItme, 'onClickBtnPlayer']} transition="none" />
-          <Footing r={40} />
-          <Line y={-172} gap={6} zIndex={1}>
+          <GroundShadow r={40} />
+          <HStack y={-172} gap={6} zIndex={1}>
             <LevelTag label={own.LvLab} y={-18} size={24} anchor="middle" />
             <Caption name="name" label={own.NameLab} size={24} max={170} />
-          </Line>
+          </HStack>
         </At>
       </At>
       <Fact y={16} mark="fist" label={own.PowerLab} />

@@ -4,13 +4,13 @@ import { CommonRewardItem, Goods } from '#game/common/cells';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import {
   At,
+  BalancedText,
   CandyButton,
   type Click,
   color,
-  Even,
+  HStack,
   Icon,
   iconPath,
-  Line,
   Paper,
   type Placed,
   popOneByOne,
@@ -46,7 +46,7 @@ const VoidNotice = ({ close }: { close: Click }) => (
   <At>
     <Paper {...PAPER} h={330} />
     <Icon icon="warning" x={375} y={712} size={110} />
-    <Even name="void" text="KF_JDC_55" x={375} y={836} w={580} h={130} size={31} strong />
+    <BalancedText name="void" text="KF_JDC_55" x={375} y={836} w={580} h={130} size={31} strong />
     <CandyButton name="confirm" x={185} y={1168} size="large" text="COMMON_CONFIRM" click={close} main />
   </At>
 );
@@ -107,8 +107,8 @@ const Fact = ({ path, gain = 0, format = String, children, ...at }: FactProps) =
 );
 
 const Gain = ({ text, paint, isRise = true }: { text: string; paint?: string; isRise?: boolean }) => (
-  <Line x={604} y={42} gap={6} anchor="end">
+  <HStack x={604} y={42} gap={6} anchor="end">
     <Icon icon="rise" size={44} active={isRise} />
     <Title string={text} size={34} max={84} paint={paint} />
-  </Line>
+  </HStack>
 );

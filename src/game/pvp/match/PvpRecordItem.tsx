@@ -15,7 +15,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { holdingInput } from '../requests';
+import { blockingLock } from '../requests';
 
 /** Letters and their edge. */
 const INKS = { climbed: ['#5bffc6', '#063263'], fallen: ['#ff9c9a', '#651a19'] };
@@ -57,7 +57,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     playClickSound();
     const { t = [], s = [], e = [], p = 0 } = this.data.d?.at(0)?.et ?? {};
     if (!isKnownId(u)) showPlayerCard({ u, h, n, g: tg, t, s, e, p });
-    else holdingInput().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
+    else blockingLock().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
   }
 }
 

@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { MatchEnd } from '#game/data/records';
-import { checkOf, type EndPoint } from '#game/fight/requests/endReport';
+import { checkOf, type FightEnd } from '#game/fight/requests/endReport';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { MATCH_END } from '../shapes';
 
@@ -23,7 +23,7 @@ export const MATCH_REPORT = {
     const purse = win ? { fightCnt } : { valdorCurrency };
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_END, { grade, level, rank, speed, ceil, ...purse });
   },
-} satisfies EndPoint<MatchEnd>;
+} satisfies FightEnd<MatchEnd>;
 
 export const isWon = (round: Fight) => Boolean(round.outcome?.win);
 

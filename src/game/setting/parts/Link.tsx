@@ -1,7 +1,7 @@
 /** Underlined words that lead to a text. */
 import { Button, Widget } from '#engine';
 import { type Click, Flat, type Placed, Text } from '#game/common/widgets';
-import { Hug } from '#game/common/widgets/behaviour/Hug';
+import { FitContent } from '#game/common/widgets/behaviour/FitContent';
 import { ANCHOR_X, type Anchor, At } from '#game/common/widgets/place';
 
 const BLUE = '#2b6fc4';
@@ -24,7 +24,7 @@ export function Link({ text, click, size = 24, max, anchor = 'middle', ...at }: 
       <Flat y={size * 0.64} w={size} h={2.5} paint={BLUE} radius={0}>
         <Widget left={8} right={8} />
       </Flat>
-      <Hug content={words} padding={8} />
+      <FitContent content={words} padding={8} />
     </At>
   );
 }

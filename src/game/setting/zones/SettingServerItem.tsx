@@ -2,7 +2,7 @@
 import { type Label, type Node, partsOf } from '#engine';
 import { PlayerHead, type PlayerHeadItem } from '#game/common/cells/PlayerHead';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
-import { At, color, Line, Row, rowPaint, Tag, Tappable, Text, Title } from '#game/common/widgets';
+import { At, color, HStack, Row, rowPaint, Tag, Tappable, Text, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
@@ -67,10 +67,10 @@ export function ZoneCell() {
       <Row {...SIZE} />
       <Row {...SIZE} ref={parts.nowRow} paint={rowPaint.now} />
       <Title name="ServerId" label={parts.ServerId} x={22} size={38} anchor="start" max={116} />
-      <Line x={16} y={77} gap={6} anchor="start">
+      <HStack x={16} y={77} gap={6} anchor="start">
         <Tag name="NewTip" ref={parts.NewTip} text="COMMON_NEW" size={20} max={44} />
         <Tag name="NowTip" ref={parts.NowTip} text="HERO_BUFF_211" size={20} max={44} paint={color.enough} />
-      </Line>
+      </HStack>
       <At name="UserInfo" ref={parts.UserInfo}>
         <PlayerHead item={parts.UserHead} x={152} y={7} size={86} />
         <Text name="UserName" label={parts.UserName} x={250} y={50} size={28} max={146} strong />

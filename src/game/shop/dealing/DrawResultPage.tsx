@@ -1,7 +1,7 @@
 /** The page of a `DrawResultView`. */
 import { type Children, Node, type Parts, partsOf, ref } from '#engine';
 import { CardTable } from '#game/common/dealing/CardTable';
-import { At, Blocker, Box, CandyButton, type Click, Line, Note, PaidButton, Scroll } from '#game/common/widgets';
+import { At, Blocker, Box, CandyButton, type Click, HStack, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
 import type { DrawResultView } from './DrawResultView';
 import { OvertureLights } from './Overture';
@@ -36,7 +36,7 @@ export function DrawResultPage({ view, paint, card, rowStep, againText, close, a
       <At name="flying">
         <CardTable ref={view.table} template={card} source={view.spineNode} parts={table} rowStep={rowStep} />
       </At>
-      <Line name="layout" ref={view.layout} x={375} y={1172} gap={30} active={false}>
+      <HStack name="layout" ref={view.layout} x={375} y={1172} gap={30} active={false}>
         <CandyButton name="btnClose" ref={view.btnClose} y={-56} size={BUTTON} text="COMMON_CONFIRM" click={close} />
         <Box ref={view.againNode} y={-56} w={330} h={112}>
           <Note name="tip" label={view.tip} x={165} y={-27} size={23} max={290} />
@@ -51,7 +51,7 @@ export function DrawResultPage({ view, paint, card, rowStep, againText, close, a
             click={again}
           />
         </Box>
-      </Line>
+      </HStack>
     </>
   );
 }

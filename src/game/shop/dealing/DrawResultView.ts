@@ -14,7 +14,7 @@ import { UIView } from '#game/module/UIView';
 import type { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { costOf, type PaidDraw } from '../boxes';
-import { TOO_DEAR } from '../page/DrawCost';
+import { TOO_DEAR_COLOR } from '../page/DrawCost';
 import { type BoxAnswer, buyBox, GUARD_SECONDS, goodsOf, payForDraw } from '../purchase';
 import type { Overture } from './Overture';
 
@@ -135,6 +135,6 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     const { goods, price, enough } = costOf(this.kind.draw, this.count);
     this.pay2Cost.path = getRwdPath(goods);
     this.costLab.string = String(price);
-    this.costLab.color = enough ? color.white : TOO_DEAR;
+    this.costLab.color = enough ? color.white : TOO_DEAR_COLOR;
   }
 }

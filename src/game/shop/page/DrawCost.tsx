@@ -1,10 +1,10 @@
 /** The price on a button that draws once or ten times; it is red while the player has too little. */
 import { Component, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { CandyButton, type Click, color, inkOn, Line, type Placed, PriceTag, Title } from '#game/common/widgets';
+import { CandyButton, type Click, color, HStack, inkOn, type Placed, PriceTag, Title } from '#game/common/widgets';
 import { costOf, type DrawCount, type PaidDraw } from '../boxes';
 
-export const TOO_DEAR = '#fa6355';
+export const TOO_DEAR_COLOR = '#fa6355';
 const PAINTS = { 1: 'blue', 10: 'yellow' } as const;
 
 export class DrawCost extends Component {
@@ -17,7 +17,7 @@ export class DrawCost extends Component {
     const { goods, price, enough } = costOf(this.draw, this.count);
     this.icon.path = getRwdPath(goods);
     this.priceLab.string = String(price);
-    this.priceLab.color = enough ? color.white : TOO_DEAR;
+    this.priceLab.color = enough ? color.white : TOO_DEAR_COLOR;
   }
 }
 
@@ -33,10 +33,10 @@ export function DrawButton({ cost, draw, count, w, ...button }: DrawButtonProps)
   const own = partsOf(DrawCost);
   const paint = PAINTS[count];
   const face = (
-    <Line x={w / 2} y={36} gap={6}>
+    <HStack x={w / 2} y={36} gap={6}>
       <Title string={`×${count} `} size={40} ink={inkOn(paint)} />
       <PriceTag mark="" markSprite={own.icon} label={own.priceLab} h={46} />
-    </Line>
+    </HStack>
   );
   return (
     <CandyButton {...button} size={[w, 82]} paint={paint} face={face}>

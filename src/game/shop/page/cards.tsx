@@ -4,11 +4,11 @@ import {
   At,
   Bob,
   color,
-  Dark,
+  DarkBar,
   Figure,
   Flat,
+  HStack,
   Icon,
-  Line,
   Picture,
   type Placed,
   Plate,
@@ -52,10 +52,10 @@ function Progress({ number, ...row }: ProgressProps) {
   return (
     <>
       <Plate x={22} y={row.y + 74} h={40} padding={12} anchor="start" look={{ paint: '#a5521c', radius: 14, width: 4 }}>
-        <Line gap={8}>
+        <HStack gap={8}>
           <Icon icon="star" size={32} />
           <Text name="guarantee" label={guarantee} size={23} paint="#fff0cc" max={Math.min(row.w, 500)} rich strong />
-        </Line>
+        </HStack>
       </Plate>
       <ProgressRow
         {...row}
@@ -229,7 +229,7 @@ export function ShutWishCard({ lock, guarantee, ...at }: Placed & { lock: Ref<La
       <Title text="PIC_31" art="images/lettered/PIC_31" x={28} y={46} size={46} anchor="start" max={560} />
       <Rates number="3" />
       <Icon icon="lock" x={351} y={196} size={104} />
-      <Dark x={81} y={276} w={540} h={92} radius={34} alpha={0.9} />
+      <DarkBar x={81} y={276} w={540} h={92} radius={34} alpha={0.9} />
       <Title name="lock" label={lock} x={351} y={304} size={27} max={500} />
       <Text label={guarantee} x={351} y={342} size={23} max={500} anchor="middle" paint="#e3d4ff" rich />
     </At>

@@ -202,7 +202,7 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
           <At name="smoke" ref={own.smoke} x={-110} y={-10} scale={2}>
             <Skeleton path="spine/effect/step-dust" animation="animation" />
           </At>
-          <Figure skeleton={own.heroSpine} scale={HERO_SCALE} footing={110} />
+          <Figure skeleton={own.heroSpine} scale={HERO_SCALE} shadow={110} />
         </At>
       </At>
       {LOOKS.map(({ ribbon, word }, i) => (

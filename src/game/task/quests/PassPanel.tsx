@@ -5,7 +5,7 @@ import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { MaskProgress } from '#game/module/MaskProgress';
-import { hasPassNews, isPassOpen } from '../news';
+import { hasPassDot, isPassOpen } from '../dots';
 
 const GROW = { steps: 10, seconds: 0.04 };
 
@@ -23,7 +23,7 @@ export class PassPanel extends Component {
   }
 
   showDot() {
-    this.dot.active = hasPassNews();
+    this.dot.active = hasPassDot();
   }
 
   /** Fills the bar up to what the store holds, if need be past the end of a grade. */

@@ -6,8 +6,8 @@ import {
   Bar,
   Countdown,
   color,
+  HStack,
   Icon,
-  Line,
   List,
   Page,
   Paper,
@@ -75,13 +75,13 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
             ))}
           </Row>
           <Plate x={375} y={521} h={46} padding={10}>
-            <Line gap={6}>
+            <HStack gap={6}>
               <Icon icon="clock" size={40} />
               <Text name="timeLeft" size={25} paint={color.paper} rich strong>
                 <Countdown ref={sheet.countdown} />
               </Text>
               <At width={6} />
-            </Line>
+            </HStack>
           </Plate>
         </Top>
         <Page name="fullBtn" ref={boxes.fullBtn} active={false}>

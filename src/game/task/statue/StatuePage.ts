@@ -13,7 +13,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { canRaiseStatue } from '../news';
+import { canRaiseStatue } from '../dots';
 
 const COUNT_UP = { steps: 5, seconds: 0.1 };
 

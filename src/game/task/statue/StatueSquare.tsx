@@ -9,8 +9,8 @@ import {
   color,
   Halo,
   Heading,
+  HStack,
   Icon,
-  Line,
   Paper,
   Plate,
   Row,
@@ -32,10 +32,10 @@ export function StatueSquare({ page }: { page: Ref<StatuePage> }) {
       </At>
       <Paper {...SHEET} y={732} />
       <Plate x={375} y={731} h={63} padding={30} look={{ paint: '#5a3a8e', radius: 26, cutY: 7, rim: 4 }}>
-        <Line y={-3} gap={12}>
+        <HStack y={-3} gap={12}>
           <Text text="HERO_BUFF_570" size={28} paint="#e6d6ff" strong />
           <Title name="level" label={own.lvLabS} size={34} edge={0.16} drop={0} />
-        </Line>
+        </HStack>
       </Plate>
       <Heading text="HERO_BUFF_569" x={375} y={806} w={660} />
       {BONUSES.map(({ mark, text }, index) => (

@@ -2,15 +2,15 @@
 import { Label, partsOf, type Ref, refs } from '#engine';
 import {
   At,
+  BalancedText,
   Box,
   CandyButton,
   Cells,
   Choice,
   color,
-  Even,
   Figure,
+  HStack,
   Icon,
-  Line,
   Paper,
   Plate,
   Ribbon,
@@ -51,16 +51,16 @@ export function GiftPage() {
         >
           <Text text="HERO_BUFF_608" y={-2} size={22} anchor="middle" max={160} strong />
         </Plate>
-        <Even name="description" label={parts.description} x={middle} y={350} w={540} h={100} size={26} />
-        <Line x={middle} y={430} gap={7}>
+        <BalancedText name="description" label={parts.description} x={middle} y={350} w={540} h={100} size={26} />
+        <HStack x={middle} y={430} gap={7}>
           <Icon icon="clock" size={34} />
           <Text name="time" label={parts.time} size={24} paint={color.muted} strong />
-        </Line>
-        <Line ref={parts.tierRow} x={middle} y={470 + TIER.h / 2} gap={12}>
+        </HStack>
+        <HStack ref={parts.tierRow} x={middle} y={470 + TIER.h / 2} gap={12}>
           {tiers.map((choice, index) => (
             <Tier number={index + 1} choice={choice} price={tierPrices[index]} />
           ))}
-        </Line>
+        </HStack>
         <At ref={parts.lower} y={474 + TIER_ROW}>
           <Well x={22} w={SHEET.w - 44} h={142} />
           <Cells name="rewards" cells={parts.rewards} item={<PackRewardCell />} x={middle} y={72} gap={10} />

@@ -1,10 +1,10 @@
 /** The life of every buff and debuff, on a unit or on the ground. Its class says where it differs from the others. */
 import { BUFF_ASSORT } from '#game/data/tables';
 import type { Battle } from '../Battle';
-import { stepsOf } from '../constants';
+import { toSteps } from '../constants';
 import type { Point } from '../contract';
+import type { FightActor } from '../FightActor';
 import { setShield } from '../hits/health';
-import type { FightActor } from '../openings';
 import type { BaseHero } from '../unit/BaseHero';
 import { LINGER_SECONDS } from '../unit/figureTimings';
 import { applyAttributes } from './attributes';
@@ -78,7 +78,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     else this.battle.addWorldBuff(this);
     const live = info.controlSkillJudge ? holder?.live : undefined;
     const share = live ? (1 - Math.min(1, Math.max(0, live.toughness))) * live.toughnessF : 1;
-    this.realDuration = stepsOf(info.duration * share);
+    this.realDuration = toSteps(info.duration * share);
   }
 
   /** Acts on the holder's live stats, which were just rebuilt from the base. */
@@ -107,7 +107,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     if (this.look.play === 'transform') this.holder?.showSkeleton();
     strikeAtEnd(this);
     if (this.look.play === 'linger' && this.isShown) {
-      this.lingersUntil = this.battle.now + stepsOf(LINGER_SECONDS);
+      this.lingersUntil = this.battle.now + toSteps(LINGER_SECONDS);
       this.battle.emit({ type: 'buffEnding', buff: this });
     } else this.remove();
     if (this.traits.endsWithShield && this.holder) setShield(this.holder, 0);
@@ -151,13 +151,13 @@ export class BaseBuff implements BuffSetting, FightActor {
   /** A row that names no time shows its effect for as long as the buff lasts. */
   private updateBuffAni(): void {
     const { animationTime } = this.info;
-    if (!this.isShown || animationTime <= 0 || ++this.shownFor < stepsOf(animationTime)) return;
+    if (!this.isShown || animationTime <= 0 || ++this.shownFor < toSteps(animationTime)) return;
     this.isShown = false;
     this.battle.emit({ type: 'buffFaded', buff: this });
   }
 
   private decay(): void {
-    if (!('buffId' in this.info) || ++this.sinceDecay < stepsOf(this.info.buffAttenuationTime)) return;
+    if (!('buffId' in this.info) || ++this.sinceDecay < toSteps(this.info.buffAttenuationTime)) return;
     this.sinceDecay = 0;
     this.decayCount++;
     this.holder?.buffController.updateBuffList();

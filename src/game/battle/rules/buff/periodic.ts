@@ -1,5 +1,5 @@
 /** What a buff does over time (hits, life loss, healing), and the hit of a debuff at its end. */
-import { stepsOf } from '../constants';
+import { toSteps } from '../constants';
 import { bookLifeLoss } from '../hits/accounts';
 import { floatNumber, gainHealth, healingFactor, reduceHpOnly, setHeroHp } from '../hits/health';
 import { emptyHit, type HitValues } from '../hits/hitValues';
@@ -15,7 +15,7 @@ class Timer {
   private readonly interval: number;
 
   constructor(seconds: number) {
-    this.interval = seconds > 0 ? stepsOf(seconds) : Number.POSITIVE_INFINITY;
+    this.interval = seconds > 0 ? toSteps(seconds) : Number.POSITIVE_INFINITY;
   }
 
   dueAtOnce(): this {
@@ -57,11 +57,11 @@ export class Periodic {
 }
 
 /** Only a debuff that does not hit over time strikes at its end, and then with a knockback. */
-export const strikesAtEnd = (info: BuffInfo) =>
+export const hasEndStrike = (info: BuffInfo) =>
   'debuffId' in info && !(info.skillTimeInterval > 0) && Boolean(info.skillRange > 0 || info.skillDamageType);
 
 export function strikeAtEnd(buff: BaseBuff): void {
-  if (strikesAtEnd(buff.info)) strike(buff, (unit, hitedProp, attacker) => takeHit(unit, { attacker, hitedProp }));
+  if (hasEndStrike(buff.info)) strike(buff, (unit, hitedProp, attacker) => takeHit(unit, { attacker, hitedProp }));
 }
 
 function hitTerms(info: BuffInfo) {

@@ -17,7 +17,7 @@ export interface PetSource {
 }
 
 /** Only enemy units have a list; `other` is the unit that hit it, that it hit, or that stole from it. */
-export function record(unit: BaseHero, type: HIT_RECORD, amount: number, other: BaseHero): void {
+export function recordHit(unit: BaseHero, type: HIT_RECORD, amount: number, other: BaseHero): void {
   unit.battleDataArr?.push({
     type,
     attack: attackValue(other.live),
@@ -32,7 +32,7 @@ export function record(unit: BaseHero, type: HIT_RECORD, amount: number, other: 
 
 /** Damage that a shield took counts in full. */
 export function bookLoss(loser: BaseHero, amount: number, source: BaseHero, type = HIT_RECORD.TAKEN): void {
-  record(loser, type, amount, source);
+  recordHit(loser, type, amount, source);
   count(loser, amount, source);
 }
 

@@ -10,7 +10,7 @@ interface Stretch {
   length: number;
 }
 
-export const meet = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle) <= (a.length + b.length) / 2;
+export const overlap = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle) <= (a.length + b.length) / 2;
 
 export const bodyOf = (unit: BaseHero): Stretch => ({ middle: unit.location.x, length: unit.HERO_WIDTH });
 
@@ -27,7 +27,7 @@ export function dealHitEvent(swinger: BaseHero): void {
   const weapon = weaponOf(swinger);
   for (const enemy of swinger.battleController.allPersonList) {
     if (enemy.camp === swinger.camp || enemy.location.y !== swinger.location.y) continue;
-    if (!meet(weapon, bodyOf(enemy)) && !meet(weapon, weaponOf(enemy))) continue;
+    if (!overlap(weapon, bodyOf(enemy)) && !overlap(weapon, weaponOf(enemy))) continue;
     if (!swinger.isOnHook) strike(enemy, swinger);
     strike(swinger, enemy);
     swinger.tell('contact');

@@ -3,7 +3,7 @@ import { SPECIEL_BOSS } from '#game/data/Const';
 import { HIT_RECORD } from '../contract';
 import type { NumberEvent } from '../events';
 import type { BaseHero } from '../unit/BaseHero';
-import { bookHealing, bookLoss, record } from './accounts';
+import { bookHealing, bookLoss, recordHit } from './accounts';
 import { type Damage, getDamage, isInvulnerable } from './damage';
 import type { HitValues } from './hitValues';
 
@@ -65,7 +65,7 @@ export function suckHp(thief: BaseHero, damage: number, victim: BaseHero): void 
   if (!(sucking > 0 && damage > 0 && thief.isInPlay)) return;
   const amount = damage * sucking * (1 + cureEffect) * (1 + heal) * RecoveryF;
   gainHealth(thief, amount, thief);
-  record(victim, HIT_RECORD.STOLEN, amount, thief);
+  recordHit(victim, HIT_RECORD.STOLEN, amount, thief);
 }
 
 /** Damage without a knockback, as buffs deal it over time. */

@@ -1,9 +1,9 @@
 /** A simpler fighter than a unit: fixed stats and one blow, no skill and no buffs. It stands outside the unit list. */
 import type { Battle } from '../Battle';
-import { CAMP, type Direction, EDGE, HERO_STATE, STEP, stepsOf } from '../constants';
+import { CAMP, type Direction, EDGE, HERO_STATE, STEP_SECONDS, toSteps } from '../constants';
 import type { Point } from '../contract';
-import { bodyOf, meet, weaponOf } from '../hits/contact';
-import type { FightActor } from '../openings';
+import type { FightActor } from '../FightActor';
+import { bodyOf, overlap, weaponOf } from '../hits/contact';
 import { Actions } from '../unit/Actions';
 import type { BaseHero } from '../unit/BaseHero';
 import { Figure } from '../unit/Figure';
@@ -27,7 +27,7 @@ const PHYSICAL = 1;
 const MONSTER_WIDTH = 100;
 const SEARCH_DISTANCE = 1000;
 const REST_SECONDS = 1;
-const CLOCK_STEPS = stepsOf(0.1);
+const CLOCK_STEPS = toSteps(0.1);
 
 export class Monster implements FightActor {
   readonly camp = CAMP.OTHER;
@@ -96,7 +96,7 @@ export class Monster implements FightActor {
   private walk({ location }: BaseHero): void {
     this.figure.play('walk');
     this.monsterDirection = location.x < this.location.x ? -1 : 1;
-    const x = this.location.x + STEP * this.moveSpeed * this.monsterDirection;
+    const x = this.location.x + STEP_SECONDS * this.moveSpeed * this.monsterDirection;
     this.location.x = Math.max(-EDGE, Math.min(EDGE, x));
   }
 
@@ -119,7 +119,7 @@ export class Monster implements FightActor {
     const middle = this.location.x + (MONSTER_WIDTH / 2 + blow - length / 2) * this.monsterDirection;
     for (const unit of this.battleController.allPersonList) {
       if (unit.isJoining || unit.location.y !== this.location.y) continue;
-      if (![bodyOf(unit), weaponOf(unit)].some((shape) => meet({ middle, length }, shape))) continue;
+      if (![bodyOf(unit), weaponOf(unit)].some((shape) => overlap({ middle, length }, shape))) continue;
       unit.changeState(HERO_STATE.REPEL);
       unit.repel(this.repelDis);
     }

@@ -5,7 +5,7 @@ import { levelledPetSkill } from '#game/rules/skillRows';
 import type { Battle } from '../Battle';
 import type { Camp } from '../constants';
 import type { FightSide } from '../contract';
-import type { FightActor } from '../openings';
+import type { FightActor } from '../FightActor';
 import { Actions } from '../unit/Actions';
 import type { BaseHero } from '../unit/BaseHero';
 import { PET_TIMINGS } from '../unit/figureTimings';

@@ -8,7 +8,7 @@ import {
 } from '#game/data/tables';
 import type { Levelled } from '#game/rules/skillRows';
 import type { Battle } from '../Battle';
-import { type Camp, stepsOf } from '../constants';
+import { type Camp, toSteps } from '../constants';
 import { takePetHit } from '../hits/takeHit';
 import { sendVolley } from '../Projectile';
 import { BaseSkill } from '../skill/BaseSkill';
@@ -41,7 +41,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     this.attack = owner.attack;
     this.battleController = owner.battleController;
     this.kind = this.info.triggerCondition;
-    this.coolDown = stepsOf(this.info.triggerConditionNum);
+    this.coolDown = toSteps(this.info.triggerConditionNum);
   }
 
   startSkill(): void {
@@ -88,7 +88,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     else this.skill();
     this.isTriggered = true;
     this.heroDie = false;
-    if (this.isTimed) this.coolDown = stepsOf(this.info.triggerConditionNum);
+    if (this.isTimed) this.coolDown = toSteps(this.info.triggerConditionNum);
     if (this.kind === ON.ENERGY) this.owner.energySkillTrigger();
   }
 

@@ -1,6 +1,6 @@
 /** When a hero's skill fires. */
 import { SKILL_TRIGGER as ON, type SkillRow } from '#game/data/tables';
-import { HERO_OCCUPATION, stepsOf } from '../constants';
+import { HERO_OCCUPATION, toSteps } from '../constants';
 import type { BaseHero } from '../unit/BaseHero';
 
 const AT_START = [ON.BEGIN, ON.BEGIN_SECOND, ON.BEGIN_SECOND_ONCE, ON.BEGIN_ATTACK];
@@ -87,7 +87,7 @@ export class Trigger {
   }
 
   private get fullCoolDown(): number {
-    return this.threshold > 0 ? Math.max(1, stepsOf(this.threshold)) : 0;
+    return this.threshold > 0 ? Math.max(1, toSteps(this.threshold)) : 0;
   }
 
   private get isSpent(): boolean {

@@ -10,7 +10,7 @@ import {
   type SkillRow,
   SKILL_TARGET as TO,
 } from '#game/data/tables';
-import { stepsOf } from '../constants';
+import { toSteps } from '../constants';
 import type { UnitData } from '../contract';
 import { Fight } from '../Fight';
 import { ARCHER, hero, KNIGHT, Sandbox, side, THORN, tables, VAMPIRE } from '../fixtures';
@@ -163,7 +163,7 @@ describe('a pet', () => {
     const struck = new Set<number>();
     fight.listen(({ type }) => type === 'struck' && struck.add(Number(fight.seconds.toFixed(1))));
     fight.start();
-    while (fight.now < stepsOf(seconds)) fight.step();
+    while (fight.now < toSteps(seconds)) fight.step();
     return { fight, struck: [...struck] };
   }
 

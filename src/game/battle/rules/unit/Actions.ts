@@ -1,5 +1,5 @@
 /** A unit's delayed calls and slides, counted in the fight's steps. */
-import { stepsOf } from '../constants';
+import { toSteps } from '../constants';
 
 export class Action {
   isRunning = true;
@@ -24,7 +24,7 @@ export class Actions {
   /** Never calls back within the same step. `progress` gets the share of the time gone, the last time 1. */
   after(seconds: number, done: () => void, progress?: (share: number) => void): Action {
     const { now } = this.clock;
-    const action = new Action(now, now + Math.max(1, stepsOf(seconds)), done, progress);
+    const action = new Action(now, now + Math.max(1, toSteps(seconds)), done, progress);
     this.list.push(action);
     return action;
   }

@@ -3,7 +3,7 @@ import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import type { HeroRow } from '#game/data/tables';
 import type { Battle } from '../Battle';
 import { BuffManager } from '../buff/BuffManager';
-import { HERO_STATE, stepsOf } from '../constants';
+import { HERO_STATE, toSteps } from '../constants';
 import type { UnitData } from '../contract';
 import type { UnitEventType } from '../events';
 import { dealHitEvent } from '../hits/contact';
@@ -16,8 +16,8 @@ import { HeroBody } from './HeroBody';
 import { enter, knockBack, move, patrol } from './movement';
 import { nearestTarget } from './targeting';
 
-const DECISION_STEPS = stepsOf(0.1);
-const REGENERATION_STEPS = stepsOf(1);
+const DECISION_STEPS = toSteps(0.1);
+const REGENERATION_STEPS = toSteps(1);
 const ON_HOOK_WAIT = 1;
 
 export abstract class BaseHero extends HeroBody {
@@ -54,7 +54,7 @@ export abstract class BaseHero extends HeroBody {
     super(data, heroInfo, battle);
     this.figure = new Figure(battle);
     this.actions = new Actions(battle);
-    this.lifeSteps = data.creepDisappearTime ? stepsOf(data.creepDisappearTime) : Number.POSITIVE_INFINITY;
+    this.lifeSteps = data.creepDisappearTime ? toSteps(data.creepDisappearTime) : Number.POSITIVE_INFINITY;
     if (!this.isOnHook) return;
     this.figure.play('idle');
     this.actions.after(ON_HOOK_WAIT, () => {

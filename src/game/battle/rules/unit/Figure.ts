@@ -1,5 +1,5 @@
 /** Which animation a unit shows and since when. It gives the rules their cues; the drawing follows it. */
-import { STEP } from '../constants';
+import { STEP_SECONDS } from '../constants';
 import { type Action, Actions } from './Actions';
 import { type AnimationName, FIGURE_REACH, FIGURE_TIMINGS } from './figureTimings';
 
@@ -43,7 +43,7 @@ export class Figure {
   get thrust(): number {
     if (!this.blow) return 0;
     const { blowSeconds } = FIGURE_REACH;
-    const sinceHit = (this.clock.now - this.blow.end) * STEP;
+    const sinceHit = (this.clock.now - this.blow.end) * STEP_SECONDS;
     return Math.max(0, 1 - Math.max(-sinceHit, sinceHit - blowSeconds, 0) / blowSeconds);
   }
 }

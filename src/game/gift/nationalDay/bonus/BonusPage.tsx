@@ -22,12 +22,12 @@ import { Invitation } from '../HolidayPage';
 import { NationalPageType } from '../pages';
 import { BonusCard, type BonusEntry, CARD } from './NationalDaySignItem';
 import { NationalDaySignNode } from './NationalDaySignNode';
-import { ANCHORS } from './topUpBar';
+import { REWARD_POSITIONS } from './topUpBar';
 
 const BAR = { x: 40, w: 646 };
 /** The cards stand at the bar's anchors. */
-const PITCH = (BAR.w * (ANCHORS[3] - ANCHORS[0])) / 3;
-const FIRST_CARD = BAR.x + BAR.w * ANCHORS[0] - CARD.w / 2;
+const PITCH = (BAR.w * (REWARD_POSITIONS[3] - REWARD_POSITIONS[0])) / 3;
+const FIRST_CARD = BAR.x + BAR.w * REWARD_POSITIONS[0] - CARD.w / 2;
 
 export function BonusPage(node: Placed) {
   const own = partsOf(NationalDaySignNode);

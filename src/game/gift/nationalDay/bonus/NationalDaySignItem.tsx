@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import { claimReward } from '#game/common/events';
-import { At, Box, CandyButton, color, Even, Icon, Slab, Tappable, Title } from '#game/common/widgets';
+import { At, BalancedText, Box, CandyButton, color, Icon, Slab, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { DailyTopUpRow, OnlineRewardRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -103,7 +103,7 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
     <Box {...CARD}>
       <NationalDaySignItem parts={parts} titles={titles} />
       <Slab {...face} paint={tone.pale} />
-      <Even {...heading} label={titles[0]} size={22} paint={tone.ink} strong />
+      <BalancedText {...heading} label={titles[0]} size={22} paint={tone.ink} strong />
       <At name="next" ref={parts.bright}>
         <Slab {...face} paint={tone.bright} rim={4} />
         <Title {...heading} label={titles[1]} size={22} />
@@ -121,7 +121,7 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
         <Icon sprite={parts.GiftNode} x={50} y={46} size={86} />
       </Tappable>
       <Icon name="got" ref={parts.GotNode} icon="check" x={x} y={112} size={92} />
-      <Even
+      <BalancedText
         name="missing"
         label={parts.NextLab}
         x={x}

@@ -1,13 +1,13 @@
 /** How far the day's top-up fills the bar along which its rewards stand. */
 
 /** Where the first four stand, as shares of the bar. */
-export const ANCHORS = [0.1, 0.36, 0.63, 0.89];
+export const REWARD_POSITIONS = [0.1, 0.36, 0.63, 0.89];
 const BEYOND_ALL = 0.9;
 
 export function topUpFill(paid: number, amounts: number[]): number {
-  const next = amounts.slice(0, ANCHORS.length).findIndex((amount) => amount >= paid);
+  const next = amounts.slice(0, REWARD_POSITIONS.length).findIndex((amount) => amount >= paid);
   if (next < 0) return BEYOND_ALL;
-  const [from, start] = [amounts[next - 1] ?? 0, ANCHORS[next - 1] ?? 0];
+  const [from, start] = [amounts[next - 1] ?? 0, REWARD_POSITIONS[next - 1] ?? 0];
   const share = amounts[next] > from ? (paid - from) / (amounts[next] - from) : 0;
-  return Math.max(0, start + share * (ANCHORS[next] - start));
+  return Math.max(0, start + share * (REWARD_POSITIONS[next] - start));
 }

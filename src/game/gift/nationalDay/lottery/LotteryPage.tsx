@@ -17,7 +17,7 @@ import {
   Tappable,
   TimeLeft,
 } from '#game/common/widgets';
-import { HUNTS, NationalDayLotteryNode as Lottery, MAP } from './NationalDayLotteryNode';
+import { HUNTS, NationalDayLotteryNode as Lottery, TREASURE_MAP } from './NationalDayLotteryNode';
 import { TreasureChart } from './Ring';
 import { Presents } from './ScoreTrack';
 
@@ -34,7 +34,7 @@ export function LotteryPage(node: Placed) {
       <TreasureChart ring={own.ring} bowl={own.bowl} y={569} />
       <EventTop>
         <RoundButton name="help" mark="help" x={112} y={60} size={76} click={[Lottery, 'onClickBtnHelp']} />
-        <BalancePill name="maps" goods={MAP} x={558} y={70} more={[Lottery, 'onClickBtnAdd']} />
+        <BalancePill name="maps" goods={TREASURE_MAP} x={558} y={70} more={[Lottery, 'onClickBtnAdd']} />
         <Tappable name="mapDetails" x={558} y={70} w={70} h={56} click={[Lottery, 'onClickMap']} />
         <Ribbon
           text="activity_national13"

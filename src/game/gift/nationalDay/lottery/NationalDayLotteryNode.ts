@@ -23,7 +23,7 @@ import type { LuckBowl } from './LuckBowl';
 import type { Ring } from './Ring';
 import type { ScoreTrack } from './ScoreTrack';
 
-export const MAP = 'national1';
+export const TREASURE_MAP = 'national1';
 /** The hunts of the two buttons. */
 export const HUNTS = [1, 10];
 const REWARDS_AFTER_SECONDS = 0.6;
@@ -102,7 +102,7 @@ export class NationalDayLotteryNode extends HolidayPage {
 
   onClickMap() {
     playClickSound();
-    showPreviewGoods({ icon: MAP, num: 0 });
+    showPreviewGoods({ icon: TREASURE_MAP, num: 0 });
   }
 
   private showRecord() {

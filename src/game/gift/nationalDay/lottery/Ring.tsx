@@ -7,7 +7,7 @@ import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
 import { Bowl, type LuckBowl } from './LuckBowl';
 import { CELL_SIZE, cellLayers, RingCell, STOP_SECONDS } from './RingCell';
-import { stepsOf } from './run';
+import { runSteps } from './run';
 
 const SIDE = 5;
 const CELLS = 4 * (SIDE - 1);
@@ -48,7 +48,7 @@ export class Ring extends Component {
     const timeline = tween(this.node);
     for (const cell of this.cells) cell.reset('shaded');
     targets.forEach((target, i) => {
-      const steps = stepsOf(targets[i - 1] ?? this.#litCell, target, this.cells.length, pace);
+      const steps = runSteps(targets[i - 1] ?? this.#litCell, target, this.cells.length, pace);
       for (const [k, { wait, cell }] of steps.entries()) {
         timeline.delay(wait).call(() => this.stepOn(cell, steps.at(k + 1)?.wait ?? ARRIVAL_SECONDS));
       }

@@ -11,7 +11,7 @@ export interface Step {
 }
 
 /** A single hunt takes its time, and slows down; those of ten go straight to their cells. */
-export function stepsOf(start: number, target: number, cells: number, pace: 'single' | 'ofTen'): Step[] {
+export function runSteps(start: number, target: number, cells: number, pace: 'single' | 'ofTen'): Step[] {
   const distance = target > start ? target - start : target + cells - start;
   const laps = (pace === 'single' ? SINGLE_HUNT_LAPS : 0) + (distance === cells ? 1 : 0);
   const length = distance + laps * cells;

@@ -11,7 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { position } from '../campaign';
+import { currentPosition } from '../campaign';
 
 const ARRIVAL = { hangUpgrade: optional(mapOf(pairOf(amount))) };
 
@@ -23,7 +23,7 @@ export function enterNextChapter(onNoClouds: () => void) {
 }
 
 export function enterNextTrack(onNoClouds: () => void) {
-  const path = position().track === Track.Hard ? ServerMsg.barrier_enter_night : ServerMsg.barrier_enter_hard;
+  const path = currentPosition().track === Track.Hard ? ServerMsg.barrier_enter_night : ServerMsg.barrier_enter_hard;
   ask('postReq', path, () => {
     UIView._ins.showView(ViewType.BarrierNextView, LayerType.topLayer, { isHard: true }).catch(onNoClouds);
   });

@@ -6,7 +6,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { position } from '../campaign';
+import { currentPosition } from '../campaign';
 
 export type SectionState = 'passed' | 'current' | 'ahead';
 
@@ -50,7 +50,7 @@ export class BarrierItem extends Component {
   onClickBarrier() {
     playClickSound();
     this.bounce();
-    const isWorthALook = this.kind !== 'stage' || this.bigLv === position().section;
+    const isWorthALook = this.kind !== 'stage' || this.bigLv === currentPosition().section;
     if (!isWorthALook || Data.barrierData.next === 1) return;
     UIView._ins.showView(ViewType.BarrierView, LayerType.uiLayer, { map: this.map, bigLv: this.bigLv });
   }

@@ -4,7 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { Global } from '#game/data/Global';
-import { position } from '../campaign';
+import { currentPosition } from '../campaign';
 import { BarrierItem, type SectionState } from './BarrierItem';
 import type { MapPin } from './MapPin';
 
@@ -33,7 +33,7 @@ export class ChapterMap extends Component {
 
   /** Follows the campaign record. Never fails: a chapter that does not load is reported, and tried again next time. */
   show(): Promise<void> {
-    const { map } = position();
+    const { map } = currentPosition();
     this.pin.showHead();
     if (map !== this.#map) this.#loading = this.load(map);
     else if (this.#items.length > 0) this.catchUp();
@@ -77,7 +77,7 @@ export class ChapterMap extends Component {
   }
 
   private catchUp() {
-    if (position().section <= this.#pinned) this.jumpToCurrent();
+    if (currentPosition().section <= this.#pinned) this.jumpToCurrent();
     else if (!this.#isWalking) {
       this.#isWalking = true;
       this.centre(this.#pinned);
@@ -87,7 +87,7 @@ export class ChapterMap extends Component {
 
   private jumpToCurrent() {
     this.stopWalking();
-    this.#pinned = position().section;
+    this.#pinned = currentPosition().section;
     const item = this.itemOf(this.#pinned);
     if (item) this.pin.standAt(item.pinPlace);
     this.drawAtRest();
@@ -96,7 +96,7 @@ export class ChapterMap extends Component {
 
   /** Hop by hop, so that every section won in a row is seen to fall. */
   private walk() {
-    const { section } = position();
+    const { section } = currentPosition();
     const next = this.#pinned < section ? this.itemOf(this.#pinned + 1) : undefined;
     if (!next) {
       this.#isWalking = false;
@@ -121,7 +121,7 @@ export class ChapterMap extends Component {
   }
 
   private drawAtRest() {
-    const { isClosed } = position();
+    const { isClosed } = currentPosition();
     if (isClosed) Resource.preloadSkelonData(CLOUDS);
     this.pin.node.active = !isClosed && this.itemOf(this.#pinned) !== undefined;
     this.drawSections(isClosed ? 'passed' : 'current');

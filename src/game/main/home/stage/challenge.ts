@@ -12,10 +12,10 @@ import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { currentStageRow, position, runningTrack, wayForward } from '../campaign';
+import { currentPosition, currentStageRow, runningTrack, wayForward } from '../campaign';
 
 export function challengeCurrentStage() {
-  if (position().track === Track.Normal) {
+  if (currentPosition().track === Track.Normal) {
     if (mayFight()) openFight();
     return;
   }

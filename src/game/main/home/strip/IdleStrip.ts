@@ -9,7 +9,7 @@ import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import { mainMenu } from '#game/module/services/mainMenu';
 import { tutorial } from '#game/module/services/tutorial';
-import { currentStageRow, position } from '../campaign';
+import { currentPosition, currentStageRow } from '../campaign';
 import { cloudsPath } from '../layout';
 import type { IdleChest } from './IdleChest';
 
@@ -27,7 +27,7 @@ export class IdleStrip extends Component {
 
   showLand() {
     this.land.place = landOf(currentStageRow()?.battleMap ?? 1);
-    this.battleCloud.path = cloudsPath(position().track === Track.Normal ? 'fair' : 'storm');
+    this.battleCloud.path = cloudsPath(currentPosition().track === Track.Normal ? 'fair' : 'storm');
   }
 
   /** The skirmish goes on where it stood, unless the troop has changed. */

@@ -36,7 +36,7 @@ async function takePayment(order: unknown, listener: Listener) {
   Http._ins.postReq(ServerMsg.paid_pay_by_rmb, `order=${encodeContent(String(order))}`, onCharged, listener.cancelled);
 }
 
-export function miniGameTill(note: Device['note'], comeBack: () => void): PayingHost {
+export function miniGameCheckout(note: Device['note'], comeBack: () => void): PayingHost {
   const request: PayingHost['requestGamePayment'] = ({ success, fail, ...fields }) => {
     note('requestPayment', fields);
     const order = fields.offerId ?? fields.prepayId ?? fields.customId;
@@ -53,7 +53,7 @@ export function miniGameTill(note: Device['note'], comeBack: () => void): Paying
 }
 
 /** The payment is made at once, as if in the browser. The game asks after it when its page is shown again. */
-export const channelTill =
+export const channelCheckout =
   (note: Device['note']): ChannelKit['toPay'] =>
   (record, callback) => {
     note('toPay', record);
@@ -61,13 +61,13 @@ export const channelTill =
     void takePayment(record.cpOrderID, { paid, cancelled: () => callback(0, '') });
   };
 
-export const appTill = (answer: Answer) => ({
+export const appCheckout = (answer: Answer) => ({
   pay: (bill: string) =>
     takePayment(JSON.parse(bill).order_id, { paid: () => answer('paySuccess'), cancelled: () => answer('payFail') }),
 });
 
 /** Like a real store, it reports a purchase at every login until the game has finished it. */
-export function storeTill(os: Device['os'], answer: Answer) {
+export function storeCheckout(os: Device['os'], answer: Answer) {
   type Purchase = { productId: string; receipt: string };
   const unfinished = (): Purchase[] => JSON.parse(storage.get(UNFINISHED_KEY) ?? '[]');
   const keep = (purchases: Purchase[]) => storage.set(UNFINISHED_KEY, JSON.stringify(purchases));

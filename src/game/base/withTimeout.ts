@@ -2,7 +2,7 @@
 import { clock } from '#engine';
 
 /** Fails like the load, or when the time is over. */
-export function inTime(load: Promise<unknown>, mostMs: number) {
+export function withTimeout(load: Promise<unknown>, mostMs: number) {
   return new Promise<void>((resolve, reject) => {
     const timeout = clock.setTimeout(() => reject(new Error(`A load took over ${mostMs / 1000} s`)), mostMs);
     load.then(() => resolve(), reject).finally(() => clock.clear(timeout));
@@ -10,4 +10,4 @@ export function inTime(load: Promise<unknown>, mostMs: number) {
 }
 
 /** For loads that the caller can do without: it never fails. */
-export const inTimeOrNot = (load: Promise<unknown>, mostMs: number) => inTime(load, mostMs).catch(() => {});
+export const waitAtMost = (load: Promise<unknown>, mostMs: number) => withTimeout(load, mostMs).catch(() => {});

@@ -1,7 +1,7 @@
 /** Keeps a plate as wide as what stands on it. */
 import { Component, type Node } from '#engine';
 
-export class Hug extends Component {
+export class FitContent extends Component {
   /** A child that is anchored at its middle. */
   content!: Node;
   padding = 0;

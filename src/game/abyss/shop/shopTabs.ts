@@ -24,14 +24,14 @@ export enum FUNCTION_ID {
 /** The guild is no mode: this is its row of the unlock table. */
 const CORPS_FUNCTION_ID = 11;
 
-export interface Counter {
+export interface ShopTab {
   caption: string;
   refresh: Endpoint<OfferPayment>;
   videoType: string;
 }
 
 /** Sells the rows of a table for the coins of a mode. */
-export interface CoinCounter extends Counter {
+export interface CoinShop extends ShopTab {
   coin: string;
   table: 'arenaShopsConfig' | 'abyssShopsConfig' | 'corpsHuntingShopsConfig' | 'pinnacleShopsConfig';
   opensWith: number;
@@ -40,7 +40,7 @@ export interface CoinCounter extends Counter {
   clock: string;
 }
 
-export const SPECIALS: Counter = {
+export const SPECIALS: ShopTab = {
   caption: 'SHOP_SALE',
   refresh: ServerMsg.shop_refresh_hero,
   videoType: 'shopRefresh',
@@ -52,7 +52,7 @@ const endpoints = (mode: 'arena' | 'abyss' | 'corps_hunting' | 'pinnacle') => ({
   refresh: ServerMsg[`${mode}_shop_refresh`],
 });
 
-export const COIN_COUNTERS: readonly CoinCounter[] = [
+export const COIN_SHOPS: readonly CoinShop[] = [
   {
     caption: 'HERO_BUFF_255',
     coin: 'arenaCoin',
@@ -92,13 +92,13 @@ export const COIN_COUNTERS: readonly CoinCounter[] = [
 ];
 
 /** From left to right. */
-export const COUNTERS: readonly Counter[] = [SPECIALS, ...COIN_COUNTERS];
+export const SHOP_TABS: readonly ShopTab[] = [SPECIALS, ...COIN_SHOPS];
 
-export const takesCoins = (counter?: Counter): counter is CoinCounter => counter !== undefined && counter !== SPECIALS;
+export const isCoinShop = (tab?: ShopTab): tab is CoinShop => tab !== undefined && tab !== SPECIALS;
 
-export function isCounterOpen(counter: Counter): boolean {
-  if (!takesCoins(counter)) return true;
-  const uuid = counter.opensWith;
+export function isTabOpen(tab: ShopTab): boolean {
+  if (!isCoinShop(tab)) return true;
+  const uuid = tab.opensWith;
   if (uuid === CORPS_FUNCTION_ID) return isFuncUnlock(uuid);
   if (Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + uuid]) return true;
 
@@ -111,7 +111,7 @@ export function isCounterOpen(counter: Counter): boolean {
 }
 
 /** What a locked tab answers to a tap. */
-export function lockedText({ opensWith }: CoinCounter): string {
+export function lockedText({ opensWith }: CoinShop): string {
   if ((Data.FuncOpenCD[opensWith] ?? 0) > 0) return i18n.t('HERO_BUFF_360');
   if (opensWith === CORPS_FUNCTION_ID) return getUnlockDesc(opensWith);
   const mode = getActivityCfgByUUId(opensWith);

@@ -1,13 +1,13 @@
-/** What funds and deals lie on: a sheet of paper, with its tabs in a rail at the left and a host behind it. */
+/** What funds and deals lie on: a sheet of paper, with its tabs at the left and a host behind it. */
 import { Component, Label, Layout, type Node, type Ref, ref, refs } from '#engine';
-import { type Host, HostPart } from '#game/common/Host';
+import { type HostFigure, HostFigurePart } from '#game/common/HostFigure';
 import {
   At,
+  BalancedText,
   Choice,
   type Click,
   choose,
   color,
-  Even,
   Flat,
   FOOT_TOP,
   Icon,
@@ -27,7 +27,7 @@ export const PAPER_TOP = RAIL.top - 3;
 const DEPTH = 1300;
 export const SHEET = { left: 152, top: 516, w: 586 };
 
-export class Rail extends Component {
+export class SideTabs extends Component {
   choices: Choice[] = [];
   dots: Node[] = [];
   /** Two per tab: one for when it is chosen, and one for when it is not. */
@@ -41,8 +41,8 @@ export class Rail extends Component {
     for (const [i, { node }] of this.choices.entries()) node.active = areOpen[i];
   }
 
-  showDots(news: boolean[]) {
-    for (const [i, dot] of this.dots.entries()) dot.active = news[i];
+  showDots(areLit: boolean[]) {
+    for (const [i, dot] of this.dots.entries()) dot.active = areLit[i];
   }
 
   rename(index: number, name: () => string) {
@@ -64,18 +64,26 @@ interface RailTabRefs {
   captions: Ref<Label>[];
 }
 
-export function Counter({ rail, host, tabs }: { rail: Ref<Rail>; host: Ref<Host>; tabs: RailTabProps[] }) {
+export function MarketSheet({
+  sideTabs,
+  host,
+  tabs,
+}: {
+  sideTabs: Ref<SideTabs>;
+  host: Ref<HostFigure>;
+  tabs: RailTabProps[];
+}) {
   const [choices, dots] = [tabs.map(() => ref(Choice)), tabs.map(() => <RedDot x={120} y={16} active={false} />)];
   const captions = tabs.map(() => refs(Label, 2));
   const strip = (y: number, h: number, paint: string) => <Flat x={-5} y={y} w={205} h={h} paint={paint} radius={0} />;
   return (
     <>
-      <HostPart host={host} x={606} y={RAIL.top + 36} room={262} />
+      <HostFigurePart host={host} x={606} y={RAIL.top + 36} room={262} />
       {[strip(RAIL.top, DEPTH, color.plum), strip(RAIL.top, 9, '#8a62cf'), strip(RAIL.top - 4, 6, color.ink)]}
       <Paper name="sheet" x={RAIL.w} y={PAPER_TOP} w={660} h={DEPTH} />
       <At name="rail" x={RAIL.w / 2} y={RAIL.first} width={RAIL.w} anchorY={1}>
         <Layout type="column" gapY={RAIL.gap} />
-        <Rail ref={rail} choices={choices} dots={dots} captions={captions.flat()} />
+        <SideTabs ref={sideTabs} choices={choices} dots={dots} captions={captions.flat()} />
         {tabs.map((tab, i) => (
           <RailTab {...tab} choice={choices[i]} dot={dots[i]} captions={captions[i]} />
         ))}
@@ -87,7 +95,7 @@ export function Counter({ rail, host, tabs }: { rail: Ref<Rail>; host: Ref<Host>
 /** The chosen tab looks like a part of the paper. */
 function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & RailTabRefs) {
   const caption = (label: Ref<Label>, paint: string) => (
-    <Even text={text} label={label} x={75} y={76} w={120} h={46} size={20} paint={paint} strong />
+    <BalancedText text={text} label={label} x={75} y={76} w={120} h={46} size={20} paint={paint} strong />
   );
   const on = (
     <At>

@@ -1,4 +1,4 @@
-/** Starts a game that is ready for a road, and taps along it. */
+/** Starts a game that is ready for a tap path, and taps along it. */
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
@@ -7,11 +7,11 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 import { inReach } from './Monkey';
-import { type Account, namesOn } from './roads';
+import { type Account, namesOn } from './tapPaths';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
-export async function enterRoad(seed: number, { during, later, ...account }: Account = {}): Promise<Game> {
+export async function enterForTaps(seed: number, { during, later, ...account }: Account = {}): Promise<Game> {
   const game = await enterMainScene({
     stage: { seed, fps: 10 },
     setUp(player) {
@@ -35,7 +35,7 @@ export async function enterRoad(seed: number, { during, later, ...account }: Acc
   return game;
 }
 
-export async function takeRoad({ stage, player }: Game, taps: Parameters<typeof namesOn>[0], onStep?: () => unknown) {
+export async function followTaps({ stage, player }: Game, taps: Parameters<typeof namesOn>[0], onStep?: () => unknown) {
   for (const name of namesOn(taps, player)) {
     await stage.until(() => inReach(name));
     stage.tap(name);

@@ -1,6 +1,6 @@
 /** Where in its records the client looks for the goods that are not in the bag. */
 import type { Changes } from '#game/data/records';
-import type { Shares } from '../core/Keeper';
+import type { RecordParts } from '../core/Keeper';
 import { countOf } from './goods';
 import type { Player } from './Player';
 
@@ -8,7 +8,7 @@ import type { Player } from './Player';
 const FESTIVAL_GOODS = { 1: 'drumstick', 2: 'drawing', 3: 'year_3', 4: 'christmas_4', 5: 'year_5', 7: 'christmas_7' };
 
 /** The counts of these goods. They are added to all other records, so that no feature has to send them. */
-export function purses(player: Player) {
+export function goodsCounts(player: Player) {
   const count = (key: string) => countOf(player, key);
   const counts = <const Key extends string>(...keys: Key[]) =>
     Object.fromEntries(keys.map((key) => [key, count(key)])) as Record<Key, number>;
@@ -28,5 +28,5 @@ export function purses(player: Player) {
     petsSysInfo: { egg: count('petEgg') },
     smithyBreadInfo: counts('bread'),
     snow: { christmas: Object.fromEntries(Object.entries(FESTIVAL_GOODS).map(([id, key]) => [id, count(key)])) },
-  } satisfies Shares<Changes>;
+  } satisfies RecordParts<Changes>;
 }

@@ -1,4 +1,4 @@
-/** The steps from a signed-in player to the main scene. After a failure, `walk` goes on with the step that failed. */
+/** The steps from a signed-in player to the main scene. After a failure, `run` goes on with the step that failed. */
 import { clock, director, storage } from '#engine';
 import { takeHostProfile } from '#game/common/hostProfile';
 import { Data } from '#game/data/Data';
@@ -13,7 +13,7 @@ import type { Credentials } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import type { LoadingBar } from '../scene/LoadingBar';
 import { loadConfiguration } from './configuration';
-import { homeLoads, loadOwnMap } from './homeAssets';
+import { loadOwnMap, startHomeLoads } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
 import { logIn } from './logIn';
 
@@ -25,7 +25,7 @@ const ASSETS_SHARE = 0.5;
 /** Kept from one attempt to the next: the page remembers a script that failed, too, and won't fetch it again. */
 let haveAssetsFailed = false;
 
-export class WayIn {
+export class LoginFlow {
   /** Meanwhile an unseen button of the host covers the whole screen. */
   isAskingProfile = false;
   private answer?: LoginAnswer;
@@ -41,7 +41,7 @@ export class WayIn {
     return this.answer !== undefined;
   }
 
-  async walk() {
+  async run() {
     const isRetry = haveAssetsFailed;
     // First in line: a browser keeps only a few connections to a server.
     const loggedIn = this.logIn();
@@ -60,7 +60,7 @@ export class WayIn {
   }
 
   /** The login scene is gone: what is still under way must not open the game. */
-  abandon() {
+  cancel() {
     this.isAbandoned = true;
   }
 
@@ -85,7 +85,7 @@ export class WayIn {
 
   /** Never fails, as nobody waits for it while the login is under way; says whether all has come. */
   private async loadAssets() {
-    const loads = homeLoads();
+    const loads = startHomeLoads();
     let come = 0;
     const advance = () => {
       this.bar.progress = (ASSETS_SHARE * ++come) / loads.length;
@@ -102,7 +102,7 @@ export class WayIn {
     if (!isRetry || !platform.restart) throw new LoginFailure('LOGIN_NO_ASSETS');
     // Fails while the server is away, when a restart would end on the browser's error page.
     await loadConfiguration(this.answer?.configUrl ?? '');
-    this.abandon();
+    this.cancel();
     platform.restart();
   }
 

@@ -6,17 +6,17 @@ import { FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
 import { isFree, isMarketFuncUnlock } from './offers';
 
 /** For each tab of the funds page. */
-export const fundNews = () => [...FUNDS.map(hasRipeReward), hasCardReward()];
+export const fundDots = () => [...FUNDS.map(hasRipeReward), hasCardReward()];
 /** For each tab of the deals page. */
-export const dealNews = () => DEAL_TABS.map(hasFreeDeal);
+export const dealDots = () => DEAL_TABS.map(hasFreeDeal);
 
-export const pageNews = () => [
-  fundNews().includes(true),
-  dealNews().includes(true),
+export const pageDots = () => [
+  fundDots().includes(true),
+  dealDots().includes(true),
   Data.PlayerData.battlePass.battlePassDot > 0,
 ];
 
-export const isMarketRed = () => pageNews().includes(true) || Boolean(Data.VipData.valdorDot);
+export const isMarketRed = () => pageDots().includes(true) || Boolean(Data.VipData.valdorDot);
 
 function hasRipeReward(fund: Fund) {
   const [{ round }, { at }] = [fund.state(), fund.progress()];

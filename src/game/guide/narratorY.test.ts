@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { standingHeight } from './standing';
+import { narratorY } from './narratorY';
 
 const control = (y: number) => ({ x: -100, y, width: 200, height: 100 });
 
 test("the guide's assistant stands at the height of the step, unless she would cover the button to tap", () => {
-  expect(standingHeight(-100, control(-560))).toBe(-100);
+  expect(narratorY(-100, control(-560))).toBe(-100);
   // Clear of the counter's lower edge.
-  expect(standingHeight(-100, control(-350))).toBeGreaterThanOrEqual(-50);
+  expect(narratorY(-100, control(-350))).toBeGreaterThanOrEqual(-50);
 });

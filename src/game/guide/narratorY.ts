@@ -8,7 +8,7 @@ const [ABOVE, BELOW] = [400, 204];
 const STEP = 12;
 
 /** All measures from the middle of the screen, y up. */
-export function standingHeight(usual: number, control: Rect) {
+export function narratorY(usual: number, control: Rect) {
   const isOnScreen = (y: number) => y - BELOW >= -screen.height / 2 && y + ABOVE <= screen.height / 2;
   const covers = (y: number) => [COUNTER, HERSELF].some((part) => meet({ ...part, y: part.y + y }, control));
   if (!covers(usual)) return usual;

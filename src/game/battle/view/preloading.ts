@@ -4,11 +4,11 @@ import type { BuffRow, DebuffRow, PetSkillRow, SkillRow } from '#game/data/table
 import type { BasePet } from '../rules/pet/BasePet';
 import type { FightTables } from '../rules/tables';
 import type { BaseHero } from '../rules/unit/BaseHero';
-import { EFFECT, preload } from './Effects';
+import { EFFECT, preloadSkeletons } from './Effects';
 
-export function preloadNeeds({ heroInfo, battleController: { tables }, isOnHook }: BaseHero) {
+export function preloadUnit({ heroInfo, battleController: { tables }, isOnHook }: BaseHero) {
   const skills = isOnHook ? [] : tables.skillCfg.filter(({ talentType }) => talentType === heroInfo.talentType);
-  preload(
+  preloadSkeletons(
     ...(isOnHook ? [EFFECT.dust, EFFECT.ghost] : Object.values(EFFECT)),
     ...(heroInfo.hitEffect ? [getHitSpine(heroInfo.hitEffect)] : []),
     ...shotsOf(tables, [heroInfo.bulletType]),
@@ -16,14 +16,17 @@ export function preloadNeeds({ heroInfo, battleController: { tables }, isOnHook 
   );
 }
 
-export function preloadPetNeeds(pet?: BasePet) {
+export function preloadPet(pet?: BasePet) {
   if (!pet) return;
   const { tables } = pet.battleController;
   const { energyAbility, touchAbility, petEffect } = pet.petInfo;
   const skills = tables.petSkillsConfig.filter(
     ({ talentType }) => talentType === energyAbility || touchAbility.includes(talentType),
   );
-  preload(...(petEffect ? [getHitSpine(petEffect)] : []), ...skills.flatMap((skill) => effectsOf(tables, skill)));
+  preloadSkeletons(
+    ...(petEffect ? [getHitSpine(petEffect)] : []),
+    ...skills.flatMap((skill) => effectsOf(tables, skill)),
+  );
 }
 
 const shotsOf = ({ bulletCfg }: FightTables, types: readonly number[]) =>

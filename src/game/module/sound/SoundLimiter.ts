@@ -28,7 +28,7 @@ const WHOLE_TONE = 2 ** (2 / 12);
 /** The fanfare of a win is in D, like the music of fights. With that of hard ones, in D minor, it is raised to F. */
 const MINOR_THIRD = 2 ** (3 / 12);
 
-export class Crowd {
+export class SoundLimiter {
   private readonly starts = new HashMap<string, number[]>();
 
   /** How to play the sound now: each more in a burst is softer, and beyond a few they are left out. */

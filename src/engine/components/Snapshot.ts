@@ -6,11 +6,11 @@ import { Visual } from './Visual';
 
 let renderer: Renderer | undefined;
 
-export function takeStillsWith(next: Renderer) {
+export function setSnapshotRenderer(next: Renderer) {
   renderer = next;
 }
 
-class Still extends Visual<Sprite> {
+class Snapshot extends Visual<Sprite> {
   show(picture: Sprite) {
     this.drawing = picture;
   }
@@ -23,7 +23,7 @@ class Still extends Visual<Sprite> {
 }
 
 /** A node that looks as `source` does now and has its place, but no parent yet. Null where nothing is drawn. */
-export function stillOf(source: Node, resolution = screen.resolution): Node | null {
+export function snapshotOf(source: Node, resolution = screen.resolution): Node | null {
   const visible = new Rectangle(-screen.width, -screen.height, 2 * screen.width, 2 * screen.height);
   const frame = renderer && source.view.getLocalBounds().rectangle.clone().fit(visible).ceil();
   if (!renderer || !frame || frame.isEmpty()) return null;
@@ -32,6 +32,6 @@ export function stillOf(source: Node, resolution = screen.resolution): Node | nu
   source.view.disableRenderGroup();
   const { position, scaleX, scaleY, angle } = source;
   const node = Object.assign(new Node('still'), { position, scaleX, scaleY, angle });
-  node.addComponent(Still).show(new Sprite({ texture, x: frame.x, y: frame.y }));
+  node.addComponent(Snapshot).show(new Sprite({ texture, x: frame.x, y: frame.y }));
   return node;
 }

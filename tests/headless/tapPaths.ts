@@ -1,6 +1,6 @@
 /** Ways from the home screen into every feature, for tests that start or look there. */
 import { caveTypeId } from '#config/cave';
-import { MAP } from '#config/holiday';
+import { TREASURE_MAP } from '#config/holiday';
 import { configFile } from '#config/index';
 import { Global } from '#game/data/Global';
 import { AbyssMode, NYGridType, Track } from '#game/data/tables';
@@ -9,7 +9,7 @@ import { GirdType } from '#game/rules/mining';
 import type { EventName } from '#server/core/calendar';
 import { freshRound } from '#server/features/abyss/round';
 import { strongestTeams } from '#server/features/pinnacle/state';
-import { did } from '#server/player/deeds';
+import { addDeed } from '#server/player/deeds';
 import { grant } from '#server/player/goods';
 import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
@@ -63,20 +63,20 @@ const LATE_AND_RICH: Account = { preset: 'day30', setUp: withCoins };
 /** The chat app brings friends. */
 const inChatApp: Account = { ...LATE, prepare: () => Object.assign(Global, { isWX: true }) };
 const inHoliday = inFestival('holiday', (player) => {
-  player.goods[MAP] = 24;
-  did(player, 'arenaFight', 3);
+  player.goods[TREASURE_MAP] = 24;
+  addDeed(player, 'arenaFight', 3);
 });
 const withFinds = (event: 'snow' | 'island') =>
   inFestival(event, (player) => {
     Object.assign(player.goods, { year_3: 26, christmas_7: 26, year_5: 54, christmas_4: 54 });
     player.islandPass.points = 220;
-    did(player, 'drumstick', 12);
+    addDeed(player, 'drumstick', 12);
   });
 
 function withManyDeeds(player: Player) {
-  did(player, 'summon', 28);
-  did(player, 'wish', 9);
-  did(player, 'heroGained', 9, 4);
+  addDeed(player, 'summon', 28);
+  addDeed(player, 'wish', 9);
+  addDeed(player, 'heroGained', 9, 4);
 }
 
 function withCoins(player: Player) {
@@ -127,7 +127,7 @@ const inArena: Account = {
 };
 const busy: Account = {
   ...strong(),
-  later: (player) => did(player, 'fight', 300),
+  later: (player) => addDeed(player, 'fight', 300),
 };
 const withOrders: Account = {
   ...strong(),
@@ -143,7 +143,7 @@ const TO_BOARD = 'btnSnow NewYearMainView/boss';
 const A_TURN = `${TO_BOARD} NewYearBossView/start NewYearBossView/start`;
 
 /** The endpoint, the taps from the home screen that call it, and the account if the usual one will not do. */
-export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
+export const TAP_PATHS: [EndpointKey, taps: string, account?: Account][] = [
   ['hangup_rewards_show', 'chest'],
   ['hangup_rewards_got', 'chest collect'],
   ['hangup_rewards_quick_got', 'chest quick byDiamonds'],
@@ -247,7 +247,7 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   ['practice_draw', 'btnNational NationalDayView/once', inHoliday],
   ['practice_task_got', 'btnNational tab_1 goal1/claim', inHoliday],
   ['payment_show', 'btnAccrued', inFestival('topUp')],
-  ['payment_got_rewards', 'btnAccrued goal1/claim', inFestival('topUp', (player) => did(player, 'payment', 34))],
+  ['payment_got_rewards', 'btnAccrued goal1/claim', inFestival('topUp', (player) => addDeed(player, 'payment', 34))],
   ['snow_show', 'btnSnow', inFestival('snow')],
   ['snow_sign_got', 'btnSnow DEggMainView/sign day1/claim', inFestival('snow')],
   ['snow_exchange', 'btnSnow DEggMainView/exchange trade1/trade', withFinds('snow')],
@@ -256,7 +256,7 @@ export const ROADS: [EndpointKey, taps: string, account?: Account][] = [
   ['snow_battle_pass', 'btnSnow NewYearMainView/pass level1/free', withFinds('island')],
   ['snow_rabbit_task', 'btnSnow NewYearMainView/pass NewYearBPView/tasks claim', withFinds('island')],
   ['week_show', 'btnTask weekly', LATE],
-  ['statue_upgrade', 'btnTask statueTab TaskView/levelUp', { setUp: (player) => did(player, 'statuePoints', 100) }],
+  ['statue_upgrade', 'btnTask statueTab TaskView/levelUp', { setUp: (player) => addDeed(player, 'statuePoints', 100) }],
   ['player_notice_show', 'rightArrowNode btnMail noticeTab'],
   ['pets_sys_pet_detail', 'btn_pet petNode_0', LATE],
   ['pets_sys_statue_levelUp', 'btn_pet PetView/levelUp', LATE_AND_RICH],

@@ -2,7 +2,7 @@
 import { Component, type Node, partsOf, type Ref, type Skeleton } from '#engine';
 import { At, Figure, type Placed, showHero } from './widgets';
 
-export class Host extends Component {
+export class HostFigure extends Component {
   figure!: Skeleton;
   stand!: Node;
   room = 0;
@@ -22,8 +22,8 @@ export class Host extends Component {
 }
 
 /** Feet at x, y. */
-export function HostPart({ host, room, scale = 0.92, ...at }: Placed & { host: Ref<Host>; room: number }) {
-  const own = partsOf(Host);
+export function HostFigurePart({ host, room, scale = 0.92, ...at }: Placed & { host: Ref<HostFigure>; room: number }) {
+  const own = partsOf(HostFigure);
   const stand = (
     <At>
       <Figure skeleton={own.figure} scale={scale} />
@@ -31,7 +31,7 @@ export function HostPart({ host, room, scale = 0.92, ...at }: Placed & { host: R
   );
   return (
     <At name="host" {...at}>
-      <Host ref={host} parts={own} {...{ stand, room }} />
+      <HostFigure ref={host} parts={own} {...{ stand, room }} />
       {stand}
     </At>
   );

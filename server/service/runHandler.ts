@@ -1,17 +1,17 @@
 /** One request of a logged-in player: what fell due, the handler, and the records that both have changed. */
 import type { Changes } from '#game/data/records';
-import type { FellDue } from '#game/network/envelope';
+import type { DueRecords } from '#game/network/envelope';
 import type { Call, Handler } from '../core/Feature';
 import { keepers } from '../core/Keeper';
+import { trackReads } from '../player/memoized';
 import type { Player } from '../player/Player';
 import { changedRecords, records } from '../player/records';
-import { hold, letGo, release, Snapshot } from '../player/Snapshot';
-import { watched } from '../player/watched';
+import { dropSnapshot, dropSnapshotPart, Snapshot, takeSnapshot } from '../player/Snapshot';
 import type { SavedAccount } from '../world/Accounts';
 import { settle } from './settle';
 
 /** With `isUnheard` the client may have missed changes, and gets all records. */
-export function act(
+export function runHandler(
   handler: Handler,
   request: Call,
   saved: SavedAccount,
@@ -23,13 +23,13 @@ export function act(
   settle(player, now, { world, random, push });
   const isNewDay = player.day > savedDay;
   if (isNewDay) player.dayBegunAt = now;
-  const ahead = hold(player);
+  const ahead = takeSnapshot(player);
   const isWorldSettled = world.hasChanged;
   const hasSettled = isWorldSettled || !saved.isSaved(ahead);
   const settled = hasSettled && changedRecords(new Snapshot(saved.again()), ahead, request, isWorldSettled);
   const missed = isUnheard ? records(player, now, world) : isNewDay && dailyRecords(request);
 
-  release();
+  dropSnapshot();
   const own = handler(request) ?? {};
   const { after, followed } = followUp(request, ahead.player);
 
@@ -39,19 +39,19 @@ export function act(
   if (!hasChanged) return { answer: own, hasChanged };
   const changes: Changes = { ...due, ...changedRecords(ahead, after, request, isWorldNew) };
   const dueNow = Object.fromEntries(Object.entries(changes).filter(([key]) => key in due));
-  const fellDue: FellDue = Object.keys(due).length > 0 ? { due: dueNow } : {};
+  const fellDue: DueRecords = Object.keys(due).length > 0 ? { due: dueNow } : {};
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };
 }
 
 /** What the keepers do after the handler, and the records that it changes: whoever sent the request may not expect them. */
 function followUp(request: Call, before: Player) {
   const { player, world } = request;
-  const handled = hold(player);
+  const handled = takeSnapshot(player);
   const worldBefore = world.state;
-  const seen = watched(player, (part) => letGo(player, part));
+  const seen = trackReads(player, (part) => dropSnapshotPart(player, part));
   for (const keeper of keepers()) keeper.after?.({ ...request, player: seen }, before);
 
-  const after = hold(player);
+  const after = takeSnapshot(player);
   const isWorldNew = world.state !== worldBefore;
   const hasFollowed = isWorldNew || handled.changedIn(after).size > 0;
   return { after, followed: hasFollowed && changedRecords(handled, after, request, isWorldNew) };

@@ -11,10 +11,10 @@ export function isPassOpen() {
   return isFunctionUnlock(row.unlockCondition, row.unlockNum);
 }
 
-export const hasPassNews = () => Data.PlayerData.battlePass.battlePassDot > 0;
+export const hasPassDot = () => Data.PlayerData.battlePass.battlePassDot > 0;
 
 /** By tab. */
-export const tabNews = () => [
+export const tabDots = () => [
   Data.PlayerData.taskDot > 0,
   Data.PlayerData.weeklyDot > 0,
   Data.StatueData.tasks.some(({ dot }) => dot === 1),

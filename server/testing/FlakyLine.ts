@@ -30,7 +30,7 @@ const EVERYDAY_FAULTS: Fault[] = ['cutRequest', 'cutAnswer', 'garble', 'repeat',
 const STRAGGLE_MS = 3000;
 const CUT: WireOutcome = { kind: 'error', error: 'The line was cut.' };
 
-export class Line {
+export class FlakyLine {
   /** While set, nothing gets through. */
   down = false;
   /** Every request that was put on the line, resent ones too. */

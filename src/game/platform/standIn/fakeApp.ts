@@ -3,7 +3,7 @@ import type { HostCallbacks, NativeHost } from '../native/host';
 import { AppFiles } from './AppFiles';
 import { appDownloader } from './appDownloader';
 
-export function silentApp(os: NativeHost['os'], call: NativeHost['call'] = () => undefined) {
+export function fakeApp(os: NativeHost['os'], call: NativeHost['call'] = () => undefined) {
   const files = new AppFiles();
   const secrets = new Map<string, string>();
   return {
@@ -19,6 +19,6 @@ export function silentApp(os: NativeHost['os'], call: NativeHost['call'] = () =>
 }
 
 /** Calls the game as the app would. */
-export function appSays(callback: string, ...values: string[]) {
+export function callFromApp(callback: string, ...values: string[]) {
   (globalThis as { NativeToJs?: HostCallbacks }).NativeToJs?.[callback](...values);
 }

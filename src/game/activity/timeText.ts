@@ -11,7 +11,7 @@ const DAY = 24 * HOUR;
 /** 0 once the player has been told that the mode is open. */
 export const secondsUntilOpening = (uuid: ACTIVITY_UUID) => (visitMarkOf(uuid) ? 0 : (Data.FuncOpenCD[uuid] ?? 0));
 
-export function timeLineOf(uuid: ACTIVITY_UUID) {
+export function timeTextOf(uuid: ACTIVITY_UUID) {
   const wait = secondsUntilOpening(uuid);
   if (wait > 0) return i18n.t('KF_JDC_56', { 1: Math.floor(wait / DAY), 2: Math.ceil((wait % DAY) / HOUR) });
   if (uuid === ACTIVITY_UUID.ABYSS)

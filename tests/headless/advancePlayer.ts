@@ -1,5 +1,5 @@
 /** Raises all that a row may count by the same number, so that one of them brings the row to its goal. */
-import { CHAPTERS, SECTIONS } from '#config/chapters';
+import { CHAPTERS, SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { ELITE_STAGES } from '#config/elite';
 import { Track } from '#game/data/tables';
 import { clearUpTo } from '#server/player/campaign';
@@ -10,7 +10,7 @@ import type { Player } from '#server/player/Player';
 const MOST_STEPS = 10;
 const MANY_STARS = 12;
 
-export function bringFurtherOn(player: Player, count: number) {
+export function advancePlayer(player: Player, count: number) {
   for (const deed of DEEDS) player.deeds[deed] = (player.deeds[deed] ?? 0) + count;
   const { grandPower } = player.races;
   if (grandPower) grandPower.score += count;
@@ -27,7 +27,11 @@ function clearChapters(player: Player, count: number) {
   const { map, next, full } = player.barrier;
   const cleared = map - Number(!next && !full);
   if (!full)
-    clearUpTo(player, { track: Track.Normal, map: Math.min(cleared + count, CHAPTERS.length), largeLevel: SECTIONS });
+    clearUpTo(player, {
+      track: Track.Normal,
+      map: Math.min(cleared + count, CHAPTERS.length),
+      largeLevel: SECTIONS_PER_CHAPTER,
+    });
 }
 
 function earnEliteStars({ elite }: Player, count: number) {

@@ -8,7 +8,7 @@ const SKY = '#86b8f7';
 const CURTAIN = { rows: 10, step: 190, scale: 3.4, seconds: 0.7 };
 
 /** The ground of a `Page`, which lets no touch through. On a tall screen there is more sky. */
-export const Air = () => (
+export const Sky = () => (
   <>
     <Blocker>
       <Fill color={SKY} />

@@ -1,12 +1,12 @@
 /** Whether something waits in the weekly or the monthly events. */
 import { Data } from '#game/data/Data';
 
-export function hasWeeklyNews() {
+export function hasWeeklyDot() {
   const { hDot, rShopDot, cShopDot, awDot } = Data.WeeklyActivityData;
   return [hDot, rShopDot, cShopDot, awDot].some((dot) => dot > 0);
 }
 
-export function hasMonthlyNews() {
+export function hasMonthlyDot() {
   const { heroIntegralDot, arenaIntegralDot } = Data.MonthlyActivityData;
   return heroIntegralDot > 0 || arenaIntegralDot > 0;
 }

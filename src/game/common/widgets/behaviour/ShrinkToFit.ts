@@ -1,7 +1,7 @@
 /** Draws a row smaller where it has grown longer than its place. */
 import { Component, type Node } from '#engine';
 
-export class Squeeze extends Component {
+export class ShrinkToFit extends Component {
   max = 0;
   /** The node to draw smaller instead of the row alone. */
   whole?: Node;

@@ -10,7 +10,7 @@ const PATIENCE_MS = 2000;
 
 let lastTime = Number.NEGATIVE_INFINITY;
 
-export async function tellOfBadLine(kind: keyof typeof GAP_MS, address: string) {
+export async function showConnectionNotice(kind: keyof typeof GAP_MS, address: string) {
   // The login scene has a message and a retry of its own.
   if (director.scene.name !== 'MainScene' || clock.now() - lastTime < GAP_MS[kind]) return;
   lastTime = clock.now();

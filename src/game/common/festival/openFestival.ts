@@ -15,13 +15,13 @@ import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 type Hub = typeof ViewType.DEggMainView | typeof ViewType.NewYearMainView;
-type Line = Pick<RequestLock, 'getReq'>;
+type Requests = Pick<RequestLock, 'getReq'>;
 
 export const isSnowFestival = () => Data.DEggData.theme === 'snow';
 
 /** Without a `hub`, the one of the running festival opens. */
-export function openFestival(line: Line, hub?: Hub) {
-  line.getReq(ServerMsg.snow_show, '', (answer) => {
+export function openFestival(request: Requests, hub?: Hub) {
+  request.getReq(ServerMsg.snow_show, '', (answer) => {
     updateData(answer);
     const running = isSnowFestival() ? ViewType.DEggMainView : ViewType.NewYearMainView;
     if (Data.DEggData.on) return UIView._ins.showView(hub ?? running, LayerType.uiLayer);
@@ -30,10 +30,10 @@ export function openFestival(line: Line, hub?: Hub) {
   });
 }
 
-export function openSnowMine(line: Line = Http._ins) {
+export function openSnowMine(request: Requests = Http._ins) {
   const take = expecting({ miningInfo }, (answer) => {
     updateData(answer);
     UIView._ins.showView(ViewType.DEggMineView, LayerType.uiLayer, Data.DEggMineData);
   });
-  line.getReq(ServerMsg.mining_show, '', take);
+  request.getReq(ServerMsg.mining_show, '', take);
 }

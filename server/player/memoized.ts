@@ -1,9 +1,9 @@
-/** A view of a player that tells which parts of it are read, so that what follows from them is not made twice. */
+/** Keeps what is made of a player until a part that was read for it changes. A proxy of the player notes the reads. */
 import type { Player } from './Player';
-import { ALL, LEDGERS, textOfPart } from './Snapshot';
+import { ALL_KEYS, LEDGERS, textOfPart } from './Snapshot';
 
 /** `note` gets "troop" or "goods/gold", as often as it is read. */
-export function watched(player: Player, note: (part: string) => void): Player {
+export function trackReads(player: Player, note: (part: string) => void): Player {
   const ledgers = LEDGERS.map((name) => [name, view(player[name], (key) => note(`${name}/${key}`))]);
   return view(player, note, Object.fromEntries(ledgers));
 }
@@ -24,7 +24,7 @@ function view<T extends object>(whole: T, note: (key: string) => void, views: Re
       return Reflect.getOwnPropertyDescriptor(target, key);
     },
     ownKeys(target) {
-      note(ALL);
+      note(ALL_KEYS);
       return Reflect.ownKeys(target);
     },
   });
@@ -34,14 +34,14 @@ function view<T extends object>(whole: T, note: (key: string) => void, views: Re
 const MOST_PLAYERS = 500;
 
 /** Keeps what `work` makes of each player until a part that it has read changes. Results must not be changed. */
-export function keptFor<Result>(work: (player: Player) => Result): (player: Player) => Result {
+export function memoized<Result>(work: (player: Player) => Result): (player: Player) => Result {
   const kept = new Map<number, { read: Map<string, string>; result: Result }[]>();
   return (player) => {
     const results = kept.get(player.uid) ?? [];
     const same = results.find(({ read }) => [...read].every(([part, text]) => textOfPart(player, part) === text));
     if (same) return same.result;
     const parts = new Set<string>();
-    const result = work(watched(player, (part) => parts.add(part)));
+    const result = work(trackReads(player, (part) => parts.add(part)));
     const read = new Map([...parts].map((part) => [part, textOfPart(player, part)]));
     // Two, because a request compares the player with what it was before.
     kept.delete(player.uid);

@@ -3,13 +3,13 @@ import { guarded, storage, warnOnce } from '#engine';
 import { fits, type Shape } from './shapes';
 
 /** Entries that cannot be read are left out: they must hold up neither the rest nor the game. */
-export function keptList<Entry>(key: string, entry: Shape<Entry>): Entry[] {
+export function loadList<Entry>(key: string, entry: Shape<Entry>): Entry[] {
   const saved = parsed(key);
   return Array.isArray(saved) ? saved.filter((value) => fits(entry, value)) : [];
 }
 
 /** If the device has no room for the list, the game goes on all the same. */
-export const keepList = (key: string, list: object[]) =>
+export const saveList = (key: string, list: object[]) =>
   guarded(() => storage.set(key, JSON.stringify(list)), `Keeping ${key}`);
 
 function parsed(key: string): unknown {
