@@ -82,7 +82,9 @@ export const arenaWeekRewards = RANKS.map(
 );
 
 export const tables: TableShare = {
-  ...{ arenaRankRewards, arenaDayRewards, arenaWeekRewards },
+  arenaRankRewards,
+  arenaDayRewards,
+  arenaWeekRewards,
   arenaBuyTicket: [{ buyID: [ARENA_TICKETS.packKey], ...rewardColumns(ARENA_TICKETS.pack) }],
   commodities: [commodity(PACK.id, PACK.price, 'HERO_BUFF_278')],
   constConfig: { videoTicketNum: ARENA_TICKETS.perVideo },

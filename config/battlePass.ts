@@ -29,9 +29,13 @@ const battlePass: PassRow[] = HEROES.flatMap((hero, cycle) =>
     const turn = (seasonId - 1) % FREE_DIAMONDS.length;
     const paid = seasonId === LEVELS ? lastReward(hero) : paidRewards(hero)[turn];
     return {
-      ...{ rewardCycle: cycle + 1, seasonId, unlocking: (seasonId - 1) * POINTS_PER_LEVEL },
-      ...{ ordinaryRewardType: ['diamond'], ordinaryRewardNum: [FREE_DIAMONDS[turn]] },
-      ...{ highRewardType: Object.keys(paid), highRewardNum: Object.values(paid) },
+      rewardCycle: cycle + 1,
+      seasonId,
+      unlocking: (seasonId - 1) * POINTS_PER_LEVEL,
+      ordinaryRewardType: ['diamond'],
+      ordinaryRewardNum: [FREE_DIAMONDS[turn]],
+      highRewardType: Object.keys(paid),
+      highRewardNum: Object.values(paid),
     };
   }),
 );

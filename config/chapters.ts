@@ -109,8 +109,14 @@ export const CHAPTERS: Chapter[] = [
  */
 export const HARD_CHAPTERS = replayed({ 115: 0.0151, 122: 0.0139, 129: 0.0129, 135: 0.012 });
 export const NIGHTMARE_CHAPTERS = replayed({
-  ...{ 139: 0.012, 143: 0.0108, 148: 0.0096, 152: 0.0087 },
-  ...{ 157: 0.0077, 162: 0.0069, 168: 0.0061, 174: 0.0053 },
+  139: 0.012,
+  143: 0.0108,
+  148: 0.0096,
+  152: 0.0087,
+  157: 0.0077,
+  162: 0.0069,
+  168: 0.0061,
+  174: 0.0053,
 });
 
 function replayed(idleByLevel: Record<number, number>): Chapter[] {

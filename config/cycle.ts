@@ -122,8 +122,11 @@ function packRows(packs: Pack[], base: number, family: string): CyclePackRow[] {
 
 const wareRows = (wares: Ware[], coin: string) =>
   wares.map(([limitNum, goods], i) => ({
-    ...{ id: i + 1, limitNum, price: shopPrice(goods, coin, 'limited') },
-    ...{ goodsType: Object.keys(goods), goodsNum: Object.values(goods) },
+    id: i + 1,
+    limitNum,
+    price: shopPrice(goods, coin, 'limited'),
+    goodsType: Object.keys(goods),
+    goodsNum: Object.values(goods),
   }));
 const boxRows = (wares: Ware[]) => wareRows(wares, 'diamond').map((row) => ({ ...row, des: `CYCLE_BOX_${row.id}` }));
 

@@ -11,7 +11,13 @@ const GIANT = { attack: 28, life: 500_000 };
 
 const giant = { heroType: HeroClass.Fighter, quality: 5, height: 255, hit: 'hit-critical', life: GIANT.life };
 const snowman: Unit = {
-  ...{ heroType: HeroClass.Mage, quality: 4, camp: 2, attack: 1.2, life: 5, height: 210, shot: 'snow' },
+  heroType: HeroClass.Mage,
+  quality: 4,
+  camp: 2,
+  attack: 1.2,
+  life: 5,
+  height: 210,
+  shot: 'snow',
   own: { toughness: BOSS_TOUGHNESS },
 };
 const slime: Unit = { heroType: HeroClass.Fighter, quality: 1, camp: 2, attack: 0.8, life: 0.9, height: 60 };

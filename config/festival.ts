@@ -80,8 +80,14 @@ export const PRIZES = [
 
 const snowDraws = PRIZES.map(
   ({ id, goods, count, chance, display, limit = 0 }): FestivalDrawRow => ({
-    ...{ id, rewardType: goods, rewardNum: count, display, limitTime: limit },
-    ...{ describe: `christma_${FIRST_PRIZE_TEXT + id - 1}`, icon: goods, icon1: `${chance.toFixed(2)}%` },
+    id,
+    rewardType: goods,
+    rewardNum: count,
+    display,
+    limitTime: limit,
+    describe: `christma_${FIRST_PRIZE_TEXT + id - 1}`,
+    icon: goods,
+    icon1: `${chance.toFixed(2)}%`,
   }),
 );
 

@@ -42,8 +42,12 @@ function pack(uuid: number, size: number): GiftPackRow {
     buyID: [productKey(FIRST_PRODUCT + size)],
     rewardType: ['diamond', 'vipExp'],
     rewardNum: [diamond, privilegePoints(price)],
-    ...{ choiceId1: ids(0), choiceId2: ids(1), choiceId3: ids(2) },
-    ...{ choiceNum1: counts(0), choiceNum2: counts(1), choiceNum3: counts(2) },
+    choiceId1: ids(0),
+    choiceId2: ids(1),
+    choiceId3: ids(2),
+    choiceNum1: counts(0),
+    choiceNum2: counts(1),
+    choiceNum3: counts(2),
   };
 }
 

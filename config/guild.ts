@@ -85,8 +85,12 @@ const { rattles, wick } = FIGURE_IDS;
 /** A creep is about `strength` times as strong as its row. */
 function wave(crazeLevel: [number, number], monsterNum: number[], strength: number): CreepWaveRow {
   const row: CreepWaveRow = {
-    ...{ crazeLevel, coolDown: 12, time: 10 },
-    ...{ monsterId: [rattles, wick], monsterNum, addAttributes: ['damage', 'life'] },
+    crazeLevel,
+    coolDown: 12,
+    time: 10,
+    monsterId: [rattles, wick],
+    monsterNum,
+    addAttributes: ['damage', 'life'],
   };
   row[`addAttributes${rattles}`] = [90 * strength, 900 * strength];
   row[`addAttributes${wick}`] = [150 * strength, 500 * strength];
@@ -121,8 +125,14 @@ export const corpsHuntingRankRewards = RANKS.map(
 export const GUILD_CONSTS = { corpsCreateCostDiamond: 500, corpsRenameCostDiamond: 200, corpsUnlockLevel: 2 };
 
 export const tables: TableShare = {
-  ...{ corpsGrades, corpsJoinLimits, corpsSignDraws, corpsAskBoxs },
-  ...{ corpsHuntingCycles, corpsHuntingRewards, corpsHuntingCreeps, corpsHuntingRankRewards },
+  corpsGrades,
+  corpsJoinLimits,
+  corpsSignDraws,
+  corpsAskBoxs,
+  corpsHuntingCycles,
+  corpsHuntingRewards,
+  corpsHuntingCreeps,
+  corpsHuntingRankRewards,
   corpsMedals: (['sign', 'help', 'hunt'] as const).map((action) => ({ action, medal: MEDALS[action] })),
   constConfig: GUILD_CONSTS,
 };

@@ -122,7 +122,12 @@ export const tables: TableShare = {
   practiceCostRewards: numbered(TOP_UPS.map(([money, goods]) => ({ money, ...rewardColumns(goods) }))),
   practiceTasks: MISSIONS.map(({ id, taskType, goods }) => ({ id, taskType, ...rewardColumns(goods) })),
   practicePackages: PACKS.map(({ id, name, yuan, limit, goods, product }) => ({
-    ...{ id, name, buyID: [productKey(product)], price: yuan, limitNum: limit, super: Number(yuan >= BADGE_FROM_YUAN) },
+    id,
+    name,
+    buyID: [productKey(product)],
+    price: yuan,
+    limitNum: limit,
+    super: Number(yuan >= BADGE_FROM_YUAN),
     ...rewardColumns(goods),
   })),
   commodities: PACKS.map(({ product, yuan, name }) => commodity(product, yuan, name)),

@@ -24,7 +24,9 @@ const rowsOf = (tiles: Tile[]): ActivityRow[] =>
     id: index + 1,
     uuid: MODE_IDS[mode],
     hide: 1,
-    ...{ key, icon, functionSort },
+    key,
+    icon,
+    functionSort,
     ...hubUnlockColumns(mode),
   }));
 

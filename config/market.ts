@@ -126,8 +126,12 @@ function dealRows(deals: Deal[], base: number, name: string, worthPerYuan = WORT
     const diamond = goods.diamond ?? roundOff(price * worthPerYuan - worthOf(goods));
     const all = price > 0 ? { ...goods, diamond, vipExp: privilegePoints(price) } : goods;
     return {
-      ...{ id, sort: id, buyID: sold(product ?? base + id, price, name), limitNum: limit },
-      ...{ rewardType: Object.keys(all), rewardNum: Object.values(all) },
+      id,
+      sort: id,
+      buyID: sold(product ?? base + id, price, name),
+      limitNum: limit,
+      rewardType: Object.keys(all),
+      rewardNum: Object.values(all),
       ...(from ? gate(from) : { unlockCondition: UnlockKind.Open, unlockNum: 0 }),
     };
   });

@@ -38,8 +38,13 @@ function fundRows(rounds: number[][]): FundRow[] {
     milestones.map((num, step) => {
       const share = (1 + step / (milestones.length - 1)) / (1.5 * milestones.length);
       return {
-        ...{ id: num, round: index + 1, num, unlockCondition: UnlockKind.Open, unlockNum: 0 },
-        ...{ rewardType: 'diamond', rewardNum: roundOff(FUND_PRICE * WORTH_PER_YUAN.pass * share) },
+        id: num,
+        round: index + 1,
+        num,
+        unlockCondition: UnlockKind.Open,
+        unlockNum: 0,
+        rewardType: 'diamond',
+        rewardNum: roundOff(FUND_PRICE * WORTH_PER_YUAN.pass * share),
       };
     }),
   );
@@ -48,9 +53,12 @@ function fundRows(rounds: number[][]): FundRow[] {
 function cardRows(price: number, levels: Rewards[]): MonthCardRow[] {
   const atOnce = price * WORTH_PER_YUAN.gems;
   return levels.map((daily, index) => ({
-    ...{ cycle: index + 1, diamondNum: atOnce + daily.diamond * CARD_DAYS },
-    ...{ rewardType: ['diamond', 'vipExp'], rewardNum: [atOnce, privilegePoints(price)] },
-    ...{ dayRewardType: Object.keys(daily), dayRewardNum: Object.values(daily) },
+    cycle: index + 1,
+    diamondNum: atOnce + daily.diamond * CARD_DAYS,
+    rewardType: ['diamond', 'vipExp'],
+    rewardNum: [atOnce, privilegePoints(price)],
+    dayRewardType: Object.keys(daily),
+    dayRewardNum: Object.values(daily),
   }));
 }
 

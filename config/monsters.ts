@@ -9,7 +9,9 @@ import { MONSTER_SKILLS } from './skills/monsterSkills';
 const brute = { heroType: HeroClass.Fighter, quality: 1, powerFactor: 0.8 };
 const shooter = { quality: 2, attack: 0.9, life: 0.9, powerFactor: 1 };
 const boss = {
-  ...{ heroType: HeroClass.Fighter, quality: 4, hit: 'hit-critical' },
+  heroType: HeroClass.Fighter,
+  quality: 4,
+  hit: 'hit-critical',
   own: { repelResist: 0.6, repel: 80, toughness: BOSS_TOUGHNESS },
 };
 

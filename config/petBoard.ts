@@ -96,7 +96,10 @@ export const tables: TableShare = {
     pictureName: `CH_TJ_${petRank}`,
   })),
   petsStatueAbilities: ABILITIES.map(([unlockAbilityLevel, ...describeNum], index) => ({
-    ...{ sort: index + 1, showIcon: index + 1, unlockAbilityLevel, describeNum },
+    sort: index + 1,
+    showIcon: index + 1,
+    unlockAbilityLevel,
+    describeNum,
     name: `CH_NL_${index + 1}`,
     describe: `CH_NM_${index + 1}`,
   })),

@@ -32,8 +32,19 @@ const quests = (needs: Partial<Record<ChoreName, number>>): QuestPlan[] =>
 
 export const DAILY_PLAN: PeriodPlan = {
   quests: quests({
-    ...{ login: 1, idleClaim: 2, quickPatrol: 1, fight: 5, summon: 3, equipUp: 1, shopBuy: 1, trial: 2 },
-    ...{ abyssFloor: 5, arenaFight: 3, hatch: 2, guildSign: 1, forge: 10 },
+    login: 1,
+    idleClaim: 2,
+    quickPatrol: 1,
+    fight: 5,
+    summon: 3,
+    equipUp: 1,
+    shopBuy: 1,
+    trial: 2,
+    abyssFloor: 5,
+    arenaFight: 3,
+    hatch: 2,
+    guildSign: 1,
+    forge: 10,
   }),
   pay: { diamond: 5 },
   boxes: [
@@ -47,8 +58,19 @@ export const DAILY_PLAN: PeriodPlan = {
 
 export const WEEKLY_PLAN: PeriodPlan = {
   quests: quests({
-    ...{ login: 5, quickPatrol: 10, fight: 40, summon: 60, wish: 7, shopBuy: 7, trial: 14, abyssClear: 3 },
-    ...{ caveLoot: 4, arenaFight: 18, pinnacleFight: 10, guildSign: 5, dailyTask: 50 },
+    login: 5,
+    quickPatrol: 10,
+    fight: 40,
+    summon: 60,
+    wish: 7,
+    shopBuy: 7,
+    trial: 14,
+    abyssClear: 3,
+    caveLoot: 4,
+    arenaFight: 18,
+    pinnacleFight: 10,
+    guildSign: 5,
+    dailyTask: 50,
   }),
   pay: { diamond: 10 },
   boxes: [

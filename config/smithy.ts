@@ -47,15 +47,23 @@ export const ORDER_GRADES = [
 export const orders: SmithyOrderRow[] = [
   ...ORDER_GRADES.flatMap(({ count }, grade) =>
     SHELF_KINDS.map((kind) => ({
-      ...{ star: grade + 1, name: `TJP_${5000 + kind}`, desc: `TJP_${5010 + kind}` },
-      ...{ type: SmithyOrderKind.AnyOfKind, equip: kind, typeNum: count },
+      star: grade + 1,
+      name: `TJP_${5000 + kind}`,
+      desc: `TJP_${5010 + kind}`,
+      type: SmithyOrderKind.AnyOfKind,
+      equip: kind,
+      typeNum: count,
     })),
   ),
   ...commonWares
     .filter(({ equipType, equipQuality }) => equipQuality === 1 || equipType === WareKind.Other)
     .map(({ uuid, equipQuality }) => ({
-      ...{ star: 2 * equipQuality - 1, name: `TJP_${5004 + equipQuality}`, desc: `TJP_${5014 + equipQuality}` },
-      ...{ type: SmithyOrderKind.OneWare, equip: uuid, typeNum: Math.ceil(equipQuality / 2) },
+      star: 2 * equipQuality - 1,
+      name: `TJP_${5004 + equipQuality}`,
+      desc: `TJP_${5014 + equipQuality}`,
+      type: SmithyOrderKind.OneWare,
+      equip: uuid,
+      typeNum: Math.ceil(equipQuality / 2),
     })),
 ].map((row, i) => ({ uuid: i + 1, ...row, rewardNum: ORDER_GRADES[row.star - 1].pay }));
 
@@ -73,22 +81,48 @@ export const storerooms = upTo(STOREROOM.levels).map((level): StoreroomRow => {
 });
 
 const FOR_DIAMONDS: Rewards = {
-  ...{ material2: 10, material3: 10, material4: 10, material5: 5 },
-  ...{ bread: 20, speedReel: 3, refresh: 3, cast: 100 },
+  material2: 10,
+  material3: 10,
+  material4: 10,
+  material5: 5,
+  bread: 20,
+  speedReel: 3,
+  refresh: 3,
+  cast: 100,
 };
 
 export const diamondShop = Object.entries(FOR_DIAMONDS).map(([buyType, buyNum], i): SmithyShopRow => {
   const { attr, amount = 0 } = MATERIALS[Number(buyType.replace('material', '')) - 1] ?? {};
   return {
-    ...{ typeId: i + 1, buyType, buyNum, buyDiamond: shopPrice({ [buyType]: buyNum }), hide: 0 },
-    ...{ attributeType: attr ?? 0, attributeNum: amount, display: attr ? displayOf(attr) : 1 },
+    typeId: i + 1,
+    buyType,
+    buyNum,
+    buyDiamond: shopPrice({ [buyType]: buyNum }),
+    hide: 0,
+    attributeType: attr ?? 0,
+    attributeNum: amount,
+    display: attr ? displayOf(attr) : 1,
   };
 });
 
 export const SILVER_SHOP_SIZE = 9;
 const FOR_SILVER: Rewards = {
-  ...{ material2: 5, material3: 5, material4: 5, material5: 3, bread: 10, cast: 30, speedReel: 1, refresh: 1 },
-  ...{ key1: 1, epicScroll: 1, legendScroll: 1, blue: 40, purple: 15, dust1: 20, hang_gold_2: 1, hang_exp_2: 1 },
+  material2: 5,
+  material3: 5,
+  material4: 5,
+  material5: 3,
+  bread: 10,
+  cast: 30,
+  speedReel: 1,
+  refresh: 1,
+  key1: 1,
+  epicScroll: 1,
+  legendScroll: 1,
+  blue: 40,
+  purple: 15,
+  dust1: 20,
+  hang_gold_2: 1,
+  hang_exp_2: 1,
 };
 /** The silver shop draws its stock from these. */
 export const silverWares = Object.entries(FOR_SILVER).map(([key, count]) => {
@@ -101,8 +135,10 @@ export const refreshTickets = { num: 1, diamond: shopPrice({ refresh: 1 }) };
 /** Its texts name the days and both shares. */
 export const CARD_TERMS = { price: 30, days: 30, fasterBread: 0.2, moreSilver: 0.2 };
 export const cardGoods: SmithyCardRow = {
-  ...{ rewardType: ['diamond', 'bread'], rewardNum: [300, 100] },
-  ...{ dayRewardType: ['bread', 'refresh'], dayRewardNum: [20, 1] },
+  rewardType: ['diamond', 'bread'],
+  rewardNum: [300, 100],
+  dayRewardType: ['bread', 'refresh'],
+  dayRewardNum: [20, 1],
 };
 
 export const tables: TableShare = {

@@ -43,7 +43,11 @@ export function stageEnemies(place: Place) {
       .map(() => parEquipment(place.distance)),
   );
   return {
-    ...{ equipHero1, equipHero2, equipHero3, equipHero4, equipHero5 },
+    equipHero1,
+    equipHero2,
+    equipHero3,
+    equipHero4,
+    equipHero5,
     heroId,
     heroStar: heroId.map((uuid) => (uuid ? star : 0)),
     teamGrade,

@@ -39,8 +39,13 @@ export const tables: TableShare = {
   commodities: VIP_TERMS.map(({ days, ...row }) => row),
   privileges: BENEFITS.map(
     ([id, icon, key, additionNum, available], index): VipBenefitRow => ({
-      ...{ id, icon, key, additionNum, available },
-      ...{ hide: 0, privilegeSort: index + 1 },
+      id,
+      icon,
+      key,
+      additionNum,
+      available,
+      hide: 0,
+      privilegeSort: index + 1,
     }),
   ),
 };

@@ -9,11 +9,15 @@ import { aimLight, blast, patches, surface } from '../screens/mining/surrounding
 import { color } from '../style';
 
 const centred = (size: number, draw: () => string, density = 1.25): Picture => ({
-  ...{ width: size, height: size, density },
+  width: size,
+  height: size,
+  density,
   draw: () => at(size / 2, size / 2, draw()),
 });
 const panel = (paint: string): Picture => ({
-  ...{ width: 214, height: 196, density: 1.25 },
+  width: 214,
+  height: 196,
+  density: 1.25,
   draw: () => candy(214, 196, paint, { radius: 44, lip: 16 }),
 });
 

@@ -53,7 +53,10 @@ export function readNumbers<Row extends Skill>(numbers: Numbers<Row>, levelled: 
   const debuffOf = (id = 0) => (id && levelledDebuff(heroDebuffs, id, debuffId1Arr)) || BLANK_DEBUFF;
   const [buffs, debuffs] = [skill.buffId.map(buffOf), skill.debuffId.map(debuffOf)];
   return numbers({
-    ...{ skill, often: oftenOf(skill), buffs, debuffs },
+    skill,
+    often: oftenOf(skill),
+    buffs,
+    debuffs,
     inner: { buff: buffOf(buffs[0]?.subBuffId[0]), debuff: debuffOf(debuffs[0]?.subBuffId[0]) },
     get buff() {
       return onlyOne(buffs, BLANK_BUFF);

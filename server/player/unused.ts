@@ -4,7 +4,11 @@ import type { Changes, LoginAnswer } from '#game/data/records';
 import type { RecordParts } from '../core/Keeper';
 
 export const unusedRecords = {
-  ...{ shopDot: 0, equipDot: 0, fastFightDot: 0, rankFightDot: 0, treasureDot: 0 },
+  shopDot: 0,
+  equipDot: 0,
+  fastFightDot: 0,
+  rankFightDot: 0,
+  treasureDot: 0,
   equip: {},
 } satisfies RecordParts<Changes>;
 

@@ -92,7 +92,12 @@ const ownCard = memoized((player): Card => {
   const heroes = heroRecords(player);
   const troop = player.troop.flatMap((id) => heroes.find((hero) => hero.uuid === id) ?? []);
   return {
-    ...{ uid, zone, name, headImg, level, d: distanceOf(player) },
+    uid,
+    zone,
+    name,
+    headImg,
+    level,
+    d: distanceOf(player),
     ...troopFields(troop),
     power: shownPower(player, troop),
   };

@@ -183,7 +183,10 @@ function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<
 }
 
 export const offerOf = (button: Node, view: Node, player: Player): Offer => ({
-  ...{ name: button.name, isShown: isShown(button), lit: isLit(button), player },
+  name: button.name,
+  isShown: isShown(button),
+  lit: isLit(button),
+  player,
   prices: pricesOn(button),
   coins: coinsOn(button),
   priceBeside: priceBeside(button, rowOf(button, view) ?? view),

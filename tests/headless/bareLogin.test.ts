@@ -11,7 +11,11 @@ import { Monkey } from './Monkey';
 function bare({ token, uid, gold, diamond, clientData, newHero, teamInfo, barrierInfo }: LoginAnswer) {
   const { id, map, largeLevel, smallLevel } = barrierInfo;
   return {
-    ...{ token, uid, gold, diamond, clientData },
+    token,
+    uid,
+    gold,
+    diamond,
+    clientData,
     newHero: { heroes: newHero.heroes, troop: newHero.troop },
     teamInfo: { level: teamInfo.level },
     barrierInfo: { id, map, largeLevel, smallLevel },

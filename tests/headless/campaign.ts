@@ -35,6 +35,10 @@ export function threeTeams({ heroes }: Player) {
 /** The `state` of a player who has cleared all three tracks. */
 export const THE_END = {
   full: 1,
-  ...{ hardMap: HARD_CHAPTERS.length, hardLevel: SECTIONS_PER_CHAPTER, hardFull: 1 },
-  ...{ nightMap: NIGHTMARE_CHAPTERS.length, nightLevel: SECTIONS_PER_CHAPTER, nightFull: 1 },
+  hardMap: HARD_CHAPTERS.length,
+  hardLevel: SECTIONS_PER_CHAPTER,
+  hardFull: 1,
+  nightMap: NIGHTMARE_CHAPTERS.length,
+  nightLevel: SECTIONS_PER_CHAPTER,
+  nightFull: 1,
 };

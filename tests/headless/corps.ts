@@ -4,8 +4,19 @@ import type { Id } from '#game/data/lookups/rows';
 import type { ChatMessage, CorpsBasic, CorpsEntry, HelpRequest } from '#game/data/records';
 
 export const corpsBasicWith = (fields: Partial<CorpsBasic> = {}): CorpsBasic => ({
-  ...{ id: 7, name: 'Owls', notice: '', flag: 1, icon: 1, verify: JoinType.Auto, level: 1 },
-  ...{ grade: 1, medal: 0, needMedal: 50, members: 1, membersLimit: 20, ...fields },
+  id: 7,
+  name: 'Owls',
+  notice: '',
+  flag: 1,
+  icon: 1,
+  verify: JoinType.Auto,
+  level: 1,
+  grade: 1,
+  medal: 0,
+  needMedal: 50,
+  members: 1,
+  membersLimit: 20,
+  ...fields,
 });
 
 export const CORPS_ENTRY: CorpsEntry = {
@@ -15,7 +26,13 @@ export const CORPS_ENTRY: CorpsEntry = {
 };
 
 export const messageWith = (fields: Partial<ChatMessage> = {}): ChatMessage => ({
-  ...{ at: 0, uid: 1, type: ChatMsgType.Talk, headImg: 101, name: 'Ann', msg: 'Hello', ...fields },
+  at: 0,
+  uid: 1,
+  type: ChatMsgType.Talk,
+  headImg: 101,
+  name: 'Ann',
+  msg: 'Hello',
+  ...fields,
 });
 
 export const askOf = (uid: Id): HelpRequest => ({

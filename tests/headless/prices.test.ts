@@ -14,8 +14,21 @@ import { inReach } from './Monkey';
 import { TAP_PATHS } from './tapPaths';
 
 const WEALTH = {
-  ...{ gold: 9e6, exp: 9e6, diamond: 9e4, arenaCoin: 9e4, silver: 9e6, cast: 9e4, material1: 900, material2: 900 },
-  ...{ legendScroll: 90, jewel: 90, year_3: 90, christmas_7: 90, national1: 90, energy: 60, crystal: 900 },
+  gold: 9e6,
+  exp: 9e6,
+  diamond: 9e4,
+  arenaCoin: 9e4,
+  silver: 9e6,
+  cast: 9e4,
+  material1: 900,
+  material2: 900,
+  legendScroll: 90,
+  jewel: 90,
+  year_3: 90,
+  christmas_7: 90,
+  national1: 90,
+  energy: 60,
+  crystal: 900,
 };
 
 /** Makes the player rich, and uses up what is free at first. */

@@ -134,7 +134,10 @@ function report(account: Account, { track, stage, mine, other, win, seconds, che
   account.spend(EFFORT.newHero, account.shown.heroes.length - owned);
 
   return {
-    ...{ track, stage, win, seconds },
+    track,
+    stage,
+    win,
+    seconds,
     timedOut: seconds >= countDown,
     level: mine.teamLevel,
     power: Math.round(fullPower(mine)),

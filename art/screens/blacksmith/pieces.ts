@@ -65,9 +65,17 @@ export const setOpen = () =>
   fill(star(0, 0, 17), '#c9ab75');
 
 const OWN_DRAWINGS: Record<number, () => string> = {
-  ...{ 2107: specials.onionRing, 2110: specials.doughnut, 2209: specials.pasta, 2212: specials.sausages },
-  ...{ 2307: specials.fork, 2309: specials.pan, 2401: specials.bucket, 2405: specials.robe },
-  ...{ 2506: specials.stormPot, 2509: specials.duck, 2512: specials.sock },
+  2107: specials.onionRing,
+  2110: specials.doughnut,
+  2209: specials.pasta,
+  2212: specials.sausages,
+  2307: specials.fork,
+  2309: specials.pan,
+  2401: specials.bucket,
+  2405: specials.robe,
+  2506: specials.stormPot,
+  2509: specials.duck,
+  2512: specials.sock,
 };
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 

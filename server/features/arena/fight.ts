@@ -145,8 +145,10 @@ function decide(
   noteFight(world, parties, { isWon, at: now });
   addDeed(player, 'arenaFight', 1, isWon ? 'won' : 'lost');
   return {
-    ...{ preScore: attacker.score, gotScore: moved.attacker },
-    ...{ opponentPreScore: score, opponentGotScore: moved.defender },
+    preScore: attacker.score,
+    gotScore: moved.attacker,
+    opponentPreScore: score,
+    opponentGotScore: moved.defender,
     rewards: isWon ? grant(player, ARENA.win) : {},
     flag,
   };

@@ -43,8 +43,17 @@ function sideOf(world: World, { uid, name, headImg, side, score, change, standin
   const { troop } = troopFields(side.heroes);
   const { t, s, e } = slotFields(troop);
   return {
-    ...{ u: uid, h: headImg, n: name, tg: side.teamLevel, p: powerWithPet(side), crops: guildNameOf(world, uid) },
-    ...{ t, st: s, es: e, ps: score, s: change },
+    u: uid,
+    h: headImg,
+    n: name,
+    tg: side.teamLevel,
+    p: powerWithPet(side),
+    crops: guildNameOf(world, uid),
+    t,
+    st: s,
+    es: e,
+    ps: score,
+    s: change,
     td: Object.fromEntries(troop.map(({ uuid }) => [uuid, Number(Boolean(standing[uuid]))])),
   };
 }

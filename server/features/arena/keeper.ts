@@ -27,7 +27,10 @@ export const keeper: Keeper = {
   start: (now) => ({
     arena: {
       ...newSeason(now),
-      ...{ bestBadge: 1, claimed: [], today: newDayCounts(), hasNewRecord: false },
+      bestBadge: 1,
+      claimed: [],
+      today: newDayCounts(),
+      hasNewRecord: false,
       defence: { troop: [0, 0, 0, 0, 0], pet: 0 },
     },
   }),
@@ -65,12 +68,17 @@ export function arenaRecord(player: Player, now: number) {
   const { isRunning, closesAt, nextAt } = seasonAt(now);
   return {
     countdown: secondsUntil(isRunning ? closesAt : nextAt, now),
-    ...{ type: Number(isRunning), seasonGrade: seasonCount(player), score },
+    type: Number(isRunning),
+    seasonGrade: seasonCount(player),
+    score,
     dayCountDown: secondsUntil(nextSettlement(now), now),
-    ...{ arenaGrade: badgeOf(score), grade: bestBadge },
+    arenaGrade: badgeOf(score),
+    grade: bestBadge,
     rankRewardGot: Object.fromEntries(claimed.map((id) => [id, 1])),
-    ...{ arenaDot: Number(claimableBadges(player).length > 0), recordDot: Number(hasNewRecord) },
-    ...{ defendTroop: defence.troop, defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 } },
+    arenaDot: Number(claimableBadges(player).length > 0),
+    recordDot: Number(hasNewRecord),
+    defendTroop: defence.troop,
+    defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 },
     ...ticketFields(player, now),
   };
 }

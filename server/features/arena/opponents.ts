@@ -36,7 +36,10 @@ export function defenceOf(player: Player): Side {
 }
 
 export const asContestant = ({ uid, name, headImg, arena }: Player, side: Side): Contestant => ({
-  ...{ uid, name, headImg, side },
+  uid,
+  name,
+  headImg,
+  side,
   score: arena.score,
 });
 

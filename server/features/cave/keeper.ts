@@ -20,7 +20,14 @@ export const keeper: Keeper = {
 
   start: () => ({
     cave: {
-      ...{ layout: 0, places: [], lastId: 0, searchesToday: 0, digs: [], log: [], hasNews: false, raidDay: 0 },
+      layout: 0,
+      places: [],
+      lastId: 0,
+      searchesToday: 0,
+      digs: [],
+      log: [],
+      hasNews: false,
+      raidDay: 0,
       start: unpaidStart(),
     },
   }),

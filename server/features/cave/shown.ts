@@ -62,7 +62,10 @@ export function messagesOf({ player, now, world }: Call): MineMessage[] {
     const card = cardOf(world, visit.uid);
     if (!card) return [];
     return {
-      ...{ uid: card.uid, headImg: card.headImg, name: card.name, teamGrade: card.level },
+      uid: card.uid,
+      headImg: card.headImg,
+      name: card.name,
+      teamGrade: card.level,
       rewards: goodsOfType(visit, visit.taken),
       win: Number(visit.taken === 0),
       elapsed: Math.max(0, Math.floor((now - visit.at) / 1000)),

@@ -56,8 +56,12 @@ function monthlyInfo(player: Player, now: number): MonthlyActivityRecord {
   }));
   return {
     valid: secondsUntil(MONTH.run(player, now).endsAt, now),
-    ...{ heroIntegral: hero.points, heroIntegralGot: hero.got, heroIntegralDot: hero.dot },
-    ...{ arenaIntegral: arena.points, arenaIntegralGot: arena.got, arenaIntegralDot: arena.dot },
+    heroIntegral: hero.points,
+    heroIntegralGot: hero.got,
+    heroIntegralDot: hero.dot,
+    arenaIntegral: arena.points,
+    arenaIntegralGot: arena.got,
+    arenaIntegralDot: arena.dot,
   };
 }
 

@@ -127,9 +127,16 @@ export const keeper: Keeper = {
     const dot = (waits: boolean) => Number(waits && isRunning(player, now));
     return {
       snow: {
-        ...{ rabbit: Number(player.islandPass.isBought), rabbitScore: player.islandPass.points, bpGot, bpHighGot },
-        ...{ rabbitDCondition, rabbitTCondition, rabbitDGot: claims[0], rabbitTGot: claims[1] },
-        ...{ bpDot: dot(waitingRewards(player, now).length > 0), taskDot: dot(hasTask) },
+        rabbit: Number(player.islandPass.isBought),
+        rabbitScore: player.islandPass.points,
+        bpGot,
+        bpHighGot,
+        rabbitDCondition,
+        rabbitTCondition,
+        rabbitDGot: claims[0],
+        rabbitTGot: claims[1],
+        bpDot: dot(waitingRewards(player, now).length > 0),
+        taskDot: dot(hasTask),
       },
     };
   },

@@ -91,9 +91,19 @@ export function unregisterGuild(world: World, { id, name }: Guild) {
 
 function blankGuild(id: number, name: string, settings: Settings, now: number): Guild {
   return {
-    ...{ id, name, ...settings, grade: 1, medal: 0 },
-    ...{ members: [], applicants: [], asks: [], claimants: [] },
-    ...{ day: 0, nextLineAt: now, week: weekOf(now), rank: 0 },
+    id,
+    name,
+    ...settings,
+    grade: 1,
+    medal: 0,
+    members: [],
+    applicants: [],
+    asks: [],
+    claimants: [],
+    day: 0,
+    nextLineAt: now,
+    week: weekOf(now),
+    rank: 0,
   };
 }
 
@@ -102,8 +112,11 @@ function computerGuild(index: number, now: number): Guild {
   const rivals = rivalsOf(index);
   const limit = corpsJoinLimits.findLast(({ teamLevel }) => teamLevel <= LEVEL_SHARE * rivals[0].level);
   const settings = {
-    ...{ flag: (index % 8) + 1, icon: ((3 * index + Math.floor(index / 8)) % 8) + 1, notice: motto.en },
-    ...{ verify: index % 3 === 2 ? JoinType.Application : JoinType.Auto, level: limit?.id ?? 1 },
+    flag: (index % 8) + 1,
+    icon: ((3 * index + Math.floor(index / 8)) % 8) + 1,
+    notice: motto.en,
+    verify: index % 3 === 2 ? JoinType.Application : JoinType.Auto,
+    level: limit?.id ?? 1,
   };
   const postOf = (place: number) => {
     if (place === 0) return CorpsMemberPost.Master;

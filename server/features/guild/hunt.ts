@@ -84,7 +84,13 @@ function couldHaveDealt(call: Call, damage: number): boolean {
 
 function guildRanking(call: Call, own: Guild) {
   const rowOf = ({ guild, rank, score }: { guild: Guild; rank: number; score: number }): RankedCorps => ({
-    ...{ c: guild.id, n: guild.name, l: guild.grade, f: guild.flag, i: guild.icon, rank, score },
+    c: guild.id,
+    n: guild.name,
+    l: guild.grade,
+    f: guild.flag,
+    i: guild.icon,
+    rank,
+    score,
     mn: [guild.members.length, gradeOf(guild).membersLimit],
   });
   const ranked = rankedGuilds(call);

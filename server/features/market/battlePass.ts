@@ -96,9 +96,13 @@ function passRecord(player: Player, now: number): BattlePass {
   const hasNews = reached.some((level) => tracksDue(pass, level).length > 0) && isOpen(player, ShopType.Pass);
   return {
     seasonScore,
-    ...{ seasonGrade: seasonOf(player), seasonNum: cycleOf(player), nextGrade: reached.length },
-    ...{ remainScore: next ? seasonScore - from : 0, fullScore: next ? next.unlocking - from : 0 },
-    ...{ remainTime: secondsUntil(runOf('month', now).endsAt, now), battlePassDot: Number(hasNews) },
+    seasonGrade: seasonOf(player),
+    seasonNum: cycleOf(player),
+    nextGrade: reached.length,
+    remainScore: next ? seasonScore - from : 0,
+    fullScore: next ? next.unlocking - from : 0,
+    remainTime: secondsUntil(runOf('month', now).endsAt, now),
+    battlePassDot: Number(hasNews),
     items: keptItems(0, [cycleOf(player), pass.free, pass.paid], () =>
       levels.map(({ rewardCycle: _, ...level }) => ({
         ...level,

@@ -121,11 +121,17 @@ export const keeper: Keeper = {
   records: ({ deals }, now) => ({
     vip: {
       nd1: { hb: deals.nd1 },
-      ...{ dd: { hb: deals.dd }, wd: { hb: deals.wd }, md: { hb: deals.md } },
-      ...{ hr: { hb: deals.hr }, vcn: deals.vcn },
-      ...{ spo: withZeros(SHELVES.spo.rows, deals.spo), d: withZeros(configFile.buyDiamond, deals.d) },
-      ...{ dailyValidTime: secondsToNextDay(now), sCountDown: secondsToNextDay(now) },
-      ...{ weeklyValidTime: secondsToNextWeek(now), monthlyValidTime: secondsUntil(runOf('month', now).endsAt, now) },
+      dd: { hb: deals.dd },
+      wd: { hb: deals.wd },
+      md: { hb: deals.md },
+      hr: { hb: deals.hr },
+      vcn: deals.vcn,
+      spo: withZeros(SHELVES.spo.rows, deals.spo),
+      d: withZeros(configFile.buyDiamond, deals.d),
+      dailyValidTime: secondsToNextDay(now),
+      sCountDown: secondsToNextDay(now),
+      weeklyValidTime: secondsToNextWeek(now),
+      monthlyValidTime: secondsUntil(runOf('month', now).endsAt, now),
     },
   }),
   products: [

@@ -36,7 +36,9 @@ interface Fund {
 
 const GROWTH: Fund = {
   name: 'growth',
-  ...{ type: ShopType.GrowthFund, key: MarketProduct.GrowthFund, rows: configFile.growPackage },
+  type: ShopType.GrowthFund,
+  key: MarketProduct.GrowthFund,
+  rows: configFile.growPackage,
   cleared(player) {
     const { map, full } = campaignRecord(player);
     return full ? map : map - 1;
@@ -45,7 +47,9 @@ const GROWTH: Fund = {
 
 const TOWER: Fund = {
   name: 'tower',
-  ...{ type: ShopType.TowerFund, key: MarketProduct.TowerFund, rows: configFile.towerPackage },
+  type: ShopType.TowerFund,
+  key: MarketProduct.TowerFund,
+  rows: configFile.towerPackage,
   cleared: (player) => standing(player, 'towerFloor'),
 };
 
@@ -87,8 +91,12 @@ export const keeper: Keeper = {
   },
   records: ({ funds: { growth, tower } }) => ({
     vip: {
-      ...{ gr: growth.round, gp: growth.paidRound, gg: growth.claimed },
-      ...{ tr: tower.round, tp: tower.paidRound, tg: tower.claimed },
+      gr: growth.round,
+      gp: growth.paidRound,
+      gg: growth.claimed,
+      tr: tower.round,
+      tp: tower.paidRound,
+      tg: tower.claimed,
     },
   }),
   products: [GROWTH, TOWER].map(product),

@@ -33,7 +33,9 @@ function miningInfo(player: Player, now: number) {
   const runs = isRunning(player, now);
   return {
     map,
-    ...{ hoe: countOf(player, 'hoe'), bit: countOf(player, 'bit'), bomb: countOf(player, 'bomb') },
+    hoe: countOf(player, 'hoe'),
+    bit: countOf(player, 'bit'),
+    bomb: countOf(player, 'bomb'),
     hoeRemainSecond: runs ? secondsUntil(hoeAt, now) : 0,
     miningCountDown: runs ? secondsUntil(MINING_EVENT.run(player, now).endsAt, now) : 0,
     grade,

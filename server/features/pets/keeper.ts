@@ -80,7 +80,11 @@ export function petRecord(player: Player, now: number): Omit<PetRecord, 'egg'> {
   const isGrowing = isUnlocked(player, 'pets') && roomForEggs(player) > 0;
   return {
     sProgress: [countOf(player, 'petExp'), SHRINE.expToLeave(shrineLevel)],
-    ...{ pets: [...board], lock: [...locks], petsAdd: petBonuses(player), fraction: score, sLevel: shrineLevel },
+    pets: [...board],
+    lock: [...locks],
+    petsAdd: petBonuses(player),
+    fraction: score,
+    sLevel: shrineLevel,
     sFull: Number(shrineLevel >= SHRINE.topLevel),
     countDown: isGrowing ? Math.max(1, secondsUntil(eggSince + EGG_MS, now)) : 0,
     nextMerge: nextMerges(player),

@@ -171,7 +171,10 @@ function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
     s: { u: player.uid, h: player.headImg, n: player.name, tg: player.level },
     e: challenge.face,
     d: roundsOf(call, challenge, results),
-    ...{ fw: Number(isWon), at: now, a: 1, ra: rAdd },
+    fw: Number(isWon),
+    at: now,
+    a: 1,
+    ra: rAdd,
   };
   keepMatch(world, player.uid, match);
   keepMatch(world, challenge.uid, seenByDefender(match));

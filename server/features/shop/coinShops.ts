@@ -34,8 +34,10 @@ const restocked = () => ({ coinShops: { arena: full(), abyss: full(), guild: ful
 export const keeper: Keeper = {
   start: restocked,
   daysStock: {
-    ...{ arena_shop_refresh: isWithoutVideo, abyss_shop_refresh: isWithoutVideo },
-    ...{ corps_hunting_shop_refresh: isWithoutVideo, pinnacle_shop_refresh: isWithoutVideo },
+    arena_shop_refresh: isWithoutVideo,
+    abyss_shop_refresh: isWithoutVideo,
+    corps_hunting_shop_refresh: isWithoutVideo,
+    pinnacle_shop_refresh: isWithoutVideo,
   },
   newDay: (player) => void Object.assign(player, restocked()),
   seed(player) {

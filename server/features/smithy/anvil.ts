@@ -84,8 +84,13 @@ export function anvilRecord(player: Player, now: number): ForgeOutcome {
   const { uuid, strength } = anvil;
   const row = wareRow(uuid);
   return {
-    ...{ uuid, strength, damage: Number(!row), attrMap: attributesOf(anvil), price: pricing(player, now)(anvil) },
-    ...{ firstGot: Number(anvil.isFirst), newRecode: Number(anvil.isRecord) },
+    uuid,
+    strength,
+    damage: Number(!row),
+    attrMap: attributesOf(anvil),
+    price: pricing(player, now)(anvil),
+    firstGot: Number(anvil.isFirst),
+    newRecode: Number(anvil.isRecord),
     forgingTime: row ? WARE_QUALITIES[row.equipQuality - 1].blows : 1,
     buttonType: [
       WareUse.Sell,

@@ -47,8 +47,11 @@ export const keeper: Keeper = {
   seed,
   products: [cardProduct],
   daysStock: {
-    ...{ smithy_silver_buy: true, smithy_shop_refresh: true },
-    ...{ smithy_order_reward: true, smithy_order_refresh: true, smithy_order_deliver: hasNoOrder },
+    smithy_silver_buy: true,
+    smithy_shop_refresh: true,
+    smithy_order_reward: true,
+    smithy_order_refresh: true,
+    smithy_order_deliver: hasNoOrder,
   },
 
   mend({ smithy }) {

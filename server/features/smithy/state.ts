@@ -46,8 +46,18 @@ declare module '../../player/Player' {
 }
 
 export const newSmithy = (): Player['smithy'] => ({
-  ...{ day: 0, breadAt: 0, workshop: 1, material: PLAIN_MATERIAL, anvil: null, best: {}, seen: {} },
-  ...{ orders: [], skipsQuestion: false, shelves: {}, stock: [], card: { lastDay: 0, paidDay: 0 } },
+  day: 0,
+  breadAt: 0,
+  workshop: 1,
+  material: PLAIN_MATERIAL,
+  anvil: null,
+  best: {},
+  seen: {},
+  orders: [],
+  skipsQuestion: false,
+  shelves: {},
+  stock: [],
+  card: { lastDay: 0, paidDay: 0 },
   storeroom: { level: 1, steps: 0, readyAt: 0, isUnseen: false, reducibleAt: 0 },
   tools: TOOLS.map(() => ({ level: 1, refined: [], offered: [] })),
 });

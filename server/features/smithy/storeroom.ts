@@ -35,8 +35,12 @@ export function storeroomRecords(player: Player, now: number) {
   const room = player.smithy.storeroom;
   return {
     smithyShelfInfo: {
-      ...{ level: room.level, full: Number(isAtTop(room)), progress: room.steps, animate: Number(room.isUnseen) },
-      ...{ upgradeTime: secondsUntil(room.readyAt, now), shelfEquip: shelvesRecord(player, now) },
+      level: room.level,
+      full: Number(isAtTop(room)),
+      progress: room.steps,
+      animate: Number(room.isUnseen),
+      upgradeTime: secondsUntil(room.readyAt, now),
+      shelfEquip: shelvesRecord(player, now),
     },
     shelfVideoCool: coolingFor(room, now),
   };

@@ -49,7 +49,10 @@ function openGoal(player: Player, plan: AchievementPlan): Achievement | undefine
   return {
     // With its step in the key, a second tap cannot claim the next goal unseen.
     key: `${key}_${last}`,
-    ...{ des, jump, taskCond: 1, dot: Number(count >= goal) },
+    des,
+    jump,
+    taskCond: 1,
+    dot: Number(count >= goal),
     exp: stepsFrom(first, last).reduce((sum, step) => sum + achievementPoints(step), 0),
     ...rewardColumns(payUpTo(last)),
     conditionNum: place ? [place.map, place.largeLevel] : [goal, 0],

@@ -86,7 +86,11 @@ function openBoxes({ player, now, world }: Call, period: Period) {
 function questRecord(player: Player, period: Period, { id, des, jump, need, deed, unlock }: QuestPlan): Quest {
   const waitsForLevel = unlock && 'level' in UNLOCKS[unlock] && !isUnlocked(player, unlock);
   return {
-    ...{ id, des, jump, needCnt: need, score: POINTS_PER_QUEST },
+    id,
+    des,
+    jump,
+    needCnt: need,
+    score: POINTS_PER_QUEST,
     nowCnt: Math.min(need, PERIODS[period].count(player, deed)),
     got: Number(player.quests[period].quests.includes(id)),
     hide: Number(!isOffered(unlock) || Boolean(waitsForLevel)),

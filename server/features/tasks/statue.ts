@@ -76,7 +76,11 @@ const statueRecord = memoized((player): StatueRecord => {
   const { life, attack } = bonuses(player);
   return {
     level,
-    ...{ full: Number(level >= STATUE.topLevel), life, physics: attack, magic: attack, finalLifeRecovery: 0 },
+    full: Number(level >= STATUE.topLevel),
+    life,
+    physics: attack,
+    magic: attack,
+    finalLifeRecovery: 0,
     progress: [points(player), STATUE.pointsToLeave(level)],
     tasks: achievementRecords(player),
   };

@@ -17,8 +17,12 @@ export const keeper: Keeper = {
   opens: ['tower', 'sideTowers'],
   start: (now) => ({
     tower: {
-      ...{ cleared: noFloors(), today: noFloors(), energy: TOWER_ENERGY.most, refillSince: now },
-      ...{ starts: TOWER_FLOORS.map(unpaidStart), energyAtStart: 0 },
+      cleared: noFloors(),
+      today: noFloors(),
+      energy: TOWER_ENERGY.most,
+      refillSince: now,
+      starts: TOWER_FLOORS.map(unpaidStart),
+      energyAtStart: 0,
     },
   }),
   records: (player, now) => ({ tower: towerRecord(player, now), ...energyRecord(player, now) }),

@@ -65,9 +65,16 @@ export function towerRecord(player: Player, now: number): TowerProgress & TowerE
   const [, valdorCnt, magicCnt, huntingCnt] = player.tower.today;
   return {
     layer,
-    ...{ valdorLayer, magicLayer, huntingLayer },
-    ...{ full, valdorFull, magicFull, huntingFull },
-    ...{ valdorCnt, magicCnt, huntingCnt },
+    valdorLayer,
+    magicLayer,
+    huntingLayer,
+    full,
+    valdorFull,
+    magicFull,
+    huntingFull,
+    valdorCnt,
+    magicCnt,
+    huntingCnt,
     ...energyRecord(player, now),
   };
 }

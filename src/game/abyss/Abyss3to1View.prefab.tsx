@@ -16,7 +16,7 @@ export default prefab(() => {
   const view = partsOf(Abyss3to1View);
   return (
     <Page name="Abyss3to1View">
-      <Abyss3to1View parts={view} {...{ cards, vipMarks }} />
+      <Abyss3to1View parts={view} cards={cards} vipMarks={vipMarks} />
       <Veil alpha={0.78} />
       <Ribbon x={20} y={300} w={710} h={112} paint="yellow" size={46} text="HERO_BUFF_82" />
       {cards.map((item, place) => (

@@ -44,7 +44,7 @@ export default prefab(() => {
   const middleOf = (index: number) => ({ x: 194 + index * 362, y: 730 });
   return (
     <Page name="AbyssDiffSelView">
-      <AbyssDiffSelView parts={view} {...{ cards, halos }} />
+      <AbyssDiffSelView parts={view} cards={cards} halos={halos} />
       <Veil alpha={0.86} />
       {MODES.map(({ path }, index) => (
         <At ref={halos[index]} {...middleOf(index)}>

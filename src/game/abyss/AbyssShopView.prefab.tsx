@@ -57,7 +57,7 @@ export default prefab(() => {
   });
   return (
     <Page name="AbyssShopView">
-      <AbyssShopView parts={view} {...{ tabs, locks, goodsNode, saleGoodsNode }} />
+      <AbyssShopView parts={view} tabs={tabs} locks={locks} goodsNode={goodsNode} saleGoodsNode={saleGoodsNode} />
       <Shelves ref={view.shelves} scroll={scroll} />
       <SlideIn />
       <Blocker>

@@ -121,7 +121,14 @@ export function Tile({ name, uuid, title, shape, item, towerNode, children }: Ti
   );
   return (
     <Box name={name} x={24} w={WIDTH} h={h} active={false}>
-      <ActivityItem ref={item} functionNum={uuid} parts={parts} {...{ bgNode, lockNode, towerNode }} />
+      <ActivityItem
+        ref={item}
+        functionNum={uuid}
+        parts={parts}
+        bgNode={bgNode}
+        lockNode={lockNode}
+        towerNode={towerNode}
+      />
       <Button click={[ActivityItem, 'onClickItem']} />
       {[bgNode, lockNode]}
       <Title text={title} anchor="start" {...shape.title} />

@@ -72,7 +72,7 @@ export function ArenaResultPage({ buttons, heroIds, ...result }: Result & { butt
       </At>
       <StatisticsButton click={buttons.statistics} />
       <CandyButton name="confirm" x={185} y={1148} size="large" text="COMMON_CONFIRM" click={buttons.close} main />
-      <ArenaResult parts={own} {...{ result, heads, points }} />
+      <ArenaResult parts={own} result={result} heads={heads} points={points} />
     </OutcomePage>
   );
 }

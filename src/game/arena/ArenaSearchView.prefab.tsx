@@ -56,7 +56,7 @@ export default prefab(() => {
       <ArenaSearchView />
       <Veil alpha={0.84} />
       <At name="effectNode" x={375} y={STRIP.y}>
-        <PassingFaces {...{ row, enlarged, faces, twins }} />
+        <PassingFaces row={row} enlarged={enlarged} faces={faces} twins={twins} />
         <Slab x={-420} y={-STRIP.h / 2} w={840} h={STRIP.h} paint={color.blue} cutY={12} rim={5} width={7} />
         <At y={-6}>{row}</At>
         <At>

@@ -55,7 +55,9 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
         win,
         body: `win=${win}&bld=${bld}&ebd=${ebd}&check=${checkOf(fight)}${opponent}`,
         offers: (verdict, scores) => ({
-          page: (buttons) => <ArenaResultPage {...verdict} {...{ scores, heroIds, buttons }} enemy={enemyData} />,
+          page: (buttons) => (
+            <ArenaResultPage {...verdict} scores={scores} heroIds={heroIds} buttons={buttons} enemy={enemyData} />
+          ),
         }),
       });
     },

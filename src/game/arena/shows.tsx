@@ -11,7 +11,7 @@ type Fan = [who: string, x: number, feet: number, scale: number];
 const Fans = ({ of }: { of: Fan[] }) => (
   <At>
     {of.map(([who, x, y, scale]) => (
-      <Figure {...{ who, x, y, scale }} animation="start" flip={x > 375} shadow={62} />
+      <Figure who={who} x={x} y={y} scale={scale} animation="start" flip={x > 375} shadow={62} />
     ))}
   </At>
 );

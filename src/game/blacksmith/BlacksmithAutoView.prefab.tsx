@@ -28,7 +28,7 @@ export default prefab(() => {
   const marks = refs(Node, QUALITY_CHOICES.length);
   return (
     <Page name="BlacksmithAutoView">
-      <BlacksmithAutoView parts={view} {...{ switches, marks }} />
+      <BlacksmithAutoView parts={view} switches={switches} marks={marks} />
       <Dialog h={668} title="TJP_131" close={[BlacksmithAutoView, 'onClickClose']}>
         {TEXTS.map((text, i) => (
           <Row x={25} y={70 + i * 104} w={570} h={92}>

@@ -31,7 +31,7 @@ export default prefab(() => {
   const [lines, uses] = [refs(Label, 2), refs(Node, 3)];
   return (
     <Page name="BlacksmithResultView">
-      <BlacksmithResultView {...shared} parts={view} {...{ lines, uses }} />
+      <BlacksmithResultView {...shared} parts={view} lines={lines} uses={uses} />
       <FreshWareStage of={shared} cheers />
       <Ribbon x={95} y={76} w={560} h={112} paint="yellow" text="COMMON_CONGRA" />
       <At ref={view.middle} x={375} y={760}>

@@ -12,7 +12,7 @@ export default prefab(() => {
   const [tabs, pages] = [refs(Choice, 2), refs(Node, 2)];
   return (
     <Page name="BlacksmithShelfView">
-      <BlacksmithShelfView parts={view} {...{ tabs, pages }} />
+      <BlacksmithShelfView parts={view} tabs={tabs} pages={pages} />
       <Veil />
       <Box w={750} h={1334}>
         <DialogAction ref={view.panel} EffectType={EffectType.ScaleJump} Duration={0.26} />

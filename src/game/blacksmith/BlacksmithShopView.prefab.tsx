@@ -36,7 +36,7 @@ export default prefab(() => {
   const [tabs, lists] = [refs(Choice, 2), refs(BaseList<Article>, 2)];
   return (
     <Page name="BlacksmithShopView">
-      <BlacksmithShopView parts={view} {...{ tabs, lists }} />
+      <BlacksmithShopView parts={view} tabs={tabs} lists={lists} />
       <Blocker />
       <Bottom>
         <AboveHomeBar />

@@ -99,8 +99,13 @@ function materialArticles(): Article[] {
     .map(({ typeId, buyType, buyNum, buyDiamond, attributeType, attributeNum, display }) => {
       const attr = attributeType ? getSmithForgeAttrs(attributeType) : undefined;
       return {
-        ...{ goodsType: buyType, goodsNum: buyNum, getType: 'diamond', price: buyDiamond },
-        ...{ _got: false, _smithy: MARKS.materials, typeId },
+        goodsType: buyType,
+        goodsNum: buyNum,
+        getType: 'diamond',
+        price: buyDiamond,
+        _got: false,
+        _smithy: MARKS.materials,
+        typeId,
         _tipString: attr && (() => `${i18n.t(attr.name)}：${getValLab(attributeNum, display)}`),
       };
     });

@@ -20,8 +20,18 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 const NOTHING_YET: SmithyFields = {
-  ...{ cast: 0, silver: 0, refreshReel: 0, accelerateScroll: 0, shelfVideoCool: 0, spCountDown: 0, spDot: 0 },
-  ...{ breadCost: 0, equipGot: {}, illustrateRed: {}, smithyToolInfo: {}, shopInfo: undefined },
+  cast: 0,
+  silver: 0,
+  refreshReel: 0,
+  accelerateScroll: 0,
+  shelfVideoCool: 0,
+  spCountDown: 0,
+  spDot: 0,
+  breadCost: 0,
+  equipGot: {},
+  illustrateRed: {},
+  smithyToolInfo: {},
+  shopInfo: undefined,
   smithyInfo: { currentSmithy: 1, unlockingSmithy: 1, smithy: {} },
   smithyBreadInfo: { bread: 0 },
   smithyMaterialInfo: { currentMaterial: 1, material: [] },

@@ -41,7 +41,14 @@ export function Desk({ desk, place, lift, tabs, back, children }: DeskProps) {
   const leftOf = (index: number) => tabs.slice(0, index).reduce((x, { w }) => x + w + TAB.gap, TAB.x);
   return (
     <>
-      <DeskTabs ref={desk} parts={own} {...{ choices, buttons, dots }} names={tabs.map(({ text }) => text)} />
+      <DeskTabs
+        ref={desk}
+        parts={own}
+        choices={choices}
+        buttons={buttons}
+        dots={dots}
+        names={tabs.map(({ text }) => text)}
+      />
       <Blocker />
       <Top>
         <BelowNotch />

@@ -9,7 +9,8 @@ export const DialogBalances = ({ of, first }: { of: (string | BalancePillProps)[
     <Balances
       step={of.length > 2 ? 156 : undefined}
       of={of.map((one, i) => ({
-        ...{ alpha: 1, balance: i === 0 ? first : undefined },
+        alpha: 1,
+        balance: i === 0 ? first : undefined,
         ...(typeof one === 'string' ? { goods: one } : one),
       }))}
     />

@@ -31,7 +31,7 @@ export function HostFigurePart({ host, room, scale = 0.92, ...at }: Placed & { h
   );
   return (
     <At name="host" {...at}>
-      <HostFigure ref={host} parts={own} {...{ stand, room }} />
+      <HostFigure ref={host} parts={own} stand={stand} room={room} />
       {stand}
     </At>
   );

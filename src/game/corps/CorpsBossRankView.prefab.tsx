@@ -21,7 +21,7 @@ export default prefab(() => {
   const view = partsOf(CorpsBossRankView);
   return (
     <Page name="CorpsBossRankView">
-      <CorpsBossRankView parts={view} {...{ toggles, pages, lists }} />
+      <CorpsBossRankView parts={view} toggles={toggles} pages={pages} lists={lists} />
       <Dialog w={690} h={984} title="LEGION_62" close={[CorpsBossRankView, 'onClickClose']}>
         {TOGGLES.map((toggle, index) => (
           <Option

@@ -14,7 +14,7 @@ export default prefab(() => {
   const [lists, wells] = [refs(BaseList, 2), refs(Node, 2)];
   return (
     <Page name="CorpsInfoView">
-      <CorpsInfoView parts={view} {...{ lists, wells }} />
+      <CorpsInfoView parts={view} lists={lists} wells={wells} />
       <Dialog w={674} h={1046} y={144} title="LEGION_26" close={[CorpsInfoView, 'onClickClose']}>
         <Banner banner={view.banner} x={INNER.x} y={66} size={150} />
         <Title name="name" label={view.nameLab} x={204} y={98} size={38} anchor="start" max={400} />

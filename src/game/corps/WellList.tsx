@@ -6,7 +6,7 @@ export const WELL_MARGINS = 24;
 
 export function WellList({ x, y, w, h, ref, active, ...list }: ListProps) {
   return (
-    <At {...{ ref, active, x, y }}>
+    <At ref={ref} active={active} x={x} y={y}>
       <Well w={w} h={h} />
       <List {...list} x={4} y={4} w={w - 8} h={h - 8} radius={20} top={10} bottom={10} spacing={8} />
     </At>

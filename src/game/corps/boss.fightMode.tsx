@@ -64,7 +64,15 @@ export const fightMode: FightModeMaker<{ bossType: number; bossInfo: HeroRow }> 
       const boxes = boxesFor(damage);
       const offersOf = (rewards: Rewards, isRecord: boolean): Offers => ({
         page: (buttons) => (
-          <BossEndPage {...{ bossType, damage, rewards, isRecord }} {...buttons} boss={bossInfo} boxes={boxes.length} />
+          <BossEndPage
+            bossType={bossType}
+            damage={damage}
+            rewards={rewards}
+            isRecord={isRecord}
+            {...buttons}
+            boss={bossInfo}
+            boxes={boxes.length}
+          />
         ),
       });
       const report = endReport(HUNT_END, {

@@ -178,6 +178,16 @@ export const Rating = { Asked: 1, Answered: 100 };
 
 /** Where in `Data.ADCDList` each video's cool-down stands. */
 export const VIDEO_SLOT = {
-  ...{ goldBox: 0, diamondBox: 1, energy: 2, expBox: 3, specials: 4, quickPatrol: 5, arenaTicket: 6, drumstick: 6 },
-  ...{ epicRecruit: 7, eliteTicket: 8, pinnacleRefresh: 9, towerEnergy: 10 },
+  goldBox: 0,
+  diamondBox: 1,
+  energy: 2,
+  expBox: 3,
+  specials: 4,
+  quickPatrol: 5,
+  arenaTicket: 6,
+  drumstick: 6,
+  epicRecruit: 7,
+  eliteTicket: 8,
+  pinnacleRefresh: 9,
+  towerEnergy: 10,
 };

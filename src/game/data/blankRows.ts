@@ -141,7 +141,9 @@ const NO_GUARD = { guard: 0, boxNum: [] };
 export const BLANK_ROWS: Record<string, object | undefined> = {
   heroDetails: {
     ...Object.fromEntries(ATTRIBUTE_KEYS.map((key) => [key, 0])),
-    ...{ nearAttackRange: 0, bulletType: 0, talentType: 0 },
+    nearAttackRange: 0,
+    bulletType: 0,
+    talentType: 0,
   },
   levelSupresses: { gradeValue: 0 },
   heroSkills: BLANK_ROW,

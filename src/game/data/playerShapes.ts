@@ -35,7 +35,10 @@ export const PLAYER_CARD: Fields<PlayerCard> = {
 export const rankedPlayer = recordWith<RankedPlayer>({
   ...PLAYER_CARD,
   // The mine's ranking shows no troops.
-  ...{ p: spare(amount), t: spare(troop), s: spare(PLAYER_CARD.s), e: spare(PLAYER_CARD.e) },
+  p: spare(amount),
+  t: spare(troop),
+  s: spare(PLAYER_CARD.s),
+  e: spare(PLAYER_CARD.e),
   ...each(['rank', 'score'], amount),
   zone: optional(textOrNumber),
 });

@@ -19,7 +19,10 @@ const placesOf = (kind: 'whole' | 'fields' | 'wholeAtLogin' | 'fieldsAtLogin'): 
   keysOf(RECORDS).flatMap((name) =>
     Object.entries(RECORDS[name][kind] ?? {}).map(([key, shape]) => ({
       ...RECORDS[name],
-      ...{ key, shape, name, isField: kind.startsWith('fields') },
+      key,
+      shape,
+      name,
+      isField: kind.startsWith('fields'),
     })),
   );
 

@@ -34,7 +34,7 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
       <At name="field" {...BATTLE_LINE}>
         <BattleField ref={own.field} land={land} />
       </At>
-      <FightHudPart {...{ hud: own.hud, banners }} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
+      <FightHudPart hud={own.hud} banners={banners} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />
       <TroopEditorPart editor={own.editor} start={[FightScreen, 'onClickStart']} back={back} />
       <Page ref={own.modeHud} />
       <BannersPart banners={banners} />

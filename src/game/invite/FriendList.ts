@@ -52,7 +52,10 @@ export class FriendList extends Component {
   private fields(shareImg: string): FriendListFields {
     const { width, height, x, y } = this.node;
     return {
-      ...{ width, height, x, y },
+      width,
+      height,
+      x,
+      y,
       emptyStr: i18n.t('INVITE_NO_FRIEND'),
       shareGet: Data.constConfig.shareOne,
       btnStr: i18n.t('COMMON_INVITE'),

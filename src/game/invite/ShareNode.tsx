@@ -132,7 +132,7 @@ export function SharePage({ page }: { page: Ref<ShareNode> }) {
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
     <Page name="ShareNode" active={false}>
-      <ShareNode ref={page} parts={own} {...{ icons, counts }} />
+      <ShareNode ref={page} parts={own} icons={icons} counts={counts} />
       <Well name="friends" x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
         <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
         <BelowNotch />

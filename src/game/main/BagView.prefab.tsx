@@ -60,7 +60,7 @@ export default prefab(() => {
   const shelves = refs(BaseList<BagRecord | null>, 3);
   return (
     <Page name="BagView">
-      <BagView parts={view} {...{ BtnToggles, dots, shelves }} />
+      <BagView parts={view} BtnToggles={BtnToggles} dots={dots} shelves={shelves} />
       <Veil />
       <Box name="effectNode" w={750} h={1334}>
         <At>

@@ -60,7 +60,7 @@ export default prefab(() => {
       </Dialog>
       <TapToClose y={PANEL.y + PANEL.h + 44} />
       <TapAnywhere click={[CampAddView, 'onClickClose']} />
-      <CampAddView parts={view} {...{ totalNum, totalName, bondagesLab, campLab }} />
+      <CampAddView parts={view} totalNum={totalNum} totalName={totalName} bondagesLab={bondagesLab} campLab={campLab} />
     </Page>
   );
 });

@@ -24,7 +24,7 @@ export default prefab(() => {
   const [banners, bosses] = [refs(Node, BANNERS.length), refs(Node, BANNERS.length)];
   return (
     <Page name="HardNextView">
-      <HardNextView {...{ banners, bosses }} />
+      <HardNextView banners={banners} bosses={bosses} />
       {BANNERS.map(({ paint, cloth, text, boss }, i) => (
         <At ref={banners[i]} active={false}>
           <Burst paint={paint} y={520} />

@@ -70,7 +70,7 @@ export default prefab(() => {
   const troop = refs(Skeleton, WELCOME_PLACES.length);
   return (
     <Page name="NextMapAddView">
-      <NextMapAddView parts={view} {...{ rows, troop }} />
+      <NextMapAddView parts={view} rows={rows} troop={troop} />
       <Burst paint="#3f8fd6" y={370} />
       <Confetti y={-190} h={930} count={42} />
       <TapAnywhere click={[NextMapAddView, 'onClickClose']} />

@@ -36,14 +36,18 @@ export default prefab(() => {
   const ground = PICTURE.h + 18;
   return (
     <Page name="MarketNormalGiftView">
-      <MarketNormalGiftView parts={view} {...{ btns, scenes }} />
+      <MarketNormalGiftView parts={view} btns={btns} scenes={scenes} />
       <Veil />
       <Box name="effectNode" x={45} y={340} {...PANEL}>
         <At>
           {BUNDLES.map(({ text }, i) => (
             <Tab
               name={`bundle${i + 1}`}
-              {...{ text, x: 34 + i * 280, y: -78, w: 274, choice: btns[i] }}
+              text={text}
+              x={34 + i * 280}
+              y={-78}
+              w={274}
+              choice={btns[i]}
               click={[MarketNormalGiftView, 'onClickBtns', String(i + 1)]}
             />
           ))}
@@ -71,7 +75,8 @@ export default prefab(() => {
           x={160}
           y={528}
           size={[340, 104]}
-          {...{ label: view.price, candy: view.candy }}
+          label={view.price}
+          candy={view.candy}
           click={[MarketNormalGiftView, 'onClickBuy']}
         />
         <CloseButton x={PANEL.w - 56} y={-26} click={[MarketNormalGiftView, 'onClickClose']} />

@@ -60,7 +60,15 @@ export default prefab(() => {
         <List
           list={view.grid}
           item={<OptionCard />}
-          {...{ x: 35, y: 430, w: 600, h: 332, left: 19, top: 26, bottom: 22, spacingX: 22, spacingY: 32 }}
+          x={35}
+          y={430}
+          w={600}
+          h={332}
+          left={19}
+          top={26}
+          bottom={22}
+          spacingX={22}
+          spacingY={32}
           grid
         />
         <CandyButton

@@ -119,8 +119,6 @@ function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & R
 /** Rows from `y` down to the page buttons. */
 export function SheetList({ x = SHEET.left, y = SHEET.top, w = SHEET.w, ...list }: SheetListProps) {
   const top = y - 8;
-  return (
-    <List {...list} {...{ x: x - 4, y: top, w: w + 8, h: FOOT_TOP - top, left: 4, top: 8, bottom: 40, spacing: 8 }} />
-  );
+  return <List {...list} x={x - 4} y={top} w={w + 8} h={FOOT_TOP - top} left={4} top={8} bottom={40} spacing={8} />;
 }
 type SheetListProps = Omit<ListProps, 'w' | 'h'> & { w?: number };

@@ -37,7 +37,7 @@ export default prefab(() => {
   const [btns, dots] = [refs(Choice, 3), refs(Node, 3)];
   return (
     <Page name="MarketView">
-      <MarketView parts={view} {...{ btns, dots }} />
+      <MarketView parts={view} btns={btns} dots={dots} />
       <Blocker />
       <Top>
         <Flat y={900} w={750} h={900} paint="#e8b98c" radius={0} />

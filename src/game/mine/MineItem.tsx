@@ -147,7 +147,7 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
           </At>
         </At>
       </At>
-      <MineItem parts={item} {...{ pos, screen }} />
+      <MineItem parts={item} pos={pos} screen={screen} />
     </At>
   );
 }

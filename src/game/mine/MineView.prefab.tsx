@@ -41,7 +41,7 @@ export default prefab(() => {
   const [queneNodeArr, doors] = [refs(QueueSlot, 3), refs(Node, 2)];
   return (
     <Page name="MineView">
-      <MineView parts={view} {...{ queneNodeArr, doors }} />
+      <MineView parts={view} queneNodeArr={queneNodeArr} doors={doors} />
       <Blocker>
         <Fill color="#d3bbb6" />
       </Blocker>

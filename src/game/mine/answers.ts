@@ -59,7 +59,10 @@ export const messages = spare(
     recordWith<MineMessage>({
       ...each(['teamGrade', 'elapsed'], amount),
       ...each(['win', 'canRevenge'], mark),
-      ...{ uid: textOrNumber, headImg: textOrNumber, name: text, rewards },
+      uid: textOrNumber,
+      headImg: textOrNumber,
+      name: text,
+      rewards,
     }),
   ),
 );

@@ -12,8 +12,14 @@ const QUALITY_COLOR = ['#2fc6f8', '#e08dff', '#ffab4a'];
 const DOTS = ['·', '··', '···', ''];
 
 const UNKNOWN_TYPE: MineTypeRow = {
-  ...{ id: 0, des: 'MINING_TIPS43', caveQuality: 1, resourcesType: 1 },
-  ...{ gatherTime: 0, hourYield: 0, displayEnergy: 0, baseMap: 1 },
+  id: 0,
+  des: 'MINING_TIPS43',
+  caveQuality: 1,
+  resourcesType: 1,
+  gatherTime: 0,
+  hourYield: 0,
+  displayEnergy: 0,
+  baseMap: 1,
 };
 
 /** A type that the tables lack is shown as a plain cave. */

@@ -43,7 +43,7 @@ export function IslandPart(props: IslandProps & { island: Ref<Island> }) {
   const look = isMain ? { y: 46, size: 36, paint: color.yellow } : { y: 38, size: w > 200 ? 28 : 25 };
   return (
     <Tappable name={name} x={x - w / 2} y={y - h} w={w} h={h + 76} click={click}>
-      <Island ref={island} parts={own} {...{ text, window, dots }} />
+      <Island ref={island} parts={own} text={text} window={window} dots={dots} />
       <At x={w / 2} y={h}>
         <Bob height={6} seconds={2.2} delay={(x % 7) * 0.3} />
         <Picture path="images/festival/islet" x={-180 * fit} y={-50 * fit} w={360 * fit} h={240 * fit} />

@@ -29,7 +29,7 @@ export default prefab(() => {
   const [tabs, tabDots] = [refs(Choice, 2), refs(Node, 2)];
   return (
     <Page name="NewYearBPTaskView">
-      <View parts={view} {...{ tabs, tabDots }} />
+      <View parts={view} tabs={tabs} tabDots={tabDots} />
       <Dialog w={702} h={1096} y={150} title="CJ_HD41" close={[View, 'onClickClose']}>
         <Slab ref={view.lockNode} x={26} y={68} w={650} h={112} radius={30} paint="#6a45b0" cutY={9} rim={4}>
           <Icon icon="chestEpic" x={68} y={52} size={96} />

@@ -88,7 +88,11 @@ function passSteps(): PassStep[] {
   const { bpGot, bpHighGot, rabbit } = Data.DEggData;
   const _level = reachedRow()?.level ?? 0;
   return Data.snowBattlePassesConfig.map((row, index, { length }) => ({
-    ...{ id: row.id, level: row.level, _level, _isUnlock: Boolean(rabbit), _isLast: index === length - 1 },
+    id: row.id,
+    level: row.level,
+    _level,
+    _isUnlock: Boolean(rabbit),
+    _isLast: index === length - 1,
     free: { icon: row.freeRewardType, num: row.freeRewardNum },
     paid: { icon: row.payRewardType, num: row.payRewardNum },
     _isGotFree: Boolean(bpGot?.[row.id]),

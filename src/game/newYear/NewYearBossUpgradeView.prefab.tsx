@@ -41,7 +41,7 @@ export default prefab(() => {
   const [levels, damages] = [refs(Label, 2), refs(Label, 2)];
   return (
     <Page name="NewYearBossUpgradeView">
-      <View parts={view} {...{ levels, damages }} />
+      <View parts={view} levels={levels} damages={damages} />
       <Dialog
         w={660}
         h={838}

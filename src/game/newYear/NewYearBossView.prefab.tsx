@@ -78,7 +78,7 @@ export default prefab(() => {
         <RoundButton name="back" mark="back" x={20} y={60} size={76} click={[View, 'onClickClose']} />
         <BossLife life={playback.lifeBar} airship={playback.airship} />
         {ENTRIES.map(([name, mark, text, click], i) => (
-          <Entry {...{ name, mark, text, click }} x={650} y={152 + i * 118} />
+          <Entry name={name} mark={mark} text={text} click={click} x={650} y={152 + i * 118} />
         ))}
       </Top>
       <Bottom>

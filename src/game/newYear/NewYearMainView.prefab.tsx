@@ -27,7 +27,10 @@ const [battle, collecting] = [{ window: 'battleCountDown' }, { window: 'signCoun
 
 const islandsOfHub = (): IslandProps[] => [
   {
-    ...{ name: 'boss', text: 'CJ_HD39', ...battle, isMain: true },
+    name: 'boss',
+    text: 'CJ_HD39',
+    ...battle,
+    isMain: true,
     at: [375, 584, 330, 330],
     click: [Hub, 'onClickBtnBoss'],
     dots: ['beastDot'],

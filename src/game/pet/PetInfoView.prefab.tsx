@@ -31,7 +31,7 @@ export default prefab(() => {
   const [values, shares, skillArr] = [refs(Label, 2), refs(Label, 2), refs(SkillSlot, 4)];
   return (
     <Page name="PetInfoView">
-      <PetInfoView parts={view} {...{ values, shares, skillArr }} />
+      <PetInfoView parts={view} values={values} shares={shares} skillArr={skillArr} />
       <Dialog w={670} h={956} y={132} titleLabel={view.nameLab} close={[PetInfoView, 'onClickClose']}>
         <Picture sprite={view.quaBg} x={26} y={68} w={618} h={338} />
         <Figure skeleton={view.petSpine} x={331} y={352} scale={0.98} />

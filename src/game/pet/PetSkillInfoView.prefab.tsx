@@ -46,7 +46,8 @@ export default prefab(() => {
           <ExBaseList
             ref={view.PassiveLayout}
             item={level}
-            {...{ scrollView, content }}
+            scrollView={scrollView}
+            content={content}
             top={8}
             bottom={8}
             spacing={12}

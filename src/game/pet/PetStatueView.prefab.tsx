@@ -45,7 +45,7 @@ export default prefab(() => {
   const shrine = partsOf(Shrine);
   return (
     <Page name="PetStatueView">
-      <PetStatueView parts={view} {...{ tiles, icons, locks, lockLevels, unlocks }} />
+      <PetStatueView parts={view} tiles={tiles} icons={icons} locks={locks} lockLevels={lockLevels} unlocks={unlocks} />
       <SlideIn />
       <Blocker />
       <Bottom>

@@ -22,7 +22,13 @@ export default prefab(() => {
   const [listBg, listBgParent] = [refs(Node, 3), refs(Node, 3)];
   return (
     <Page name="PvpFightPreView">
-      <PvpFightPreView parts={view} {...{ mineHeroes, otherHeroes, listBg, listBgParent }} />
+      <PvpFightPreView
+        parts={view}
+        mineHeroes={mineHeroes}
+        otherHeroes={otherHeroes}
+        listBg={listBg}
+        listBgParent={listBgParent}
+      />
       <Dialog w={WIDTH} h={1120} y={128} title="KF_JDC_5" close={[PvpFightPreView, 'onClickClose']}>
         <PlayerHead item={view.mineHead} x={28} y={66} size={92} />
         <Title label={view.mineName} x={140} y={108} size={31} anchor="start" max={200} paint="#bfe4ff" />

@@ -46,7 +46,11 @@ export default prefab(() => {
         name="islands"
         list={view.IslandList}
         item={<IslandCell />}
-        {...{ w: 750, h: DECK, top: HEADROOM, bottom: 170, spacing: 0 }}
+        w={750}
+        h={DECK}
+        top={HEADROOM}
+        bottom={170}
+        spacing={0}
         stretch={{ top: 0, bottom: 1334 - DECK }}
       />
       <Top>

@@ -11,7 +11,7 @@ export default prefab(() => {
   const [PowerLabs, HeroList] = [refs(Label, 3), refs(TeamSlots, 3)];
   return (
     <Page name="PvpPlayerInfoView">
-      <PvpPlayerInfoView parts={view} {...{ PowerLabs, HeroList }} />
+      <PvpPlayerInfoView parts={view} PowerLabs={PowerLabs} HeroList={HeroList} />
       <Dialog w={706} h={930} title="SETTING_INFO" close={[PvpPlayerInfoView, 'onClickClose']}>
         <PlayerHead item={view.head} x={36} y={64} size={164} />
         <Title name="name" label={view.NameLab} x={246} y={94} size={42} anchor="start" max={264} />

@@ -33,7 +33,7 @@ export default prefab(() => {
   const view = partsOf(PvpRankView);
   return (
     <Page name="PvpRankView">
-      <PvpRankView parts={view} {...{ toggles, winners }} />
+      <PvpRankView parts={view} toggles={toggles} winners={winners} />
       <SlideIn />
       <Blocker />
       <Top>
@@ -63,7 +63,12 @@ export default prefab(() => {
         name="ranks"
         list={view.BaseList}
         item={<LadderRow />}
-        {...{ y: SHEET.list, w: 750, h: SHEET.foot - SHEET.list, top: 6, bottom: 12, spacing: RANK_ROW.gap }}
+        y={SHEET.list}
+        w={750}
+        h={SHEET.foot - SHEET.list}
+        top={6}
+        bottom={12}
+        spacing={RANK_ROW.gap}
         stretch={{ top: SHEET.list, bottom: 1334 - SHEET.foot }}
         fitsEdges
       />
@@ -81,7 +86,10 @@ export default prefab(() => {
         {['KF_JDC_51', 'KF_JDC_50'].map((text, index) => (
           <Option
             name={`type${index + 1}`}
-            {...{ text, x: 79 + index * 302, y: 152, w: 290 }}
+            text={text}
+            x={79 + index * 302}
+            y={152}
+            w={290}
             choice={toggles[index]}
             click={[PvpRankView, 'onClickToggle', String(index + 1)]}
           />

@@ -11,7 +11,7 @@ export default prefab(() => {
   const close = [PvpRecordInfoView, 'onClickClose'] as const;
   return (
     <Page name="PvpRecordInfoView">
-      <PvpRecordInfoView parts={view} {...{ ItemList, CheckBtns }} />
+      <PvpRecordInfoView parts={view} ItemList={ItemList} CheckBtns={CheckBtns} />
       <Dialog w={714} h={1126} y={100} title="KF_JDC_18" close={close} anywhere={close}>
         <Title name="score" label={view.ScoreLab} x={357} y={84} size={56} />
         {ROUND_NAMES.map((text, round) => (

@@ -36,7 +36,10 @@ export default prefab(() => {
         name="floors"
         list={view.BaseList}
         item={<FloorCell />}
-        {...{ y: LIST_TOP, w: 750, h: 1334 - LIST_TOP, spacing: 0 }}
+        y={LIST_TOP}
+        w={750}
+        h={1334 - LIST_TOP}
+        spacing={0}
         stretch={{ top: LIST_TOP, bottom: 0 }}
         fitsEdges
       />

@@ -19,7 +19,7 @@ export default prefab(() => {
   const foot = { y: 746, size: [280, 98] } as const;
   return (
     <Page name="PvpTroopTipView">
-      <View parts={view} {...{ rows, mineHeroes, editBtn, sortBtn, toBtn }} />
+      <View parts={view} rows={rows} mineHeroes={mineHeroes} editBtn={editBtn} sortBtn={sortBtn} toBtn={toBtn} />
       <Dialog w={706} h={894} title="HERO_BUFF_267" close={[View, 'onClickClose']}>
         {TEAM_NAMES.map((text, team) => {
           const number = String(team + 1);

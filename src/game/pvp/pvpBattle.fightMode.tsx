@@ -121,7 +121,9 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
         offers(verdict, answer) {
           ending = { record: answer.record, rewards: verdict.rewards };
           const heroIds = teams.troops[0].filter(Boolean);
-          return { page: (buttons) => <MatchEndPage {...{ verdict, answer, heroIds }} {...buttons} /> };
+          return {
+            page: (buttons) => <MatchEndPage verdict={verdict} answer={answer} heroIds={heroIds} {...buttons} />,
+          };
         },
       });
     },

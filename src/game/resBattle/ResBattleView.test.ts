@@ -113,7 +113,9 @@ test('a trial that shuts at midnight can still be won from the editor that was l
   });
   await stage.open(ViewType.FightView, {
     battleType: BATTLE_TYPE.RES_BATTLE,
-    ...{ act: trial, curNum: 1, map: 7 },
+    act: trial,
+    curNum: 1,
+    map: 7,
   });
   await stage.play(3);
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
@@ -138,7 +140,9 @@ test('a win whose report was lost is sent again from the hub, and takes one try'
   await stage.open(ViewType.ResBattleView);
   await stage.open(ViewType.FightView, {
     battleType: BATTLE_TYPE.RES_BATTLE,
-    ...{ act: Trial.Gold, curNum: 1, map: 7 },
+    act: Trial.Gold,
+    curNum: 1,
+    map: 7,
   });
   // Cuts both the fight's own report and the first time that home sends it again.
   line.next(ServerMsg.fam_fight_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' });

@@ -40,7 +40,7 @@ export default prefab(() => {
   const view = partsOf(ShopArtifactHighQView);
   return (
     <Page name="ShopArtifactHighQView">
-      <ShopArtifactHighQView parts={view} {...{ legendary, mythic, wings }} />
+      <ShopArtifactHighQView parts={view} legendary={legendary} mythic={mythic} wings={wings} />
       <Ground ref={legendary[0]} paint="#d98412" quality={3} />
       <Ground ref={mythic[0]} paint="#a8243f" quality={4} />
       <At ref={view.dark} x={375} y={667} width={750} height={MAX_HEIGHT} opacity={225}>

@@ -17,7 +17,7 @@ export default prefab(() => {
   const view = partsOf(ShopDCGetView);
   return (
     <Page name="ShopDCGetView">
-      <ShopDCGetView parts={view} {...{ grounds, boxes }} />
+      <ShopDCGetView parts={view} grounds={grounds} boxes={boxes} />
       <Blocker />
       {KINDS.map(({ paint }, i) => (
         <Box ref={grounds[i]} w={750} h={1334} active={false}>

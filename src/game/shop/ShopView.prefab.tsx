@@ -122,7 +122,15 @@ export default prefab(() => {
 
   return (
     <Page name="ShopView">
-      <ShopView parts={view} {...{ addBtnArr, sections, giftLabs, claims, progresses, costs }} />
+      <ShopView
+        parts={view}
+        addBtnArr={addBtnArr}
+        sections={sections}
+        giftLabs={giftLabs}
+        claims={claims}
+        progresses={progresses}
+        costs={costs}
+      />
       <Blocker>
         <Fill color="#7d5cb8" />
       </Blocker>

@@ -14,7 +14,7 @@ export default prefab(() => {
   const [values, admirers] = [refs(Label, 6), refs(Skeleton, 2)];
   return (
     <Page name="StatueLvUpView">
-      <StatueLvUpView parts={view} {...{ values, admirers }} />
+      <StatueLvUpView parts={view} values={values} admirers={admirers} />
       <Triumph paint="#3a6fc4" text="STATUE_UP_TITLE" closeHint={view.closeHint} hintY={1266}>
         <Icon path="images/task/monument" x={375} y={410} size={320} />
         <Figure skeleton={admirers[0]} x={118} y={574} scale={0.7} shadow={56} />

@@ -37,7 +37,7 @@ export default prefab(() => {
   const [btns, dots] = [refs(Choice, 4), refs(Node, 4)];
   return (
     <Page name="TaskView">
-      <TaskView parts={view} {...{ btns, dots }} />
+      <TaskView parts={view} btns={btns} dots={dots} />
       <SlideIn />
       <Blocker />
       <Top ref={view.library}>

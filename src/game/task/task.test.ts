@@ -128,8 +128,11 @@ test('right after a change of tabs "Go" works', async () => {
 test('"Go" leads to where a quest is done', async () => {
   const { stage } = await enterMainScene({ preset: 'day3', setUp: atSection(2, 3) });
   const places = {
-    ...{ summon: 'btnHeroBoxOne', equipUp: 'HeroView/levelUp', trial: 'ActivityView/trials' },
-    ...{ fight: 'BarrierView/challenge', idleClaim: 'collect' },
+    summon: 'btnHeroBoxOne',
+    equipUp: 'HeroView/levelUp',
+    trial: 'ActivityView/trials',
+    fight: 'BarrierView/challenge',
+    idleClaim: 'collect',
   };
   for (const [chore, place] of Object.entries(places)) {
     goToTask(CHORES[chore as ChoreName].jump);

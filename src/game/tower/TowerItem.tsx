@@ -115,7 +115,7 @@ export function FloorRow() {
   );
   return (
     <Box {...FLOOR}>
-      <TowerItem parts={parts} {...{ heroNodeArr, passNode, clouds }} />
+      <TowerItem parts={parts} heroNodeArr={heroNodeArr} passNode={passNode} clouds={clouds} />
       <Picture sprite={parts.bgNode} x={-12} y={-3} w={674} h={293} />
       {heroNodeArr.map((guard, slot) => (
         <GuardPart guard={guard} x={106 + slot * 109.5} />

@@ -35,7 +35,7 @@ export default prefab(() => {
   const view = partsOf(TowerRankView);
   return (
     <Page name="TowerRankView">
-      <TowerRankView parts={view} {...{ btnsArr, choices, oneToThreeArr }} />
+      <TowerRankView parts={view} btnsArr={btnsArr} choices={choices} oneToThreeArr={oneToThreeArr} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>

@@ -91,7 +91,15 @@ export default prefab(() => {
 
   return (
     <Page name="TowerView">
-      <TowerView parts={view} {...{ btnsArr, choices, turrets, locks, classNodes, mists }} />
+      <TowerView
+        parts={view}
+        btnsArr={btnsArr}
+        choices={choices}
+        turrets={turrets}
+        locks={locks}
+        classNodes={classNodes}
+        mists={mists}
+      />
       <Blocker>
         <Fill color="#8dc8f3" />
       </Blocker>

@@ -33,7 +33,7 @@ export default prefab(() => {
   const button = { y: 746, size: [282, 92] } as const;
   return (
     <Page name="RewardSelView">
-      <RewardSelView parts={view} {...{ slots, faces, currentMarks }} />
+      <RewardSelView parts={view} slots={slots} faces={faces} currentMarks={currentMarks} />
       <At active={false}>{template}</At>
       <Dialog w={660} h={884} title="HERO_BUFF_547" close={[RewardSelView, 'onClickClose']}>
         <HStack x={330} y={76 + SLOT / 2} gap={56}>

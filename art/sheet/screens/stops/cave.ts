@@ -31,8 +31,11 @@ function inCave(layout: number): Step[] {
       player.cave.digs = [{ ...dig, id: FIRST_CAVE, queue: 1, since: now - 1.05 * HOUR_MS }];
       if (layout === 2) player.cave.digs.push({ ...dig, id: 1, queue: 2, troop: [], since: now - 5 * HOUR_MS });
       player.cave.log = [2400, 12, 0, 3100, 0, 1800].map((taken, index) => ({
-        ...{ uid: RIVALS[100 + index].uid, at: now - index ** 3 * 0.2 * HOUR_MS, taken },
-        ...{ type: index % 3 === 1 ? gems(1) : gold(1), isAvenged: index > 1 },
+        uid: RIVALS[100 + index].uid,
+        at: now - index ** 3 * 0.2 * HOUR_MS,
+        taken,
+        type: index % 3 === 1 ? gems(1) : gold(1),
+        isAvenged: index > 1,
       }));
       Object.assign(player.cave, { layout, hasNews: layout === 1, searchesToday: layout === 1 ? 4 : 0 });
       Object.assign(player, { staminaAt: 0 });

@@ -17,7 +17,7 @@ export function AbyssMapPart() {
   const foot = guardPosition(1).y + LEDGE.below - 4;
   return (
     <At name="AbyssMapView">
-      <AbyssMapView parts={view} {...{ floors, sweeps }} />
+      <AbyssMapView parts={view} floors={floors} sweeps={sweeps} />
       <Flat y={-BEYOND} w={MAP.w} h={BEYOND + 4} paint="#ffe1ae" radius={0} />
       <Flat y={foot} w={MAP.w} h={BEYOND} paint={DEEPEST} radius={0} />
       <Picture path="images/abyss/daylight" w={MAP.w} h={DAYLIGHT_HEIGHT} />

@@ -53,7 +53,7 @@ export function WareSummaryPart({
   const lines = refs(Label, 2);
   return (
     <At {...at}>
-      <WareSummary ref={summary} parts={own} {...{ lines, isBright }} />
+      <WareSummary ref={summary} parts={own} lines={lines} isBright={isBright} />
       <WareCellPart cell={own.cell} size={146} />
       <Title name="wareName" label={own.title} x={168} y={28} size={29} anchor="start" edge={0.22} drop={0} max={420} />
       {lines.map((line, i) => (

@@ -146,7 +146,7 @@ export function UpgradePage(at: Placed) {
         />
       </At>
       <UpgradeLight ref={own.light} x={375} y={560} r={380} />
-      <BlacksmithShelfUpgrade parts={own} {...{ showcase, capacities, nextCapacities }} />
+      <BlacksmithShelfUpgrade parts={own} showcase={showcase} capacities={capacities} nextCapacities={nextCapacities} />
     </At>
   );
 }

@@ -99,7 +99,7 @@ export function RefinePagePart({
   );
   return (
     <At name="refinePage" active={false}>
-      <RefinePage ref={page} parts={own} {...{ lists, notes, lights }} />
+      <RefinePage ref={page} parts={own} lists={lists} notes={notes} lights={lights} />
       {board(0, 'TJP_39', 'TJP_113')}
       {board(1, 'TJP_40', 'TJP_114')}
       <HStack x={375} y={468} gap={12}>

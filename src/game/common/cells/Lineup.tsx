@@ -57,7 +57,7 @@ export function LineupCell({ size = 106, item, children, ...at }: Placed & { siz
   const boss = <Tag name="boss" text="BATTLE_ZDXQ1" x={size / 2} y={-18} active={false} />;
   return (
     <Box name="lineupCell" {...at} w={size} h={size}>
-      <LineupItem ref={item} parts={parts} {...{ nobody, died, boss }} />
+      <LineupItem ref={item} parts={parts} nobody={nobody} died={died} boss={boss} />
       {nobody}
       <HeroHead item={parts.head} size={size} active={false} />
       <Bar bar={parts.lifeBar} x={4} y={size + 10} w={size - 8} h={22} paint="red" active={false} />

@@ -68,7 +68,7 @@ export function Prize({ size = 96, item, preview, children, ...at }: PrizeProps)
   );
   return (
     <Box name="prize" {...at} w={size} h={size}>
-      <PrizeItem ref={item} parts={parts} {...{ ring, tick, lock }} />
+      <PrizeItem ref={item} parts={parts} ring={ring} tick={tick} lock={lock} />
       {ring}
       <Goods item={parts.goods} size={size} preview={preview} active={false} />
       {[tick, lock]}

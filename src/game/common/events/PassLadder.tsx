@@ -131,7 +131,16 @@ export function PassList({ ladder, item, y, foot = 1334 }: PassListProps) {
   const own = partsOf(PassLadder);
   return (
     <List
-      {...{ list: own.list, item, x: 20, y, w: 710, h: foot - y, left: 22, top: LEAD.h, bottom: 20, spacing: 0 }}
+      list={own.list}
+      item={item}
+      x={20}
+      y={y}
+      w={710}
+      h={foot - y}
+      left={22}
+      top={LEAD.h}
+      bottom={20}
+      spacing={0}
       stretch={{ top: y, bottom: 1334 - foot }}
       fitsEdges
     >
@@ -156,7 +165,7 @@ export function PassRow({ item, children }: PassRowProps) {
   const { w, h } = PASS_ROW;
   const card = (side: number, name: string, paint: string, deep: string, click: Click) => (
     <Tappable name={name} x={side * (w - CARD.w)} y={(h - CARD.h) / 2} w={CARD.w} h={CARD.h} click={click}>
-      <Slab w={CARD.w} h={CARD.h} radius={30} {...{ paint, deep }} cutY={9} width={3.5} ink="#94707a" />
+      <Slab w={CARD.w} h={CARD.h} radius={30} paint={paint} deep={deep} cutY={9} width={3.5} ink="#94707a" />
       <Flat ref={dimmed[side]} w={CARD.w} h={CARD.h} radius={30} paint={color.night} alpha={0.1} />
       <Slab ref={waiting[side]} w={CARD.w} h={CARD.h} radius={30} paint="#ffe590" deep="#e8a53a" cutY={9}>
         <RedDot x={CARD.w - 12} y={12} />

@@ -33,7 +33,15 @@ export function PassOffer({ title, list, price, buy, close, room = 0, children }
       <List
         list={list}
         item={<GoodsCell size={116} />}
-        {...{ x: 35, y: 136, w: 550, h: 292, left: 19, top: 20, bottom: 16, spacingX: 16, spacingY: 20 }}
+        x={35}
+        y={136}
+        w={550}
+        h={292}
+        left={19}
+        top={20}
+        bottom={16}
+        spacingX={16}
+        spacingY={20}
         grid
       />
       {children}

@@ -91,8 +91,14 @@ export function EventList({ y, foot = FOOT_TOP, ...list }: Omit<ListProps, 'w' |
   const [margin, top] = [16, y - 14];
   return (
     <List
-      {...{ x: EVENT_SHEET.left - margin, y: top, w: EVENT_SHEET.inner + 2 * margin, h: foot - top }}
-      {...{ left: margin, top: 14, bottom: 44, spacing: 8 }}
+      x={EVENT_SHEET.left - margin}
+      y={top}
+      w={EVENT_SHEET.inner + 2 * margin}
+      h={foot - top}
+      left={margin}
+      top={14}
+      bottom={44}
+      spacing={8}
       stretch={{ top, bottom: 1334 - foot }}
       fitsEdges
       {...list}

@@ -29,8 +29,19 @@ export function ListDialog({ View, title, item, grid, children }: ListDialogProp
         {children}
         <List
           list={view.list}
-          {...{ item, grid, x: 16, y, w: 670, h: H - 34 - y, radius: 22 }}
-          {...{ left: 8, top: 6, bottom: 8, spacing: 10, spacingX: 10, spacingY: 10 }}
+          item={item}
+          grid={grid}
+          x={16}
+          y={y}
+          w={670}
+          h={H - 34 - y}
+          radius={22}
+          left={8}
+          top={6}
+          bottom={8}
+          spacing={10}
+          spacingX={10}
+          spacingY={10}
         />
       </Dialog>
     </Page>

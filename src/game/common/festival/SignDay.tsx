@@ -66,7 +66,7 @@ export function SignDay({ shape }: { shape: 'row' | 'card' }) {
   const [w, h] = [LIST_WIDTH[shape], isLying ? 132 : 232];
   const available = { text: 'christma_85', size: 24, paint: color.muted, max: 130, strong: true };
   return (
-    <DayCard Item={FestivalSignItem} {...{ w, h, isLying }}>
+    <DayCard Item={FestivalSignItem} w={w} h={h} isLying={isLying}>
       <DayMarks parts={own} special={isLying ? special : undefined} />
       <Flat name="isToday" ref={own.isToday} w={w} h={h} radius={22} line={6} ink="#f08a1d" />
       {isLying && (

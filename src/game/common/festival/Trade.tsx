@@ -89,7 +89,7 @@ export function Trade({ shape }: { shape: 'row' | 'card' }) {
   const parts = partsOf(FestivalExchangeItem);
   return (
     <Box w={w} h={look.h}>
-      <FestivalExchangeItem parts={parts} {...{ costs, costIcons, costLabels }} />
+      <FestivalExchangeItem parts={parts} costs={costs} costIcons={costIcons} costLabels={costLabels} />
       <Row w={w} h={look.h} />
       <Row ref={parts.over} w={w} h={look.h} paint={rowPaint.over} />
       {costs.map((cost, slot) => (

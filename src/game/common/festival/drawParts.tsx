@@ -94,7 +94,8 @@ export function DrawButtons({ parts, mark, words }: DrawButtonsProps) {
           name={index ? 'ten' : 'one'}
           x={30 + 360 * index}
           paint={index ? 'yellow' : 'blue'}
-          {...{ mark, click }}
+          mark={mark}
+          click={click}
           amount={{ label: parts.prices[index] }}
           main={index > 0}
         />

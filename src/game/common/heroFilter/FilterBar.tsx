@@ -63,7 +63,7 @@ export function FilterBarPart({ bar, y }: { bar: Ref<FilterBar>; y: number }) {
     }) as const;
   return (
     <At name="filters" y={y}>
-      <FilterBar ref={bar} parts={own} {...{ choices, signs }} />
+      <FilterBar ref={bar} parts={own} choices={choices} signs={signs} />
       <Chip {...chip(0)} x={24} w={118} text="COMMON_ALL" />
       {signs.map((sign, i) => (
         <Chip {...chip(i + 1)} x={152 + i * 100} w={90}>

@@ -48,7 +48,15 @@ export function Bar(props: BarProps) {
       {hasWords && <Title {...words} x={w / 2} y={h / 2} size={h * 0.62} edge={0.24} max={w - h} />}
       {children}
       <MaskProgress ref={bar} Mask={filled} Progress={share} />
-      <BarLook ref={look} parts={own} {...{ paint, drawnHeight, filled, edge }} ghost={paleRest} />
+      <BarLook
+        ref={look}
+        parts={own}
+        paint={paint}
+        drawnHeight={drawnHeight}
+        filled={filled}
+        edge={edge}
+        ghost={paleRest}
+      />
     </Box>
   );
 }
@@ -97,7 +105,7 @@ export function Price(props: Omit<TitleProps, 'w' | 'h'> & { mark: string }) {
   return (
     <HStack {...line} gap={size * 0.12}>
       <Icon icon={mark} size={size * 1.6} />
-      <Title {...words} {...{ size, paint, max, ink, edge, drop, rich, bend }} />
+      <Title {...words} size={size} paint={paint} max={max} ink={ink} edge={edge} drop={drop} rich={rich} bend={bend} />
     </HStack>
   );
 }

@@ -22,7 +22,7 @@ export function BalancePill({ goods, count, more, click = more, balance, childre
   return (
     <Pill name={goods} {...pill} mark="" markSprite={own.mark} rolling={own.amount} plus={Boolean(more)} click={click}>
       {preview && <PreviewGoodsClick ref={preview} />}
-      <Balance ref={balance} parts={own} {...{ goods, count, preview }} />
+      <Balance ref={balance} parts={own} goods={goods} count={count} preview={preview} />
       {children}
     </Pill>
   );

@@ -170,7 +170,14 @@ function CandyBody({ shape = 'button', paint, candy, main, face, titles, notes, 
       {children}
       <Candy
         ref={candy}
-        {...{ shape, paint, drawnSize, travel, body, content, titles, notes }}
+        shape={shape}
+        paint={paint}
+        drawnSize={drawnSize}
+        travel={travel}
+        body={body}
+        content={content}
+        titles={titles}
+        notes={notes}
         face={picture}
         breathes={main}
       />

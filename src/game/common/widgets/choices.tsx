@@ -58,7 +58,7 @@ export function Option({ text, values, string, mark, ...props }: ChoiceProps) {
       <Slab x={3} y={3} w={w - 6} h={66} radius={26} paint={paint} cutY={7} rim={rim} />
       <HStack x={w / 2} y={34} gap={7}>
         {mark !== undefined && <Icon icon={mark} size={46} />}
-        <Title {...{ text, values, string }} {...letters} size={28} max={w - (mark ? 80 : 30)} />
+        <Title text={text} values={values} string={string} {...letters} size={28} max={w - (mark ? 80 : 30)} />
       </HStack>
     </At>
   );
@@ -74,7 +74,7 @@ export function Chip({ text, values, string, mark, children, ...props }: ChoiceP
       <HStack x={props.w / 2} y={27} gap={8}>
         {mark !== undefined && <Icon icon={mark} size={38} />}
         {(text ?? string) !== undefined && (
-          <Text {...{ text, values, string }} size={25} max={props.w - (mark ? 70 : 24)} strong />
+          <Text text={text} values={values} string={string} size={25} max={props.w - (mark ? 70 : 24)} strong />
         )}
       </HStack>
       {children}

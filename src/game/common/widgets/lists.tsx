@@ -45,7 +45,16 @@ export function List(props: ListProps) {
     <Window {...window} scroll={scroll}>
       <Template item={item} />
       <BaseList
-        {...{ item, spacing, spacingX, spacingY, left, right, top, bottom, isBack, isCentered }}
+        item={item}
+        spacing={spacing}
+        spacingX={spacingX}
+        spacingY={spacingY}
+        left={left}
+        right={right}
+        top={top}
+        bottom={bottom}
+        isBack={isBack}
+        isCentered={isCentered}
         ref={list}
         scrollView={scroll}
         layoutType={grid ? ListLayoutType.GIRD : line}

@@ -144,7 +144,16 @@ export function SlabLayers(look: SlabLook) {
 export function Slab({ paint, radius = 24, cut, cutY, deep, rim, width, ink, children, ...box }: Sized & SlabLook) {
   return (
     <Box {...box}>
-      <SlabLayers {...{ paint, cut, cutY, deep, rim, width, ink }} radius={fitting(radius, box)} />
+      <SlabLayers
+        paint={paint}
+        cut={cut}
+        cutY={cutY}
+        deep={deep}
+        rim={rim}
+        width={width}
+        ink={ink}
+        radius={fitting(radius, box)}
+      />
       {children}
     </Box>
   );

@@ -37,7 +37,7 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, ...a
       <At name="typed" x={line.x} y={line.y} width={line.max} height={LINE_HEIGHT} anchorX={0}>
         <Label ref={own.label} fontSize={SIZE} color={color.ink} align="left" {...fit} />
       </At>
-      <EditBox ref={box} padding={PADDING} parts={own} {...{ maxLength, changed, ended }} />
+      <EditBox ref={box} padding={PADDING} parts={own} maxLength={maxLength} changed={changed} ended={ended} />
     </Box>
   );
 }

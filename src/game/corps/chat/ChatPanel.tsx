@@ -54,7 +54,8 @@ export function ChatPanel(goodsTip: Ref<GoodsTipBox>) {
       <ScrollView ref={own.scrollView} content={content} />
       <ExBaseList
         ref={own.messages}
-        {...{ scrollView: own.scrollView, content }}
+        scrollView={own.scrollView}
+        content={content}
         item={chatRow}
         bottom={6}
         verticalDirection={VerticalDirection.BOTTOM_TO_TOP}

@@ -93,7 +93,7 @@ export function ChatRow() {
   const [bubbles, tails] = [refs(Node, 2), refs(Node, 2)];
   const row = (
     <At name="message" width={750} height={SYSTEM_ITEM_HEIGHT} anchorY={1}>
-      <CorpsChatItem parts={parts} {...{ bubbles, tails }} />
+      <CorpsChatItem parts={parts} bubbles={bubbles} tails={tails} />
       <Text name="time" label={parts.timeLab} y={12} size={21} paint={color.muted} anchor="middle" strong />
       <At ref={parts.talk}>
         <Tappable name="sender" ref={parts.headButton} y={4} w={70} h={70} click={[CorpsChatItem, 'onClickItem']}>

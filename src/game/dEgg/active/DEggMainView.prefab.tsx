@@ -63,7 +63,7 @@ export default prefab(() => {
   const [battlePlaces, battleTitles] = [refs(Node, 3), refs(Node, 3)];
   return (
     <Page name="DEggMainView">
-      <Hub parts={own} {...{ battlePlaces, battleTitles }} />
+      <Hub parts={own} battlePlaces={battlePlaces} battleTitles={battleTitles} />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>

@@ -55,7 +55,14 @@ export default prefab(() => {
   const bossSpineArr = refs(Skeleton, 4);
   return (
     <Page name="DEggMapView">
-      <DEggMapView parts={view} {...{ ledges, flags, plates, stones, bossSpineArr }} />
+      <DEggMapView
+        parts={view}
+        ledges={ledges}
+        flags={flags}
+        plates={plates}
+        stones={stones}
+        bossSpineArr={bossSpineArr}
+      />
       <SlideIn />
       <Blocker />
       <At x={375} y={667}>

@@ -28,7 +28,9 @@ export default prefab(() => {
         <CandyButton
           name="claim"
           ref={view.BtnGot}
-          {...{ x: 120, y: 506, text: 'COMMON_GET_RWD' }}
+          x={120}
+          y={506}
+          text="COMMON_GET_RWD"
           size="large"
           click={[DEggMineBPAddView, 'onClickBtnGot']}
         />

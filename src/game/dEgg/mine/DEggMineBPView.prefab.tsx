@@ -63,7 +63,10 @@ export default prefab(() => {
         <CandyButton
           name="unlock"
           ref={view.unlockButton}
-          {...{ x: TRACK_X.luxury - 162, y: 286, text: 'christma_53', textSize: 28 }}
+          x={TRACK_X.luxury - 162}
+          y={286}
+          text="christma_53"
+          textSize={28}
           size={[300, 88]}
           click={[DEggMineBPView, 'onClickBtnUnlock']}
           main

@@ -16,9 +16,15 @@ import { isAtTop, passProgress } from './pass/progress';
 function getRwdList(): PassStep[] {
   const { grade, freeReward, specialReward, unlockSpecial } = Data.DEggMineData;
   return Data.miningPassRewardsConfig.map(({ id, level, freeRewards, specialRewards }, index, rows) => ({
-    ...{ id, level, free: rewardObjectToList(freeRewards)[0], paid: rewardObjectToList(specialRewards)[0] },
-    ...{ _isGotFree: Boolean(freeReward[id]), _isGotSp: Boolean(specialReward[id]) },
-    ...{ _level: grade, _isUnlock: Boolean(unlockSpecial), _isLast: index === rows.length - 1 },
+    id,
+    level,
+    free: rewardObjectToList(freeRewards)[0],
+    paid: rewardObjectToList(specialRewards)[0],
+    _isGotFree: Boolean(freeReward[id]),
+    _isGotSp: Boolean(specialReward[id]),
+    _level: grade,
+    _isUnlock: Boolean(unlockSpecial),
+    _isLast: index === rows.length - 1,
   }));
 }
 

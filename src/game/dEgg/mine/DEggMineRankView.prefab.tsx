@@ -31,8 +31,15 @@ const DECK = { ranking: 1150, rewards: 1230 };
 const ROW_WIDTH = 690;
 
 const windowDownTo = (deck: number) => ({
-  ...{ x: 20, y: SHEET + 22, w: 710, h: deck - SHEET - 22, left: 10, top: 10, bottom: 16 },
-  ...{ stretch: { top: SHEET + 22, bottom: 1334 - deck }, fitsEdges: true },
+  x: 20,
+  y: SHEET + 22,
+  w: 710,
+  h: deck - SHEET - 22,
+  left: 10,
+  top: 10,
+  bottom: 16,
+  stretch: { top: SHEET + 22, bottom: 1334 - deck },
+  fitsEdges: true,
 });
 
 export const bundles = ['mining'];
@@ -43,7 +50,7 @@ export default prefab(() => {
   const line = { w: ROW_WIDTH, mark: 'pickaxe', scoreRoom: 150, underName: 'server' } as const;
   return (
     <Page name="DEggMineRankView">
-      <DEggMineRankView parts={view} {...{ Btns, decks }} />
+      <DEggMineRankView parts={view} Btns={Btns} decks={decks} />
       <SlideIn />
       <CaveGround />
       <Top>
@@ -56,7 +63,11 @@ export default prefab(() => {
         {['THRONE_TIPS3', 'christma_56'].map((text, tab) => (
           <Tab
             name={`tab${tab}`}
-            {...{ text, choice: Btns[tab], x: 40 + tab * 340, y: SHEET - 78, w: 330 }}
+            text={text}
+            choice={Btns[tab]}
+            x={40 + tab * 340}
+            y={SHEET - 78}
+            w={330}
             click={[DEggMineRankView, 'onClickToggle', String(tab + 1)]}
           />
         ))}

@@ -40,7 +40,7 @@ export function DefencePage({ name, screen: Screen, place }: DefencePageProps) {
   const [figures, places] = [refs(Skeleton, TROOP_SIZE), refs(Node, TROOP_SIZE)];
   return (
     <Page name={name}>
-      <Screen parts={own} {...{ figures, places }} />
+      <Screen parts={own} figures={figures} places={places} />
       <SlideIn />
       <Blocker>
         <Fill color="#9fdcf8" />

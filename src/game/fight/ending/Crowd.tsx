@@ -75,7 +75,7 @@ export class Crowd extends Component {
   /** The higher the rank, the further back. */
   add({ uuid }: HeroRow, rank: number, scale: number): Member {
     const skeleton = ref(Skeleton);
-    const node = this.node.addChild(<Figure {...{ scale, skeleton }} zIndex={-rank} />);
+    const node = this.node.addChild(<Figure scale={scale} skeleton={skeleton} zIndex={-rank} />);
     showHero(skeleton.value, uuid);
     return { node, skeleton: skeleton.value };
   }

@@ -24,7 +24,7 @@ export function OutcomePage({
   const own = partsOf(Outcome);
   return (
     <Page name={isWin ? 'won' : 'lost'} opacity={0}>
-      <Outcome parts={own} {...{ isWin, heroIds }} />
+      <Outcome parts={own} isWin={isWin} heroIds={heroIds} />
       <Burst paint={isWin ? '#3d8fe0' : '#5d6788'} y={360} />
       <Blocker />
       {isWin ? <Confetti y={-190} h={830} /> : <RainCloud y={-40} />}
@@ -32,7 +32,11 @@ export function OutcomePage({
         <Crowd ref={own.crowd} />
       </At>
       <Ribbon
-        {...{ x: 35, y: 474, w: 680, h: 132, size: 86 }}
+        x={35}
+        y={474}
+        w={680}
+        h={132}
+        size={86}
         paint={isWin ? 'yellow' : 'steel'}
         text={isWin ? 'COMMON_WIN' : 'COMMON_LOSE'}
       />

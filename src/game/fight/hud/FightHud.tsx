@@ -113,7 +113,7 @@ export function FightHudPart({ hud, banners, exit, choosePet }: FightHudPartProp
         <RoundButton name="exit" ref={own.exitButton} mark="exit" x={24} y={1236} size={80} click={exit} />
         <SpeedButton speed={own.speed} x={578} y={1236} />
       </Bottom>
-      <FightHud ref={hud} parts={own} {...{ petSlots, banners }} />
+      <FightHud ref={hud} parts={own} petSlots={petSlots} banners={banners} />
     </Page>
   );
 }

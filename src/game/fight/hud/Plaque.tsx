@@ -7,7 +7,7 @@ const HOOKS = [34, 234];
 export function Plaque({ paint, lines = 1, active, ref, ...words }: Words & PlaqueLook) {
   const h = 28 + 34 * lines;
   return (
-    <At name="plaque" x={375 - WIDTH / 2} y={146} {...{ active, ref }}>
+    <At name="plaque" x={375 - WIDTH / 2} y={146} active={active} ref={ref}>
       {HOOKS.map((x) => (
         <Flat x={x - 3} w={7} h={22} paint="#6b4460" />
       ))}

@@ -160,7 +160,16 @@ export function ScoreBoardPart({ board }: { board: Ref<ScoreBoard> }) {
         <Icon icon="clock" x={319} y={182} size={44} />
         <Title label={own.time} x={396} y={182} size={32} max={104} />
       </At>
-      <ScoreBoard ref={board} parts={own} {...{ healthBars, powers, lamps, plates, titles, titlePlates }} />
+      <ScoreBoard
+        ref={board}
+        parts={own}
+        healthBars={healthBars}
+        powers={powers}
+        lamps={lamps}
+        plates={plates}
+        titles={titles}
+        titlePlates={titlePlates}
+      />
     </Top>
   );
 }

@@ -50,7 +50,8 @@ export function SpeedButton({ speed, ...at }: Placed & { speed: Ref<SpeedSwitch>
   return (
     <CandyButton
       {...at}
-      {...{ candy: own.candy, label: own.label }}
+      candy={own.candy}
+      label={own.label}
       name="speed"
       size={[148, 80]}
       mark="speed1"

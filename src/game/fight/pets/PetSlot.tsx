@@ -73,7 +73,8 @@ export function PetSlotPart({ slot, isFoe, click, ...at }: Pressable & { slot: R
       <Bar
         name="energy"
         ref={own.barNode}
-        {...{ bar: own.bar, look: own.look }}
+        bar={own.bar}
+        look={own.look}
         x={2}
         y={size - 8}
         w={size - 4}

@@ -89,7 +89,7 @@ export function AnnouncementPage({ announcement }: { announcement: Ref<Announcem
   ));
   return (
     <Page name="heraidNode" active={false}>
-      <Announcement ref={announcement} parts={own} {...{ bills, hosts }} />
+      <Announcement ref={announcement} parts={own} bills={bills} hosts={hosts} />
       <EventTop>
         <Ribbon text="HERO_BUFF_372" art="images/lettered/HERO_BUFF_372" x={150} y={152} w={450} paint="violet" />
         <TimeLeft name="timeLeft" label={own.time} x={375} y={250} anchor="middle" rich />

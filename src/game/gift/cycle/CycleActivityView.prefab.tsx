@@ -19,7 +19,7 @@ export default prefab(() => {
   const [tabs, dots, balances] = [refs(Choice, 2), refs(Node, 2), refs(Node, BALANCES.length)];
   return (
     <Page name="CycleActivityView">
-      <CycleActivityView parts={view} {...{ tabs, dots, balances }} />
+      <CycleActivityView parts={view} tabs={tabs} dots={dots} balances={balances} />
       <EventGround place="altar" lift={276} floor="#b7a6ea" />
       <OpenPage area={view.area} go={[CycleActivityView, 'onClickJump']} />
       <AnnouncementPage announcement={view.announcement} />

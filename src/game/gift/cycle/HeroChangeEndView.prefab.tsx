@@ -13,7 +13,7 @@ export default prefab(() => {
   const [figures, heads] = [refs(Skeleton, 2), refs(HeroItem, 2)];
   return (
     <Page name="HeroChangeEndView">
-      <HeroChangeEndView parts={view} {...{ figures, heads }} />
+      <HeroChangeEndView parts={view} figures={figures} heads={heads} />
       <Triumph
         paint="#6a49b8"
         text="YIXZH_10"

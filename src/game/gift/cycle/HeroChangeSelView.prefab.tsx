@@ -37,7 +37,7 @@ export default prefab(() => {
   const close = [HeroChangeSelView, 'onClickClose'] as const;
   return (
     <Page name="HeroChangeSelView">
-      <HeroChangeSelView parts={view} {...{ grounds, occuNodeArr }} />
+      <HeroChangeSelView parts={view} grounds={grounds} occuNodeArr={occuNodeArr} />
       <Dialog y={220} w={670} h={892} title="YIXZH_6" close={close}>
         <Box x={32} y={62} {...CARD}>
           <Mask radius={26} />

@@ -100,7 +100,13 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
         <List
           list={own.leaves}
           item={<PageLeaf />}
-          {...{ x: 46, y: TOP - LEAF.at - 10, w: 662, h: LEAF.over + 20, left: 4, top: 10, spacing: 3 }}
+          x={46}
+          y={TOP - LEAF.at - 10}
+          w={662}
+          h={LEAF.over + 20}
+          left={4}
+          top={10}
+          spacing={3}
           horizontal
         />
         <SwapPage ref={own.swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW} active={false} />

@@ -62,7 +62,10 @@ const ofRound = <Row extends { round: number }>(rows: Row[], now: number) => row
 
 export const PAGES: Record<number, PagePlan | undefined> = {
   [Page.HeroRecruit]: {
-    ...{ title: 'SHOP_FUFEI8', host: 402, balances: RECRUIT, hasJump: true },
+    title: 'SHOP_FUFEI8',
+    host: 402,
+    balances: RECRUIT,
+    hasJump: true,
     list: ladder(
       () => [ofRound(Data.weeklyHeroRecruitsConfig, week().hrRound), week().hCnt, week().hGot],
       (row) => row.recruitIntegral,
@@ -71,25 +74,37 @@ export const PAGES: Record<number, PagePlan | undefined> = {
     round: () => [week().hrRound, week().totalRound],
   },
   [Page.RecruitShop]: {
-    ...{ title: 'HERO_BUFF_321', host: 102, balances: RECRUIT },
+    title: 'HERO_BUFF_321',
+    host: 102,
+    balances: RECRUIT,
     list: shop('shop', () => [Data.weeklyRecruitShopsConfig, week().rRemainCnt]),
     dot: () => week().rShopDot,
   },
   [Page.CrystalCollect]: {
-    ...{ title: 'HERO_BUFF_361', host: 404, balances: COLLECT, note: 'HERO_BUFF_350', hasJump: true },
+    title: 'HERO_BUFF_361',
+    host: 404,
+    balances: COLLECT,
+    note: 'HERO_BUFF_350',
+    hasJump: true,
     list: shop('crystal', () => [Data.weeklyCrystalCollectsConfig, week().ccRemainCnt]),
   },
   [Page.CrystalShop]: {
-    ...{ title: 'HERO_BUFF_322', host: 102, balances: COLLECT },
+    title: 'HERO_BUFF_322',
+    host: 102,
+    balances: COLLECT,
     list: shop('shop', () => [Data.weeklyCrystalShopsConfig, week().csRemainCnt]),
     dot: () => week().cShopDot,
   },
   [Page.Business]: {
-    ...{ title: 'HERO_BUFF_351', host: 401, balances: COLLECT },
+    title: 'HERO_BUFF_351',
+    host: 401,
+    balances: COLLECT,
     list: shop('merchant', () => [Data.weeklyBlackMarketsConfig, week().bmRemainCnt]),
   },
   [Page.Artifact]: {
-    ...{ title: 'HERO_BUFF_496', host: 205, balances: COLLECT },
+    title: 'HERO_BUFF_496',
+    host: 205,
+    balances: COLLECT,
     list: ladder(
       () => [ofRound(Data.weeklyArtifactWishesConfig, week().awRound), week().awCnt, week().awGot],
       (row) => row.wishTime,
@@ -98,12 +113,18 @@ export const PAGES: Record<number, PagePlan | undefined> = {
     round: () => [week().awRound, week().totalRoundWish],
   },
   [Page.RecruitBusiness]: {
-    ...{ title: 'HERO_BUFF_371', host: 401, balances: RECRUIT },
+    title: 'HERO_BUFF_371',
+    host: 401,
+    balances: RECRUIT,
     list: shop('merchant', () => [Data.weeklyRecruitMarketsConfig, week().rmRemainCnt]),
   },
   [Page.HeroChange]: { title: 'YIXZH_4', host: 406, balances: RECRUIT },
   [Page.HeroCollect]: {
-    ...{ title: 'HERO_BUFF_356', host: 206, balances: RECRUIT, note: 'HERO_BUFF_357', hasJump: true },
+    title: 'HERO_BUFF_356',
+    host: 206,
+    balances: RECRUIT,
+    note: 'HERO_BUFF_357',
+    hasJump: true,
     list: ladder(
       () => [Data.monthlyHeroIntegralsConfig, month().heroIntegral, month().heroIntegralGot],
       (row) => row.heroIntegral,
@@ -111,7 +132,11 @@ export const PAGES: Record<number, PagePlan | undefined> = {
     dot: () => month().heroIntegralDot,
   },
   [Page.ArenaKing]: {
-    ...{ title: 'HERO_BUFF_358', host: 105, balances: [1, 5], note: 'HERO_BUFF_359', hasJump: true },
+    title: 'HERO_BUFF_358',
+    host: 105,
+    balances: [1, 5],
+    note: 'HERO_BUFF_359',
+    hasJump: true,
     list: ladder(
       () => [Data.monthlyArenaIntegralsConfig, month().arenaIntegral, month().arenaIntegralGot],
       (row) => row.arenaIntegral,

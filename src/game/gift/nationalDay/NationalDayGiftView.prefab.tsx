@@ -16,7 +16,14 @@ export default prefab(() => {
         <List
           list={view.GiftNode}
           item={<Crate Item={NationalDayGiftBoxItem} w={306} soldFor="money" />}
-          {...{ x: 25, y: 58, w: 640, h: 574, left: 8, top: 8, spacingX: 12, spacingY: 12 }}
+          x={25}
+          y={58}
+          w={640}
+          h={574}
+          left={8}
+          top={8}
+          spacingX={12}
+          spacingY={12}
           grid
         />
       </Dialog>

@@ -26,8 +26,12 @@ interface BannerProps extends Placed {
 /** Who invites, to what, and a few lines more. */
 export function Banner({ who, title, words, size, ...at }: BannerProps) {
   const text = {
-    ...{ text: 'COMMON_NULL', values: { 1: () => words.map((key) => i18n.t(key)).join('\n') } },
-    ...{ x: 425, y: 380, w: 342, h: 134 },
+    text: 'COMMON_NULL',
+    values: { 1: () => words.map((key) => i18n.t(key)).join('\n') },
+    x: 425,
+    y: 380,
+    w: 342,
+    h: 134,
   };
   return (
     <At {...at}>

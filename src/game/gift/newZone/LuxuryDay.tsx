@@ -23,7 +23,7 @@ export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
   const y = 504 + Math.floor(index / COLUMNS) * (h + gap);
   const card = { w, h, radius: 26, cutY: 8, rim: 4 };
   return (
-    <Box {...{ x, y, w, h }}>
+    <Box x={x} y={y} w={w} h={h}>
       <PerksPageDrawItem ref={item} parts={parts} />
       <Tappable name="card" w={w} h={h} click={click}>
         <Slab {...card} paint={isLast ? '#ffcf5c' : '#bfe0fb'} />

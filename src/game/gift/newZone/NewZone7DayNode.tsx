@@ -72,7 +72,7 @@ export function LuxuryPage({ page }: { page: Ref<NewZone7DayNode> }) {
         <ZoneGift gift={own.gift} click={[NewZone7DayNode, 'onClickBtnGift']} />
         <EventPaper />
         {days.map((item, index) => (
-          <LuxuryDay {...{ item, index }} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
+          <LuxuryDay item={item} index={index} click={[NewZone7DayNode, 'onClickBtnGotDayRwd', String(index + 1)]} />
         ))}
       </EventTop>
       <Bottom>

@@ -11,7 +11,8 @@ export default prefab(() => {
       <NewZoneBuyView parts={view} />
       <PassOffer
         title="SD_HD_9"
-        {...{ list: view.list, price: view.price }}
+        list={view.list}
+        price={view.price}
         buy={[NewZoneBuyView, 'onClickBuy']}
         close={[NewZoneBuyView, 'onClickClose']}
       />

@@ -15,7 +15,7 @@ export default prefab(() => {
   const [bars, titles, dates] = [refs(Node, PAINTS.length), refs(Label, PAINTS.length), refs(Label, DAYS)];
   return (
     <Page name="NewZoneDateView">
-      <NewZoneDateView parts={view} {...{ bars, titles, dates }} />
+      <NewZoneDateView parts={view} bars={bars} titles={titles} dates={dates} />
       <Dialog w={W} h={800} y={300} title="SD_HD_12" anywhere={[NewZoneDateView, 'onClickClose']}>
         <At x={W / 2}>
           <Flat {...TABLE} radius={20} paint={color.paperDeep} />

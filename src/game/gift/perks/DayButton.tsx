@@ -36,7 +36,7 @@ export function DayButton({
       <DayButtonLook ref={look} parts={own} />
       <Flat x={26} y={1049} w={698} h={4} paint={color.paperEdge} radius={0} active={hasRule} />
       <Halo ref={own.halo} {...BOX} />
-      <CandyButton name="claimToday" {...{ x, y, candy: own.candy, click }} size={[w, h]} label={own.caption} />
+      <CandyButton name="claimToday" x={x} y={y} candy={own.candy} click={click} size={[w, h]} label={own.caption} />
     </Bottom>
   );
 }

@@ -48,7 +48,11 @@ export function PrizeOnBar() {
       <SevenDaysRewardItem parts={parts} />
       <Tappable
         name="take"
-        {...{ x: -SIZE / 2, y: -12 - SIZE, w: SIZE, h: SIZE, button: parts.button }}
+        x={-SIZE / 2}
+        y={-12 - SIZE}
+        w={SIZE}
+        h={SIZE}
+        button={parts.button}
         click={[SevenDaysRewardItem, 'onClickBtnGot']}
       >
         <Prize item={parts.prize} size={SIZE} />

@@ -115,7 +115,11 @@ export function TaskRow({ totalStar }: { totalStar: Ref<Node> }) {
         <Title label={parts.points} x={574} y={26} size={27} anchor="start" />
         <CandyButton
           name="action"
-          {...{ x: 478, y: 47, size: [180, 66], label: parts.action, candy: parts.candy }}
+          x={478}
+          y={47}
+          size={[180, 66]}
+          label={parts.action}
+          candy={parts.candy}
           click={[SevenDaysTaskItem, 'onClickBtnGot']}
         />
       </At>

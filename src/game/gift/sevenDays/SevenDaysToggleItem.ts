@@ -12,7 +12,12 @@ export function dayTab(day: number, { unlock, full, dot }: SevenDayState, select
   const isCheck = day === selected;
   const mark = full ? 'check' : unlock ? 'calendar' : 'lock';
   return {
-    ...{ id: day, mark, text: 'SIGN_DAY', values: { 1: day }, isCheck, dot: unlock && dot },
+    id: day,
+    mark,
+    text: 'SIGN_DAY',
+    values: { 1: day },
+    isCheck,
+    dot: unlock && dot,
     isAct: isAct && isCheck && Boolean(full),
   };
 }

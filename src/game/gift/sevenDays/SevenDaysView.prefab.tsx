@@ -34,7 +34,11 @@ export default prefab(() => {
         <TimeLeft
           name="timeLeft"
           ref={view.timePanel}
-          {...{ text: 'HERO_BUFF_209', values: { 1: '' }, countdown: view.countdown, x: POSTER_WORDS.x, y: 75 }}
+          text="HERO_BUFF_209"
+          values={{ 1: '' }}
+          countdown={view.countdown}
+          x={POSTER_WORDS.x}
+          y={75}
           anchor="middle"
         />
         <RoundButton

@@ -33,7 +33,7 @@ export function Lines({ lines, heights, max }: { lines: Ref<ArtifactLines>; heig
   const [rows, signs, labels] = [refs(Node, heights.length), refs(Sprite, heights.length), refs(Label, heights.length)];
   return (
     <At>
-      <ArtifactLines ref={lines} {...{ rows, signs, labels }} />
+      <ArtifactLines ref={lines} rows={rows} signs={signs} labels={labels} />
       {heights.map((y, i) => (
         <At ref={rows[i]} y={y}>
           <Icon sprite={signs[i]} x={15} size={30} />

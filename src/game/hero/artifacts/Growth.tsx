@@ -113,7 +113,17 @@ export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: numb
   const [rows, ifRising, shines] = [refs(Node, ROWS), refs(Node, ROWS + 2), refs(Node, ROWS + 1)];
   return (
     <At>
-      <Growth ref={growth} parts={own} {...{ rows, marks, names, values, nexts, ifRising, shines }} />
+      <Growth
+        ref={growth}
+        parts={own}
+        rows={rows}
+        marks={marks}
+        names={names}
+        values={values}
+        nexts={nexts}
+        ifRising={ifRising}
+        shines={shines}
+      />
       <WideNameBand band={own.band} label={own.nameLab} y={142} />
       <Box ref={own.cell} x={375 - SIZE / 2} y={238} w={SIZE} h={SIZE}>
         <Frame size={SIZE} sprite={own.frame}>

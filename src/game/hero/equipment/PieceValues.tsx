@@ -75,7 +75,16 @@ export function ValueRows({ table }: { table: Ref<PieceValues> }) {
     <At x={24} y={28}>
       <PieceValues
         ref={table}
-        {...{ cells, marks, names, values, arrows, nexts, cellShines, locks, unlocks, unlockShines }}
+        cells={cells}
+        marks={marks}
+        names={names}
+        values={values}
+        arrows={arrows}
+        nexts={nexts}
+        cellShines={cellShines}
+        locks={locks}
+        unlocks={unlocks}
+        unlockShines={unlockShines}
       />
       {cells.map((cell, i) => (
         <Row ref={cell} x={(i % 2) * (CELL.w + 8)} y={Math.floor(i / 2) * (CELL.h + 8)} {...CELL}>

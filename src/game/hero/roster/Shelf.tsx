@@ -54,7 +54,7 @@ export function Shelf({ w }: { w: number }) {
   const left = (w + CARD.gapX - CARDS_A_LINE * (CARD.w + CARD.gapX)) / 2;
   return (
     <At name="shelf" width={w} anchorX={0} anchorY={1} active={false}>
-      <ShelfItem parts={item} {...{ titles, cards }} />
+      <ShelfItem parts={item} titles={titles} cards={cards} />
       {QUALITIES.map((quality, i) => {
         const paint = qualityColor[quality];
         return (

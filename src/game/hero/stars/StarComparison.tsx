@@ -63,7 +63,7 @@ export function Comparison({ comparison, headSize, rowsY, ...at }: ComparisonPro
   const [heads, before, after] = [refs(HeroItem, 2), refs(Label, ROWS.length), refs(Label, ROWS.length)];
   return (
     <At {...at}>
-      <StarComparison ref={comparison} {...{ heads, before, after }} />
+      <StarComparison ref={comparison} heads={heads} before={before} after={after} />
       <HeroHead item={heads[0]} x={-headSize - 58} size={headSize} />
       <ArrowRight y={headSize / 2} size={76} />
       <HeroHead item={heads[1]} x={58} size={headSize} />

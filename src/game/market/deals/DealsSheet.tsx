@@ -19,7 +19,9 @@ export function DealsSheet({ page }: { page: Ref<DealsPage> }) {
           sideTabs={own.sideTabs}
           host={own.host}
           tabs={DEAL_TABS.map(({ name, mark, text }, i) => ({
-            ...{ name, mark, text },
+            name,
+            mark,
+            text,
             click: [DealsPage, 'onClickNormalBtns', String(i + 1)],
           }))}
         />

@@ -121,7 +121,14 @@ export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<
   const middle = w / 2;
   return (
     <Box name={type} x={x} y={y} w={w} h={h}>
-      <MonthCard ref={card} parts={own} {...{ type, atOnceIcons, atOnceCounts, slots }} />
+      <MonthCard
+        ref={card}
+        parts={own}
+        type={type}
+        atOnceIcons={atOnceIcons}
+        atOnceCounts={atOnceCounts}
+        slots={slots}
+      />
       <Row w={w} h={h} />
       <Box x={2} y={2} w={w - 4} h={140}>
         <Mask radius={21} />
@@ -154,7 +161,9 @@ export function MonthCardPart({ type, card, x, y }: { type: CardType; card: Ref<
         x={22}
         y={578}
         size={[244, 80]}
-        {...{ label: own.caption, candy: own.candy, dot: own.dot }}
+        label={own.caption}
+        candy={own.candy}
+        dot={own.dot}
         click={[MonthCard, 'onClickCard']}
       />
     </Box>

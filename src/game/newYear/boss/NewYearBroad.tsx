@@ -139,7 +139,7 @@ function Segment() {
   const CheckNode = <Layer paint={color.red} radius={14} line={6} insets={[7, 7, 7, 7]} />;
   return (
     <At name="segment" width={100} height={TRACK.h}>
-      <NewYearBroadItem parts={item} {...{ face, lip, CheckNode, LightNode }} />
+      <NewYearBroadItem parts={item} face={face} lip={lip} CheckNode={CheckNode} LightNode={LightNode} />
       {[lip, face, LightNode, CheckNode]}
       <Title label={item.Cnt} y={2} size={40} />
     </At>

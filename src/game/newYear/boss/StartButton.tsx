@@ -57,7 +57,10 @@ export function Start({ start, click }: { start: Ref<StartButton>; click: Click 
       <CandyButton
         name="start"
         {...place}
-        {...{ button: own.button, candy: own.candy, label: own.label, click }}
+        button={own.button}
+        candy={own.candy}
+        label={own.label}
+        click={click}
         size="large"
         text="TJP_136"
         mark="food"

@@ -13,9 +13,22 @@ import { ServerMsg } from '#game/network/ServerMsg';
 
 /** Stands in until the first fetch. */
 const NO_BOARD: BeastInfo = {
-  ...{ currentStep: 1, stepInfo: [], diceShow: [], beastLevel: 0, beastLife: 0, firePower: 0, firePotion: 0 },
-  ...{ drumstick: 0, drumstickRemainSecond: 0, drumstickBuyLimit: {}, drawing: 0, updateTime: 0 },
-  ...{ bombLevel: 0, fireBombLevel: 0, timeBombLevel: 0, ActivityRemainSecond: 0 },
+  currentStep: 1,
+  stepInfo: [],
+  diceShow: [],
+  beastLevel: 0,
+  beastLife: 0,
+  firePower: 0,
+  firePotion: 0,
+  drumstick: 0,
+  drumstickRemainSecond: 0,
+  drumstickBuyLimit: {},
+  drawing: 0,
+  updateTime: 0,
+  bombLevel: 0,
+  fireBombLevel: 0,
+  timeBombLevel: 0,
+  ActivityRemainSecond: 0,
 };
 
 const extra = recordWith<NonNullable<BossEvent['extra']>>(each(['bet', 'damage', 'remain', 'add'], optional(amount)));

@@ -117,7 +117,7 @@ export function IslandCell() {
   const click = [PvpMainIslandItem, 'onClickIsland'] as const;
   return (
     <Box w={750} h={h}>
-      <PvpMainIslandItem parts={item} {...{ HeroNodes, walkers, NameLabs }} />
+      <PvpMainIslandItem parts={item} HeroNodes={HeroNodes} walkers={walkers} NameLabs={NameLabs} />
       <Picture sprite={item.picture} y={ground - 290} w={750} h={420} />
       <Box name="house" ref={item.BtnBuildNode} y={ground - 210} w={220} h={210}>
         <Button click={click} transition="none" />

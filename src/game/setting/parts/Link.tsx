@@ -16,7 +16,7 @@ interface LinkProps extends Placed {
 
 /** y is the middle of the letters; the finger has more room than they take. */
 export function Link({ text, click, size = 24, max, anchor = 'middle', ...at }: LinkProps) {
-  const words = <Text {...{ text, size, max }} anchor="middle" paint={BLUE} strong />;
+  const words = <Text text={text} size={size} max={max} anchor="middle" paint={BLUE} strong />;
   return (
     <At {...at} width={size} height={64} anchorX={ANCHOR_X[anchor]}>
       <Button click={click} />

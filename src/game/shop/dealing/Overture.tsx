@@ -101,7 +101,7 @@ export function OvertureLights({
       <At ref={own.flash} x={375} y={667} width={800} height={MAX_HEIGHT + 40} opacity={0}>
         <Fill color="#fffbe8" />
       </At>
-      <Overture ref={overture} parts={own} {...{ title, source }} />
+      <Overture ref={overture} parts={own} title={title} source={source} />
     </At>
   );
 }

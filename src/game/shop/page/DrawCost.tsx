@@ -40,7 +40,7 @@ export function DrawButton({ cost, draw, count, w, ...button }: DrawButtonProps)
   );
   return (
     <CandyButton {...button} size={[w, 82]} paint={paint} face={face}>
-      <DrawCost ref={cost} parts={own} {...{ draw, count }} />
+      <DrawCost ref={cost} parts={own} draw={draw} count={count} />
     </CandyButton>
   );
 }

@@ -46,7 +46,7 @@ export function ProgressRow({ progress, draw, w, guaranteeLab, tip, preview, ...
   const own = partsOf(DrawProgress);
   return (
     <At {...at}>
-      <DrawProgress ref={progress} parts={own} {...{ draw, guaranteeLab }} />
+      <DrawProgress ref={progress} parts={own} draw={draw} guaranteeLab={guaranteeLab} />
       <Bar name="points" bar={own.bar} label={own.pointsLab} x={48} w={w - 98} h={36} paint="yellow" />
       <Tappable name="tip" x={-13} y={-14} w={64} h={64} click={tip}>
         <Disc x={32} y={32} r={21} paint={color.ink} />

@@ -47,10 +47,10 @@ export function ClaimButton({ claim, box, size, click, timeLab, red, ...at }: Cl
   const own = partsOf(FreeClaim);
   return (
     <At {...at}>
-      <FreeClaim ref={claim} parts={own} {...{ box, timeLab, red }} />
-      <CandyButton name="claim" ref={own.free} text="SHOP_FREE" {...{ size, click }} />
-      <CandyButton name="claim" ref={own.video} text="SHOP_FREE" mark="camera" {...{ size, click }} />
-      <CandyButton name="claim" ref={own.vip} text="VIP_PRIVILEGE" {...{ size, click }} />
+      <FreeClaim ref={claim} parts={own} box={box} timeLab={timeLab} red={red} />
+      <CandyButton name="claim" ref={own.free} text="SHOP_FREE" size={size} click={click} />
+      <CandyButton name="claim" ref={own.video} text="SHOP_FREE" mark="camera" size={size} click={click} />
+      <CandyButton name="claim" ref={own.vip} text="VIP_PRIVILEGE" size={size} click={click} />
     </At>
   );
 }

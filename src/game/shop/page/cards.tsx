@@ -83,7 +83,9 @@ export function GiftCard({
       <Text name="amount" label={amount} x={113} y={131} size={25} max={204} anchor="middle" strong />
       <Text name="left" label={timeLab} x={113} y={158} size={22} max={204} anchor="middle" paint={color.muted} />
       <ClaimButton
-        {...{ claim, timeLab, red }}
+        claim={claim}
+        timeLab={timeLab}
+        red={red}
         box={GIFTS[index]}
         x={16}
         y={172}
@@ -107,7 +109,9 @@ export function BasicCard({ claim, progress, ...at }: Placed & { claim: Ref<Free
       <Flat x={448} y={92} w={236} h={60} radius={18} paint="#3b2360" />
       <Text name="left" label={timeLab} x={566} y={111} size={23} max={212} paint="#f4e6ff" anchor="middle" strong />
       <ClaimButton
-        {...{ claim, timeLab, red }}
+        claim={claim}
+        timeLab={timeLab}
+        red={red}
         box={EPIC_RECRUIT}
         x={448}
         y={128}
@@ -142,7 +146,7 @@ function Deck({ draw, number, title, handler, oneName, progress, costs, one }: D
       <Ground name="deck" />
       <Title text={title} art={`images/lettered/${title}`} x={28} y={72} w={210} h={112} size={46} anchor="start" />
       <Rates number={number} />
-      <Progress {...{ draw, number, progress }} y={206} w={590} />
+      <Progress draw={draw} number={number} progress={progress} y={206} w={590} />
       <DrawButton
         name={oneName}
         ref={one}
@@ -184,7 +188,9 @@ export function HeroicCard({ progress, costs, one, ...at }: PaidCardProps) {
         ]}
       />
       <Deck
-        {...{ progress, costs, one }}
+        progress={progress}
+        costs={costs}
+        one={one}
         draw={LEGEND_RECRUIT}
         number="2"
         title="PIC_14"
@@ -197,7 +203,7 @@ export function HeroicCard({ progress, costs, one, ...at }: PaidCardProps) {
 
 export function WishCard({ progress, costs, one, children, ...at }: PaidCardProps) {
   const treasure = (icon: string, x: number, y: number, size: number, turn: number) => (
-    <Icon {...{ icon, x, y, size, turn }}>
+    <Icon icon={icon} x={x} y={y} size={size} turn={turn}>
       <Bob seconds={size / 50} />
     </Icon>
   );
@@ -210,7 +216,9 @@ export function WishCard({ progress, costs, one, children, ...at }: PaidCardProp
         treasure('feather', 456, 66, 54, 16),
       ]}
       <Deck
-        {...{ progress, costs, one }}
+        progress={progress}
+        costs={costs}
+        one={one}
         draw={WISH}
         number="3"
         title="PIC_31"

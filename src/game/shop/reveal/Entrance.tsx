@@ -167,7 +167,7 @@ export function Stage({ entrance }: { entrance: Ref<Entrance> }) {
   ];
   return (
     <At>
-      <Entrance ref={entrance} parts={own} {...{ grounds, ribbons, waves }} />
+      <Entrance ref={entrance} parts={own} grounds={grounds} ribbons={ribbons} waves={waves} />
       {LOOKS.map(({ ground }, i) => (
         <Ground ref={grounds[i]} paint={ground} />
       ))}

@@ -40,7 +40,7 @@ export function QuestSheet({ page }: { page: Ref<QuestPage> }) {
         <Paper {...SHEET} y={308} />
       </Top>
       <Page ref={sheet.content}>
-        <ScoreBoxes ref={sheet.boxes} parts={boxes} {...{ slots, chests, needs, dots }} />
+        <ScoreBoxes ref={sheet.boxes} parts={boxes} slots={slots} chests={chests} needs={needs} dots={dots} />
         <List
           list={sheet.list}
           item={<QuestRow />}

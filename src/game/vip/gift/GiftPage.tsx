@@ -34,7 +34,7 @@ export function GiftPage() {
   const middle = SHEET.w / 2;
   return (
     <Box name="offer" {...GIFT_PAGE}>
-      <Gift1Item parts={parts} {...{ tiers, tierPrices }} />
+      <Gift1Item parts={parts} tiers={tiers} tierPrices={tierPrices} />
       <Paper ref={parts.paper} {...SHEET} />
       <At x={SHEET.x} y={SHEET.y}>
         <Showcase x={30} y={34} w={SHEET.w - 60} h={254} paint="#5fb4f0">

@@ -55,7 +55,10 @@ export function MiningPassRow() {
       <RoundButton
         name="buyLevel"
         ref={BtnAdd}
-        {...{ mark: 'plus', x: PASS_ROW.w / 2 - 33, y: PASS_ROW.h / 2 + 42, size: 66 }}
+        mark="plus"
+        x={PASS_ROW.w / 2 - 33}
+        y={PASS_ROW.h / 2 + 42}
+        size={66}
         paint="green"
         click={[DEggMineBPItem, 'onClickBtnAdd']}
       />

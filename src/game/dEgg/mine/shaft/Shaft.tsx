@@ -166,13 +166,11 @@ export function ShaftWindow({ shaft, ...at }: Placed & { shaft: Ref<Shaft> }) {
           <At width={w} y={-20} active={false}>
             <Particles
               ref={own.trickle}
-              {...{
-                path: picturePath('chip'),
-                colors: [WALL.paint, '#c08a68'],
-                rate: 26,
-                gravity: 1900,
-                endScale: 0.8,
-              }}
+              path={picturePath('chip')}
+              colors={[WALL.paint, '#c08a68']}
+              rate={26}
+              gravity={1900}
+              endScale={0.8}
               size={[12, 26]}
               spin={[-300, 300]}
               lifetime={[0.6, 0.9]}

@@ -73,7 +73,7 @@ export function ToolButtons({ belt, ...at }: Placed & { belt: Ref<ToolBelt> }) {
   const { w, h, step } = BUTTON;
   return (
     <At {...at}>
-      <ToolBelt ref={belt} parts={own} {...{ panels, icons, counts, refusals }} />
+      <ToolBelt ref={belt} parts={own} panels={panels} icons={icons} counts={counts} refusals={refusals} />
       {TOOL_ICONS.map((icon, tool) => (
         <Picture name={MineTool[tool]} sprite={panels[tool]} x={tool * step} w={w} h={h}>
           <Icon icon={icon} sprite={icons[tool]} x={w / 2} y={82} size={116} />

@@ -139,7 +139,10 @@ export function ToolWorkLayer({ work, frame }: { work: Ref<ToolWork>; frame: Ref
         </At>
         <At width={60} height={60}>
           <Particles
-            {...{ ...once, path: picturePath('chip'), gravity: 2300, endScale: 0.6 }}
+            {...once}
+            path={picturePath('chip')}
+            gravity={2300}
+            endScale={0.6}
             size={[22, 46]}
             speed={[260, 620]}
             direction={[35, 145]}

@@ -66,7 +66,8 @@ function HuntButton({ name, x, paint, hunts, price }: (typeof BUTTONS)[number] &
     <At x={x}>
       <Caption text="activity_national40" values={{ 1: hunts }} y={1039} size={22} max={340} />
       <PaidButton
-        {...{ name, paint }}
+        name={name}
+        paint={paint}
         x={-165}
         y={1056}
         size={[330, 96]}

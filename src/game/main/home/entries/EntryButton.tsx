@@ -37,7 +37,16 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
   const own = partsOf(EntryButton);
   const Plate = isDoor ? Door : Entry;
   return (
-    <Plate {...at} {...words} {...{ name, click, dot: own.dot }} mark={icon} max={isDoor ? 136 : 84} active={false}>
+    <Plate
+      {...at}
+      {...words}
+      name={name}
+      click={click}
+      dot={own.dot}
+      mark={icon}
+      max={isDoor ? 136 : 84}
+      active={false}
+    >
       <EntryButton parts={own} entry={entry} />
       <Icon name="lock" ref={own.lock} icon="lock" x={isDoor ? 82 : 62} y={isDoor ? 74 : 54} size={40} />
       {entry.extras?.()}

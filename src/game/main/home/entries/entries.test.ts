@@ -16,7 +16,11 @@ import { declaredEntries } from './declared';
 const real = [...declaredEntries];
 const left = (id: LeftEntry): EntryPlace => ({ area: 'left', id });
 const entry = (name: string, place: EntryPlace, more: Partial<HomeEntry> = {}): HomeEntry => ({
-  ...{ name, place, icon: 'gem', caption: { string: name }, open() {} },
+  name,
+  place,
+  icon: 'gem',
+  caption: { string: name },
+  open() {},
   ...more,
 });
 

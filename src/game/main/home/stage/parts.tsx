@@ -12,7 +12,7 @@ export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTab
   const [lvNodeArr, marks] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES)];
   return (
     <At name="stages" {...at}>
-      <StageTabs ref={tabs} parts={own} {...{ lvNodeArr, marks }} />
+      <StageTabs ref={tabs} parts={own} lvNodeArr={lvNodeArr} marks={marks} />
       <Slab ref={own.line} x={-STAGE_TAB_STEP / 2} y={-7} w={STAGE_TAB_STEP} h={14} paint="#e2b36c" width={4.5} />
       {lvNodeArr.map((tab, index) => {
         const stage = String(index + 1);
