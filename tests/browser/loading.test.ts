@@ -43,7 +43,7 @@ test.each([
   const game = await play();
   await game.page.route('**/code/hero-*', fault, { times: 1 });
   await game.tap('MenuNode/btn_card');
-  await game.see('Toast', /did not arrive/);
+  await game.see('Toast', /did not load/);
   await game.see('BattleView/challenge');
 
   await game.tap('MenuNode/btn_card');
@@ -54,7 +54,7 @@ test.each([
 
 test.each([
   ['an update has removed the files of the open page', 404, /re-enter the game/],
-  ['the server is down for a while', 502, /did not arrive/],
+  ['the server is down for a while', 502, /did not load/],
 ])('a player is told what helps when %s', async (_, status, advice) => {
   const game = await play();
   await game.page.route('**/code/hero-*', (route) => route.fulfill({ status, contentType: 'text/html' }));
@@ -68,7 +68,7 @@ test('if the texts of a language do not arrive, the present language stays, and 
   const english = await game.text('BattleView/challenge');
   await game.open('SettingLaguageView');
   await game.tap('SettingLaguageView/id');
-  await game.see('Toast', /did not arrive/);
+  await game.see('Toast', /did not load/);
   expect(await game.text('BattleView/challenge')).toBe(english);
 
   await game.tap('SettingLaguageView/id');
@@ -105,7 +105,7 @@ test('a screen opens on a cut line, the player is told, and its art appears when
   await game.page.route(/\/assets\//, (route) => route.abort('connectionreset'));
   await game.tap('MenuNode/btn_card');
   await game.see('HeroView/levelUp');
-  await game.see('Toast', /did not arrive/);
+  await game.see('Toast', /did not load/);
   expect(await blanksUnder(game, 'HeroView')).not.toEqual([]);
 
   await game.page.unrouteAll();

@@ -27,7 +27,7 @@ test('each failure on the way in is explained, and the game goes on from there',
 
   line.down = true;
   await game.tap('loginNode');
-  await game.see('problem', /server does not answer/);
+  await game.see('problem', /server is not responding/);
   line.mend();
 
   await game.page.route(`**${CONFIG_PATH}`, (route) => route.fulfill({ status: 502, body: '<h1>Bad</h1>' }), {
@@ -72,7 +72,7 @@ test('code that did not arrive is fetched again', async () => {
   const game = await play({
     beforeLoad: (page) => page.route('**/code/home-*', (route) => route.abort('connectionreset')),
   });
-  await game.see('problem', /did not arrive/);
+  await game.see('problem', /did not load/);
 
   await game.page.unrouteAll();
   await game.tap('loginNode');

@@ -66,7 +66,7 @@ it('says why a login failed, and lets the player try again', async () => {
   const { stage, line, open, problem, entered } = await prepare();
   line.down = true;
   await open();
-  expect(await problem()).toMatch(/server does not answer/);
+  expect(await problem()).toMatch(/server is not responding/);
 
   line.mend();
   line.next(ServerMsg.user_login, { refuse: 40001 });
@@ -80,7 +80,7 @@ it('says why a login failed, and lets the player try again', async () => {
 it.each([
   ['garble', /could not be read/],
   [{ refuse: 40001 }, /could not be read/],
-  ['silence', /does not answer/],
+  ['silence', /is not responding/],
 ] as const)(
   'the game does not open while its configuration meets %j, and another try needs no second login',
   async (fault, message) => {
@@ -108,7 +108,7 @@ it('fetches a missing part again after a failure, and names the steps of the log
     shown.push(stage.text('proLab'));
   }
   expect(shown).toEqual(['Loading Resources', 'Loading initial scene', 'Logging in, please wait']);
-  expect(await problem()).toMatch(/did not arrive/);
+  expect(await problem()).toMatch(/did not load/);
 
   stage.standIn('main/MainScene', empty);
   stage.tap('loginNode');
