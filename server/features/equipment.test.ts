@@ -51,12 +51,25 @@ test("a piece is enhanced to its top level with all kinds of iron, which raises 
   expect(client.send('hero_new_equip', WEAPON).errmsg).toMatch(/Max Level/);
 });
 
-test('a reset gives back what was paid, whatever the prices are now, and only once', () => {
-  const client = clientWith({ diamond: 40, yellow: 5 });
+test('irons light a red dot only for heroes of the main troop', () => {
+  const client = clientWith(IRONS);
+  const dotWhileFielded = (hero: number) => {
+    client.edit((player) => Object.assign(player, { troop: [hero, 0, 0, 0, 0] }));
+    return heroOf(client).equip[0].dot;
+  };
+  const other = client.player.heroes.find(({ uuid }) => uuid !== HERO)?.uuid ?? 0;
+  expect([HERO, other].map(dotWhileFielded)).toEqual([1, 0]);
+});
+
+test('a reset gives back all that was paid, whatever the prices are now, and only once', () => {
+  const next = priceOf(equipUpgrade[12], MAGE);
+  const client = clientWith(sumOf(next, { diamond: 40, yellow: 5 }));
   client.edit((player) => {
     player.equipment[equipmentOf(HERO)[0].equipId] = { level: 12, spent: { blue: 7, purple: 1 } };
   });
-  const totals = { blue: 7, purple: 1, yellow: 5, super1: 0, super2: 0, super3: 0, super4: 0, diamond: 20 };
+  client.call('hero_new_equip', WEAPON);
+  const others = { blue: 7, purple: 1, yellow: 5, super1: 0, super2: 0, super3: 0, super4: 0, diamond: 20 };
+  const totals = sumOf(next, others);
   expect(client.call('hero_new_equip_reset', WEAPON)).toMatchObject(totals);
   expect(heroOf(client).equip[0].level).toBe(0);
   expect(client.send('hero_new_equip_reset', WEAPON).errmsg).toMatch(/not been enhanced/);

@@ -39,6 +39,7 @@ test('a missed day loses no daily gift, and the page of the gifts disappears the
 
 test('one claim pays the privilege points of all levels that are reached, once', () => {
   const client = new TestClient({ preset: 'day1' });
+  client.edit((player) => Object.assign(player, { level: file.welfareLevels[4].receiveGrade }));
   client.call('welfare_level', { id: 2 });
   expect(client.records.vip).toMatchObject({ valdorLevel: 1, valdorProgress: [190, 240] });
   expect([1, 6].map((id) => client.send('welfare_level', { id }).errmsg)).toEqual([CLAIMED.en, NOT_REACHED.en]);

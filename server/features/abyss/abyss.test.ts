@@ -43,8 +43,9 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
     if (floor === 1) expect(client.send('abyss_choose_buff', { useVideo: true, all: true }).errmsg).toMatch('Only one');
     client.call('abyss_choose_buff', { bid: roundOf(client).chooseBuff[2] });
   }
+  const { gold } = floorOf(client).rewards;
   client.call('abyss_fight_end', start(client));
-  client.call('abyss_open_box');
+  expect(client.call('abyss_open_box').rewards?.gold).toBeGreaterThan(5 * gold);
   expect(client.send('abyss_open_box').errcode).not.toBe(0);
   expect(roundOf(client)).toMatchObject({ abyssId: 15, full: 1, boxOpen: 1, chooseBuff: [], gotBuff: { length: 14 } });
   expect(roundOf(client).blood).toEqual({});
@@ -132,6 +133,7 @@ test('a sweep needs its privilege, and on every third floor it offers great buff
   client.edit(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
   const { rewards } = client.call<{ rewards: Rewards }>('abyss_sweep');
   expect(rewards['vld@gold'] / rewards.gold).toBeCloseTo(0.06);
+  expect(deedsToday(client.player, 'abyssFloor')).toBe(SWEEP_TO_FLOOR);
   expect(client.send('abyss_sweep').errcode).not.toBe(0);
   const offerOn = (id: number) => client.call('abyss_show_sweep_buff', { id }) && roundOf(client).sweepBuff;
 
@@ -156,16 +158,18 @@ test('a sweep needs its privilege, and on every third floor it offers great buff
   expect(client.send('abyss_show_sweep_buff', { id: 3 }).errcode).not.toBe(0);
 });
 
-test('the mode is chosen once a round, nightmare only from its level on, and the next day starts a new round', () => {
+test('the mode is chosen once a round, nightmare pays more and opens at its level, and the next day starts a new round', () => {
   expect(new TestClient({ preset: 'day1' }).send('abyss_mode', { mode: 2 }).errmsg).toMatch('not unlocked');
   const client = climber('day30');
   expect(client.send('abyss_mode', { mode: 2 }).errcode).not.toBe(0);
+  const { gold } = floorOf(client).rewards;
   client.call('abyss_fight_end', { ...start(client), bld: all(client.player.troop, 0) });
   client.passTime(DAY);
   expect(client.send('abyss_choose_buff', { bid: 11 }).errmsg).toMatch('round has ended');
   client.call('abyss_mode', { mode: 2 });
   const { abyssId, hard, blood, chooseBuff } = roundOf(client);
   expect({ abyssId, hard, blood, chooseBuff }).toEqual({ abyssId: 1, hard: 2, blood: {}, chooseBuff: [] });
+  expect(floorOf(client).rewards.gold / gold).toBeCloseTo(ABYSS_MODES[2].pay);
 });
 
 test('a fight that outlasts its round is paid once, with the final box, and does not change the next round', () => {

@@ -1,6 +1,6 @@
 /** The arena's rules: fights and their price, two accounts against each other, and the passing of seasons. */
 import { expect, test } from 'vitest';
-import { ARENA, ARENA_SCORE, ARENA_TICKETS, arenaWeekRewards } from '#config/arena';
+import { ARENA, ARENA_SCORE, ARENA_TICKETS, arenaDayRewards, arenaRankRewards, arenaWeekRewards } from '#config/arena';
 import type { ArenaFight, ArenaLadder, ArenaOffer, ArenaScores } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -8,7 +8,7 @@ import { powerOf, troopHeroes } from '../../player/troops';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
 import { pointsMoved } from './ladder';
-import { seasonAt } from './state';
+import { addPoints, seasonAt } from './state';
 
 const DAY = 24 * 3600;
 
@@ -136,12 +136,14 @@ test('an account fights the defence that it was shown; its owner loses points an
   expect(bob.records.arenaInfo.recordDot).toBe(0);
 });
 
-test('a player who was away for a day finds two defences and one mail', () => {
+test('a player who was away for a day finds two defences, and one mail with the reward for the rank', () => {
   const client = start();
+  client.edit(({ arena }) => Object.assign(arena, { score: 9000 }));
   client.passTime(DAY);
   expect(history(client).map(({ d }) => d)).toEqual([true, true]);
   ladder(client);
-  expect(client.player.mailbox.mails.filter(({ title }) => JSON.stringify(title).includes('Arena'))).toHaveLength(1);
+  const mails = client.player.mailbox.mails.filter(({ title }) => JSON.stringify(title).includes('Arena'));
+  expect(mails.map(({ rewards }) => rewards)).toEqual([rewardsOfRow(arenaDayRewards[0])]);
 });
 
 test('a season ends with a break and a reward mail; the next one ranks nobody before a first fight, and keeps the best badge', () => {
@@ -163,16 +165,24 @@ test('a season ends with a break and a reward mail; the next one ranks nobody be
     myRank: { rank: 0 },
     arenaInfo: { type: 1, seasonGrade: seasonGrade + 1, score: ARENA_SCORE.start, arenaGrade: 1, grade },
   });
+  client.edit(({ arena }) => Object.assign(arena, { score: 9000 }));
   fight(client);
   expect(ladder(client).list[0].u).toBe(client.player.uid);
   client.passTime(60 * DAY);
   ladder(client);
-  expect(seasonMails()).toHaveLength(2);
+  expect(seasonMails().map(({ rewards }) => rewards)).toEqual([
+    rewardsOfRow(arenaWeekRewards[0]),
+    row && rewardsOfRow(row),
+  ]);
 });
 
 test("a badge's reward is claimed once, and only when it is reached", () => {
   const client = start();
-  client.edit(({ arena }) => Object.assign(arena, { bestBadge: 2, claimed: [] }));
+  client.edit((player) => {
+    Object.assign(player.arena, { bestBadge: 1, claimed: [] });
+    addPoints(player, arenaRankRewards[1].fraction - player.arena.score);
+    addPoints(player, -1);
+  });
   expect(client.records.arenaInfo.arenaDot).toBe(1);
   expect(client.call('arena_rank_reward', { id: 2 }).arenaInfo).toMatchObject({ arenaDot: 0, rankRewardGot: { 2: 1 } });
   for (const id of [1, 2, 3]) expect(client.send('arena_rank_reward', { id }).errcode).not.toBe(ErrorCode.Ok);

@@ -65,7 +65,7 @@ test('feeding uses up its materials and strengthens the wearer', () => {
 test('experience beyond the top level costs no gold and comes back as dust', () => {
   const client = owner();
   // The highest level is 1375 experience away.
-  client.feed([0, 30]);
+  client.feed([0, 31]);
   expect(client.player.artifacts.owned[0]).toMatchObject({ level: 10, exp: 0 });
   expect(client.player.goods).toMatchObject({ gold: 10_000 - 1375 * 5, dust1: 22, dust2: 72 });
   expect(client.feed([1, 0]).errmsg).toMatch(/max level/);

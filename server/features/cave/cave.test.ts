@@ -195,7 +195,9 @@ test('a begun loot keeps others out until it is cancelled or lapses; a mine that
   const statusForBob = () => bob.call('cave_mine_show', { id: ofBob.id }).status;
   expect(statusForBob()).toBe(MineStatus.Contested);
   expect(bob.send('cave_mine_check', { id: ofBob.id, hero: bob.player.troop }).errcode).toBe(ErrorCode.Refused);
-  bob.passTime(LOOT.holdSeconds + 1);
+  bob.passTime(LOOT.holdSeconds - 1);
+  expect(statusForBob()).toBe(MineStatus.Contested);
+  bob.passTime(2);
   expect(statusForBob()).toBe(MineStatus.Occupied);
 
   eve.call('cave_mine_plunder', { id: ofEve.id, win: false });

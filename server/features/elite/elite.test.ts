@@ -106,7 +106,7 @@ test('a fight that was under way in an older save, which does not name its stage
 
 test('a box opens once, in any order, when the stars up to it are there', () => {
   const { client } = beginner();
-  client.edit(({ elite }) => Object.assign(elite, { met: { 1: [1, 2, 3], 2: [1, 2, 3], 3: [1, 2, 3] } }));
+  client.edit(({ elite }) => Object.assign(elite, { met: { 1: [1, 2, 3], 2: [1, 2, 3] } }));
   const opens = (bid: number) => client.send('counterpart_open_box', { bid }).errcode === 0;
   expect(client.call('counterpart_open_box', { bid: 2 }).rewards).toEqual(rewardsOfRow(STAR_BOXES[1]));
   expect([2, 3, 1].map(opens)).toEqual([false, false, true]);

@@ -151,6 +151,7 @@ test('tasks bring points for the pass, its purchase opens the luxury track, and 
   });
   const levels = configFile.snowBattlePasses;
   const luxury = sumOf(...levels.slice(0, 4).map(luxuryOf));
+  client.edit((player) => Object.assign(player.islandPass, { points: levels[3].taskIntegral }));
   expect(claim(2, 2).data, 'with all levels that are reached').toMatchObject({ rewards: luxury });
   client.edit((player) => Object.assign(player.islandPass, { points: levels[4].taskIntegral }));
 

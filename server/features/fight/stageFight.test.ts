@@ -4,6 +4,7 @@ import { START } from '#config/start';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import { ErrorCode } from '#game/network/envelope';
 import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { moveToStage } from '../../player/campaign';
 import { heroRecords } from '../../player/heroes';
 import { TestClient } from '../../testing/TestClient';
@@ -50,6 +51,7 @@ describe('the end of a stage', () => {
     const { rewards, gold, barrierInfo } = fight(client);
     expect(gold).toBe(START.gold + (rewards?.gold ?? Number.NaN));
     expect(barrierInfo).toMatchObject({ id: 2, largeLevel: 2, next: 0 });
+    expect(fight(client).rewards).toEqual(rewardsOfRow(stages[1]));
   });
 
   test.each([

@@ -1,5 +1,12 @@
 import { describe, expect, test } from 'vitest';
-import { corpsAskBoxs, corpsHuntingRankRewards, corpsHuntingRewards, corpsSignDraws, MEDALS } from '#config/guild';
+import {
+  corpsAskBoxs,
+  corpsHuntingRankRewards,
+  corpsHuntingRewards,
+  corpsJoinLimits,
+  corpsSignDraws,
+  MEDALS,
+} from '#config/guild';
 import { ChatMsgType, CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsEntry, CorpsRecord, Enemy, PlayerCard } from '#game/data/records';
 import { Trial } from '#game/data/tables/trials';
@@ -10,6 +17,7 @@ import { deedsToday } from '../../player/deeds';
 import type { Push } from '../../service/GameServer';
 import { type Fields, TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
+import { addMedals, gradeOf, guildOfPlayer } from './Guild';
 import { REFUSALS } from './words';
 
 const { Master, Elite, Member } = CorpsMemberPost;
@@ -154,6 +162,8 @@ describe('coming and going', () => {
       REFUSALS.entry.en,
       REFUSALS.level.en,
     ]);
+    eve.edit((player) => Object.assign(player, { level: corpsJoinLimits[8].teamLevel }));
+    expect(search(eve, cid)[0].status).toBe(CorpStatus.CanJoin);
 
     ann.call('corps_update', { ...SETTINGS, verify: JoinType.Application });
     for (let guest = 0; guest < 19; guest++) ann.another(`guest${guest}`, 'day1').call('corps_join', { cid });
@@ -243,10 +253,13 @@ describe("a member's day", () => {
       REFUSALS.helpNeeded.en,
       REFUSALS.ownHelp.en,
     ]);
-    expect(guildOf(olga).corpsAskList?.find(({ uid }) => uid === fid)?.currentTime).toBe(1);
+    const helps = () => guildOf(olga).corpsAskList?.find(({ uid }) => uid === fid)?.currentTime;
+    expect(helps()).toBe(1);
+    ann.passTime(600);
+    expect([helps(), helps()]).toEqual([2, 2]);
     expect(bob.send('corps_ask_got').errcode).not.toBe(0);
 
-    ann.passTime(3600);
+    ann.passTime(3000);
     guildOf(olga);
     expect(heard(bob)).toContain('corps:dot');
     expect(bob.call('corps_ask_got').rewards).toEqual(rewardsOfRow(corpsAskBoxs[boxId - 1]));
@@ -272,6 +285,12 @@ describe("a member's day", () => {
       ann.passTime(DAY);
     }
     expect(ann.call('corps_hunting_show').corpsHuntingInfo).toMatchObject({ dot: 1, maxHurt: 0 });
+    ann.edit(({ uid }, { world }) => {
+      const guild = guildOfPlayer(world, uid) ?? expect.unreachable();
+      const { grade, medal } = guild;
+      addMedals(guild, gradeOf(guild).medal - medal + 5);
+      expect(guild).toMatchObject({ grade: grade + 1, medal: 5 });
+    });
   });
 });
 
@@ -290,7 +309,9 @@ describe('the boss', () => {
     const boxes = corpsHuntingRewards.filter(({ bossType }) => bossType === id);
     const third = boxes[2].damageValue;
     expect(hunt(client, third - 1).data).toMatchObject({ rewards: rewardsOfRows(boxes.slice(0, 2)), new: 1 });
+    const { medal } = guildOf(client).corpsBasic ?? {};
     expect(hunt(client, third).data.rewards).toEqual(rewardsOfRow(boxes[2]));
+    expect(guildOf(client).corpsBasic?.medal, 'only the first hunt of a day brings medals').toBe(medal);
     expect(client.send('corps_hunting_hurt', { h: third, check: {} }).errcode).toBe(ErrorCode.Silent);
     const weaker = hunt(client, 100).data;
     expect([weaker.rewards, weaker.new, weaker.corpsHuntingInfo?.maxHurt]).toEqual([{}, 0, third]);
@@ -298,6 +319,7 @@ describe('the boss', () => {
     client.passTime(7 * DAY);
     const next = client.call('corps_hunting_show').corpsHuntingInfo;
     expect([next?.id, next?.maxHurt, next?.hurtRewardGot]).toEqual([3 - (id ?? 0), 0, {}]);
+    expect(guildOf(client).corpsMember?.find(({ u }) => u === uidOf(client))?.metal).toBe(0);
     expect(client.call('corps_hunting_rank', { type: 1 }).myRank).toMatchObject({ rank: 0, score: 0 });
   });
 

@@ -3,6 +3,7 @@ import { configFile } from '#config/index';
 import type { Hero } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { rewardsOfRow } from '#game/rules/rewards';
+import { deedsEver } from '../../player/deeds';
 import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { shardsFor } from '../../testing/shards';
@@ -13,7 +14,8 @@ const LAST_LEVEL = configFile.teamGrades.length;
 const LAST_STAR = 20;
 const [FIRST_PRIZE] = configFile.teamUpgradeReward;
 const price = configFile.teamGrades[FIRST_PRIZE.level - 1];
-const FIFTH_STAR = shardsFor(HERO, 4, 5);
+/** The shards for the seventh star; the eighth costs more. */
+const SEVENTH_STAR = shardsFor(HERO, 6, 7);
 
 function clientWith({ star = 1, card = 0, level = price.level - 1, gold = 0, exp = 0 }) {
   const client = new TestClient();
@@ -41,7 +43,7 @@ it.each([
   ['a level without the gold', 'hero_new_levelUp', {}, { gold: price.costGold - 1, exp: 1e6 }],
   ['a level without the experience', 'hero_new_levelUp', {}, { gold: 1e6, exp: price.upgradeExp - 1 }],
   ['a level above the last', 'hero_new_levelUp', {}, { level: LAST_LEVEL, gold: 1e12, exp: 1e12 }],
-  ['a star with one shard too few', 'hero_new_starUp', { hero: HERO }, { star: 4, card: FIFTH_STAR - 1 }],
+  ['a star with one shard too few', 'hero_new_starUp', { hero: HERO }, { star: 6, card: SEVENTH_STAR - 1 }],
   ['a star above the last', 'hero_new_starUp', { hero: HERO }, { star: LAST_STAR, card: 99 }],
   ['a star for a hero who is not owned', 'hero_new_starUp', { hero: 105 }, { card: 9 }],
   ['a batch with a hero who is not owned', 'hero_new_batch_starUp', { heros: [HERO, 105] }, { card: 9 }],
@@ -54,11 +56,11 @@ it.each([
 
 describe('stars', () => {
   it('the preview is free, and is what the star then brings', () => {
-    const client = clientWith({ star: 4, card: FIFTH_STAR });
+    const client = clientWith({ star: 6, card: SEVENTH_STAR });
     const preview = client.call('hero_new_hero_preview', { hero: HERO });
-    expect(firstHero(client.player)).toEqual({ star: 4, card: FIFTH_STAR });
+    expect(firstHero(client.player)).toEqual({ star: 6, card: SEVENTH_STAR });
     expect(client.call('hero_new_starUp', { hero: HERO }).heroes?.[0]).toEqual(preview);
-    expect(firstHero(client.player)).toEqual({ star: 5, card: 0 });
+    expect(firstHero(client.player)).toEqual({ star: 7, card: 0 });
   });
 
   it.each([
@@ -75,6 +77,7 @@ describe('stars', () => {
     client.call('hero_new_batch_starUp', { heros: [HERO, HERO] });
     client.call('hero_new_batch_starUp', { heros: [HERO] });
     expect(firstHero(client.player)).toEqual(to);
+    expect(deedsEver(client.player, 'starUp')).toBe(to.star - from.star);
   });
 });
 

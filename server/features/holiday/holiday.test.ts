@@ -99,6 +99,8 @@ test('online rewards come one after another, and time away does not count', () =
   expect(shown(client)).toMatchObject({ timeValid: 300, timeDot: 1 });
   client.call('practice_time_got', { id: 2 });
   expect(claim(3)).toBe(NOT_REACHED.en);
+  client.passTime(file.practiceTimeRewards[2].time - 300);
+  expect(claim(3)).toBe('');
 });
 
 test('missions and top-up bonuses start again each day; bonuses that were not claimed come by mail', () => {

@@ -25,13 +25,14 @@ function payFor(client: TestClient, key: string, cid?: number[]) {
 }
 
 test.each([
-  ['dailyDeals', 1],
-  ['weeklyDeals', 7],
-  ['monthlyDeals', 28],
-  ['newbieDeals1', Number.POSITIVE_INFINITY],
-] as const)('%s hold their limit for %d days', (table, days) => {
+  ['dailyDeals', 1, 'dailyValidTime'],
+  ['weeklyDeals', 7, 'weeklyValidTime'],
+  ['monthlyDeals', 28, 'monthlyValidTime'],
+  ['newbieDeals1', Number.POSITIVE_INFINITY, undefined],
+] as const)('%s hold their limit for %d days, and count them down', (table, days, countdown) => {
   const client = new TestClient({ preset: 'day3' });
   client.passTime((runOf('month', client.now).nextAt - client.now) / 1000);
+  if (countdown) expect(client.records.vip?.[countdown]).toBe(days * DAY);
   const { buyID, limitNum } = configFile[table][1];
   for (let bought = 0; bought < limitNum; bought++) buy(client, buyID[0]);
   client.passTime(Math.min(days, 60) * DAY - 1);
@@ -65,8 +66,13 @@ test('what is locked is not sold, what has a price is not free; cards and gems c
   expect(products.filter((key) => isSold(client, key))).toEqual([MarketProduct.SmallCard, MarketProduct.BigCard]);
   expect(isRefused(client, 'vip_free', { pid: configFile.newbieDeals1[1].buyID[0] })).toBe(true);
   expect(client.records.battlePass?.battlePassDot).toBe(0);
-  const pack = () => buy(client, configFile.buyDiamond[0].buyID[0]).rewards;
-  expect([pack(), pack()]).toEqual([120, 60].map((diamond) => ({ diamond, vipExp: 60 })));
+  // The first of each pack is doubled.
+  const pack = (index: number) => buy(client, configFile.buyDiamond[index].buyID[0]).rewards;
+  expect([0, 0, 1].map(pack)).toEqual([
+    { diamond: 120, vipExp: 60 },
+    { diamond: 60, vipExp: 60 },
+    { diamond: 600, vipExp: 300 },
+  ]);
 
   const later = new TestClient({ preset: 'day1' });
   const forArtifacts = configFile.dailyDeals[4].buyID[0];
@@ -109,6 +115,8 @@ test('a month card pays exactly thirty days, by claim or by mail, however long t
   expect(claim()).toBe(false);
   expect(buy(client, MarketProduct.SmallCard).rewards).toEqual({ diamond: 300, vipExp: 300 });
   expect([claim(), claim()]).toEqual([true, false]);
+  // It was bought at noon, and its last day is whole.
+  expect(client.records.vip?.smc?.v).toBe(29.5 * DAY);
   client.passTime(3 * DAY);
   expect([claim(), mailed()]).toEqual([true, [2 * 40]]);
   client.passTime(90 * DAY);

@@ -123,6 +123,8 @@ test('used pickaxes and diamonds raise the pass level, each reward is paid once,
   const { rewards = {}, miningInfo } = client.call('mining_circle_reward');
   expect(Object.keys(rewards)).toHaveLength(MINING.chestDraws);
   expect(miningInfo).toMatchObject({ grade: TOP, circleHoeCount: 1 });
+  setPass(client, { hoesUsed: 2 * loopBox });
+  for (const left of [loopBox, 0]) expect(client.call('mining_circle_reward').miningInfo?.circleHoeCount).toBe(left);
 });
 
 test.each([10, 13, 29])('after %i days the ranking reward and unclaimed pass rewards are mailed, once', (days) => {
@@ -154,10 +156,10 @@ test('tools of the luxury track that were claimed and never used are paid back',
   buyLuxury(client);
   setPass(client, { grade: 2 });
   client.call('mining_pass_reward', { id: 2, type: 'special' });
-  client.edit((player) => Object.assign(player.goods, { bomb: 1 }));
+  client.edit((player) => Object.assign(player.goods, { bomb: 3 }));
   client.passTime(13 * DAY);
   client.logIn();
-  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: worthOf({ bomb: 1 }) });
+  expect(client.player.mailbox.mails.map(({ rewards }) => rewards)).toContainEqual({ diamond: worthOf({ bomb: 3 }) });
 });
 
 test('after the end nothing is dug and no pickaxe comes, and the next round begins at the top', () => {

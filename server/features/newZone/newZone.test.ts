@@ -46,6 +46,15 @@ test('a goal pays once, when it is reached and its days have come; an unclaimed 
   expect(claim(client, 'grandThrough', 1).data?.rewards).toEqual(rewardsOfRow(file.grandThroughs[0]));
   expect(claim(client, 'grandThrough', 1).errmsg).toBe(CLAIMED.en);
 
+  const { id, conditionNum } = file.grandStrongs[0];
+  const claimWith = (strongHeroes: number) => {
+    client.edit(({ heroes }) => {
+      for (const [i, hero] of heroes.entries()) hero.star = conditionNum[1] - Number(i >= strongHeroes);
+    });
+    return claim(client, 'grandStrong', id).errmsg;
+  };
+  expect([conditionNum[0] - 1, conditionNum[0]].map(claimWith)).toEqual([NOT_REACHED.en, '']);
+
   client.edit((player) => clearUpTo(player, placeAt(45)));
   client.passTime(5 * DAY);
   client.logIn();

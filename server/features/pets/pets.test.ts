@@ -1,6 +1,6 @@
 /** Eggs, merges and the collection on the server. */
 import { expect, test } from 'vitest';
-import { MERGE, petsExchanges } from '#config/petBoard';
+import { EGGS, MERGE, petsExchanges, SHRINE } from '#config/petBoard';
 import { breedOf, pets } from '#config/pets';
 import type { PetRecord, Rewards } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
@@ -129,6 +129,24 @@ test('a full board takes neither egg nor shells', () => {
   expectRefused(client, 'pets_sys_hatch_exchange', { id: 1 });
 });
 
+test('the shrine rises for its price to the last point, and pays the reward of the level that it reaches', () => {
+  const client = keeperOf();
+  client.edit((player) => {
+    player.kennel.shrineLevel = 4;
+    player.goods.petExp = SHRINE.expToLeave(4) + SHRINE.expToLeave(5);
+  });
+  const rise = () => client.call('pets_sys_statue_levelUp').rewards;
+  expect([rise(), rise()]).toEqual([{ petEgg: 2 }, { diamond: 20 }]);
+  expectRefused(client, 'pets_sys_statue_levelUp');
+});
+
+test('the box opens as soon as enough eggs have hatched, and then waits for as many again', () => {
+  const client = keeperOf();
+  client.edit(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox }));
+  expect(client.call('pets_sys_open_box')).toMatchObject({ rewards: EGGS.box, petsSysInfo: { fraction: 0 } });
+  expectRefused(client, 'pets_sys_open_box');
+});
+
 test('the reward for a pet that is new in the collection is claimed once, and its bonus reaches the heroes', () => {
   const client = keeperOf();
   expectRefused(client, 'pets_sys_pic_click', { pid: BUN });
@@ -138,6 +156,7 @@ test('the reward for a pet that is new in the collection is claimed once, and it
     petsSysInfo: { picDot: 1 },
     heroes: expect.any(Array),
   });
+  expect(client.call('pets_sys_pic_detail')).toMatchObject({ detail: { [BUN]: { got: 1, level: 1 } } });
   expect(client.call('pets_sys_pic_click', { pid: BUN })).toMatchObject({ petsSysInfo: { picDot: 0 } });
   expectRefused(client, 'pets_sys_pic_click', { pid: BUN });
 });

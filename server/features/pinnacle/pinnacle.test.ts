@@ -185,7 +185,8 @@ test('the coin box fills at the pace of the place that was held at the time, kee
   });
   bob.passTime(3 * HOUR);
   const fallen = show(bob);
-  expect([fallen.speed < speed, fallen.store]).toEqual([true, 2 * speed + 3 * fallen.speed]);
+  expect(fallen.speed).toBeLessThan(speed);
+  expect(fallen).toMatchObject({ store: 2 * speed + 3 * fallen.speed, gatherDot: 0 });
   bob.passTime(99 * HOUR);
   expect(show(bob)).toMatchObject({ store: fallen.ceil, gatherDot: 1 });
 });

@@ -33,6 +33,7 @@ describe('over 100,000 draws', () => {
       let [gap, longest, free] = [0, 0, 0];
       for (let i = 0; i < DRAWS; i++) {
         const isForced = drawsUntilLegendary(rules, tally) === 1;
+        if (isForced) expect(gap, 'draws since the last legendary').toBe(rules.certainIn - 1);
         const [key] = Object.keys(recruit(player, rules, tally, random));
         const grade = heroRows.find(({ uuid }) => key === `hero_${uuid}`)?.quality ?? 0;
         longest = Math.max(longest, ++gap);
@@ -70,6 +71,8 @@ describe('over 100,000 draws', () => {
       [0, 0],
     ];
     for (let i = 0; i < DRAWS; i++) {
+      if (drawsUntilLegendary(WISH_RULES, well) === 1) expect(gaps[0]).toBe(WISH_RULES.certainIn - 1);
+      if (well.luck >= WISH_LUCK.ceiling - 1) expect(gaps[1]).toBe(WISH_LUCK.ceiling - 1);
       const [key] = Object.keys(wish(well, random));
       const quality = artifacts.find(({ artifactId }) => key === `special${artifactId}`)?.quality ?? 0;
       for (const [kind, least] of [3, 4].entries()) {
@@ -115,7 +118,7 @@ it('deals ten cards, takes diamonds for missing scrolls, and pays the reward of 
   expect(answer).toMatchObject({
     diamond: 0,
     triggerRewards: Object.fromEntries(HEROIC_RULES.bonuses.slice(0, 1)),
-    shop: { legendScroll: 0, triggerBoxCnt: 6, triggerIdx: 1 },
+    shop: { legendScroll: 0, triggerBoxCnt: 6, triggerIdx: 1, eCountdown: BASIC_RULES.certainIn },
   });
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
 });
@@ -154,7 +157,9 @@ it.each([
   const client = shopper({ diamond: 5000, arenaCoin: 999, abyss: 999, legionCoin: 999, valdorCurrency: 999 });
   const buy = () => client.send(endpoint, row).errcode === 0;
   expect([buy(), buy()]).toEqual([true, false]);
-  for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY)) {
+  // A restock for a video makes those for diamonds no dearer.
+  client.call(refresh, { useVideo: true });
+  for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY - 1)) {
     const left = client.player.goods.diamond - price;
     expect(client.call(refresh, { diamond: true }).diamond).toBe(left);
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { parFactor } from '#config/par';
 import { CARD_TERMS, orders, SECONDS_PER_BREAD, SMITHY, storerooms } from '#config/smithy';
-import { smithies } from '#config/smithyTools';
+import { FORGE_ATTRS, smithies } from '#config/smithyTools';
 import { wareRow, waresOf } from '#config/smithyWares';
 import type { ForgeOutcome, SmithyFields } from '#game/data/records';
 import { BREAD_DEAL, SMITHY_CARD, WareKind } from '#game/data/tables';
@@ -12,6 +12,7 @@ import type { Player } from '../../player/Player';
 import { PRESETS } from '../../player/presets';
 import { TestClient } from '../../testing/TestClient';
 import { newSmithy } from './state';
+import { toolBonus } from './tools';
 
 const [COMMON_RING, RING, DUCK, SCRAP] = [2101, 2103, 2509, 2601];
 const DAY = 24 * 3600;
@@ -215,6 +216,11 @@ test('a tool is upgraded for coins, ascends when its task is done, and keeps its
   client.call('smithy_tool_change_attr', { id: 1 });
   expect(show(client).smithyToolInfo[1]).toMatchObject({ currRecoinAttr: newRecoinAttr, newRecoinAttr: [] });
   expect(show(client).smithyToolInfo[1].allAttribute).not.toEqual(plain);
+  const shown = Object.values(show(client).smithyToolInfo);
+  for (const attr of FORGE_ATTRS) {
+    const sum = shown.reduce((total, tool) => total + (tool.allAttribute[attr] ?? 0), 0);
+    expect(toolBonus(client.player, attr), 'the forge goes by what is shown').toBeCloseTo(sum);
+  }
 });
 
 test('the second workshop opens by its tasks, and with it the silver shop, which sells each article once', () => {

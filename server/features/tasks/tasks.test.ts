@@ -1,6 +1,7 @@
 /** Quests, achievements, goals and the sign-in on the server. */
 import { expect, test } from 'vitest';
 import { DAILY_PLAN } from '#config/quests';
+import { SIGN_IN_PRESENTS } from '#config/signIn';
 import { STATUE } from '#config/statue';
 import type { QuestPeriod } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
@@ -63,6 +64,7 @@ test('one claim takes all achievements that are reached, and the statue that the
   expectRefused(client, 'statue_upgrade');
   expectRefused(client, 'statue_got', { key: 'level_2' });
   client.call('statue_got', { key: 'level_4' });
+  expect(client.player.statue.claimed).toEqual({ level: 5, power: 1 });
   expect(client.records.statueInfo?.tasks.filter(({ dot }) => dot)).toEqual([]);
   for (const key of ['level_4', 'level_5', 'level_6', 'constructor_1']) expectRefused(client, 'statue_got', { key });
 
@@ -74,6 +76,11 @@ test('one claim takes all achievements that are reached, and the statue that the
   expect(after.statueInfo).toMatchObject({ level: 2, life: life(after) - lifeBefore });
   expect(life(after)).toBeGreaterThan(lifeBefore);
   expect(after.statueInfo?.progress[0]).toBe(points - STATUE.pointsToLeave(1));
+  client.edit((player) => {
+    player.statue.level = 4;
+    addDeed(player, 'statuePoints', STATUE.pointsToLeave(4));
+  });
+  expect(client.call('statue_upgrade').rewards).toEqual({ legendScroll: 1 });
 });
 
 test('goals are claimed chapter by chapter, as far as the player has come', () => {
@@ -89,8 +96,11 @@ test('goals are claimed chapter by chapter, as far as the player has come', () =
 
 test('the sign-in gives one present a day, loses none to a missed day, and ends with the seventh', () => {
   const client = new TestClient();
-  for (let day = 1; day <= 7; day++) {
-    expect(client.call('sign_got')).toMatchObject({ sign: { todaySign: 1, full: Number(day === 7) }, signDot: 0 });
+  for (const [index, [goods, count]] of SIGN_IN_PRESENTS.entries()) {
+    const { rewards = {}, ...answer } = client.call('sign_got');
+    expect([Object.keys(rewards)[0].replace('heroNew', 'hero'), Object.values(rewards)]).toEqual([goods, [count]]);
+    expect(answer).toMatchObject({ sign: { todaySign: 1, full: Number(index === 6) }, signDot: 0 });
+    expect(answer.sign?.list.filter(({ gotType }) => gotType)).toHaveLength(index + 1);
     expectRefused(client, 'sign_got');
     client.passTime(2 * DAY);
   }

@@ -150,14 +150,17 @@ test('a side tower is locked early on, and opens on its days', () => {
   expect(week.flat().sort()).toEqual(kingTimes[2].openTime);
 });
 
-test('a ranking holds real players among the computer ones, and ranks nobody without a floor', () => {
+test("each tower's ranking holds real players among the computer ones, and ranks nobody without a floor", () => {
   const client = new TestClient({ preset: 'day1' });
   const best = client.another('best', 'day30');
-  best.edit(({ tower }) => void tower.cleared.splice(0, 1, TOWER_FLOORS[0].length - 1));
-  best.call('tower_fight_finish', start(best));
   const ranks = (type: number) => client.call<TowerRanks>('tower_rank_all', { type });
-  expect(ranks(1).list.slice(0, 3)).toContainEqual(
-    expect.objectContaining({ u: best.player.uid, t: best.player.troop }),
-  );
+  for (const type of [1, 2]) {
+    waitUntilOpen(best, type);
+    best.edit(({ tower }) => void tower.cleared.splice(type - 1, 1, TOWER_FLOORS[type - 1].length - 1));
+    best.call('tower_fight_finish', start(best, type));
+    expect(ranks(type).list.slice(0, 3)).toContainEqual(
+      expect.objectContaining({ u: best.player.uid, t: best.player.troop }),
+    );
+  }
   expect([ranks(1).myRank.rank > 50, ranks(2).myRank.rank, ranks(2).list.length]).toEqual([true, -1, 50]);
 });

@@ -1,5 +1,6 @@
 /** The subscription, the privilege levels, the first top-up and the gift packs. */
 import { expect, test } from 'vitest';
+import { ENERGY } from '#config/energy';
 import { GIFT_PACKS } from '#config/giftPacks';
 import { configFile } from '#config/index';
 import { placeAt } from '#config/par';
@@ -26,7 +27,7 @@ test('VIP terms add up, the claims come once a day, and everything ends with the
   client.call('pay_test', order(VIP_WEEK));
   expect(client.call('pay_test', order(VIP_MONTH)).vip?.v).toBe(37 * DAY);
   expect(client.call('vip_got', { type: 1 }).rewards).toEqual({ diamond: VIP.dailyGems });
-  client.call('vip_got', { type: 2 });
+  expect(VIP.epicBox).toContainEqual(client.call('vip_got', { type: 2 }).rewards);
   expect(client.call('vip_got', { type: 3 }).vipDot).toBe(0);
   expect(isRefused(client, 'vip_got', { type: 2 })).toBe(true);
   client.passTime(DAY + 1);
@@ -50,7 +51,7 @@ test('VIP and the privilege level add their shares to the patrol', () => {
   ]);
 });
 
-test('points raise the privilege level, which strengthens the heroes, adds boxes and brings one gift', () => {
+test('points raise the privilege level, which strengthens the heroes, adds boxes and stamina, and brings one gift', () => {
   const client = new TestClient({ preset: 'day1' });
   const boxes = () => client.records.shop?.shopList?.find(({ uuid }) => uuid === ShopBox.Gold)?.remainCnt ?? 0;
   const [power, boxesBefore] = [client.records.heroes[0].power, boxes()];
@@ -62,6 +63,8 @@ test('points raise the privilege level, which strengthens the heroes, adds boxes
   client.edit((player) => grant(player, { vipExp: 1_000_000 }));
   expect(client.records.vip).toMatchObject({ valdorLevel: 12, valdorFull: 1 });
   expect(boxes()).toBe(boxesBefore + 4);
+  expect(client.records.maxEnergy).toBe(ENERGY.most + 55);
+  expect(client.call('valdor_got', { id: 12 }).rewards).toMatchObject({ diamond: 12 * 50 });
 });
 
 test('the packs of the first top-up are sold in their order, and bring enough cards for the stars that they promise', () => {
@@ -119,6 +122,7 @@ test('only one pack of an offer can be bought, at its own price and with its own
 test('an offer runs out, but an order placed in time still brings its pack', () => {
   const { client, packOrder } = offered();
   const { oneOrderId } = client.call<{ oneOrderId: string }>('pay_create_one_order', packOrder);
+  expect(client.records.vip?.lp2).toMatchObject([{ pv: 2 * HOUR }]);
   client.passTime(2 * HOUR);
   expect(client.records.vip?.lp2).toEqual([]);
   expect(isRefused(client, 'pay_test', packOrder)).toBe(true);
