@@ -188,6 +188,19 @@ describe('the rows', () => {
     expect(file.heroDebuffs.flatMap((row) => row.reduceAttribute).filter((key) => !ATTRIBUTES[key]?.lower)).toEqual([]);
   });
 
+  test('of skills give chances, shares and limits of health from 0 to 1', () => {
+    const shares = [
+      'triggerWeight',
+      'cureEffectNum',
+      'suckingEffectNum',
+      'currentLifeHurt',
+      'parry',
+      'immunePre',
+    ] as const;
+    const isNoShare = (share: number) => !(share >= 0 && share <= 1);
+    expect(file.heroSkills.filter((row) => shares.some((field) => isNoShare(row[field])))).toEqual([]);
+  });
+
   test('of every skill upgrade raise the first number in its description', () => {
     const upgrades = [...file.heroSkills, ...file.petSkills].filter((row) => row.talentUpgradeDec);
     expect(upgrades.filter(({ talentNum }) => !(talentNum[0] > 0))).toEqual([]);

@@ -2,12 +2,14 @@
 import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { assets, prefab } from '#engine';
+import { assets, director, prefab } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
 import { CAMP, toSteps } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
+import { loseHealth } from '#game/battle/rules/hits/health';
+import { FighterItem } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
 import { CandyButton, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -245,8 +247,51 @@ test('heroes and guards bring their wounds, and the fallen stay out', async () =
   expect([fight().currentHp(CAMP.MINE), share() < 0.5]).toEqual([40, true]);
   stage.tap('start');
   await see('speed');
+  const head = stage.find(`head${CRUMB}`);
+  expect(head.getComponentsInChildren(MaskProgress)[0].Progress).toBeLessThan(0.5);
   await stage.play(1.2);
   expect(share()).toBeCloseTo(1);
+  loseHealth(fight().campOf(CAMP.MINE)[0], 9999);
+  expect(head.getComponentsInChildren(FighterItem)[0].node.grey).toBe(true);
+});
+
+test("each player's statue cuts the healing of the other side", async () => {
+  const { enemyPlayer, ...enemy } = enemyOf(2);
+  const statueAdd = { finalLifeRecovery: 0.2 };
+  const { fight } = await open(
+    () => ({ fetchEnemy: (done) => done({ ...enemy, enemyPlayer: { ...enemyPlayer, statueAdd } }) }),
+    () => Object.assign(Data.StatueData, { finalLifeRecovery: 0.1 }),
+  );
+  expect([CAMP.MINE, CAMP.OTHER].map((camp) => fight().campOf(camp)[0].live.RecoveryF)).toEqual([0.8, 0.9]);
+});
+
+test('the score board opens the bonuses of the tapped side, and its clock runs down', async () => {
+  const { stage, see, fight } = await open(() => ({ rules: () => ({ judge: () => undefined }) }));
+  stage.tap('campAddOther');
+  await stage.play(0.6);
+  expect(stage.view<{ data: number[] }>(ViewType.CampAddView).data).toEqual(heroIdsOf(fight(), CAMP.OTHER));
+  stage.tap('CampAddView/anywhere');
+  await stage.play(0.6);
+  stage.tap('start');
+  await see('speed');
+  const before = stage.text('clock');
+  await stage.play(10);
+  expect([before, stage.text('clock')]).toEqual(['01:30', '01:20']);
+});
+
+test('where double speed is free, it needs no progress, and the next fight begins with it', async () => {
+  const { stage, see } = await open(() => ({
+    hasFreeSpeed: true,
+    reportOf: () => localReport({ win: true, rewards: {}, goesOnAfter: 1 }),
+  }));
+  stage.tap('start');
+  await see('speed');
+  stage.tap('speed');
+  expect(director.timeScale).toBe(2);
+  await see('win');
+  expect(director.timeScale).toBe(1);
+  await see('speed');
+  expect(director.timeScale).toBe(2);
 });
 
 test('creeps join in waves, share one log, and leave when their time is over', async () => {

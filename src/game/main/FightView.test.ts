@@ -243,6 +243,7 @@ describe('the result', () => {
     stage.tap('statistics');
     await stage.play(5);
     expect(stage.text('leaderMine/outcome')).toBe('Win');
+    expect(stage.text('other/row0')).toContain(`Lv.${stageRow(Data.barrierData.id - 1).teamGrade} `);
     expect(game.line.count(SHOW)).toBe(2);
   });
 

@@ -137,7 +137,10 @@ test('defence teams swap with their pets; Cancel and a closed editor leave what 
   const { game, stage, tap } = await enter();
   await tap('lineup', 'team1/edit', 'PvpTroopView/pet');
   const [pet] = stage.findAll('petPicker/content')[0].children;
-  await tap(pet.name, 'petPicker/confirm', 'PvpTroopView/start');
+  const powerBefore = stage.text('PvpTroopView/power');
+  await tap(pet.name, 'petPicker/confirm');
+  expect(stage.text('PvpTroopView/power')).not.toBe(powerBefore);
+  await tap('PvpTroopView/start');
   const saved = game.player.pinnacle.defence;
   expect(saved.pets.map(Boolean)).toEqual([true, false, false]);
 

@@ -24,15 +24,22 @@ test('the red dot shows when the cards pay for the next star, and never at the l
   expect(record(20, 1, 999)).toMatchObject({ dot: 0, full: 1, needCard: 0 });
 });
 
-test("a stage's enemies skip empty slots, keep their own stars and take its strength", () => {
+test("a stage's enemies skip empty slots, keep their own stars and equipment and take its strength", () => {
   const stage = {
     ...tables.barrierConfig[0],
     heroId: [0, 301, 0, 501],
     heroStar: [0, 3, 0, 1],
     teamGrade: 9,
     strength: 2,
+    equipHero2: [10, 20, 30, 40],
   };
   const { heroes, troop, teamLevel } = enemyOfStage(tables, stage).enemyHeroes;
   expect({ troop, teamLevel }).toEqual({ troop: [301, 501, 0, 0, 0], teamLevel: 9 });
   expect(attr(heroes[0], 'life') / attr(record(3, 9), 'life')).toBeCloseTo(2);
+  expect(heroes[0].equip.map(({ pos, level }) => [pos, level])).toEqual([
+    [1, 10],
+    [2, 20],
+    [3, 30],
+    [4, 40],
+  ]);
 });

@@ -4,6 +4,7 @@ import { toSteps } from './constants';
 import type { FightSide } from './contract';
 import { Fight } from './Fight';
 import { ARCHER, BOMBER, hero, KNIGHT, PIERCER, side, THORN, tables, VAMPIRE } from './fixtures';
+import { healthLeft } from './healthLeft';
 import { loseHealth } from './hits/health';
 import { type Judge, lastSideStanding } from './judge';
 import { simulateFight } from './simulateFight';
@@ -79,6 +80,14 @@ test('with a buff to maximum health, the total of a side still includes its fall
   loseHealth(archer, archer.heroHp);
   knight.buffController.receive(knight, BUFF_ASSORT.BUFF, BUFF_TYPE.HU_DUN2);
   expect(fight.totalHp(1)).toBe(full + gain);
+});
+
+test('a troop carries its health out of a fight in points, and whoever fell has none', () => {
+  const fight = afterEntrance(new Fight({ mine: side([KNIGHT, ARCHER]), other: side([THORN]) }, options));
+  const [knight, archer] = fight.campOf(1);
+  loseHealth(knight, 300);
+  loseHealth(archer, 9999);
+  expect(healthLeft(fight, 1)).toEqual({ [KNIGHT]: 2100, [ARCHER]: 0 });
 });
 
 test('a second troop starts with a full health bar, even if the first one has fallen', () => {
@@ -175,6 +184,11 @@ describe('start bonuses', () => {
   test("the pet's bonus is added before the factors apply, and adds no kind of damage that the hero lacks", () => {
     const { knight } = knightOf(side([KNIGHT, PIERCER], { pet: 2, petAdd: { 2: { attack: 50, life: 500 } } }));
     expect([knight.live.physicsDamage, knight.live.magicDamage, knight.heroHp]).toEqual([165, 0, 2900]);
+  });
+
+  test('a bonus to attack speed shortens the wind-up', () => {
+    const { knight } = knightOf(side([KNIGHT]), [{ target: '10', attributes: ['attackSpeedPre'], nums: [0.3] }]);
+    expect(knight.live.ready).toBeCloseTo(1);
   });
 
   test.each([

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { BUFF_TYPE as B, BUFF_ASSORT, type BuffRow, DEBUFF_TYPE as D } from '#game/data/tables';
 import { HERO_STATE } from '../constants';
-import { KNIGHT, Sandbox, VAMPIRE } from '../fixtures';
+import { ARCHER, KNIGHT, Sandbox, VAMPIRE } from '../fixtures';
 import { loseHealth } from '../hits/health';
 import { type Rows, tablesWith } from '../skillFixtures';
 import { BuffFactory } from './BuffFactory';
@@ -25,6 +25,36 @@ function stage(rows: Rows) {
   };
   return { battle, source, holder, give, held: () => holder.buffController.buffList.length };
 }
+
+test.each([
+  ['damagePre', 'physicsDamage', [150, 50]],
+  ['attackSpeedPre', 'ready', [1.3 / 1.5, 1.3 / 0.5]],
+  ['heal', 'heal', [0.5, -0.5]],
+] as const)('%s helps as a buff and harms as a debuff', (key, stat, expected) => {
+  const debuff = { debuffId: D.FEAR, reduceAttribute: [key], reduceAttributeNum: [0.5] };
+  const values = [BUFF, DEBUFF].map((kind) => {
+    const { holder, give } = stage({ buffs: [adds(B.QIANG_LI, { [key]: 0.5 })], debuffs: [debuff] });
+    give(kind, kind === BUFF ? B.QIANG_LI : D.FEAR);
+    return holder.live[stat];
+  });
+  expect(values).toEqual(expected.map((value) => expect.closeTo(value)));
+});
+
+test('a debuff can make blows on its holder harder and push it further', () => {
+  const { holder, give } = stage({ debuffs: [{ debuffId: D.FEAR, additionalHurt: 0.15, extraRepel: 0.3 }] });
+  give(DEBUFF, D.FEAR);
+  expect([holder.live.additionalHurt, holder.additionalRepelPer]).toEqual([0.15, 0.3]);
+});
+
+test('a buff that saves from death sets the health only once, whatever other buffs come', () => {
+  const { holder, give } = stage({ buffs: [{ buffId: B.BU_QU, retainLife: 1 }, { buffId: B.FU_SU }] });
+  holder.heroHp = 0;
+  give(BUFF, B.BU_QU);
+  expect(holder.heroHp).toBe(1);
+  holder.heroHp = 500;
+  give(BUFF, B.FU_SU);
+  expect(holder.heroHp).toBe(500);
+});
 
 describe('stacks', () => {
   test.each([
@@ -71,6 +101,23 @@ test('a unit stands up when its last stun ends, or is cleansed, or the next figh
   holder.endFight();
   holder.resetFight();
   expect(isDizzyAfter(0.1)).toBe(false);
+});
+
+test.each([
+  ['fighter', KNIGHT, 100, 'swung'],
+  ['shooter in mid-aim', ARCHER, 300, 'fired'],
+] as const)('a stunned %s does not attack until it stands up', (_, heroId, distance, attack) => {
+  const battle = new Sandbox({ tables: tablesWith({ debuffs: [{ debuffId: D.DIZZY }] }) });
+  const [source, holder] = [battle.stand(VAMPIRE, 1, -distance, { repel: 0 }), battle.stand(heroId, 2, 0)];
+  source.isJoining = true;
+  holder.joinFight();
+  battle.run(0.5);
+  const attacks = battle.timesOf(attack);
+  holder.buffController.receive(source, DEBUFF, D.DIZZY);
+  battle.run(2);
+  expect(attacks).toEqual([]);
+  battle.run(2);
+  expect(attacks).not.toEqual([]);
 });
 
 test('immunity wards off debuffs', () => {
@@ -151,6 +198,23 @@ test('a heal over time comes at once and is credited to its giver', () => {
   give(BUFF, B.ZHU_FU);
   battle.run(1.1);
   expect(source.resultData?.recover).toBe(100);
+});
+
+test('an aura that helps friends leaves the enemies without its gift', () => {
+  const ring = {
+    isMainBuff: 1,
+    subBuffId: [B.ZHI_LIAO],
+    subBuffEffectType: [1],
+    subBuffTarget: [1],
+    subBuffRange: 500,
+  };
+  const { battle, source, held } = stage({
+    buffs: [{ buffId: B.ZHILIAO_GUANGHUAN, ...ring }, { buffId: B.ZHI_LIAO }],
+  });
+  const friend = battle.stand(KNIGHT, 1, -200);
+  source.buffController.receive(source, BUFF, B.ZHILIAO_GUANGHUAN);
+  battle.run(0.1);
+  expect([friend.buffController.buffList.length, held()]).toEqual([1, 0]);
 });
 
 test('an aura on the ground affects units that stand in it, until they leave or it ends', () => {

@@ -3,8 +3,8 @@ import type { Attributes } from '#game/data/tables';
 import { ARCHER, KNIGHT, Sandbox } from '../fixtures';
 import type { BaseHero } from '../unit/BaseHero';
 import { getDamageHp, getRepelDistance } from './damage';
-import { gainHealth, setHeroHp } from './health';
-import { emptyHit, type HitValues, IMMUNITY } from './hitValues';
+import { gainHealth, healingFactor, regenerate, setHeroHp, suckHp } from './health';
+import { emptyHit, type HitValues, IMMUNITY, rollCritical } from './hitValues';
 import { takeHit, takePetHit } from './takeHit';
 
 function pair(offence: Partial<Attributes> = {}, defence: Partial<Attributes> = {}) {
@@ -45,6 +45,17 @@ describe('the damage of a physical hit of 100', () => {
       { hit: { extraReduceHp: 0.5 }, prepare: (a) => Object.assign(a, { extraReduceHpMax: 1.5 }) },
     ],
     [
+      'extra damage takes its share of the health that is left',
+      140,
+      {
+        hit: { extraReduceHp: 0.1 },
+        prepare: (a, v) => {
+          a.extraReduceHpMax = 9;
+          v.heroHp = 400;
+        },
+      },
+    ],
+    [
       'a parry takes its share',
       60,
       { hit: { isParry: true }, prepare: (_, v) => Object.assign(v, { parryHurt: 0.4 }) },
@@ -69,11 +80,25 @@ describe('the damage of a physical hit of 100', () => {
       80,
       { defence: { physicsResist: 0.4 }, prepare: (_, v) => Object.assign(v, { lvDiff: 2 }) },
     ],
+    [
+      'a level gap weakens what softens critical hits',
+      140,
+      { defence: { hurtResist: 0.2 }, hit: { critical: true }, prepare: (_, v) => Object.assign(v, { lvDiff: 2 }) },
+    ],
   ])('%s', (_, damage, { offence, defence, hit, prepare }) => {
     const { attacker, victim } = pair(offence, defence);
     prepare?.(attacker, victim);
     expect(getDamageHp(victim, hitOf(hit), attacker)).toBeCloseTo(damage);
   });
+});
+
+test('resistance wards off critical hits, and less of them at a level gap', () => {
+  const { attacker, victim } = pair({ critical: 1 }, { criticalResist: 1 });
+  const criticalOf1000 = (lvDiff: number) => {
+    victim.lvDiff = lvDiff;
+    return Array.from({ length: 1000 }, () => rollCritical(attacker, victim)).filter(Boolean).length;
+  };
+  expect([criticalOf1000(0), criticalOf1000(2)]).toEqual([0, expect.closeTo(500, -2)]);
 });
 
 test.each([
@@ -116,6 +141,17 @@ test('health that is no number is refused', () => {
   const { victim } = pair();
   setHeroHp(victim, Number.NaN);
   expect(victim.heroHp).toBe(1000);
+});
+
+test('an enemy statue cuts life steal, regeneration and heals alike', () => {
+  const { attacker, victim } = pair({ sucking: 0.5, lifeRecovery: 0.1 });
+  attacker.live.RecoveryF = 0.5;
+  attacker.heroHp = 100;
+  suckHp(attacker, 100, victim);
+  expect(attacker.heroHp).toBe(125);
+  regenerate(attacker);
+  expect(attacker.heroHp).toBe(175);
+  expect(healingFactor(victim, attacker)).toBe(0.5);
 });
 
 test('the fallen take no hits and no heals, die once, and leave when the fall is over', () => {

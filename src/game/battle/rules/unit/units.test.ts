@@ -84,12 +84,14 @@ describe('a ranged unit', () => {
     expect(fired).toEqual([2.35]);
   });
 
-  test('fights by hand at half its damage while an enemy is near, then shoots again', () => {
+  test('fights by hand at half its damage while an enemy is near, whatever its buffs do, then shoots again', () => {
     const battle = new Sandbox();
     const [near, far] = [post(battle, 100), post(battle, 300)];
     const unit = battle.stand(ARCHER, 1, 0, { repelResist: 1 });
     unit.joinFight();
-    battle.run(0.75);
+    battle.run(0.25);
+    unit.buffController.updateBuffList();
+    battle.run(0.5);
     expect(lost(near)).toBe(110);
     battle.removeUnit(near);
     battle.run(2.2);
