@@ -128,10 +128,16 @@ it('a layout places only active children, and widgets follow the size of the scr
       ))}
     </node>,
   );
+  const corner = stage.mount(
+    <node width={50} height={50}>
+      <Widget right={10} bottom={20} />
+    </node>,
+  );
   const places = grid.children.filter((child) => child.active).map(({ x, y }) => [x, y]);
   expect(places.join(' ')).toBe('-60,-25 60,-25 0,-85');
   director.resize(1600);
   expect(grid.worldBox).toEqual({ x: 10, y: 1600 - 60 - 110, width: 220, height: 110 });
+  expect(corner.worldBox).toEqual({ x: 750 - 10 - 50, y: 20, width: 50, height: 50 });
 });
 
 describe('a skeleton', () => {

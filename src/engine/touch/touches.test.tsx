@@ -106,6 +106,21 @@ describe('a touch', () => {
     expect(click).not.toHaveBeenCalled();
   });
 
+  it('does not press a button that is switched off, not even if that happened under the finger', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const node = stage.mount(button('spin', click));
+    const spin = node.getComponent(Button) as Button;
+    touches.start(node.toWorld());
+    spin.interactable = false;
+    touches.end(node.toWorld());
+    stage.tap(node);
+    expect(click).not.toHaveBeenCalled();
+    spin.interactable = true;
+    stage.tap(node);
+    expect(click).toHaveBeenCalledOnce();
+  });
+
   it('in a series of taps does not press a button that has just appeared, even if a banner was there in between', () => {
     const stage = createStage();
     const clicks: string[] = [];

@@ -151,10 +151,11 @@ test.each([
   expect(textsUnder(stage.find('ranks/from1'))).toEqual(expect.arrayContaining(rewardNum.map(String)));
 });
 
-test("another player's card leads to a hero, and stops a second report", async () => {
-  const { stage, tap, rest } = await inArena();
-  await tap('ladder/rank1');
-  Data.PlayerData.reportList = [Number(stage.text('ArenaPlayerInfoView/id').replace('ID：', ''))];
+test("another player's card leads to a hero and takes one report, with its reason", async () => {
+  const { stage, tap, rest, serverLog } = await inArena();
+  await tap('ladder/rank1', 'ArenaPlayerInfoView/report', 'reason2', 'GratitudeView/report');
+  expect(serverLog.at(-1)).toContain('for reason 2');
+  await rest(2);
   await tap('ArenaPlayerInfoView/report');
   expect(stage.toasts).toEqual(['You have reported this player.']);
   await tap('ArenaPlayerInfoView/hero1');

@@ -26,17 +26,18 @@ async function openMenu(options?: MainSceneOptions) {
   return { ...game, shownTabs, menu: game.stage.view<MenuNode>(ViewType.MenuNode) };
 }
 
-it('shows name, level, gold and diamonds, and a red dot when the next level is affordable', async () => {
+it('shows name, level, power, gold and diamonds, and a red dot when the next level is affordable', async () => {
   const { stage } = await openMenu({ prepare: () => Object.assign(Data.PlayerData, { name: 'Bartholomew II' }) });
   const { costGold, upgradeExp } = getTeamCfgByLv(8) ?? { costGold: 0, upgradeExp: 0 };
+  const heroes = [{ ...Data.HeroData.heroes[0], power: 250_000 }];
   const merge = (gold: number) => {
-    updateData({ gold, diamond: 123_456, teamInfo: { level: 7, exp: upgradeExp, full: 0 } });
+    updateData({ gold, diamond: 123_456, heroes, teamInfo: { level: 7, exp: upgradeExp, full: 0 } });
     stage.run(1);
     return stage.shows('btn_card/red');
   };
   expect([merge(costGold - 1), merge(costGold)]).toEqual([false, true]);
-  const texts = ['name', 'level', 'gold', 'diamond'].map((name) => stage.text(`MenuNode/${name}`));
-  expect(texts).toEqual(['Bartholomew...', 'Lv.7', String(costGold), '123k']);
+  const texts = ['name', 'level', 'power', 'gold', 'diamond'].map((name) => stage.text(`MenuNode/${name}`));
+  expect(texts).toEqual(['Bartholomew...', 'Lv.7', '250k', String(costGold), '123k']);
 });
 
 it('shows at once what is gained or spent anywhere, but not what is still in flight', async () => {

@@ -8,9 +8,11 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { TaiwanPlatform } from '#game/platform/native/TaiwanPlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
+import { logIn } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
 import { AdManager } from './AdManager';
 import { ShareManager } from './ShareManager';
+import { claimByVideo, type VideoClaim } from './videoClaim';
 
 /** A mini-game whose player stays away from each share for the next of these milliseconds, and retries while any is left. */
 async function miniGame(...awayMs: number[]) {
@@ -62,6 +64,23 @@ it.each([
   await stage.settle();
   expect([earned.mock.calls, failed.mock.calls.length, Global.isSoundOn]).toEqual([results, failures, true]);
   expect(pause).toHaveBeenCalled();
+});
+
+it.each<[string, number, Partial<VideoClaim>, videos: number, claims: number]>([
+  ['a player watches a video for it', 0, { left: 1 }, 1, 1],
+  ['a VIP need not', 60, { left: 1 }, 0, 1],
+  ['nobody needs to where it is free', 0, { isFree: true }, 0, 1],
+  ['not even a VIP gets more than the day allows', 60, { left: 0 }, 0, 0],
+  ['nor before the wait is over', 60, { slot: 1 }, 0, 0],
+])('of a claim that costs a video: %s', async (_, vipSeconds, claim, videos, claims) => {
+  const host = usePlatform(new FakePlatform());
+  const { settle } = await logIn();
+  Data.VipData.v = vipSeconds;
+  Data.ADCDList[1] = 5;
+  const send = vi.fn();
+  claimByVideo({ videoType: 'test', ...claim }, send);
+  await settle();
+  expect([host.calls.length, send.mock.calls.length]).toEqual([videos, claims]);
 });
 
 it('drops a video that ends under another login', async () => {

@@ -5,6 +5,7 @@ import type { Rewards } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sendMail } from '#server/player/mail';
 import { SYNC_PATH } from '#server/service/GameServer';
@@ -37,6 +38,16 @@ test('unread notices open by themselves, but not again and again when they fail 
   expect([stage.shows('MailView/notice'), Data.PlayerData.noticeDot]).toEqual([true, 0]);
   await closeMail();
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
+});
+
+test('the news of a letter lights the mail on the home screen at once', async () => {
+  const { stage } = await logIn({ preset: 'day1' });
+  Data.PlayerData.noticeDot = 0;
+  await stage.open(ViewType.BattleView);
+  const isLit = () => stage.find('BattleView').find('btnMail')?.find('red')?.active;
+  const before = isLit();
+  handlePush('{"type":"mailDot"}');
+  expect([before, isLit()]).toEqual([false, true]);
 });
 
 test('"Claim all" is lit only for unclaimed goods, and "Delete all" only for read mail', async () => {

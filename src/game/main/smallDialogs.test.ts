@@ -43,6 +43,16 @@ it('a video gives stamina, but not during the cool-down; the button is grey when
   expect(isLit(claim)).toBe(false);
 });
 
+it('a VIP gets the stamina without a video', async () => {
+  const host = usePlatform(new FakePlatform());
+  const game = await open(ViewType.EnergyGetView);
+  const { energy, videoRemainCnt } = Data.PlayerData;
+  Data.VipData.v = 60;
+  updateData({ videoRemainCnt });
+  await game.tap('EnergyGetView/claim');
+  expect([Data.PlayerData.energy - energy, host.calls]).toEqual([VIDEO_ENERGY, []]);
+});
+
 it.each([
   ['claim', 1],
   ['double', 2],

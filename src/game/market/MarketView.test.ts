@@ -42,6 +42,13 @@ test.each([
   expect((await market(data, { preset })).shows(name)).toBe(true);
 });
 
+test('whoever has too few gems is led to the packs of gems', async () => {
+  const { stage, tap, shows } = await market({ first: 1 }, { preset: 'guided' });
+  await stage.open(ViewType.DiamondLessView);
+  await tap('go');
+  expect(shows('doubled')).toBe(true);
+});
+
 test('the sheet begins at the same height on every page, also on a tall phone', async () => {
   const { stage, tap } = await market({}, { preset: 'day3', stage: { height: 1624 } });
   const tops: number[] = [];

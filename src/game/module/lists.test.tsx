@@ -123,6 +123,14 @@ describe('BaseList', () => {
     expect([list.items, inSight()]).toEqual([[], []]);
   });
 
+  it('shows the new entries of a refresh also where it is scrolled to later', () => {
+    const list = mountList(BaseList<Entry>);
+    list.setDataProvider(entries(100));
+    list.refreshItems(entries(100).map(({ id }) => ({ id: id + 1000 })));
+    list.scrollToIndex(50);
+    expect(inSight()).toEqual(range(1049, 1059));
+  });
+
   it('is built item by item, and each item appears only once', () => {
     const list = mountList(BaseList<Entry>);
     let isDone = false;

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { kingTimes, TOWER_ENERGY } from '#config/tower';
 import { clock } from '#engine';
+import { isTowerLocked, isTowerOpenToday } from '#game/common/towerTimes';
 import { weekdayToday } from '#game/common/utils/weekday';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
@@ -10,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
+import { openGame } from '#tests/headless/openGame';
 
 /** Far enough for no jump to be offered, and low enough to be won. */
 const FLOOR = 55;
@@ -39,6 +41,25 @@ async function inTower(state: Partial<Player['tower']> = {}, secondsWaited = 0) 
     kingTimes.slice(1).find(({ openTime }) => openTime.includes(weekdayToday()) === isOpen)?.id;
   return Object.assign(game, { tap, until, sideTower });
 }
+
+test('each tower has a stage that unlocks it, and the side towers have weekdays of their own', async () => {
+  const stage = await openGame();
+  const place = { map: 1, largeLevel: 1, smallLevel: 7 };
+  const towers = [[], [1, 7], [2, 7], [6, 7]].map((openTime, tower) => ({
+    id: tower + 1,
+    unlockCondition: 5 + tower,
+    openTime,
+  }));
+  Object.assign(Data, { barrierConfig: [{ id: 7, ...place }], barrierData: place, kingTimes: towers });
+  expect([0, 1, 2, 3].filter(isTowerLocked)).toEqual([2, 3]);
+
+  const openOn = (day: number) => {
+    stage.time.jump(new Date(2027, 0, 3 + day, 12).getTime() - clock.now());
+    return [0, 1, 2, 3].filter(isTowerOpenToday);
+  };
+  // The 4th of January 2027 is a Monday.
+  expect([1, 2, 3, 6, 7].map(openOn)).toEqual([[0, 1], [0, 2], [0], [0, 3], [0, 1, 2, 3]]);
+});
 
 test('the current floor stands in the middle, with three above it', async () => {
   const { stage } = await inTower();

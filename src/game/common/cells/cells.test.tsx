@@ -6,7 +6,7 @@ import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
 import { At } from '../widgets';
-import { GoodsCell, type GoodsRecord, HeroCard, HeroHead, HeroItem, headRecord, RewardCell } from '.';
+import { GoodsCell, type GoodsRecord, HeroCard, HeroHead, HeroItem, headRecord, LineupCell, RewardCell } from '.';
 
 let stage: GameStage;
 beforeEach(async () => {
@@ -110,6 +110,16 @@ describe('the head of a hero', () => {
     show(hero);
     expect(signs().filter((name) => name?.startsWith('equip'))).toEqual([1, 3, 5].map((n) => `equip_quality_${n}`));
     expect([signs().length, stage.text(node)]).toEqual([5, 'Lv.25']);
+  });
+
+  test('in a line-up is marked as dead only when its life has run out', () => {
+    const show = mountCell(<LineupCell />);
+    const hero = headRecord(302, { level: 1, star: 1 });
+    const marks = [undefined, hero, { ...hero, life: 0.1 }, { ...hero, life: 0 }].map((entry) => {
+      show(entry);
+      return ['empty', 'head', 'died'].filter((name) => stage.shows(name));
+    });
+    expect(marks).toEqual([['empty'], ['head'], ['head'], ['head', 'died']]);
   });
 
   test('the card of another team hides equipment of level 0, greys only the face of the fallen and can be empty', () => {

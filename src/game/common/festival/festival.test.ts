@@ -11,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import type { NewYearMainView } from '#game/newYear/NewYearMainView';
 import type { NewYearSignView } from '#game/newYear/NewYearSignView';
+import type { NewYearWishView } from '#game/newYear/NewYearWishView';
 import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
@@ -89,7 +90,7 @@ test('a draw is paid once however fast the taps come, and its page is up to date
     });
     await pass(TO_SEE_IT);
   };
-  const page = UIView._ins.getViewComponent<{ onClickOne(): void }>(ViewType.NewYearWishView);
+  const page = UIView._ins.getViewComponent<NewYearWishView>(ViewType.NewYearWishView);
   page?.onClickOne();
   page?.onClickOne();
   await dealOut();
@@ -104,6 +105,8 @@ test('a draw is paid once however fast the taps come, and its page is up to date
   await tap('ten');
   expect(lastToast()).toBe('Insufficient Pray Stone');
   Object.assign(Data.DEggData, { big1: 1, big2: 0 });
+  page?.initUI();
+  expect([1, 2].map((prize) => stage.shows(`grand${prize}/got`))).toEqual([true, false]);
   await tap('NewYearWishView/help');
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
 });
@@ -124,6 +127,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   });
   await tap('NewYearMainView/pass', 'level1/luxury');
   expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '10/60']);
+  expect([stage.shows('level1/luxury/locked'), stage.shows('level1/free/locked')]).toEqual([true, false]);
   UIView._ins.destroyView(ViewType.PreviewGoods);
   await tap('level1/free');
   expect(stage.shows('level1/free/taken')).toBe(true);

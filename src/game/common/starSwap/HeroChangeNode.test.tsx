@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { prefab } from '#engine';
+import { Label, prefab } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { color } from '#game/common/widgets';
 import { SwapPage } from '#game/gift/cycle/SwapPage';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -11,7 +12,7 @@ import { logIn } from '#tests/headless/logIn';
 async function swapScreen() {
   const game = await logIn({
     setUp(player) {
-      grant(player, { hero_105: 1, hero_302: 1, hero_404: 1, substitutionStone: 2 });
+      grant(player, { hero_105: 1, hero_302: 1, hero_404: 1, substitutionStone: 1 });
     },
   });
   const tap = async (...names: string[]) => {
@@ -34,7 +35,10 @@ test('a slot accepts neither the hero of the other slot nor one with the same nu
 
 test.each([undefined, 'cutAnswer'] as const)('a swap is made once and empties the slots; fault: %s', async (fault) => {
   const { stage, tap, stars, line } = await swapScreen();
-  await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap');
+  await tap('HeroChangeView/left', 'hero105', 'confirm');
+  const [price] = stage.find('cost').getComponentsInChildren(Label);
+  expect([price.string, price.color]).toEqual(['1', color.white]);
+  await tap('swap');
   if (fault) line.next(ServerMsg.hero_new_hero_subs, fault);
   await tap('confirm');
   await stage.until(() => stage.shows('HeroChangeEndView'));
