@@ -37,6 +37,20 @@ it.each([
   expect([stage.shows(`${slot}/sold`), diamonds - Data.PlayerData.diamond]).toEqual([false, 50]);
 });
 
+it('the last coins buy a ware, one less does not', async () => {
+  const { tap, line } = await openShop('day8');
+  await tap('tab2', 'slot1');
+  const [{ price }] = Data.arenaShopsConfig;
+  for (const [arenaCoin, purchases] of [
+    [price - 1, 0],
+    [price, 1],
+  ]) {
+    Data.ArenaData.arenaCoin = arenaCoin;
+    await tap('buy');
+    expect(line.count(ServerMsg.arena_shop_buy)).toBe(purchases);
+  }
+});
+
 it('a late answer for a tab that was left is not drawn', async () => {
   const { stage, line } = await openShop('day8');
   stage.tap('tab2');

@@ -47,7 +47,10 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   await tap('ArenaEnemyView/fight', 'ArenaTicketView/redeem');
   expect(stage.text('exchange/limit')).toBe('Limit: 4');
   await rest(1);
-  await tap('CommonRewardView/anywhere', 'ArenaTicketView/close', 'ArenaEnemyView/fight');
+  await tap('CommonRewardView/anywhere', 'ArenaTicketView/close');
+  // The last ticket will do.
+  Data.ArenaData.arenaTickets = 1;
+  await tap('ArenaEnemyView/fight');
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
 });
 
@@ -91,14 +94,16 @@ test('a new season is announced, and the record of shown promotions starts again
   expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
 });
 
-test('an attack by a computer player lights the dot of the record, whichever answer reports it', async () => {
-  const { stage, rest } = await inArena();
+test('an attack lights the dot of the record until it is read, whichever answer reports it', async () => {
+  const { stage, tap, rest } = await inArena();
   const isLit = () => stage.shows('record/red');
   const before = isLit();
   stage.time.jump(24 * 3_600_000);
   Http._ins.getReq(ServerMsg.backpack_show, '');
   await rest();
   expect([before, isLit()]).toEqual([false, true]);
+  await tap('ArenaMainView/record');
+  expect([stage.isOpen(ViewType.ArenaRecordView), isLit()]).toEqual([true, false]);
 });
 
 test('the defence is saved only with five heroes, and neither it nor its pet touches the main troop', async () => {
@@ -140,6 +145,12 @@ test('a defence whose saving got no answer is in the editor after a re-sync', as
   Http._ins.refetchState();
   await rest();
   expect(Data.ArenaSaveTroop).toEqual(troop);
+});
+
+test('a badge that was lost again can still be claimed', async () => {
+  const { stage, tap } = await inArena(({ arena }) => Object.assign(arena, { score: 1000, bestBadge: 2, claimed: [] }));
+  await tap('ArenaMainView/rewards');
+  expect(stage.shows('badge2/claim')).toBe(true);
 });
 
 test.each([

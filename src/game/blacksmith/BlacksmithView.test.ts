@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { storerooms } from '#config/smithy';
 import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -192,6 +193,23 @@ test('a second tap after a video does not start another one for the same wait', 
   expect(game.stage.toasts).toEqual(['No videos in the browser: the reward is yours.']);
 });
 
+test('speed scrolls end the wait for the last level of the storeroom, which then has no red dot', async () => {
+  const game = await workshop({
+    change({ smithy, goods }) {
+      Object.assign(smithy.storeroom, { level: storerooms.length - 1, steps: 5, readyAt: clock.now() + 5_000_000 });
+      Object.assign(goods, { speedReel: 9, silver: 99_999 });
+    },
+  });
+  const { stage } = game;
+  await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/speedUp', 'BlacksmithSpeedView/use');
+  await game.settle();
+  expect([game.player.goods.speedReel, stage.shows('waiting'), stage.shows('upgradeTab/red')]).toEqual([
+    6,
+    false,
+    false,
+  ]);
+});
+
 test('the coin chosen for refining stays while other news comes in', async () => {
   const game = await workshop();
   const { stage, line } = game;
@@ -257,7 +275,8 @@ test('the way to more gems leads out of the workshop, and auto-forge goes on beh
   const game = await workshop({ change: ({ goods }) => Object.assign(goods, { diamond: 0 }) });
   const { stage, line } = game;
   await game.startAuto();
-  await game.tap('BlacksmithView/shop', 'article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
+  // The silver counter is still shut, so these are the articles for gems.
+  await game.tap('BlacksmithView/shop', 'tab2', 'article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
   await stage.until(() => stage.isOpen(ViewType.MarketView));
   const forged = line.count(FORGE);
   await stage.until(() => line.count(FORGE) > forged);

@@ -135,7 +135,7 @@ describe("a member's page", () => {
     expect([stage.shows('CorpsSignView'), stage.shows('CorpsMenberView')]).toEqual([false, true]);
   });
 
-  test('an elite answers applicants, who then leave the list', async () => {
+  test('an elite answers applicants, who then leave the list, and can remove plain members only', async () => {
     const { stage, server, tap } = await openTab('leader');
     server.edit('tester', ({ uid }, { world }) => {
       const own = guildOfPlayer(world, uid)?.members.find((member) => member.uid === uid);
@@ -148,6 +148,14 @@ describe("a member's page", () => {
     expect([before > 1, waiting()]).toEqual([true, before - 1]);
     await tap('ignoreAll');
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
+
+    await tap('CorpsApplicationView/close');
+    const others = Data.CorpsData.corpsMember?.filter(({ u }) => u !== Data.PlayerData.uid) ?? [];
+    for (const post of [CorpsMemberPost.Elite, CorpsMemberPost.Member]) {
+      await tap(`member${others.find((member) => member.post === post)?.u}`);
+      expect(stage.shows('CorpsPlayerInfoView/remove')).toBe(post === CorpsMemberPost.Member);
+      await tap('CorpsPlayerInfoView/close');
+    }
   });
 
   test('applicants who are answered one after another on a slow line all get their answer', async () => {

@@ -76,6 +76,19 @@ test('a win that the server refused is sent again when the stages open, and the 
   expect(game.player.elite).toMatchObject({ met: { 1: { length: 3 } }, openedBoxes: [1] });
 });
 
+test('a win by the second troop earns no star that asks for one by the first', async () => {
+  const game = await atStages((player) => {
+    const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
+    // Too low for one hero alone, high enough for five.
+    player.level = 75;
+    player.elite.troops = [[one, 0, 0, 0, 0], others.slice(0, 5)];
+  });
+  const { stage, tap } = game;
+  await tap('stage4/challenge', 'EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
+  await stage.until(() => stage.shows('win'), 240);
+  expect(game.player.elite.met).toEqual({ 4: [1] });
+});
+
 test('only the next stages to open say what opens them, and the end of the normal track opens the last', async () => {
   await atStages(() => {});
   const hinted = () => getLevelList().flatMap(({ id, _showChapter }) => (_showChapter ? id : []));

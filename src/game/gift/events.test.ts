@@ -123,7 +123,8 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
     () => 0,
     (player) => {
       addDeed(player, 'summon', 5);
-      const claimed = { tasks: { 11: 1, 15: 1, 21: 1, 25: 1 }, prizes: {} };
+      // The next claim reaches the first prize exactly.
+      const claimed = { tasks: { 11: 1, 15: 1, 21: 1 }, prizes: {} };
       for (const taken of Object.values(player.rounds.seven?.taken ?? {})) Object.assign(taken, claimed);
     },
   );

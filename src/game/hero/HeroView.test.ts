@@ -218,6 +218,7 @@ describe('quick evolution', () => {
     const game = await openBatch([climb + 1, step, 0]);
     const { stage, line } = game;
     expect([stage.text('hero102/shards'), stage.shows('hero402')]).toEqual([`${climb + 1}/${climb}`, false]);
+    expect(stage.shows('quickEvolve/red')).toBe(true);
     stage.tap('hero301');
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
     stage.tap('evolveAll');
@@ -231,6 +232,8 @@ describe('quick evolution', () => {
     await stage.play(3);
     expect([line.count(ServerMsg.hero_new_batch_starUp), stage.toasts]).toEqual([2, Array(2).fill('Hero Evolved')]);
     expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);
+    // One hero is left who could evolve, and he has a dot of his own.
+    expect([stage.shows('card301/red'), stage.shows('quickEvolve/red')]).toEqual([true, false]);
   });
 
   it('closes its page when the answer comes, also if the page was closed and opened again', async () => {

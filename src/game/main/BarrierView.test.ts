@@ -10,6 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import { currentStageRow } from './home/campaign';
 import { announceStageEnd } from './stage.end';
 
 async function section(...place: Parameters<typeof atSection>) {
@@ -63,9 +64,9 @@ test('a team below the level of the stage is told so and stays out', async () =>
 test.each([
   ['normal', {}, BATTLE_TYPE.BARRIER, 0],
   ['hard', { full: 1, hardMap: 1, hardLevel: 7 }, BATTLE_TYPE.DIFFCULT_BARRIER, 1],
-])('Challenge opens the %s fight', async (_, state, battleType, clearings) => {
+])('Challenge opens the %s fight at the level that it asks for', async (_, state, battleType, clearings) => {
   const { stage, showView, line, settle } = await section(1, 7, state);
-  Data.TeamData.level = 200;
+  Data.TeamData.level = currentStageRow()?.teamLevel ?? 0;
   stage.tap('challenge');
   await settle();
   expect(showView).toHaveBeenCalledExactlyOnceWith(ViewType.FightView, LayerType.uiLayer, { battleType });

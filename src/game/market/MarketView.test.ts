@@ -74,11 +74,19 @@ test('presents light their tabs and the entry until they are taken', async () =>
   for (const tab of ['starter', 'daily', 'weekly', 'specials']) {
     expect(isMarketRed()).toBe(true);
     await tap(tab);
+    expect(stage.text('deal1/limit')).toBe('Limit: 1');
     await tap('deal1/buy');
     expect(stage.text('deal1/limit')).toBe('Limit: 0');
   }
   Data.VipData.valdorDot = 0;
   expect(isMarketRed()).toBe(false);
+});
+
+test('the weekly deals tell how many days and hours they last', async () => {
+  const { stage, tap } = await market({});
+  Data.VipData.weeklyValidTime = 2 * 86_400 + 3 * 3600 + 60;
+  await tap('weekly');
+  expect(stage.text('clock')).toBe('Refresh in 2d 3h');
 });
 
 test('the monthly deals have no tab, but can be opened directly and sell up to their limit', async () => {

@@ -133,8 +133,12 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
   const expected = Data.PlayerData.gold + Number(stage.text('queue1/total'));
+  // As if the player had logged in only now.
+  Data.caveDot = 1;
   await tap('queue1');
   expect([Data.PlayerData.gold, stage.shows('cave1'), stage.shows('queue1/null')]).toEqual([expected, false, true]);
+  await tap('MineView/back');
+  expect([stage.shows('ActivityView/cave'), stage.shows('ActivityView/cave/red')]).toEqual([true, false]);
 });
 
 test('a looted cave is still there on the way back, and shrinks away; a won loot is not cancelled', async () => {
@@ -156,6 +160,15 @@ test('a looted cave is still there on the way back, and shrinks away; a won loot
     expect.stringMatching(`^${ENERGY.refillSeconds / 60 - 1}:`),
     2,
   ]);
+
+  const secondsShown = () =>
+    stage
+      .text('staminaTime')
+      .split(':')
+      .reduce((sum, part) => 60 * sum + Number(part), 0);
+  const atFirst = secondsShown();
+  await stage.play(20);
+  expect(atFirst - secondsShown()).toBeCloseTo(20, -1);
 });
 
 test('a lost loot releases the cave, also when the player leaves by "upgrade heroes"', async () => {
@@ -209,6 +222,8 @@ test('with too little stamina a loot offers more, and its preview can be closed 
   await tap('cave1');
   Data.PlayerData.energy = LOOT.energy - 1;
   await tap('MineBarrierView/fight', 'EnergyGetView/close');
+  Data.PlayerData.energy = LOOT.energy;
+  await tap('MineBarrierView/fight', 'troopEditor/back', 'cave1');
   line.next(ServerMsg.cave_plunder_cancel, { forGood: 'cutRequest' });
   await tap('MineBarrierView/close');
   expect([stage.shows('MineBarrierView'), stage.shows('MineView')]).toEqual([false, true]);

@@ -1,6 +1,7 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
 import { Data } from '#game/data/Data';
+import { gradeOfExchange } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -164,4 +165,16 @@ test("after a refused level of the shrine the tab's buttons still work", async (
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
+});
+
+test('an exchange is lit as soon as there are enough shells', async () => {
+  const { stage } = await paddock();
+  const [row] = Data.petExchangeConfig;
+  const isLitWith = async (shells: number) => {
+    Data.PetData.pieces[gradeOfExchange(row)] = shells;
+    UIView._ins.destroyView(ViewType.PetExchangeView);
+    await stage.open(ViewType.PetExchangeView);
+    return stage.shows('offer1/red');
+  };
+  expect([await isLitWith(row.purchaseNum - 1), await isLitWith(row.purchaseNum)]).toEqual([false, true]);
 });

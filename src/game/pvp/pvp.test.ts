@@ -67,6 +67,14 @@ test("a newcomer's first visit lights the dot of the lowest stage's reward", asy
   expect(stage.shows('rewards/red')).toBe(true);
 });
 
+test('the dot of the record is lit until it is read', async () => {
+  const { stage, tap } = await enter(({ pinnacle }) => Object.assign(pinnacle, { hasUnseenMatch: true }));
+  const isLit = () => stage.shows('PvpMainView/record/red');
+  await stage.until(isLit);
+  await tap('PvpMainView/record');
+  expect([stage.isOpen(ViewType.PvpRecordView), isLit()]).toEqual([true, false]);
+});
+
 test('a first challenge shows the hand and needs a hero in each team', async () => {
   const { stage, tap, challenge } = await enter();
   await challenge();

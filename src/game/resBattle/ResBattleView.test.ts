@@ -95,6 +95,14 @@ test('without a try the key pack opens; on a new day any answer brings the free 
   await stage.until(() => stage.shows('ResBarrierView/free'));
 });
 
+test('without a free try the last key opens the fight', async () => {
+  const { stage } = await hub({ won: { 1: 1 }, used: { 1: 1 } });
+  Data.FamData.key1 = 1;
+  await stage.open(ViewType.ResBarrierView, Trial.Gold);
+  stage.tap('ResBarrierView/challenge');
+  await stage.until(() => stage.isOpen(ViewType.FightView));
+});
+
 test('free tries that come back in the middle of the day are asked for by the open hub', async () => {
   const { stage, line } = await hub({ won: {}, used: {} });
   const { valid } = Data.FamData;

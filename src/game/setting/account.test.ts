@@ -21,12 +21,16 @@ async function openSettings(diamond: number, ...taps: string[]) {
 }
 
 describe('a new name', () => {
-  it.each(['<b>x</b> &a=%41', ' 🐸+汉 '])('"%s" comes back as typed, and a double tap pays once', async (name) => {
-    const game = await openSettings(250, 'changeNameBtn');
+  it.each([
+    ['<b>x</b> &a=%41', 250],
+    [' 🐸+汉 ', 100],
+  ])('"%s" comes back as typed, and a double tap pays once', async (name, diamond) => {
+    const game = await openSettings(diamond, 'changeNameBtn');
     game.stage.type('field', name);
     game.stage.tap('SettingNameView/confirm');
     await game.tap('SettingNameView/confirm');
-    expect([game.player.name, game.stage.text('SettingView/name'), Data.PlayerData.diamond]).toEqual([name, name, 150]);
+    expect([game.player.name, game.stage.text('SettingView/name')]).toEqual([name, name]);
+    expect(Data.PlayerData.diamond).toBe(diamond - 100);
     expect([game.line.count(endpoints.setting_modify_name), game.stage.shows('SettingNameView')]).toEqual([1, false]);
   });
 

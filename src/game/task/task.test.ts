@@ -141,7 +141,7 @@ test('"Go" leads to where a quest is done', async () => {
 });
 
 test('a box shows what it holds until the claimed quests reach it', async () => {
-  const { stage, settle } = await book();
+  const { stage, server, settle } = await book();
   stage.tap('box1');
   expect(stage.shows('chestTip')).toBe(true);
   await stage.play(0.4);
@@ -162,6 +162,11 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
   await settle();
   await stage.until(() => stage.isOpen(ViewType.CommonRewardView));
   expect(Data.PlayerData.taskDot).toBe(0);
+
+  server.edit('tester', (player) => addDeed(player, 'fight', 300));
+  Http._ins.refetchState();
+  await settle();
+  expect(['daily', 'weekly'].map((tab) => stage.shows(`${tab}/red`))).toEqual([false, true]);
 });
 
 test("a box's points fill the pass, whose panel leads to the market", async () => {

@@ -106,8 +106,8 @@ test('when the wait for energy ends, the server is asked once and the next wait 
   expect(line.count(ServerMsg.tower_show)).toBe(2);
 });
 
-test('a side tower blesses its class in the fight, and is chosen again afterwards', async () => {
-  const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4] });
+test('a side tower asks for no energy, blesses its class in the fight, and is chosen again afterwards', async () => {
+  const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4], energy: 0 });
   await tap(`tower${sideTower(true)}`, 'challenge');
   const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight ?? {};
   expect(modeBonuses).toEqual([

@@ -79,6 +79,15 @@ test('the countdowns go on after an answer has replaced the offers; the home ent
   expect([Data.VipData.lp2, stage.shows('gift1Node')]).toEqual([[], false]);
 });
 
+test.each([
+  ['week', 7],
+  ['month', 30],
+])('a %s of VIP lasts %i days', async (button, days) => {
+  const { tap } = await withOffers({});
+  await tap('vipNode', `VipView/${button}`);
+  expect(Math.ceil((Data.VipData.v ?? 0) / 86_400)).toBe(days);
+});
+
 test("VIP's benefits begin right below the folding panel, open or not", async () => {
   const { stage, tap } = await withOffers({});
   await tap('vipNode');

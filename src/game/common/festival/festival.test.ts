@@ -130,7 +130,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   expect([stage.shows('level1/luxury/locked'), stage.shows('level1/free/locked')]).toEqual([true, false]);
   UIView._ins.destroyView(ViewType.PreviewGoods);
   await tap('level1/free');
-  expect(stage.shows('level1/free/taken')).toBe(true);
+  expect(['free', 'luxury'].map((track) => stage.shows(`level1/${track}/taken`))).toEqual([true, false]);
   UIView._ins.destroyView(ViewType.CommonRewardView);
 
   await tap('NewYearBPView/unlock');

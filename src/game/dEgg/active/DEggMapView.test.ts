@@ -6,9 +6,11 @@ import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 import type { DEggMapView } from './DEggMapView';
 
-test('a golem that cannot be fought yet shows its level and its rewards for as long as it is pressed', async () => {
+test('a flag marks each beaten golem; one that cannot be fought yet tells its level and rewards while pressed', async () => {
   const { stage } = await logIn({ preset: 'day8' });
+  Data.DEggData.id = 2;
   await stage.open(ViewType.DEggMapView);
+  expect([1, 2].map((golem) => stage.shows(`beaten${golem}`))).toEqual([true, false]);
   const { pressedTip } = stage.view<DEggMapView>(ViewType.DEggMapView);
   const golem = middleOf(stage.find('DEggMapView/golem3'));
   touches.start(golem);

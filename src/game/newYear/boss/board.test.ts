@@ -205,7 +205,8 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
 
 test('after a refused upgrade the button still works; the result shows the old and the new damage', async () => {
   const levels = { bomb: 10, fireBomb: 9, timeBomb: 10 };
-  const { stage, line, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 8 }));
+  const { stage, line, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 4 }));
+  expect(stage.shows('NewYearBossView/enhance/red')).toBe(true);
   line.next(ServerMsg.beast_prop_upgrade, { refuse: ErrorCode.Refused });
   await tap('NewYearBossView/enhance', 'NewYearBossUpgradeView/enhance', 'NewYearBossUpgradeView/enhance');
   await stage.until(() => stage.shows('roll/tapToClose'));

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { ViewType } from '#game/module/ViewType';
+import { logIn } from '#tests/headless/logIn';
+
+test('a ring marks the present that waits, and none once it is taken', async () => {
+  const { stage, settle } = await logIn();
+  await stage.open(ViewType.SignView);
+  const ringed = () => [1, 2].map((day) => stage.shows(`SignView/day${day}/circle`));
+  expect(ringed()).toEqual([true, false]);
+  await stage.play(1);
+  stage.tap('SignView/claim');
+  await settle();
+  expect([stage.shows('SignView/signed'), ...ringed()]).toEqual([true, false, false]);
+});
