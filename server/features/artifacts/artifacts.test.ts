@@ -55,10 +55,11 @@ test('feeding uses up its materials and strengthens the wearer', () => {
   const client = owner();
   client.put(FIGHTER, RARE);
   const { power } = client.hero(FIGHTER);
-  // 30 + 50 + 80 experience; the levels cost 25, 50 and 75.
+  client.edit(({ artifacts }) => Object.assign(artifacts.owned[1], { exp: 20 }));
+  // 30 + 50 + 80 + 16 experience; the levels cost 25, 50 and 75.
   client.feed([3, 1], [SPARE]);
-  expect(client.player.artifacts.owned).toMatchObject([{ level: 3, exp: 10 }, { uuid: MYTHIC }]);
-  expect(client.player.goods).toMatchObject({ gold: 10_000 - 160 * 5, dust1: 17, dust2: 99 });
+  expect(client.player.artifacts.owned).toMatchObject([{ level: 3, exp: 26 }, { uuid: MYTHIC }]);
+  expect(client.player.goods).toMatchObject({ gold: 10_000 - 176 * 5, dust1: 17, dust2: 99 });
   expect(client.hero(FIGHTER).power).toBeGreaterThan(power);
 });
 

@@ -44,10 +44,10 @@ async function enter(roundOf: (player: Player) => Round = () => ({}), begin = lo
 const fightShown = () => UIView._ins.getViewComponent<AbyssFightView>(ViewType.AbyssFightView)?.bout?.fight;
 
 test('wounds and buffs enter the fight, a revived hero with all its life, and the win brings an offer', async () => {
-  const ALL_LIFE_18_PERCENT = 24;
+  const [ALL_LIFE_18_PERCENT, FIGHTERS_LIFE_12_PERCENT] = [24, 51];
   const game = await enter(({ troop }) => ({
     blood: { [troop[0]]: 0, [troop[1]]: 900 },
-    buffs: [ALL_LIFE_18_PERCENT],
+    buffs: [ALL_LIFE_18_PERCENT, FIGHTERS_LIFE_12_PERCENT],
   }));
   const { stage, tap } = game;
   const [fallen, wounded] = game.player.troop;
@@ -62,12 +62,15 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
   await tap(`hero${fallen}`, 'AbyssHeroReviveView/confirm', `hero${fallen}`);
   const [life] = Data.HeroData.heroes.filter(({ uuid }) => uuid === fallen).map(fullLife);
   expect(unit(fallen)?.heroHp).toBe(life);
-  expect(fightShown()?.modeBonuses).toEqual([{ target: '10', attributes: ['lifeLimit'], nums: [0.18] }]);
+  expect(fightShown()?.modeBonuses).toEqual([
+    { target: '10', attributes: ['lifeLimit'], nums: [0.18] },
+    { target: '1', attributes: ['lifeLimit'], nums: [0.12] },
+  ]);
 
   await tap('AbyssFightView/start');
   await stage.until(() => stage.shows('win/anywhere'), 120);
   await tap('win/anywhere', 'card2');
-  expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 2 } });
+  expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 3 } });
   expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
   expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
 });

@@ -6,24 +6,27 @@ import { assets, director, prefab } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
-import { CAMP, toSteps } from '#game/battle/rules/constants';
+import { CAMP, type Camp, toSteps } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { loseHealth } from '#game/battle/rules/hits/health';
 import { FighterItem } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
-import { CandyButton, Page } from '#game/common/widgets';
+import { CandyButton, campPath, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { emptyPetTroop } from '#game/data/playerState';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { ViewType } from '#game/module/ViewType';
-import { enemyOfStage } from '#game/rules/enemySide';
+import { enemyOfStage, sideOf } from '#game/rules/enemySide';
+import { fightHero } from '#game/rules/heroRecord';
 import { grant } from '#server/player/goods';
 import { logIn } from '#tests/headless/logIn';
 import { payloadsOf } from '#tests/headless/payloadsOf';
+import { showDamageStatistics, statisticsOf } from './ending/statistics';
 import type { FightControls, FightMode } from './FightMode';
 import { FightScreen } from './FightScreen';
 import { FightScreenPart } from './FightScreenPart';
+import { CampLamps, campOf } from './hud/CampLamps';
 import { Steps } from './hud/Steps';
 import { localReport } from './requests/endReport';
 import { hasHeroes, ownTroop, Teams } from './troop/Teams';
@@ -185,6 +188,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
     const teams = teamsOf([CRUMB], [TWIG, RIBBIT]);
     return {
       teams,
+      showStatistics: showDamageStatistics,
       fetchEnemy: (done) => done(enemyOf(14)),
       rules: () => ({
         logKey: (heroId) => heroId,
@@ -212,6 +216,12 @@ test('a second team takes over against the survivors, with a fresh clock and the
   expect(fight().outcome?.seconds).toBeCloseTo(firstSeconds + Data.constConfig.countDown - fight().timeLeft);
   expect(fight().resultGroups[CAMP.MINE].map((rows) => rows.length)).toEqual([1, 2]);
   expect(new Set(Object.keys(fight().check).map(Number))).toEqual(new Set(enemyHeroes.map(({ uuid }) => uuid)));
+
+  stage.tap('win/statistics');
+  await stage.play(0.6);
+  const dealt = fight().resultGroups[CAMP.MINE].flat();
+  const total = dealt.reduce((sum, { attack }) => sum + attack, 0);
+  expect(stage.view<{ data: { damageMax: number } }>(ViewType.BattleResult3).data.damageMax).toBe(Math.floor(total));
 });
 
 test("a side's health bar falls when the blows are shown, like the bars of its heroes", async () => {
@@ -234,9 +244,12 @@ test("a side's health bar falls when the blows are shown, like the bars of its h
 
 test('heroes and guards bring their wounds, and the fallen stay out', async () => {
   const revive = vi.fn();
-  const [deadGuard] = enemyOf(2).enemyHeroes.troop;
+  const { enemyHeroes, enemyPlayer } = enemyOf(2);
+  const [deadGuard] = enemyHeroes.troop;
+  const unhurtTwin = fightHero(configFile, { uuid: CRUMB, star: 1 }, 1);
   const { stage, see, fight } = await open(() => ({
     teams: teamsOf([CRUMB]),
+    fetchEnemy: (done) => done({ enemyPlayer, enemyHeroes: sideOf([...enemyHeroes.heroes, unhurtTwin], 1) }),
     termsOf: (camp) => ({ blood: camp === CAMP.MINE ? { [CRUMB]: 40, [TWIG]: 0 } : { [deadGuard]: 0 } }),
     standingOf: (id) => (id === TWIG ? { life: 0, barred: { tag: 'GQ_NEXT', onTap: revive } } : { life: 1 }),
   }));
@@ -255,18 +268,27 @@ test('heroes and guards bring their wounds, and the fallen stay out', async () =
   expect(head.getComponentsInChildren(FighterItem)[0].node.grey).toBe(true);
 });
 
-test("each player's statue cuts the healing of the other side", async () => {
-  const { enemyPlayer, ...enemy } = enemyOf(2);
-  const statueAdd = { finalLifeRecovery: 0.2 };
+test("each player's statue cuts the healing of the other side, and the statistics show the other player's head", async () => {
+  const { enemyHeroes } = enemyOf(2);
+  const rival = { enemyHeroes, enemyPlayer: { name: 'ann', headImg: RIBBIT, statueAdd: { finalLifeRecovery: 0.2 } } };
   const { fight } = await open(
-    () => ({ fetchEnemy: (done) => done({ ...enemy, enemyPlayer: { ...enemyPlayer, statueAdd } }) }),
+    () => ({ battleType: BATTLE_TYPE.ARENA, fetchEnemy: (done) => done(rival) }),
     () => Object.assign(Data.StatueData, { finalLifeRecovery: 0.1 }),
   );
   expect([CAMP.MINE, CAMP.OTHER].map((camp) => fight().campOf(camp)[0].live.RecoveryF)).toEqual([0.8, 0.9]);
+  expect(statisticsOf(fight(), rival).headOther).toBe(RIBBIT);
 });
 
-test('the score board opens the bonuses of the tapped side, and its clock runs down', async () => {
+test('the score board shows the camps of both sides, opens the bonuses of the tapped one, and counts down', async () => {
   const { stage, see, fight } = await open(() => ({ rules: () => ({ judge: () => undefined }) }));
+  const litLamps = ['campAddMine', 'campAddOther'].map((row) =>
+    stage
+      .find(row)
+      .getComponentsInChildren(CampLamps)[0]
+      .lamps.flatMap(({ path }) => (path.includes('dark') ? [] : path)),
+  );
+  const campsOf = (camp: Camp) => heroIdsOf(fight(), camp).map((id) => campPath(campOf(id)));
+  expect(litLamps.map((row) => row.sort())).toEqual([CAMP.MINE, CAMP.OTHER].map((camp) => campsOf(camp).sort()));
   stage.tap('campAddOther');
   await stage.play(0.6);
   expect(stage.view<{ data: number[] }>(ViewType.CampAddView).data).toEqual(heroIdsOf(fight(), CAMP.OTHER));
@@ -294,7 +316,7 @@ test('where double speed is free, it needs no progress, and the next fight begin
   expect(director.timeScale).toBe(2);
 });
 
-test('creeps join in waves, share one log, and leave when their time is over', async () => {
+test('a guild boss has his escort at his side; creeps join in waves, share one log, and leave in time', async () => {
   const [hero] = enemyOf(1).enemyHeroes.heroes;
   const waves = (one: Fight) => {
     for (const seconds of [1, 4]) {
@@ -302,7 +324,17 @@ test('creeps join in waves, share one log, and leave when their time is over', a
     }
     return undefined;
   };
-  const { stage, fight } = await open(() => ({ rules: () => ({ actors: [waves], judge: () => undefined }) }));
+  const { stage, fight } = await open(() => ({
+    battleType: BATTLE_TYPE.BOSS,
+    rules: () => ({ actors: [waves], judge: () => undefined }),
+  }));
+  expect(
+    new Set(
+      fight()
+        .campOf(CAMP.OTHER)
+        .map(({ location }) => location.x),
+    ).size,
+  ).toBe(1);
   const creep = () => fight().allPersonList.find(({ battleIndex }) => battleIndex === -1);
   const figures = () => stage.findAll('figures/Hero').length;
   const standing = figures();
@@ -380,6 +412,7 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
   await takeOver('cancel');
   expect([teams.pets[1], teams.pets[2], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
   await takeOver('confirm');
+  expect(fight().side(CAMP.MINE)).toMatchObject({ pet: 1, petStatueLvl: 1 });
   const power = String(Math.round(fight().power(CAMP.MINE) * 1.5));
   expect(stage.text('powerMine')).toBe(power);
   stage.tap('start');

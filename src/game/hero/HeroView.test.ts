@@ -217,7 +217,11 @@ describe('quick evolution', () => {
     const [climb, step] = [shardsFor(102, 1, 5), shardsFor(301, 1, 2)];
     const game = await openBatch([climb + 1, step, 0]);
     const { stage, line } = game;
-    expect([stage.text('hero102/shards'), stage.shows('hero402')]).toEqual([`${climb + 1}/${climb}`, false]);
+    expect([stage.text('hero102/shards'), stage.text('hero301/shards'), stage.shows('hero402')]).toEqual([
+      `${climb + 1}/${climb}`,
+      `${step}/${step}`,
+      false,
+    ]);
     expect(stage.shows('quickEvolve/red')).toBe(true);
     stage.tap('hero301');
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });

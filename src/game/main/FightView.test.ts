@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -103,12 +104,16 @@ describe('choosing the troop', () => {
     expect(listed()).toEqual([`hero${BOOM}`, `hero${TWIG}`]);
   });
 
-  test("a long press opens the hero's page and leaves the troop as it is", async () => {
+  test("a long press opens the hero's page and leaves the troop as it is, but for what he gains there", async () => {
     const game = await arrive();
     await game.open();
     game.stage.hold(`hero${TWIG}`, 1.2);
     await game.see('HeroInfoView');
     expect(Data.FightTeamTroop).toEqual(TROOP);
+    const power = game.stage.text('powerMine');
+    updateData({ heroes: Data.HeroData.heroes.map((hero) => ({ ...hero, power: 2 * hero.power })) });
+    await game.stage.play(1);
+    expect(game.stage.text('powerMine')).not.toBe(power);
   });
 
   test('a pet that has changed its place on the board is still the chosen one', async () => {
@@ -122,13 +127,17 @@ describe('choosing the troop', () => {
     expect(['pet1/chosen', 'pet1002/chosen'].map((mark) => game.stage.shows(mark))).toEqual([false, true]);
   });
 
-  test('an emptied troop does not start, and is forgotten on leaving', async () => {
+  test('an emptied troop does not start, and is forgotten on leaving, like a pet that was chosen', async () => {
     const game = await arrive();
     await game.open();
     game.stage.tap('reset');
     game.stage.tap('start');
     expect(game.stage.toasts).toContain('No deployed Heroes');
+    await game.stage.play(1);
+    expect(game.stage.text('powerMine')).toBe('0');
+    Data.PetTeamTroop[1] = 5;
     game.stage.tap('back');
+    expect(Data.PetTeamTroop[1]).toBe(0);
     expect(game.line.count(BEGIN)).toBe(0);
     expect(Data.HeroData.troop).toEqual(TROOP);
     expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
@@ -422,6 +431,7 @@ test.each([
   storage.set('doubleRate', '2');
   line.next(END, { delay: 3000 });
   await (moment === 'startBanner' ? stage.open(ViewType.FightView) : game.fight());
+  const volume = audio.musicVolume;
   await game.see(moment);
   const stopEffect = vi.spyOn(audio, 'stopEffect');
   stopEffect.mockClear();
@@ -429,7 +439,8 @@ test.each([
   const [requests, sounds] = [line.sent.length, stage.sounds.length];
   await stage.play(20);
 
-  expect([director.timeScale, UIView._ins.clickBlock.active, audio.music]).toEqual([1, false, 'audio/beijing']);
+  expect([director.timeScale, UIView._ins.clickBlock.active]).toEqual([1, false]);
+  expect([audio.music, audio.musicVolume]).toEqual(['audio/beijing', volume]);
   expect(stage.shows('waitNote')).toBe(false);
   expect([line.sent.length, stage.sounds.length]).toEqual([requests, sounds]);
   expect(stopEffect.mock.calls.length > 0).toBe(isPaid);

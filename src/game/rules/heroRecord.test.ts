@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { configFile as tables } from '#config/index';
 import type { FightHero } from '#game/data/records';
 import { enemyOfStage } from './enemySide';
-import { heroRecord } from './heroRecord';
+import { getDEggEnemyData } from './golems';
+import { heroRecord, heroRow } from './heroRecord';
+import { getCreepsAttr, rowFighter } from './rowFighter';
 
 const record = (star: number, level: number, card = 0) => heroRecord(tables, { uuid: 301, star, card }, level);
 const attr = (hero: FightHero, type: string) => hero.attrs.find((entry) => entry.type === type)?.num ?? Number.NaN;
@@ -22,6 +24,26 @@ test('the red dot shows when the cards pay for the next star, and never at the l
   expect(record(5, 1, needCard - 1)).toMatchObject({ dot: 0, full: 0 });
   expect(record(5, 1, needCard)).toMatchObject({ dot: 1, full: 0 });
   expect(record(20, 1, 999)).toMatchObject({ dot: 0, full: 1, needCard: 0 });
+});
+
+test('what raises the damage of a creep raises the kind that it deals', () => {
+  const raised = (uuid: number) => {
+    const row = heroRow(tables, uuid);
+    const creep = rowFighter(row, getCreepsAttr(row, ['life', 'damage'], [5, 7]));
+    return (['physicsDamage', 'magicDamage', 'life'] as const).map((type) => attr(creep, type) - row[type]);
+  };
+  expect([301, 402].map(raised)).toEqual([
+    [7, 0, 5],
+    [0, 7, 5],
+  ]);
+});
+
+test('of a golem and his followers, only these grow with the stage', () => {
+  const [stage] = tables.snowBarriers;
+  const raised = { ...stage, attributeType: ['life'], attributeNum: [50] };
+  const { heroes } = getDEggEnemyData(raised, tables.heroDetails, 1).enemyHeroes;
+  const gains = heroes.map((unit) => [unit.uuid, attr(unit, 'life') - heroRow(tables, unit.uuid).life]);
+  expect(gains).toEqual([...stage.largeSnowman.map((id) => [id, 0]), ...stage.smallSnowman.map((id) => [id, 50])]);
 });
 
 test("a stage's enemies skip empty slots, keep their own stars and equipment and take its strength", () => {

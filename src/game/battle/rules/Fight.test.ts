@@ -1,5 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { BUFF_ASSORT, BUFF_TYPE } from '#game/data/tables';
+import { plainSlot } from '#game/rules/equipment';
 import { toSteps } from './constants';
 import type { FightSide } from './contract';
 import { Fight } from './Fight';
@@ -22,7 +24,7 @@ function afterEntrance(fight: Fight) {
 test('editing the troop keeps the units that stay, each in its slot; at the start the longest reach goes to the back', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
-    { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER]) },
+    { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER], { power: 7 }) },
     options,
   );
   const [knight] = fight.allPersonList;
@@ -35,7 +37,7 @@ test('editing the troop keeps the units that stay, each in its slot; at the star
     [ARCHER, -205],
   ]);
   expect(fight.allPersonList[0]).toBe(knight);
-  expect([fight.totalHp(1), fight.power(1), fight.timeLeft]).toEqual([3700, 2000, 90]);
+  expect([fight.totalHp(1), fight.power(1), fight.power(2), fight.timeLeft]).toEqual([3700, 2000, 7, 90]);
 
   expect(places(afterEntrance(fight))).toEqual([
     [KNIGHT, -285],
@@ -153,16 +155,34 @@ test('constants that the rules divide by are replaced when they are 0', () => {
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('knockbackSpeed'));
 });
 
-test('only the lower side has a level gap, and a statue cuts the healing of the other side', () => {
-  const sides = {
-    mine: side([KNIGHT], { teamLevel: 4, finalLifeRecovery: 0.25 }),
-    other: side([KNIGHT], { teamLevel: 5 }),
-  };
-  const units = afterEntrance(new Fight(sides, options)).allPersonList;
-  expect(units.map(({ levelGap, live }) => [levelGap.damageReducePre, live.RecoveryF])).toEqual([
-    [0.9, 1],
-    [1, 0.75],
+test.each([
+  ['only the lower side has a level gap', {}, [0.9, 1]],
+  ["a mode's own level takes the place of the team's", { gapLevel: 3 }, [1, 0.9]],
+  ['against a guild boss nobody has a level gap', { battleType: BATTLE_TYPE.BOSS }, [1, 1]],
+])('%s', (_, { battleType, gapLevel }: { battleType?: number; gapLevel?: number }, expected) => {
+  const sides = { mine: side([KNIGHT], { teamLevel: 4 }), other: side([KNIGHT], { teamLevel: 5, gapLevel }) };
+  const units = afterEntrance(new Fight(sides, { ...options, battleType })).allPersonList;
+  expect(units.map(({ levelGap }) => levelGap.damageReducePre)).toEqual(expected);
+});
+
+test('a unit has the level of its own side, and the equipment and the artifact of its hero', () => {
+  const equipped = { ...hero(KNIGHT), equip: [plainSlot(3, 10)], artifact: 5, artifactSkill: 7 };
+  const sides = { mine: side([equipped], { teamLevel: 4 }), other: side([KNIGHT], { teamLevel: 9 }) };
+  const units = new Fight(sides, options).allPersonList.map((unit) => [
+    unit.heroLv,
+    unit.heroEquipData,
+    unit.artifactSkillId,
   ]);
+  expect(units).toEqual([
+    [4, { 3: 10 }, 7],
+    [9, {}, 0],
+  ]);
+});
+
+test('a statue cuts the healing of the other side', () => {
+  const sides = { mine: side([KNIGHT], { finalLifeRecovery: 0.25 }), other: side([KNIGHT]) };
+  const units = afterEntrance(new Fight(sides, options)).allPersonList;
+  expect(units.map(({ live }) => live.RecoveryF)).toEqual([1, 0.75]);
 });
 
 describe('start bonuses', () => {
@@ -184,6 +204,12 @@ describe('start bonuses', () => {
   test("the pet's bonus is added before the factors apply, and adds no kind of damage that the hero lacks", () => {
     const { knight } = knightOf(side([KNIGHT, PIERCER], { pet: 2, petAdd: { 2: { attack: 50, life: 500 } } }));
     expect([knight.live.physicsDamage, knight.live.magicDamage, knight.heroHp]).toEqual([165, 0, 2900]);
+  });
+
+  test('a heal at the start gives the wounded a share of their whole health', () => {
+    const wounded = side([KNIGHT], { blood: { [KNIGHT]: 600 } });
+    const { knight } = knightOf(wounded, [{ target: '10', attributes: ['hp'], nums: [0.1] }]);
+    expect(knight.heroHp).toBe(840);
   });
 
   test('a bonus to attack speed shortens the wind-up', () => {

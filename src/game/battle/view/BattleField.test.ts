@@ -7,6 +7,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
+import { color } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { fightHero } from '#game/rules/heroRecord';
@@ -14,6 +15,7 @@ import { payloadsOf } from '#tests/headless/payloadsOf';
 import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
+import { loseHealth, setShield } from '../rules/hits/health';
 import { Skirmish } from '../rules/Skirmish';
 import { simulateFight } from '../rules/simulateFight';
 import { BattleField } from './BattleField';
@@ -107,7 +109,7 @@ test('each amount appears at once as a number of its own, at its place above the
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
   field.show(fight);
   await stage.play(1);
-  const [, unit] = fight.allPersonList;
+  const [own, unit] = fight.allPersonList;
   const { x, y } = stage.findAll('Hero')[1];
   fight.emit({ type: 'number', unit, amount: -300 });
   fight.emit({ type: 'number', unit, amount: -30, isExtra: true });
@@ -120,6 +122,11 @@ test('each amount appears at once as a number of its own, at its place above the
     ['-30', 20, heroHeight + 100],
     ['+2', 0, heroHeight + 70],
   ]);
+  fight.emit({ type: 'number', unit: own, amount: -5 });
+  await stage.settle();
+  const hasLightEdge = (node: Node) => node.getComponent(FontUp)?.label.outlineColor === color.paper;
+  const ownLosses = stage.findAll('fontUp').filter(hasLightEdge);
+  expect(ownLosses.map((node) => stage.text(node))).toEqual(['-5']);
 });
 
 test.each([-10, 0, 10, 30])(
@@ -155,6 +162,19 @@ test('the bar over a head shows for a second after a hit', async () => {
     seen.push(stage.shows('BloodBar'));
   }
   expect(seen).toEqual([false, true, true, false]);
+});
+
+test('the bar over a head follows health and shield', async () => {
+  const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
+  field.show(fight);
+  await stage.play(0.1);
+  const [unit] = fight.allPersonList;
+  const [bar] = field.node.getComponentsInChildren(BloodBar);
+  setShield(unit, 100);
+  loseHealth(unit, 50);
+  expect(bar.extraBar.node.scaleX).toBe(0.5);
+  loseHealth(unit, 50 + unit.heroTotalHp * 0.3);
+  expect(bar.bloodNodeArr.reduce((sum, { node }) => sum + node.scaleX, 0)).toBeCloseTo(3.5);
 });
 
 test('skills and pets are drawn through a whole fight, and leave nothing behind', async () => {

@@ -1,12 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { prefab, ref } from '#engine';
+import { prefab, ref, Skeleton } from '#engine';
 import { DownloadFailed } from '#engine/assets/loading';
 import { HeadlessHost } from '#engine/headless/HeadlessHost';
 import { loadTables } from '#game/data/configuration';
 import { openGame } from '#tests/headless/openGame';
 import { WinPanel, WinPanelPart } from './WinPanel';
+
+test('a hero who has just joined cheers with the troop', async () => {
+  const stage = await openGame();
+  loadTables(structuredClone(configFile));
+  const panel = ref(WinPanel);
+  stage.mount(prefab(() => <WinPanelPart panel={panel} close={() => {}} />));
+  panel.value.show([FIGURE_IDS.crumb], { rewards: { gold: 5, [`heroNew_${FIGURE_IDS.ribbit}`]: 1 } });
+  expect(panel.value.crowd.node.getComponentsInChildren(Skeleton)).toHaveLength(2);
+});
 
 test('the win panel at the end of a chapter shows the troop even if the boss cannot be downloaded', async () => {
   const stage = await openGame();

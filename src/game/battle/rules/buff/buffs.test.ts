@@ -14,11 +14,11 @@ const adds = (buffId: number, values: Record<string, number>, rest: Partial<Buff
   ...rest,
 });
 
-/** Two units too slow to meet; the source deals 100 and the holder has 2400 health. */
+/** Two units too slow to meet; the source deals 100, and the holder 200 with 2400 health. */
 function stage(rows: Rows) {
   const battle = new Sandbox({ tables: tablesWith(rows) });
   const source = battle.stand(VAMPIRE, 1, -300, { movingSpeed: 0, sucking: 0 });
-  const holder = battle.stand(KNIGHT, 2, 0, { movingSpeed: 0 });
+  const holder = battle.stand(KNIGHT, 2, 0, { movingSpeed: 0, physicsDamage: 200, attackRange: 100 });
   holder.joinFight();
   const give = (kind: BUFF_ASSORT, ...ids: number[]) => {
     for (const id of ids) holder.buffController.receive(source, kind, id);
@@ -27,7 +27,10 @@ function stage(rows: Rows) {
 }
 
 test.each([
-  ['damagePre', 'physicsDamage', [150, 50]],
+  ['damagePre', 'physicsDamage', [300, 100]],
+  ['finalHurt', 'damageF', [0.5, 0]],
+  ['reduceHurt', 'reduceDamegeF', [0.5, 0]],
+  ['attackRangePre', 'attackRange', [150, 50]],
   ['attackSpeedPre', 'ready', [1.3 / 1.5, 1.3 / 0.5]],
   ['heal', 'heal', [0.5, -0.5]],
 ] as const)('%s helps as a buff and harms as a debuff', (key, stat, expected) => {
@@ -58,9 +61,9 @@ test('a buff that saves from death sets the health only once, whatever other buf
 
 describe('stacks', () => {
   test.each([
-    ['add up from the base, to their cap', { layerNum: 3, onceLaye: 2 }, 160],
-    ['of a buff that does not stack replace each other', { isOverlying: 0 }, 120],
-    ['stop at the cap for the whole fight', { layerNum: 9, buffNum: 2 }, 140],
+    ['add up from the base, to their cap', { layerNum: 3, onceLaye: 2 }, 320],
+    ['of a buff that does not stack replace each other', { isOverlying: 0 }, 240],
+    ['stop at the cap for the whole fight', { layerNum: 9, buffNum: 2 }, 280],
   ])('%s', (_, fields, damage) => {
     const { battle, holder, give } = stage({ buffs: [adds(B.QIANG_LI, { damagePre: 0.2 }, fields)] });
     give(BUFF, B.QIANG_LI, B.QIANG_LI, B.QIANG_LI);
@@ -104,27 +107,37 @@ test('a unit stands up when its last stun ends, or is cleansed, or the next figh
 });
 
 test.each([
-  ['fighter', KNIGHT, 100, 'swung'],
-  ['shooter in mid-aim', ARCHER, 300, 'fired'],
-] as const)('a stunned %s does not attack until it stands up', (_, heroId, distance, attack) => {
+  ['fighter', KNIGHT, 100, 0.5, 'swung'],
+  ['shooter in mid-aim', ARCHER, 300, 0.5, 'fired'],
+  ['shooter who has just arrived', ARCHER, 300, 0, 'fired'],
+] as const)('a stunned %s does not attack until it stands up', (_, heroId, distance, secondsBefore, attack) => {
   const battle = new Sandbox({ tables: tablesWith({ debuffs: [{ debuffId: D.DIZZY }] }) });
   const [source, holder] = [battle.stand(VAMPIRE, 1, -distance, { repel: 0 }), battle.stand(heroId, 2, 0)];
   source.isJoining = true;
-  holder.joinFight();
-  battle.run(0.5);
+  if (secondsBefore > 0) holder.joinFight();
+  battle.run(secondsBefore);
   const attacks = battle.timesOf(attack);
   holder.buffController.receive(source, DEBUFF, D.DIZZY);
+  if (secondsBefore === 0) holder.joinFight();
   battle.run(2);
   expect(attacks).toEqual([]);
   battle.run(2);
   expect(attacks).not.toEqual([]);
 });
 
-test('immunity wards off debuffs', () => {
-  const { give, held } = stage({ buffs: [{ buffId: B.FU_SU, bkb: 1 }], debuffs: [{ debuffId: D.FEAR }] });
+test.each([
+  ['wards off debuffs', 1, 1],
+  ['does not stop the skills that break through it', 0, 2],
+])('immunity %s', (_, isImmunity, expected) => {
+  const { source, give, held } = stage({
+    skills: { [VAMPIRE]: [{ isImmunity }] },
+    buffs: [{ buffId: B.FU_SU, bkb: 1 }],
+    debuffs: [{ debuffId: D.FEAR }],
+  });
+  source.creepStart();
   give(BUFF, B.FU_SU);
   give(DEBUFF, D.FEAR);
-  expect(held()).toBe(1);
+  expect(held()).toBe(expected);
 });
 
 test.each([
@@ -191,6 +204,29 @@ test.each([
   give(BUFF, B.FU_SU);
   battle.run(3);
   expect(ends.flat()[0]).toBeCloseTo(seconds, 1);
+});
+
+test('a buff that needs its giver ends when he falls', () => {
+  const { battle, source, give, held } = stage({
+    skills: { [VAMPIRE]: [{ isDisappear: 1 }] },
+    buffs: [{ buffId: B.FU_SU, duration: 9 }],
+  });
+  source.creepStart();
+  give(BUFF, B.FU_SU);
+  battle.run(0.5);
+  expect(held()).toBe(1);
+  source.heroHp = 0;
+  battle.run(0.5);
+  expect(held()).toBe(0);
+});
+
+test('regeneration that a buff brings heals at once, and then every second', () => {
+  const { battle, holder, give } = stage({ buffs: [adds(B.FU_SU, { lifeRecovery: 0.01 })] });
+  holder.heroHp = 1000;
+  give(BUFF, B.FU_SU);
+  expect(holder.heroHp).toBe(1024);
+  battle.run(1.1);
+  expect(holder.heroHp).toBe(1048);
 });
 
 test('a heal over time comes at once and is credited to its giver', () => {

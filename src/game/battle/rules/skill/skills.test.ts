@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { BATTLE_TYPE, SPECIEL_BOSS } from '#game/data/Const';
 import {
   BUFF_TYPE,
   DEBUFF_TYPE,
@@ -7,22 +8,33 @@ import {
   PET_SKILL_EFFECT_TYPE as PET_DO,
   PET_SKILL_TRIGGER as PET_ON,
   PET_SKILL_TARGET as PET_TO,
+  type PetSkillRow,
   type SkillRow,
   SKILL_TARGET as TO,
 } from '#game/data/tables';
-import { toSteps } from '../constants';
+import { HERO_OCCUPATION, toSteps } from '../constants';
 import type { UnitData } from '../contract';
 import { Fight } from '../Fight';
 import { ARCHER, BOMBER, hero, KNIGHT, Sandbox, side, THORN, tables, VAMPIRE } from '../fixtures';
 import { loseHealth } from '../hits/health';
+import { emptyHit } from '../hits/hitValues';
+import { takeHit } from '../hits/takeHit';
 import { type Rows, tablesWith, WITH_PET } from '../skillFixtures';
 import { HERO_TARGETS, PET_TARGETS } from './targets';
 
+const MAGIC_BONUS = { bonusDamageType: 2, bonusDamageNum: [0.5] };
+
 /** The hero joins after 0.65 s, beside a post that neither hurts nor gives way. */
-function duel(heroId: number, skill: Partial<SkillRow>[], rows: Rows = {}, data: Partial<UnitData> = {}) {
+function duel(
+  heroId: number,
+  skill: Partial<SkillRow>[],
+  rows: Rows = {},
+  data: Partial<UnitData> = {},
+  postId = VAMPIRE,
+) {
   const battle = new Sandbox({ tables: tablesWith({ skills: { [heroId]: skill }, ...rows }) });
   const unit = battle.stand(heroId, 1, 0, { repel: 0 }, data);
-  const post = battle.stand(VAMPIRE, 2, heroId === ARCHER ? 300 : 100, { life: 1e6, physicsDamage: 0, repel: 0 });
+  const post = battle.stand(postId, 2, heroId === ARCHER ? 300 : 100, { life: 1e6, physicsDamage: 0, repel: 0 });
   post.isJoining = true;
   const casts = battle.timesOf('skillCast');
   unit.creepStart();
@@ -60,6 +72,16 @@ describe("a hero's skill", () => {
       return casts.length > 0;
     });
     expect(fires).toEqual(expected);
+  });
+
+  test('against warriors fires at nobody else', () => {
+    const firesAt = (enemyId: number) => {
+      const skill = { triggerCondition: ON.ATTACK_WARRIOR, triggerWeight: 1 };
+      const { battle, casts } = duel(KNIGHT, [skill], {}, {}, enemyId);
+      battle.run(1.5);
+      return casts.length > 0;
+    };
+    expect([VAMPIRE, ARCHER].map(firesAt)).toEqual([true, false]);
   });
 
   test.each([
@@ -113,6 +135,37 @@ describe("a hero's skill", () => {
     expect(friends.map(({ heroHp }) => heroHp)).toEqual([850, 1500]);
   });
 
+  test('steals more life while its owner is badly hurt', () => {
+    const steal = { suckingEffect: 1, suckingEffectCondition: 2, suckingEffectNum: 0.5, suckingEffectAdd: 0.5 };
+    const skill = { triggerCondition: ON.ATTACK_TIME, effectType: [DO.SUCKING], target: [TO.OWNER], ...steal };
+    const stolenAt = (heroHp: number) => {
+      const { battle, unit } = duel(KNIGHT, [{ ...skill, isTriggerTimes: 0 }]);
+      unit.heroHp = heroHp;
+      battle.run(3);
+      return unit.heroHp - heroHp;
+    };
+    expect([1000, 2000].map(stolenAt)).toEqual([150, 100]);
+  });
+
+  test('with one draw for all its effects gives only the one that was drawn', () => {
+    const { SPEED_LESS, FEAR } = DEBUFF_TYPE;
+    const effects = {
+      effectType: [DO.BUFF, DO.DEBUFF],
+      target: [TO.OWNER, TO.ENEMY_HITED],
+      buffId: [BUFF_TYPE.QIANG_LI],
+      debuffId: [FEAR, SPEED_LESS],
+      openBuffWeight: 1,
+      buffTotalWeight: [0, 0, 1],
+    };
+    const rows = { buffs: [{ buffId: BUFF_TYPE.QIANG_LI }], debuffs: [{ debuffId: FEAR }, { debuffId: SPEED_LESS }] };
+    const { battle, unit, post } = duel(KNIGHT, [{ triggerCondition: ON.ATTACK, triggerWeight: 1, ...effects }], rows);
+    battle.run(1.5);
+    expect([unit, post].map(({ buffController }) => buffController.buffList.map(({ buffId }) => buffId))).toEqual([
+      [],
+      [SPEED_LESS],
+    ]);
+  });
+
   test('sends no shot when its heal takes the place of an attack', () => {
     const heal = { effectType: [DO.RECOVERY_NO_ATTACK], target: [TO.OWNER], cureEffect: 1 };
     const { battle, casts } = duel(ARCHER, [{ triggerCondition: ON.ATTACK_TIME, triggerConditionNum: 2, ...heal }]);
@@ -127,15 +180,64 @@ describe("a hero's skill", () => {
     expect(casts.length).toBe(2);
   });
 
+  test('of the second guild boss adds to its rage for all that its side has lost, each blow once', () => {
+    const buffId = BUFF_TYPE.YEMAN_CHONGZHUANG;
+    const rage = { effectType: [DO.BUFF], target: [TO.OWNER], buffId: [buffId] };
+    const skill = { triggerCondition: ON.BLOOD_LOSE, triggerConditionNum: 0.125, ...rage };
+    const rows = tablesWith({ skills: { [KNIGHT]: [skill] }, buffs: [{ buffId, layerNum: 99 }] });
+    const heroCfg = rows.heroCfg.map((row) => (row.uuid === KNIGHT ? { ...row, uuid: SPECIEL_BOSS.BOSS2 } : row));
+    const battle = new Sandbox({ tables: { ...rows, heroCfg }, battleType: BATTLE_TYPE.BOSS });
+    const attacker = battle.stand(VAMPIRE, 1, -300);
+    const [boss, creep] = [SPECIEL_BOSS.BOSS2, THORN].map((id) => battle.stand(id, 2, 300, { life: 800 }));
+    boss.creepStart();
+    for (const victim of [boss, creep]) {
+      takeHit(victim, { attacker, hitedProp: { ...emptyHit(), hitedPhysics: 120 } });
+      battle.run(0.5);
+    }
+    expect(battle.bossKBLayer).toBe(2);
+  });
+
   test.each([
-    [1, 0],
-    [2, 50],
-  ])('with bonus damage of kind %i takes %i from an enemy immune to physics', (bonusDamageType, loss) => {
-    const blow = { effectType: [DO.DAMAGE], damageMultiple: [1], bonusDamageType, bonusDamageNum: [0.5] };
+    ['no bonus damage of the same kind', { bonusDamageType: 1, bonusDamageNum: [0.5] }, 0],
+    ['magic bonus damage', MAGIC_BONUS, 50],
+    ['bonus damage against warriors', { ...MAGIC_BONUS, bonusDamageTarget: [HERO_OCCUPATION.WARRIOR] }, 50],
+    ['no bonus damage against mages', { ...MAGIC_BONUS, bonusDamageTarget: [HERO_OCCUPATION.MAGE] }, 0],
+    ['a share of his health, up to a cap', { currentLifeHurt: 0.1, currentLifeHurt1: 2 }, 200],
+    ['a blow that pierces', { poInvincible: 1 }, 100],
+  ])('hits a warrior who is immune to physics with %s', (_, bonus, loss) => {
+    const blow = { effectType: [DO.DAMAGE], damageMultiple: [1], ...bonus };
     const { battle, post, blows } = duel(KNIGHT, [{ triggerCondition: ON.ATTACK, triggerWeight: 1, ...blow }]);
     post.live.physicsResist = 1;
     battle.run(1.5);
     expect(blows()?.[0]).toBe(loss);
+  });
+
+  test('lets its owner parry a part of each blow', () => {
+    const { battle, unit, post } = duel(KNIGHT, [{ triggerCondition: ON.BEGIN, parry: 1, parryHurt: 0.4 }]);
+    battle.run(0.7);
+    takeHit(unit, { attacker: post, hitedProp: { ...emptyHit(), hitedPhysics: 100 } });
+    expect(unit.heroTotalHp - unit.heroHp).toBe(60);
+  });
+
+  test('fires at the start again for the next troop that its owner meets', () => {
+    const { battle, unit, casts } = duel(KNIGHT, [{ triggerCondition: ON.BEGIN }]);
+    battle.run(1);
+    unit.endFight();
+    unit.resetFight();
+    expect(casts).toHaveLength(2);
+  });
+
+  const [cloud, halo] = [DEBUFF_TYPE.SIWANG_BAOFU, BUFF_TYPE.FUYOU_GUANGHUAN1];
+  test.each([
+    ['an aura', { triggerCondition: ON.BEGIN, effectType: [DO.BUFF], buffId: [halo] }],
+    ['its revenge', { triggerCondition: ON.DIE, effectType: [DO.DEBUFF], debuffId: [cloud] }],
+  ])('leaves %s on the ground where its owner stood', (_, skill) => {
+    const rows = { buffs: [{ buffId: halo }], debuffs: [{ debuffId: cloud }] };
+    const { battle, unit } = duel(KNIGHT, [{ ...skill, target: [TO.WORLD] }], rows);
+    battle.run(0.7);
+    unit.heroHp = 0;
+    battle.run(0.2);
+    expect(battle.worldBuffs.map(({ location }) => location.x)).toEqual([unit.location.x]);
   });
 
   test('reaches the friend who has lost the largest share of health, not the one with the least of it', () => {
@@ -148,16 +250,17 @@ describe("a hero's skill", () => {
     expect(HERO_TARGETS[TO.FRIEND_HP_PER_LESS]?.(caster)).toEqual([small]);
   });
 
-  test('reaches the weakest, the healthiest or the strongest enemy', () => {
+  test('reaches the weakest, the healthiest or the strongest enemy, or the one at the same place', () => {
     const battle = new Sandbox();
     const caster = battle.stand(KNIGHT, 1, 0);
     const weak = battle.stand(VAMPIRE, 2, 100, { life: 100, physicsDamage: 9 });
     const healthy = battle.stand(VAMPIRE, 2, 200, { life: 300, physicsDamage: 1 });
-    battle.stand(VAMPIRE, 2, 300, { life: 200, physicsDamage: 5 });
-    const chosen = [TO.ENEMY_HP_LOWEST, TO.ENEMY_HP_HIGH, TO.ENEMY_ATTACK_HIGHEST].map((to) =>
+    const facing = battle.stand(VAMPIRE, 2, 300, { life: 200, physicsDamage: 5 }, { battleIndex: 3 });
+    caster.battleIndex = 3;
+    const chosen = [TO.ENEMY_HP_LOWEST, TO.ENEMY_HP_HIGH, TO.ENEMY_ATTACK_HIGHEST, TO.ENEMY_SYMETRIC].map((to) =>
       HERO_TARGETS[to]?.(caster),
     );
-    expect(chosen).toEqual([[weak], [healthy], [weak]]);
+    expect(chosen).toEqual([[weak], [healthy], [weak], [facing]]);
   });
 
   test('lays its effect on the ground at a distance from the edge of its own side', () => {
@@ -252,6 +355,17 @@ describe('a pet', () => {
     expect(watch([{ ...hits, ...trigger }], 10).struck).toEqual(times);
   });
 
+  test('casts its second skill again and again, or when a hero falls', () => {
+    const second = (trigger: Partial<PetSkillRow>) => [{ triggerCondition: PET_ON.ENERGY }, { ...hits, ...trigger }];
+    expect(watch(second({ triggerCondition: PET_ON.SECOND, triggerConditionNum: 3 }), 10).struck).toEqual([4.3, 7.3]);
+
+    const { fight } = watch(second({ triggerCondition: PET_ON.HERO_DIE }), 1.5);
+    const [fallen, other] = fight.campOf(2);
+    fallen.heroHp = 0;
+    for (let step = 0; step < 10; step++) fight.step();
+    expect(other.heroTotalHp - other.heroHp).toBe(200);
+  });
+
   test('hits at the start up to its cap, which is logged but not in the statistics and interrupts no entrance', () => {
     const { fight } = watch([{ ...hits, triggerCondition: PET_ON.BEGIN, additionalRepel: 50 }], 2);
     expect(Object.values(fight.check).flat()).toMatchObject(Array(2).fill({ reduceHp: 200, heroId: 1e6 }));
@@ -259,7 +373,7 @@ describe('a pet', () => {
     expect(fight.allPersonList.every((unit) => unit.isStartFight)).toBe(true);
   });
 
-  test('reaches the melee units, the ranged ones or the front of either side', () => {
+  test('reaches the melee units, the ranged ones, the front or the strongest of either side', () => {
     const battle = new Sandbox();
     const caster = battle.stand(BOMBER, 1, -300);
     for (const [heroId, x] of [
@@ -283,6 +397,29 @@ describe('a pet', () => {
       [KNIGHT, THORN],
       [ARCHER],
       [KNIGHT],
+    ]);
+    expect([PET_TO.ENEMY_FRONT2, PET_TO.FRIEND_ATTACK_HIGHEST2].map(reached)).toEqual([
+      [KNIGHT, THORN],
+      [VAMPIRE, ARCHER],
+    ]);
+  });
+
+  test('sends its projectile from behind its own side', () => {
+    const shoots = { effectType: [PET_DO.BULLET], target: [PET_TO.ENEMY_HITED], bulletId: [1] };
+    const rows = tablesWith({ pet: [{ ...shoots, triggerCondition: PET_ON.BEGIN }] });
+    const fight = new Fight(
+      { mine: side([KNIGHT], WITH_PET), other: side([KNIGHT], WITH_PET) },
+      { tables: rows, seed: 1 },
+    );
+    const flights: [number, number][] = [];
+    fight.listen((event) => {
+      if (event.type === 'petBulletLaunched') flights.push([Math.sign(event.bullet.x), event.bullet.direction]);
+    });
+    fight.start();
+    while (fight.now < toSteps(2)) fight.step();
+    expect(flights).toEqual([
+      [-1, 1],
+      [1, -1],
     ]);
   });
 
