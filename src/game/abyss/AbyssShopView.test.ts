@@ -23,14 +23,20 @@ async function openShop(preset: PresetName, changeLogin?: typeof plainProtocol) 
 }
 
 it.each([
-  [1, 'slot4'],
+  [1, 'slot8'],
   [2, 'slot1'],
   [3, 'slot1'],
   [4, 'slot3'],
   [5, 'slot3'],
-])('tab %i sells %s once, and again after a restock', async (tab, slot) => {
-  const { stage, tap } = await openShop('day8');
-  await tap(`tab${tab}`, slot, 'buy', 'CommonRewardView/anywhere', slot);
+])('tab %i sells %s once, for what the button says, and again after a restock', async (tab, slot) => {
+  const game = await openShop('day8');
+  const { stage, tap } = game;
+  await tap(`tab${tab}`, slot);
+  const price = Number(stage.text('buy').match(/\d+/)?.[0]);
+  const purse = () => ['gold', ...Object.keys(COINS)].reduce((sum, coin) => sum + game.player.goods[coin], 0);
+  const before = purse();
+  await tap('buy', 'CommonRewardView/anywhere', slot);
+  expect(before - purse()).toBe(price);
   expect([stage.shows(`${slot}/sold`), stage.shows('buy')]).toEqual([true, false]);
   const diamonds = Data.PlayerData.diamond;
   await tap('AbyssShopView/refresh', 'byDiamonds');

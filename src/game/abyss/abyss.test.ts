@@ -1,5 +1,6 @@
 /** The abyss's screens against the real server. */
 import { expect, test } from 'vitest';
+import { SWEEP_TO_FLOOR } from '#config/abyss';
 import { isReachable } from '#engine/locate';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
@@ -9,13 +10,16 @@ import { AbyssMode } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { fullLife } from '#game/rules/abyss';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
+import type { AbyssBarrierView } from './AbyssBarrierView';
 import type { AbyssFightView } from './AbyssFightView';
+import tile from './abyss.tile';
 import { AbyssBuffItem } from './buffs/AbyssBuffItem';
 
 type Round = Partial<Player['abyss']>;
@@ -73,6 +77,17 @@ test('wounds and buffs enter the fight, a revived hero with all its life, and th
   expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 3 } });
   expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
   expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
+});
+
+test('a fallen guard stands grey before the next fight', async () => {
+  const { stage, tap, change } = await enter();
+  const guards = () => stage.view<AbyssBarrierView>(ViewType.AbyssBarrierView);
+  await tap('floor1');
+  const { troop } = guards().data.enemyHeroes;
+  await tap('AbyssBarrierView/close');
+  await change(({ abyss }) => Object.assign(abyss, { guardBlood: { [troop[1]]: 0 } }));
+  await tap('floor1');
+  expect(guards().figures.map(({ node }) => node.grey)).toEqual([false, true, false, false, false]);
 });
 
 test('a win whose answers are all lost shows what was paid: gold and the goods of the floor', async () => {
@@ -144,6 +159,15 @@ test('an offer shows only its cards and whom a buff favours, ignores the back ke
   expect([stage.isOpen(ViewType.Abyss3to1View), game.player.abyss.buffs]).toEqual([false, []]);
 });
 
+test('a sweep needs its privilege, and is still offered on its last floor', async () => {
+  const game = await enter(() => ({ cleared: SWEEP_TO_FLOOR - 1 }));
+  await game.tap('AbyssView/sweep');
+  expect([game.stage.toasts.length, game.stage.isOpen(ViewType.CommonTipView)]).toEqual([1, false]);
+  await game.change(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
+  await game.tap('AbyssView/sweep', 'CommonTipView/confirm', 'CommonRewardView/anywhere');
+  expect(game.player.abyss.cleared).toBe(SWEEP_TO_FLOOR);
+});
+
 test('a subscriber refreshes the offer of a sweep box and takes it whole', async () => {
   const game = await enter(() => ({ cleared: 3, sweepOffers: { 2: [11, 21, 31], 3: [12, 22, 32] } }));
   await game.change(({ vip }) => Object.assign(vip, { until: Number.MAX_SAFE_INTEGER }));
@@ -193,6 +217,19 @@ test('after midnight the open map still shows the old mode, and a tap on a floor
     'Normal',
     [expect.stringContaining('round has ended')],
   ]);
+});
+
+test.each([
+  [1, ViewType.AbyssView],
+  [0, ViewType.AbyssDiffSelView],
+])('%i level below the nightmare mode a new round opens %s', async (missing, screen) => {
+  const game = await logIn({
+    preset: 'day3',
+    setUp: (player) => Object.assign(player.abyss, { mode: AbyssMode.None }),
+  });
+  Data.TeamData.level = Data.constConfig.nightmare - missing;
+  tile.open(new RequestLock());
+  await game.stage.until(() => game.stage.isOpen(screen));
 });
 
 test('a tap on the header of the map does not reach the floor behind it', async () => {

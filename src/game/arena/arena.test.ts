@@ -6,6 +6,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import type { ArenaOffer } from '#game/data/records';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -13,6 +14,9 @@ import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
 import { textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
+import type { ArenaRecordInfoItem } from './ArenaRecordInfoItem';
+import type { ArenaRecordInfoView } from './ArenaRecordInfoView';
+import { timeText } from './season';
 
 async function inArena(setUp?: (player: Player) => void) {
   const game = await logIn({ preset: 'day3', setUp });
@@ -54,6 +58,23 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
 });
 
+test('after the free ones, the search for another opponent takes gold', async () => {
+  const { stage, server, tap, rest } = await inArena();
+  server.edit('tester', ({ arena }) => Object.assign(arena.today, { changes: 99 }));
+  await tap('ArenaMainView/challenge');
+  await rest(2);
+  const price = stage.view<{ data: ArenaOffer }>(ViewType.ArenaEnemyView).data.refreshCost;
+  expect(price).toBeGreaterThan(0);
+  for (const [gold, searches] of [
+    [price - 1, false],
+    [price, true],
+  ] as const) {
+    Data.PlayerData.gold = gold;
+    await tap('ArenaEnemyView/change');
+    expect(stage.isOpen(ViewType.ArenaSearchView)).toBe(searches);
+  }
+});
+
 test('a refused search goes on until it is cancelled', async () => {
   const { stage, line, tap, rest } = await inArena();
   line.next(ServerMsg.arena_fight_show, { refuse: 40001 });
@@ -62,6 +83,27 @@ test('a refused search goes on until it is cancelled', async () => {
   expect([stage.isOpen(ViewType.ArenaSearchView), stage.isOpen(ViewType.ArenaEnemyView)]).toEqual([true, false]);
   await tap('ArenaSearchView/cancel');
   expect(stage.isOpen(ViewType.ArenaSearchView)).toBe(false);
+});
+
+test('a fight takes its ticket at the start; its result and the record tell the points and who still stood', async () => {
+  const { stage, server, tap, rest } = await inArena((player) => {
+    player.level = 150;
+    player.goods.arenaTicket = 2;
+  });
+  server.edit('tester', ({ arena }) => Object.assign(arena.today, { fights: 99 }));
+  await tap('ArenaMainView/challenge');
+  await rest(2);
+  await tap('ArenaEnemyView/fight');
+  await rest(3);
+  await tap('FightView/start');
+  expect(Data.ArenaData.arenaTickets).toBe(1);
+  await stage.until(() => stage.shows('own/change'), 240);
+  const [gained, lost] = ['own', 'other'].map((side) => stage.text(`${side}/change`));
+  expect([gained, lost]).toEqual([expect.stringMatching(/^\(\+\d+\)$/), expect.stringMatching(/^\(-\d+\)$/)]);
+  await tap('confirm', 'ArenaMainView/record', 'fight1');
+  const { SelfItem, OtherItem } = stage.view<ArenaRecordInfoView>(ViewType.ArenaRecordInfoView);
+  const areDown = ({ teamList }: ArenaRecordInfoItem) => teamList.map(({ data }) => data.isDie);
+  expect([areDown(SelfItem), areDown(OtherItem)]).toEqual([Array(5).fill(false), Array(5).fill(true)]);
 });
 
 test('a promotion is shown once, and the badge on the main screen changes when the promotion is closed', async () => {
@@ -102,7 +144,9 @@ test('an attack lights the dot of the record until it is read, whichever answer 
   Http._ins.getReq(ServerMsg.backpack_show, '');
   await rest();
   expect([before, isLit()]).toEqual([false, true]);
-  await tap('ArenaMainView/record');
+  await tap('ArenaMainView/back');
+  expect(stage.shows('PKView/arena/red')).toBe(true);
+  await tap('PKView/arena', 'ArenaMainView/record');
   expect([stage.isOpen(ViewType.ArenaRecordView), isLit()]).toEqual([true, false]);
 });
 
@@ -136,6 +180,9 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   expect(Data.ArenaSaveTroop).toEqual(saved.troop);
   expectStoreInStep(Data, game);
   expect([Data.HeroData.troop, Data.PetTeamTroop]).toEqual(before);
+
+  await tap('ArenaMainView/lineup', 'ArenaTroopView/start');
+  expect(game.player.arena.defence, 'saved as it was shown').toEqual(saved);
 });
 
 test('a defence whose saving got no answer is in the editor after a re-sync', async () => {
@@ -154,12 +201,15 @@ test('a badge that was lost again can still be claimed', async () => {
 });
 
 test.each([
-  ['day', 'tab1', configFile.arenaDayRewards],
-  ['season', 'tab2', configFile.arenaWeekRewards],
-])("the %s's prizes stand in its own tab", async (_, tab, [{ rewardNum }]) => {
+  ['day', 'tab1', configFile.arenaDayRewards, 'dayCountDown'],
+  ['season', 'tab2', configFile.arenaWeekRewards, 'countdown'],
+] as const)("the %s's prizes stand in its own tab, with the time until they are paid", async (...row) => {
+  const [, tab, [{ rewardNum }], countdown] = row;
   const { stage, tap } = await inArena();
+  Object.assign(Data.ArenaData, { dayCountDown: 5000, countdown: 500_000 });
   await tap('ArenaMainView/rewards', `ArenaRewardView/${tab}`);
   expect(textsUnder(stage.find('ranks/from1'))).toEqual(expect.arrayContaining(rewardNum.map(String)));
+  expect(stage.text('ArenaRewardView/time')).toContain(timeText(Data.ArenaData[countdown]));
 });
 
 test("another player's card leads to a hero and takes one report, with its reason", async () => {

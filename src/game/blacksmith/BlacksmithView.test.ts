@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { storerooms } from '#config/smithy';
+import { orders, storerooms } from '#config/smithy';
 import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -237,6 +237,27 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
+test('the card tells for how many more days it runs', async () => {
+  const { stage } = await workshop();
+  Data.SmithyData.spCountDown = 2.5 * 86_400;
+  await stage.open(ViewType.BlacksmithCardView);
+  expect(stage.text('BlacksmithCardView/days')).toBe('Remaining: 3d');
+});
+
+test('an order of many stars is exchanged only after a question, even for who wants to be asked no more', async () => {
+  const [precious, plain] = [4, 3].map((star) => orders.find((row) => row.star === star)?.uuid ?? 0);
+  const game = await workshop({
+    change({ smithy, goods }) {
+      smithy.orders = [precious, plain].map((uuid) => ({ uuid, count: 0, got: 0 }));
+      smithy.skipsQuestion = true;
+      goods.refresh = 5;
+    },
+  });
+  await game.tap('BlacksmithView/orders', 'order1/refresh', 'BlacksmithRefreshHighView/cancel', 'order2/refresh');
+  await game.settle();
+  expect(game.player.smithy.orders.map(({ uuid }) => uuid === precious || uuid === plain)).toEqual([true, false]);
+});
+
 test('when the time of the orders is up, new ones are requested once, even if the server has none yet', async () => {
   const game = await workshop();
   const { stage, line } = game;
@@ -259,11 +280,17 @@ test('a tool whose upgrade got no answer shows its new price, even if logins bri
   expect([game.player.smithy.tools[0].level, Data.SmithyData.smithyToolInfo]).toEqual([2, game.records.smithyToolInfo]);
 });
 
-test('an offer of the silver shop closes when a new day brings other articles', async () => {
+test('the silver shop sells an article once; an open offer closes when a new day brings others', async () => {
   const game = await workshop({
-    change: ({ smithy, deeds }) => Object.assign(smithy, { day: 1 }) && Object.assign(deeds, { forge: 200 }),
+    change({ smithy, deeds, goods }) {
+      smithy.day = 1;
+      deeds.forge = 200;
+      goods.silver = 1e6;
+    },
   });
-  await game.tap('BlacksmithView/shop', 'tab2', 'article1');
+  await game.tap('BlacksmithView/shop', 'tab2', 'article2', 'AbyssShopSaleView/buy', 'CommonRewardView/anywhere');
+  expect(['article1/soldOut', 'article2/soldOut'].map((name) => game.stage.shows(name))).toEqual([false, true]);
+  await game.tap('article1');
   await game.stage.until(() => game.stage.isOpen(ViewType.AbyssShopSaleView));
   await game.stage.play(3);
   expect(game.stage.isOpen(ViewType.AbyssShopSaleView)).toBe(true);

@@ -20,6 +20,7 @@ import type { Fault } from '#server/testing/FlakyLine';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { boxesOf } from './boss/hunt';
 import { chat } from './chat/CorpsChatProxy';
 import { CorpsApplyItem } from './members/CorpsApplyItem';
 
@@ -280,6 +281,16 @@ test('an approval that comes while the player is founding a guild closes the edi
   expect(stage.shows('CorpsCreateView')).toBe(false);
 });
 
+test('a new name for the guild costs what its button says', async () => {
+  const { stage, tap } = await openTab('leader');
+  await tap('rename');
+  await stage.until(() => stage.shows('nameBox'));
+  const [{ diamond }, price] = [Data.PlayerData, Number(stage.text('CorpsChangeNameView/change').match(/\d+/)?.[0])];
+  stage.type('nameBox', 'Marmots');
+  await tap('CorpsChangeNameView/change');
+  expect([Data.CorpsData.corpsBasic?.name, diamond - Data.PlayerData.diamond]).toEqual(['Marmots', price]);
+});
+
 test("a text that the host's keyboard hands over is cut like a typed one", async () => {
   const { stage, tap } = await openTab('leader');
   usePlatform(
@@ -308,15 +319,22 @@ describe('the boss', () => {
     async (days) => {
       const game = await openTab('day3');
       const { stage, tap } = game;
+      // A new week forgets it.
+      game.server.edit('tester', ({ guild }) => guild.paidBoxes.push(boxesOf(1)[0].id));
       stage.time.jump(days * 24 * 3600 * 1000);
-      await tap('trial', 'CorpsBossView/challenge');
+      await tap('trial');
+      const paidBefore = game.player.guild.paidBoxes.length;
+      await tap('CorpsBossView/challenge');
       await stage.until(() => stage.shows('FightView/start'));
       await stage.play(2);
       await tap('FightView/start');
       const fight = UIView._ins.getViewComponent<FightScreen>(ViewType.FightView)?.bout?.fight;
       await stage.until(() => stage.shows('bossEndNode'), 100);
       const { best, paidBoxes } = game.player.guild;
-      expect([best, stage.text('bossEndNode/boxes')]).toEqual([fight?.getTotalDamage(), `X${paidBoxes.length}`]);
+      expect([best, stage.text('bossEndNode/boxes')]).toEqual([
+        fight?.getTotalDamage(),
+        `X${paidBoxes.length - paidBefore}`,
+      ]);
       expect(Object.keys(fight?.check ?? {}).length > 1).toBe(Data.CorpBossData.id === 2);
 
       await tap('bossEndNode/confirm');

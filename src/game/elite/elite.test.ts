@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { ELITE_TICKETS } from '#config/elite';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -60,8 +62,14 @@ test('the troops survive a change of tab, the first fights first, and the main t
   stage.tap('EliteView/box');
   expect([stage.text('EliteView/progress'), stage.isOpen(ViewType.EliteBoxView)]).toEqual(['0/3', false]);
   await stage.until(() => stage.shows('box/ready'));
+  await stage.open(ViewType.EliteBoxView);
+  expect(['box1/claim', 'box2/claim'].map((name) => stage.shows(name))).toEqual([true, false]);
+  UIView._ins.destroyView(ViewType.EliteBoxView);
   await tap('EliteView/box');
   expect(game.player.elite.openedBoxes).toEqual([1]);
+  // The next one asks for stars of its own.
+  await stage.play(1);
+  expect([stage.text('EliteView/progress').split('/')[0], stage.shows('box/ready')]).toEqual(['0', false]);
 });
 
 test('a win that the server refused is sent again when the stages open, and the star box is ready at once', async () => {
@@ -76,7 +84,7 @@ test('a win that the server refused is sent again when the stages open, and the 
   expect(game.player.elite).toMatchObject({ met: { 1: { length: 3 } }, openedBoxes: [1] });
 });
 
-test('a win by the second troop earns no star that asks for one by the first', async () => {
+test('a win by the second troop earns no star for being the first, for losing nobody, or for its speed', async () => {
   const game = await atStages((player) => {
     const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
     // Too low for one hero alone, high enough for five.
@@ -84,9 +92,24 @@ test('a win by the second troop earns no star that asks for one by the first', a
     player.elite.troops = [[one, 0, 0, 0, 0], others.slice(0, 5)];
   });
   const { stage, tap } = game;
+  const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
+  Data.counterpartBarriersConfig[3].threeStarsCondition = [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP];
+  Object.assign(Data.counterpartStarConditionsConfig.find(({ id }) => id === IN_SECONDS) ?? {}, { num: 1 });
   await tap('stage4/challenge', 'EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows('win'), 240);
-  expect(game.player.elite.met).toEqual({ 4: [1] });
+  const report = game.line.sent.findLast(({ path }) => path === ServerMsg.counterpart_fight_end);
+  expect(new URLSearchParams(report?.body).get('con')).toBe(`[${CLEARED}]`);
+});
+
+test('without a ticket the challenge offers a video, and after the last of the day nothing', async () => {
+  const { stage, tap } = await atStages(() => {});
+  Data.CounterpartData.fightCoin = 0;
+  await tap(...TO_THE_FIGHT, 'EliteCntGetView/claim');
+  await stage.until(() => !stage.isOpen(ViewType.EliteCntGetView));
+  expect([Data.CounterpartData.fightCoin > 0, Data.ADCDList[VIDEO_SLOT.eliteTicket] > 0]).toEqual([true, true]);
+  Object.assign(Data.CounterpartData, { fightCoin: 0, vRemainCnt: 0 });
+  await tap('EliteBarrierView/challenge');
+  expect([stage.isOpen(ViewType.EliteCntGetView), stage.isOpen(ViewType.EliteFightView)]).toEqual([false, false]);
 });
 
 test('only the next stages to open say what opens them, and the end of the normal track opens the last', async () => {

@@ -6,6 +6,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { newHero } from '#game/rules/heroRecord';
@@ -224,6 +225,8 @@ describe('quick evolution', () => {
     ]);
     expect(stage.shows('quickEvolve/red')).toBe(true);
     stage.tap('hero301');
+    // News about the heroes must not tick him again.
+    updateData({ heroes: Data.HeroData.heroes });
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
     stage.tap('evolveAll');
     stage.tap('evolveAll');

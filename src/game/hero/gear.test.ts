@@ -58,7 +58,7 @@ describe('equipment', () => {
   });
 
   it('sends nothing for a locked slot or without irons, and shows a refund as the difference', async () => {
-    const { stage, tap, line } = await roster(8, { blue: FIRST_LEVEL.num, diamond: 20 });
+    const { stage, tap, line } = await roster(8, { blue: FIRST_LEVEL.num + 1, diamond: 20 });
     await tap(`card${HERO}`, 'slot2');
     expect([stage.text('slot2/plus'), stage.shows('slot3/plus'), stage.shows('HeroEquipView')]).toEqual([
       'Lv.18',
@@ -69,8 +69,9 @@ describe('equipment', () => {
     expect(line.count(ServerMsg.hero_new_equip)).toBe(1);
     await tap('reset', 'HeroEquipResetView/confirm');
     expect(stage.find('refund').children.filter((cell) => cell.active)).toHaveLength(1);
+    expect(stage.text('refund')).toBe(String(FIRST_LEVEL.num));
     await tap('HeroEquipResetEndView/anywhere');
-    expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num)]);
+    expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num + 1)]);
   });
 });
 
@@ -123,9 +124,10 @@ describe('artifacts', () => {
     ]);
   });
 
-  async function feeding(goods: Record<string, number>) {
-    const game = await roster(35, { special1: 2, special3: 1, gold: 1e5, ...goods }, (player) => {
-      player.artifacts.owned[0].hero = HERO;
+  async function feeding(goods: Record<string, number>, exp = 0) {
+    const game = await roster(35, { special1: 2, special3: 1, special2: 1, gold: 1e5, ...goods }, (player) => {
+      Object.assign(player.artifacts.owned[0], { hero: HERO, exp });
+      player.artifacts.owned[3].hero = player.heroes[1].uuid;
     });
     await game.tap(`card${HERO}`, 'artifactTab', 'strengthen');
     return game;
@@ -134,6 +136,10 @@ describe('artifacts', () => {
   it('preview the next level, are filled up with dust only while locked, and take tens when a button is held', async () => {
     const { stage, tap } = await feeding({ dust1: 35, dust2: 1 });
     const shown = () => ['HeroArtifactEnhanceView/exp', 'dust1/picked'].map((name) => stage.text(name));
+    expect(
+      [2, 3, 4].map((spare) => stage.shows(`artifact${spare}`)),
+      'the last is worn',
+    ).toEqual([true, true, false]);
     await tap('artifact2/more', 'fill');
     expect([...shown(), stage.text('nextLevel'), stage.text('cost')]).toEqual(['5/50', '3/35', '+1', '150']);
     await tap('dust1/less');
@@ -142,6 +148,12 @@ describe('artifacts', () => {
     expect(shown()[1]).toBe('23/35');
     stage.hold('dust1/more', 4);
     expect(shown()[1]).toBe('35/35');
+  });
+
+  it('are filled up with no more than the next level still lacks', async () => {
+    const { stage, tap } = await feeding({ dust1: 35 }, 20);
+    await tap('fill');
+    expect(stage.text('dust1/picked')).toBe('1/35');
   });
 
   it('ask before a precious one is used up, take no more material at the top level, and return the surplus', async () => {

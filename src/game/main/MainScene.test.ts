@@ -84,6 +84,17 @@ describe('the tickers', () => {
     expect([counts, Data.VipData]).toMatchObject([[1, 1, 1, 0], { v: 0, cost: 6 }]);
   });
 
+  it('light the tab of the guild when its help can be asked for again', async () => {
+    const { stage } = await enterMainScene();
+    Data.PlayerData.clientData[Const.UNLOCK_CORPS] = 1;
+    Data.CorpsData = { corpsBasic: corpsBasicWith(), corpsAskCoolDown: 3 };
+    EventCenter.dispatchEvent(EventConst.UPDATE_MAIN_RED);
+    const isLit = () => stage.shows('btn_soon/red');
+    const before = isLit();
+    stage.run(4);
+    expect([before, isLit()]).toEqual([false, true]);
+  });
+
   it('end with the login, while the scene still stands', async () => {
     const { stage } = await enterMainScene();
     const ticks = payloadsOf(EventConst.UPDATE_ONHOOK_TIME);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { CAVE_GRADES, caveTypeId, LOOT } from '#config/cave';
+import { CAVE_GRADES, caveTypeId, LOOT, SCOUTING } from '#config/cave';
 import { ENERGY } from '#config/energy';
 import { director } from '#engine';
 import { isReachable } from '#engine/locate';
@@ -11,6 +11,7 @@ import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { searchPrice } from '#server/features/cave/scouting';
 import { markAsSeen } from '#server/player/presets';
 import { withCaves } from '#server/testing/caves';
 import { RIVALS } from '#server/world/rivals';
@@ -118,10 +119,12 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   await tap(miners[4], miners[5], 'seat2');
   expect(['seat1', 'seat2'].map((seat) => textsUnder(stage.find(seat)).length)).toEqual([1, 0]);
   await tap(miners[5], 'petSeat/window');
-  await tap(stage.find('pets/content').children[0].name, 'petPicker/confirm');
+  const pet = stage.find('pets/content').children[0].name;
+  await tap(pet, 'petPicker/confirm');
   const rate = stage.text('rate/value');
   await tap('dig', 'queue1');
   expect(game.player.cave.digs[0].troop.map((uuid) => `hero${uuid}`)).toEqual([0, 5, 2, 3, 4].map((i) => miners[i]));
+  expect(game.player.cave.digs[0].pet).toBe(Number(pet.replace('pet', '')) % 1000);
   expect([stage.text('MineExploitingView/rate'), line.count(ServerMsg.cave_refresh)]).toEqual([rate, 0]);
 
   await tap('MineExploitingView/close', 'cave2', miners[0]);
@@ -132,13 +135,28 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   await tap('MineView/back', 'ActivityView/cave');
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
-  const expected = Data.PlayerData.gold + Number(stage.text('queue1/total'));
+  const total = Number(stage.text('queue1/total'));
+  // The rate that was promised is that of an hour.
+  expect(Number.parseFloat(rate) * hours).toBeCloseTo(total, -1);
+  const expected = Data.PlayerData.gold + total;
   // As if the player had logged in only now.
   Data.caveDot = 1;
   await tap('queue1');
   expect([Data.PlayerData.gold, stage.shows('cave1'), stage.shows('queue1/null')]).toEqual([expected, false, true]);
   await tap('MineView/back');
   expect([stage.shows('ActivityView/cave'), stage.shows('ActivityView/cave/red')]).toEqual([true, false]);
+});
+
+test('a search brings another map, and says what the next one costs', async () => {
+  const { game, stage, tap } = await onMap();
+  game.server.edit('tester', ({ cave }) => (cave.searchesToday = SCOUTING.free));
+  await tap('scout');
+  await stage.play(2);
+  await game.settle();
+  expect([Data.MineData.mines.length > 0, stage.text('MineView/price')]).toEqual([
+    true,
+    String(searchPrice(game.player)),
+  ]);
 });
 
 test('a looted cave is still there on the way back, and shrinks away; a won loot is not cancelled', async () => {
@@ -195,27 +213,30 @@ test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when it
   ]);
 });
 
-test('when a mine is started or stopped and the answer is lost, the map shows what the server has', async () => {
-  const { game, stage, line, tap } = await onMap(MINABLE);
-  await tap('cave1');
-  const miners = stage.find('heroList/content').children.slice(0, 5);
-  await tap(...miners.map(({ name }) => name));
-  for (const [request, button, view] of [
-    [ServerMsg.cave_mine_exploit, ['dig'], 'MineExploitView'],
-    [ServerMsg.cave_mine_interrupt, ['queue1', 'giveUp', 'CommonTipView/confirm'], 'MineExploitingView'],
-  ] as const) {
-    line.next(request, { forGood: 'cutAnswer' });
-    await tap(...button);
-    await stage.play(20);
-    await game.settle();
-    expect([view, stage.shows(view), stage.shows('MineView/cave1')]).toEqual([
-      view,
-      false,
-      game.player.cave.digs.length > 0,
-    ]);
-  }
-  expect(game.player.cave.digs).toEqual([]);
-});
+test.each(['cave1', 'queue1'])(
+  'when a mine is started, or stopped from %s, and the answer is lost, the map shows what the server has',
+  async (way) => {
+    const { game, stage, line, tap } = await onMap(MINABLE);
+    await tap('cave1');
+    const miners = stage.find('heroList/content').children.slice(0, 5);
+    await tap(...miners.map(({ name }) => name));
+    for (const [request, button, view] of [
+      [ServerMsg.cave_mine_exploit, ['dig'], 'MineExploitView'],
+      [ServerMsg.cave_mine_interrupt, [way, 'giveUp', 'CommonTipView/confirm'], 'MineExploitingView'],
+    ] as const) {
+      line.next(request, { forGood: 'cutAnswer' });
+      await tap(...button);
+      await stage.play(20);
+      await game.settle();
+      expect([view, stage.shows(view), stage.shows('MineView/cave1')]).toEqual([
+        view,
+        false,
+        game.player.cave.digs.length > 0,
+      ]);
+    }
+    expect(game.player.cave.digs).toEqual([]);
+  },
+);
 
 test('with too little stamina a loot offers more, and its preview can be closed without a connection', async () => {
   const { stage, line, tap } = await onMap(HELD);

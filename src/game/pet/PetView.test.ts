@@ -1,10 +1,14 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
+import { configFile } from '#config/index';
+import { SHRINE } from '#config/petBoard';
+import { pets } from '#config/pets';
 import { Data } from '#game/data/Data';
 import { gradeOfExchange } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { levelledPetSkill } from '#game/rules/skillRows';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import { PLACE } from './board/PetPiece';
@@ -81,9 +85,9 @@ test.each([
   expect(stage.isOpen(ViewType.PetInfoView)).toBe(opens);
 });
 
-test('after the free eggs each tap buys one at its price', async () => {
-  const { stage, settle, player } = await paddock();
-  const { diamond } = player.goods;
+test('after the free eggs each tap buys one at its price, with the last diamonds too', async () => {
+  const diamond = 2 * configFile.constConfig.seniorEggDiamond;
+  const { stage, settle } = await paddock((player) => Object.assign(player.goods, { diamond }));
   for (let bought = 1 - Data.PetData.egg; bought <= 2; bought++) {
     stage.tap('hatch');
     await settle();
@@ -144,6 +148,42 @@ test('a manual that was tapped twice on a slow line does not open again once it 
   expect(stage.isOpen(ViewType.PetAtlasView)).toBe(false);
 });
 
+test('a pet that is new in the manual greets the player with diamonds, once', async () => {
+  // The best stand at the top.
+  const best = pets.length;
+  const game = await paddock(({ kennel }) => Object.assign(kennel, { met: { [best]: 1 }, greeted: [] }));
+  const { stage } = game;
+  const tap = async (name: string) => {
+    stage.tap(name);
+    await game.settle();
+    await stage.play(0.7);
+  };
+  await tap('manual');
+  const isNew = () => stage.shows(`pet${best}/new`);
+  expect(isNew()).toBe(true);
+  const { diamond } = Data.PlayerData;
+  await tap(`PetAtlasView/pet${best}`);
+  await tap('PetInfoView/first');
+  expect([Data.PlayerData.diamond - diamond, stage.shows('PetInfoView/first'), isNew()]).toEqual([
+    Data.constConfig.collectDiamond,
+    false,
+    false,
+  ]);
+});
+
+test("every pet's skill is described with the value that it has in a fight", async () => {
+  const { stage } = await paddock();
+  // Some of the upgrades have come by then.
+  const lv = 20;
+  for (const { energyAbility: id } of pets) {
+    await stage.open(ViewType.PetSkillInfoView, { id, lv });
+    const value = levelledPetSkill(Data.petSkillsConfig, id, lv)?.info.talentNum[0] ?? 0;
+    const numbers = stage.text('PetSkillInfoView/description').match(/\d+(\.\d+)?/g);
+    expect(numbers, `skill ${id}`).toContain(String(Math.round(value * 10) / 10));
+    UIView._ins.destroyView(ViewType.PetSkillInfoView);
+  }
+});
+
 test('no more free eggs hatch than the board has room for, however often the button is tapped', async () => {
   const { stage, settle, line } = await paddock(({ kennel }) => kennel.board.fill(HERD[0], 0, -1));
   line.next(ServerMsg.pets_sys_hatch, { delay: 3000 });
@@ -153,6 +193,14 @@ test('no more free eggs hatch than the board has room for, however often the but
   }
   await settle();
   expect([stage.toasts, line.count(ServerMsg.pets_sys_hatch)]).toEqual([[], 1]);
+});
+
+test('a shrine at its last level offers no other', async () => {
+  const { stage } = await paddock(({ kennel, goods }) => {
+    kennel.shrineLevel = SHRINE.topLevel;
+    goods.petExp = 1e6;
+  });
+  expect([stage.text('PetView/exp'), stage.shows('levelUp')]).toEqual(['MAX', false]);
 });
 
 test("after a refused level of the shrine the tab's buttons still work", async () => {

@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { PinnacleChallenge } from '#game/data/records';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -48,7 +49,10 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   await challenge();
   await tap('FightView/order');
   stage.drag('listbg3', 'listbg1');
-  await tap('PvpFightPreView/save', 'FightView/start');
+  await tap('PvpFightPreView/save');
+  // The last team's tab is open.
+  expect(stage.shows(`hero${troops[0][0]}/deployed`)).toBe(true);
+  await tap('FightView/start');
   expect(game.player.pinnacle.attack).toEqual({ troops: troops.toReversed(), pets: [pets[0], 0, 0] });
 
   await tap('won/statistics');
@@ -67,12 +71,27 @@ test("a newcomer's first visit lights the dot of the lowest stage's reward", asy
   expect(stage.shows('rewards/red')).toBe(true);
 });
 
-test('the dot of the record is lit until it is read', async () => {
-  const { stage, tap } = await enter(({ pinnacle }) => Object.assign(pinnacle, { hasUnseenMatch: true }));
-  const isLit = () => stage.shows('PvpMainView/record/red');
-  await stage.until(isLit);
-  await tap('PvpMainView/record');
-  expect([stage.isOpen(ViewType.PvpRecordView), isLit()]).toEqual([true, false]);
+test('each stage up to the best one ever reached has a reward to claim', async () => {
+  const { stage, tap } = await enter(({ pinnacle }) => Object.assign(pinnacle, { best: 90 }));
+  await tap('PvpMainView/rewards');
+  expect([1, 2, 3, 4].map((row) => stage.text(`stage${row}/claim`))).toEqual(['Claim', 'Claim', 'Claim', 'Incomplete']);
+});
+
+test('the dots of the record and of the chest are lit until it is read or emptied', async () => {
+  const { stage, tap } = await enter(({ pinnacle }) => {
+    pinnacle.hasUnseenMatch = true;
+    pinnacle.box.coins = 1e6;
+  });
+  for (const [button, screen] of [
+    ['chest', ViewType.CommonRewardView],
+    ['record', ViewType.PvpRecordView],
+  ] as const) {
+    const isLit = () => stage.shows(`PvpMainView/${button}/red`);
+    await stage.until(isLit);
+    await tap(`PvpMainView/${button}`);
+    expect([stage.isOpen(screen), isLit()]).toEqual([true, false]);
+    UIView._ins.destroyView(screen);
+  }
 });
 
 test('a first challenge shows the hand and needs a hero in each team', async () => {
@@ -96,8 +115,11 @@ test('a win that does not count says so, and leaves the rank as it was', async (
   expect([Data.PvpMainData.rank, Data.PlayerData.gold === 1, onEvent.mock.calls]).toEqual([rank, false, []]);
 });
 
-test('a team that the opponent has left empty loses its round', async () => {
-  const { game, tap, sent, challenge } = await enter(strong);
+test('a team that the opponent has left empty loses its round, but one round does not win the match', async () => {
+  const { game, stage, tap, sent, challenge } = await enter((player) => {
+    strong(player);
+    player.level = 1;
+  });
   const empty = { heroes: [], troop: [0, 0, 0, 0, 0] };
   game.line.next(ServerMsg.pinnacle_fight_show, {
     change: (data) => {
@@ -106,8 +128,9 @@ test('a team that the opponent has left empty loses its round', async () => {
     },
   });
   await challenge();
-  await tap('start', 'confirm');
-  expect(sent(ServerMsg.pinnacle_fight_end).get('record')).toBe('[1,1,1]');
+  await tap('start');
+  await stage.until(() => stage.shows('lost'), 400);
+  expect(sent(ServerMsg.pinnacle_fight_end).get('record')).toBe('[0,1,0]');
 });
 
 test('a match whose answers were all lost still ends with its real result', async () => {
@@ -116,6 +139,8 @@ test('a match whose answers were all lost still ends with its real result', asyn
   game.line.next(ServerMsg.pinnacle_fight_end, { forGood: 'cutAnswer' });
   await tap('start', 'trouble/retry', 'win/anywhere');
   expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
+  await tap('PvpMainView/record');
+  expect(stage.text('match0/outcome')).toBe('Win');
 });
 
 test('a win that could not be sent changes the open ladder when the connection is back', async () => {
@@ -135,7 +160,7 @@ test('a win that could not be sent changes the open ladder when the connection i
 test('after a refresh the rows are the new ones even without the own entry, and the button waits', async () => {
   const { game, stage, tap } = await enter();
   await tap('PvpMainView/challenge');
-  expect(stage.shows('floor3/here')).toBe(true);
+  expect(['floor2/fight', 'floor3/here', 'floor3/fight'].map((name) => stage.shows(name))).toEqual([true, true, false]);
   game.line.next(ServerMsg.pinnacle_defend_show, { refuse: ErrorCode.Silent });
   await tap('refresh', 'refresh');
   expect([stage.shows('floor3'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);

@@ -1,9 +1,11 @@
 /** The towers' screens and fights against the real server. */
 import { expect, test, vi } from 'vitest';
 import { kingTimes, TOWER_ENERGY } from '#config/tower';
-import { clock } from '#engine';
+import { clock, Sprite } from '#engine';
+import { CAMP } from '#game/battle/rules/constants';
 import { isTowerLocked, isTowerOpenToday } from '#game/common/towerTimes';
 import { weekdayToday } from '#game/common/utils/weekday';
+import { classPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
 import { TimerManager } from '#game/module/timers/TimerManager';
@@ -12,6 +14,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
+import type { TowerView } from './TowerView';
+import { blessingOf, floorsOf, MAIN_TOWER } from './towers';
 
 /** Far enough for no jump to be offered, and low enough to be won. */
 const FLOOR = 55;
@@ -108,7 +112,12 @@ test('when the wait for energy ends, the server is asked once and the next wait 
 
 test('a side tower asks for no energy, blesses its class in the fight, and is chosen again afterwards', async () => {
   const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4], energy: 0 });
-  await tap(`tower${sideTower(true)}`, 'challenge');
+  await tap(`tower${sideTower(true)}`);
+  const { classNodes } = stage.view<TowerView>(ViewType.TowerView);
+  expect(classNodes.map((node) => [node.getComponent(Sprite)?.path, node.grey])).toEqual(
+    [1, 2, 3].map((tower) => [classPath(Number(blessingOf(tower).target)), tower !== Data.TowerCurSel]),
+  );
+  await tap('challenge');
   const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight ?? {};
   expect(modeBonuses).toEqual([
     { target: ['1', '4', '3'][Data.TowerCurSel - 1], attributes: ['damagePre', 'lifeLimit'], nums: [0.2, 0.25] },
@@ -117,6 +126,28 @@ test('a side tower asks for no energy, blesses its class in the fight, and is ch
   await stage.play(2);
   await tap('FightView/back');
   expect([Data.TowerCurSel + 1, stage.shows('floor5/challenge')]).toEqual([sideTower(true), true]);
+});
+
+test('each floor has guards of its own, and a fight takes one energy, which comes back with a win', async () => {
+  const { stage, tap, until } = await inTower({ energy: 3 });
+  const guards = () => stage.view<FightView>(ViewType.FightView).bout?.fight?.side(CAMP.OTHER).troop;
+  await tap('challenge');
+  await stage.play(2);
+  for (const [won, button] of ['start', 'next'].entries()) {
+    await until(button);
+    expect(Data.PlayerData.tEnergy).toBe(3);
+    await tap(button);
+    expect([Data.PlayerData.tEnergy, guards()]).toEqual([2, floorsOf(MAIN_TOWER)[FLOOR - 1 + won].heroId]);
+  }
+});
+
+test('a strong troop jumps over the easy floors, and the tower shows where it has arrived', async () => {
+  const game = await inTower({ cleared: [0, 0, 0, 0] });
+  const { stage, tap } = game;
+  await tap('challenge', 'TowerJumpView/confirm');
+  const [cleared] = game.player.tower.cleared;
+  expect([cleared > 0, stage.isOpen(ViewType.CommonRewardView)]).toEqual([true, true]);
+  expect(stage.shows(`floor${cleared + 1}/challenge`)).toBe(true);
 });
 
 test('a win that the server never heard of is paid when the tower is next opened', async () => {
