@@ -25,7 +25,8 @@ export class NationalDayView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.initPageToggle);
-    this.follow(['practice'], this.refreshDot);
+    // It is also raised when the next reward for time online is due.
+    this.listen(EventConst.UPDATE_MAIN_RED, this.refreshDot);
   }
 
   /** Not in `onClose`, which also runs when a new login clears all screens away. */

@@ -79,6 +79,13 @@ test('ten hunts stop on each cell that the server drew, with all input blocked u
   expect([stage.shows(`over_${cells[9]}/light`), stage.text('track/score')]).toEqual([true, '10']);
 });
 
+test('a hunt that skips the run shows its reward at once', async () => {
+  const { stage, tap, game } = await openHub(1);
+  await tap('lottery/skip');
+  await tap('lottery/once');
+  expect([stage.shows('CommonRewardView/anywhere'), game.player.holidayRing.score]).toEqual([true, 1]);
+});
+
 test('after a legendary prize the next hunt waits for the lightning', async () => {
   const { stage, tap, closeRewards, lastToast, game } = await openHub(2, (player) => {
     player.holidayRing.luckyPoint = TREASURE_HUNT.luckLimit;
@@ -133,6 +140,7 @@ test("the last gift of a round brings the next, which counts from the round's st
 test('an online reward counts down to its button and dot; a tap on a reward claims its mission, which moves down', async () => {
   const { stage, tap, closeRewards } = await openHub(0, (player) => addDeed(player, 'arenaFight', 3));
   await tap('tab_2');
+  expect(stage.text('online2')).toContain('Online: 5\u00a0min');
   await tap('topUp4/box');
   expect(stage.text('chestTip')).toBe('2 1 100');
   await tap('hideTip');
@@ -142,7 +150,7 @@ test('an online reward counts down to its button and dot; a tap on a reward clai
   }
   expect([stage.text('online2/missing'), Data.PracticeData.timeDot]).toEqual([expect.stringMatching(/^04:5/), 0]);
   await stage.play(300);
-  expect([stage.shows('online2/claim'), Data.PracticeData.timeDot]).toEqual([true, 1]);
+  expect([stage.shows('online2/claim'), stage.shows('tab_2/red'), Data.PracticeData.timeDot]).toEqual([true, true, 1]);
   await tap('online2/claim');
   await closeRewards();
 
