@@ -50,6 +50,7 @@ it('shows at once what is gained or spent anywhere, but not what is still in fli
   const shown = [diamonds(5), diamonds(50)];
   menu.showRewardsFly2({ diamond: 10 });
   shown.push(diamonds(60), diamonds(40));
+  menu.showRewardsFly2({ diamond: 30 });
   updateData({ diamond: 70 });
   stage.run(2);
   expect([...shown, stage.text('MenuNode/diamond')]).toEqual(['5', '50', '50', '40', '70']);

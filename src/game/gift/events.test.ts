@@ -63,6 +63,10 @@ test('a claimed milestone moves to the end, an open one says what is missing, an
   await tap('goal3/claim');
   expect(stage.text('note')).toContain('2/4');
   expect([listed('goal6')[0], stage.text('goal6/progress')]).toEqual(['goal6', '10/10']);
+
+  expect(stage.text('openNode/timeLeft')).toContain('5d 11h');
+  await tap('CycleActivityView/monthly');
+  expect(stage.text('openNode/timeLeft')).toContain('12d 11h');
 });
 
 test('the shops check the limit before the price, and send nothing that cannot be paid', async () => {
@@ -106,6 +110,7 @@ test('the top-up event stays open at its end, where a claim is refused with a me
     (player) => addDeed(player, 'payment', 30),
   );
   await tap('btnAccrued');
+  expect(stage.text('timeLeft/time')).toBe('6 day(s) 12 hour(s)');
   await tap('goal1/claim');
   expect([1, 2, 3].map((id) => stage.shows(`goal${id}/isClaimed`))).toEqual([true, true, false]);
   game.server.edit('tester', (player) => addDeed(player, 'payment', 70));

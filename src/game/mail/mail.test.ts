@@ -11,6 +11,7 @@ import { sendMail } from '#server/player/mail';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { asEdition } from '#tests/headless/edition';
 import { logIn, plainProtocol } from '#tests/headless/logIn';
+import mailEntry from './mail.entry';
 import { NoticeItem, NoticeItemRichTextClick } from './NoticeItem';
 
 async function withUnreadNotices() {
@@ -27,6 +28,10 @@ async function withUnreadNotices() {
 
 test('unread notices open by themselves, but not again and again when they fail to load', async () => {
   const { stage, line, closeMail } = await withUnreadNotices();
+  const { level } = Data.TeamData;
+  Data.TeamData.level = 9;
+  expect(mailEntry.openNews()).toBeUndefined();
+  Data.TeamData.level = level;
   line.next(ServerMsg.player_notice_show, { refuse: 1 });
   await stage.open(ViewType.BattleView);
   await stage.until(() => stage.isOpen(ViewType.MailView));
@@ -73,6 +78,38 @@ test('"Claim all" is lit only for unclaimed goods, and "Delete all" only for rea
   expect(await litFor({})).toEqual([]);
   expect(await litFor({ gold: 1 })).toEqual(['claimAll']);
   expect(await litFor({ gold: 1 }, true)).toEqual(['deleteAll']);
+});
+
+test('letters are marked in the list as soon as they are read or their goods claimed, one by one or all', async () => {
+  const { stage, settle } = await logIn({
+    preset: 'day1',
+    setUp: (player) => {
+      player.mailbox = { mails: [], lastId: 0 };
+      for (const rewards of [undefined, { gold: 1 }, { gold: 2 }])
+        sendMail(player, { title: 'Hi', content: '', rewards }, 0);
+    },
+  });
+  await stage.open(ViewType.MailView, { sel: 1 });
+  const readAfter = async (...taps: string[]) => {
+    for (const name of taps) {
+      stage.tap(name);
+      await settle();
+      await stage.play(0.8);
+    }
+    UIView._ins.destroyView(ViewType.CommonRewardView);
+    return [1, 2, 3].map((id) => stage.shows(`mail${id}/read`));
+  };
+  const isDotDue = async () => {
+    Data.PlayerData.mailDot = 0;
+    mailEntry.fetchDot();
+    await settle();
+    return Data.PlayerData.mailDot > 0;
+  };
+  expect(await isDotDue()).toBe(true);
+  expect(await readAfter('mail2', 'MailContentView/claim')).toEqual([false, true, false]);
+  expect(await readAfter('mail1', 'MailContentView/confirm')).toEqual([true, true, false]);
+  expect(await readAfter('claimAll')).toEqual([true, true, true]);
+  expect(await isDotDue()).toBe(false);
 });
 
 test.each([

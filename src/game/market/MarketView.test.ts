@@ -47,6 +47,7 @@ test('whoever has too few gems is led to the packs of gems', async () => {
   await stage.open(ViewType.DiamondLessView);
   await tap('go');
   expect(shows('doubled')).toBe(true);
+  expect(stage.text('deal1')).toBe('60 60 +100% First Top-up ￥6');
 });
 
 test('the sheet begins at the same height on every page, also on a tall phone', async () => {
@@ -80,6 +81,17 @@ test('presents light their tabs and the entry until they are taken', async () =>
   }
   Data.VipData.valdorDot = 0;
   expect(isMarketRed()).toBe(false);
+});
+
+test("a month card tells its days, and the pass offers one season's rewards, which are locked until then", async () => {
+  const { stage, tap } = await market({ first: 1 });
+  await tap('smc/button');
+  expect(stage.text('smc/time')).toContain('30');
+  expect(stage.text('privilege')).toContain('150/400 Get 250 points to Lv.4');
+  await tap('passPage');
+  expect(stage.findAll('level1/locked')).toHaveLength(2);
+  await tap('buyPass');
+  expect(stage.text('MarketBpBuyView')).toContain('6 4 hour(s) 1940 6 30 6 4 hour(s) 5 1 680');
 });
 
 test('the weekly deals tell how many days and hours they last', async () => {
@@ -141,7 +153,8 @@ test('the chosen hero is shown, bought and kept, also behind an option that is n
 test('a stored choice beyond the options falls back to the first', async () => {
   const setUp: LoginOptions['setUp'] = ({ clientData }) =>
     Object.assign(clientData, { [Const.MARKET_NORMAL_SEL_HERO]: 40 });
-  const { game, tap } = await market({ second: 7 }, { preset: 'day3', setUp });
+  const { game, stage, tap } = await market({ second: 7 }, { preset: 'day3', setUp });
+  expect(stage.text('deal2')).toBe('60 4 60 Limit: 1 ￥6');
   await tap('deal2/buy');
   expect(countOf(game.player, 'fragment_105')).toBe(4);
 });

@@ -74,6 +74,11 @@ it('the head of an owned hero can be chosen, and a locked one only shows its her
   expect([game.stage.shows('SettingHeroView'), game.line.count(endpoints.setting_modify_headImg)]).toEqual([true, 1]);
 });
 
+it('the customer service has an address of its own', async () => {
+  const { stage } = await openSettings(0, 'btnCustom');
+  expect(stage.text('SettingCopyView')).toContain('help@example.com');
+});
+
 it('all data is deleted only after two confirmations, and then the game ends', async () => {
   const game = await openSettings(0, 'btnServer', 'BtnDelete', 'CommonTipView/confirm', 'CommonTipView/close');
   const host = asEdition('tw');

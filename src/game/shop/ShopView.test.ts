@@ -1,14 +1,18 @@
 import { afterEach, expect, it } from 'vitest';
+import { BASIC_RULES, HEROIC_RULES } from '#config/summon';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import type { GameStage } from '#tests/headless/openGame';
+import { EPIC_RECRUIT } from './boxes';
 
 afterEach(() => Object.assign(Global, { ArtUnlockGuide: false, ArtUnlockGuideStep: 0 }));
 
@@ -21,6 +25,12 @@ async function openShop(goods = {}) {
   await tap('btn_shop');
   return Object.assign(game, { tap });
 }
+
+/** Closes the reveals on the way. */
+const allDealt = (stage: GameStage) => () => {
+  if (stage.isOpen(ViewType.ShopHighQView)) UIView._ins.onBackPressed();
+  return stage.shows('btnClose');
+};
 
 it('a free claim shows its gift, clears the red dot and starts the wait', async () => {
   const { stage, tap, line } = await openShop();
@@ -39,6 +49,34 @@ it('the first visit of a new day shows its gifts', async () => {
   stage.time.jump(secondsToNextDay(stage.time.now()) * 1000);
   await tap('btn_shop', 7);
   expect([stage.shows('gemBox/red'), line.count(ServerMsg.shop_show)]).toEqual([true, 0]);
+});
+
+it('a free recruit offers no further one for money, and has a wait of its own', async () => {
+  const { stage, tap } = await openShop();
+  Data.constConfig.recruitTime = 600;
+  await tap('basic/claim');
+  await stage.until(allDealt(stage), 60);
+  expect(stage.shows('again')).toBe(false);
+  expect(Data.ADCDList[EPIC_RECRUIT.slot]).toBeGreaterThan(500);
+});
+
+it.each([
+  ['basic', BASIC_RULES],
+  ['heroic', HEROIC_RULES],
+])('the %s recruit tells its own odds', async (card, { odds }) => {
+  const { stage, tap } = await openShop();
+  await tap(`${card}/rates`);
+  expect(stage.text('ShopHeroRateView')).toContain(`Common Hero ${odds[0]}.00% Rare Hero ${odds[1]}.00%`);
+});
+
+it('ten heroes are offered for ten scrolls again, and the bonus of a full bar shows when they are put away', async () => {
+  const { stage, tap } = await openShop({ legendScroll: 20 });
+  await tap('heroic/ten');
+  await stage.until(allDealt(stage), 60);
+  expect(stage.text('again')).toContain('10');
+  await tap('btnClose');
+  expect(stage.text('CommonRewardView')).toMatch(/ 50$/);
+  expect(stage.text('heroic')).toContain('5/20 ? 2 ');
 });
 
 it('the specials are restocked for a video, and then not again until its wait is over', async () => {

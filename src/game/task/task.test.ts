@@ -1,6 +1,7 @@
 /** The quest book and the goals against the real server. */
 import { expect, test } from 'vitest';
 import { CHORES, type ChoreName } from '#config/chores';
+import { DAILY_PLAN, WEEKLY_PLAN } from '#config/quests';
 import { ACHIEVEMENTS } from '#config/statue';
 import { clock, middleOf, touches } from '#engine';
 import { Data } from '#game/data/Data';
@@ -111,6 +112,8 @@ test('quests whose time ends in the middle of the day are fetched again', async 
   await stage.open(ViewType.TaskView);
   await stage.play(20);
   expect(line.count(PERIODS[0].show)).toBe(2);
+  expect(stage.text('TaskView')).toContain('Clear Stage 1-12 to unlock');
+  expect(PERIODS[1].timeLeft(183_840).replace(/<.*?>/g, '')).toBe('Refresh in 2d 3h 4m');
 });
 
 test('right after a change of tabs "Go" works', async () => {
@@ -148,12 +151,19 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
   stage.tap('fullBtn');
   await stage.play(0.4);
   stage.tap('box1');
-  for (const tab of ['weekly', 'daily']) {
+  for (const [tab, { boxes }] of [
+    ['weekly', WEEKLY_PLAN],
+    ['daily', DAILY_PLAN],
+  ] as const) {
     await stage.play(0.4);
     stage.tap(tab);
     await settle();
     expect(stage.shows('chestTip')).toBe(false);
+    stage.tap('box5');
+    expect(stage.text('chestTip')).toBe(Object.values(boxes[4]).join(' '));
   }
+  await stage.play(0.4);
+  stage.tap('fullBtn');
   await stage.play(0.4);
   stage.tap('TaskView/claim');
   await settle();

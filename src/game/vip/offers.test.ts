@@ -1,5 +1,5 @@
 /** The offers on the home screen, and the privilege levels, against the real server. */
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -11,6 +11,8 @@ import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
+
+afterEach(() => vi.restoreAllMocks());
 
 async function withOffers(secondsLeft: Record<number, number>, preset: PresetName = 'day1') {
   const setUp = ({ gifts }: Player) => {
@@ -56,6 +58,16 @@ test('chosen rewards count only when confirmed, belong to their tier, and are wh
   await tap('tier2', 'Gift1View/buy');
   expect(game.player.goods).toMatchObject({ fragment_105: 15, vipExp: 300 });
   expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
+});
+
+test('each size of a gift pack stands there with its own price, also on the button', async () => {
+  const { stage, tap } = await withOffers({ 1: 7000 });
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
+  await tap('gift1Node');
+  for (const [tier, price] of Object.entries({ tier1: '￥6', tier2: '￥30' })) {
+    await tap(tier);
+    expect([stage.text(tier), stage.text('Gift1View/buy')]).toEqual([price, price]);
+  }
 });
 
 test('an offer that ends while rewards are chosen for another changes neither page nor tier', async () => {

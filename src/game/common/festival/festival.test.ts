@@ -68,6 +68,20 @@ test('at midnight the open sign-in shows the next day, and after the last day th
   expect([isShown(ViewType.DEggMainView), isShown(ViewType.BattleView)]).toEqual([false, true]);
 });
 
+test.each([
+  ['snow', ['DEggMainView/sign', 'DEggMainView/exchange', 'DEggMainView/reindeer']],
+  ['island', ['wish', 'sign', 'exchange', 'packs'].map((place) => `NewYearMainView/${place}`)],
+] as const)('after the battles of the %s festival, what was won there can still be spent', async (theme, places) => {
+  const { tap, pass, lastToast } = await hub(theme, 10);
+  expect(Data.DEggData.battleCountDown).toBe(0);
+  for (const place of places) {
+    await tap(place);
+    UIView._ins.onBackPressed();
+    await pass(0.5);
+  }
+  expect(lastToast()).toBeUndefined();
+});
+
 test("the sign-in page opens at today's present, not at the claimed ones", async () => {
   const { tap } = await hub('island', 10);
   Object.assign(Data.DEggData, { signCnt: 10, signGot: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1 } });
@@ -107,6 +121,7 @@ test('a draw is paid once however fast the taps come, and its page is up to date
   Object.assign(Data.DEggData, { big1: 1, big2: 0 });
   page?.initUI();
   expect([1, 2].map((prize) => stage.shows(`grand${prize}/got`))).toEqual([true, false]);
+  expect(stage.shows('NewYearWishView/hint')).toBe(true);
   await tap('NewYearWishView/help');
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
 });
@@ -115,7 +130,9 @@ test("the quests change to the daily ones when the festival's countdown ends, wh
   const { stage, tap, pass } = await hub('island', 1);
   Data.DEggData.valid = 20;
   UIView._ins.getViewComponent<NewYearMainView>(ViewType.NewYearMainView)?.onOpen();
+  Object.assign(Data.DEggData.rabbitTCondition ?? {}, { [Data.snowTotalTasksConfig[0].taskCond]: 3 });
   await tap('NewYearMainView/pass', 'NewYearBPView/tasks', 'achievements');
+  expect(stage.text('NewYearBPTaskView')).toContain('Challenge Golem 10 times 3/10');
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(false);
   await pass(20);
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(true);

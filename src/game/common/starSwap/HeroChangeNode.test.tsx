@@ -3,6 +3,7 @@ import { Label, prefab } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { color } from '#game/common/widgets';
+import type { HeroChangeTipView } from '#game/gift/cycle/HeroChangeTipView';
 import { SwapPage } from '#game/gift/cycle/SwapPage';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -39,6 +40,11 @@ test.each([undefined, 'cutAnswer'] as const)('a swap is made once and empties th
   const [price] = stage.find('cost').getComponentsInChildren(Label);
   expect([price.string, price.color]).toEqual(['1', color.white]);
   await tap('swap');
+  const { before, after } = stage.view<HeroChangeTipView>(ViewType.HeroChangeTipView);
+  expect([before, after].map((heads) => heads.map(({ data }) => data.star))).toEqual([
+    [3, 2],
+    [2, 3],
+  ]);
   if (fault) line.next(ServerMsg.hero_new_hero_subs, fault);
   await tap('confirm');
   await stage.until(() => stage.shows('HeroChangeEndView'));

@@ -19,4 +19,9 @@ test('a flag marks each beaten golem; one that cannot be fought yet tells its le
   expect(stage.text('pressed')).toBe(`Recommend Level: ${describeNum} ${rewardNum.join(' ')}`);
   touches.end(golem);
   expect(pressedTip.node.active).toBe(false);
+
+  stage.tap('DEggMapView/challenge');
+  await stage.until(() => stage.isOpen(ViewType.FightView));
+  const second = festivalRows(Data.snowBarriersConfig)[1];
+  expect(stage.view(ViewType.FightView)).toMatchObject({ data: { config: second } });
 });

@@ -194,7 +194,7 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
     stage.tap(name);
     await stage.play(1.5);
   }
-  expect(stage.shows('level2/buyLevel')).toBe(true);
+  expect([1, 2, 3].map((level) => stage.shows(`level${level}/buyLevel`))).toEqual([false, true, false]);
   expect(stage.text('DEggMineBPView/diamond')).toBe(String(500 - Data.miningConstsConfig.bpDiamonPurchase));
   expect(stage.text('DEggMineView/progress')).toBe('Claim');
   stage.tap('DEggMineBPView/chest');

@@ -1,7 +1,7 @@
 /** The screens of the perks hub and of a new zone, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock, type Node } from '#engine';
-import { findActive } from '#engine/locate';
+import { findActive, isReachable } from '#engine/locate';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -49,6 +49,12 @@ test('the Carnival opens on its next day, builds only a few cells, and says whic
   expect(stage.find('carnival/unlockTip').active).toBe(true);
 });
 
+test('the daily gifts open at the week that the player is in', async () => {
+  const { stage, tap } = await home(({ perks }) => Object.assign(perks.signs, { count: 8, last: 0 }));
+  await tap('btnPerks', 'tab_welfareSign');
+  expect(isReachable(stage.find('dailyGift/day9'))).toBe(true);
+});
+
 test('an ended page has no tab, claimed levels move to the end, and a hub closed while loading blocks nothing', async () => {
   const { stage, tap, beside } = await home((player) => {
     player.level = 14;
@@ -79,6 +85,10 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   expect(stage.text('race/row1/reached')).toBe(`${(Data.TowerData.layer ?? 0) - 1}/15`);
 
   await tap('tab_grandStrong', 'goals/freeGift');
+  expect([stage.text('goals/goal1/description'), stage.text('goals/goal1/progress')]).toEqual([
+    'Own 3 heroes with 2+ stars',
+    '3/3',
+  ]);
   expect(stage.find('goals/freeGift/asleep').active).toBe(true);
   expect(Global.isTW).toBe(true);
   await tap('tab_grandRecharge');

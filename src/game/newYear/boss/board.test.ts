@@ -191,6 +191,7 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   // Other servers send the new number of drumsticks only in the board's record.
   line.next(ServerMsg.beast_buy_drumstick, { change: (answer) => ({ ...answer, snow: undefined }) });
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
+  Object.assign(Data.NewYearBossData.beastInfo?.drumstickBuyLimit ?? {}, { [DrumstickBuyType.Ad]: 0 });
   await tap('start', 'offer2/buy');
   await closeRewards();
   expect(['offer2/limit', 'balances/drumstick', 'drumsticks/held'].map((name) => stage.text(name))).toEqual([
