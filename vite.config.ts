@@ -30,7 +30,7 @@ const followArt: Plugin = {
   },
 };
 
-/** The notices of all that a build holds of others. */
+/** The folder of a build with the licences of its libraries and fonts. */
 const LICENCES = 'licences';
 
 /** What a minified build keeps. */

@@ -45,7 +45,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
   },
 };
 
-/** Stuns and the like last a boss only a tenth of their time: the player has come to fight him, not a sheep. */
+/** Stuns and the like hold a boss for only a tenth of their time, or he would hardly fight at all. */
 export const BOSS_TOUGHNESS = 0.9;
 
 /** How far from touching an enemy a fighter swings. */

@@ -29,7 +29,7 @@ const GAINS: Gain[] = [
 ];
 const EXTRA = 0.01;
 
-/** Two growing attributes, and two that stay. */
+/** By slot: two attributes that grow with the levels, and two that stay the same. */
 const PIECES: BonusKey[][] = [
   ['damagePre', 'lifeLimit', 'critical', 'criticalHurt'],
   ['lifeLimit', 'damagePre', 'magicResist', 'criticalResist'],

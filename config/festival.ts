@@ -18,7 +18,7 @@ export const FESTIVAL_GOODS = {
   snow: { ticket: 'christmas_7', token: 'christmas_4', extra: 'hoe', firstProduct: 20910 },
 } satisfies Record<FestivalTheme, object>;
 
-/** Of the packs, and of the buttons that draw once or ten times. */
+/** The text keys of the packs, and of the buttons that draw once or ten times. */
 const TEXTS = {
   island: {
     packs: ['CJ_HD44', 'CJ_HD45', 'CJ_HD46', 'CJ_HD47', 'CJ_HD48', 'CJ_HD49'],

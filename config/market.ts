@@ -119,7 +119,7 @@ function gate(name: UnlockName): Gated {
   return { unlockCondition: unlockingCondition, unlockNum: unlockingNum };
 }
 
-/** Products count on from `base`. */
+/** The rows of the deals. Their products are numbered from `base` on. */
 function dealRows(deals: Deal[], base: number, name: string, worthPerYuan = WORTH_PER_YUAN.deal): DealRow[] {
   return deals.map(({ price, limit = 1, goods, from, product }, index) => {
     const id = index + 1;

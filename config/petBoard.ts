@@ -9,10 +9,12 @@ import { worth } from './worth';
 export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 20, epicScroll: 1 } satisfies Rewards };
 
 export const MERGE = {
-  /** By the grade of the two, from 1. The highest cannot be merged. */
+  /** The chance that a merge succeeds, by the grade of the two pets, from 1. The highest grade cannot be merged. */
   chances: [1, 1, 1, 0.7, 0.5, 0.3],
   shrineExp: (rank: number) => 5 * rank,
-  /** Fragments of the next grade. Merges of low grades never fail, so a success has to leave some, too. */
+  /**
+   * How many fragments of the next grade a merge leaves. Merges of low grades never fail, so a success leaves some too.
+   */
   fragments: { failed: 5, merged: 1 },
 };
 export const FRAGMENT_GRADES = [3, 4, 5, 6, 7];
@@ -21,7 +23,7 @@ export const SHRINE = {
   topLevel: 60,
   expToLeave: (level: number) => 10 + 5 * level,
   rewardAt: (level: number): Rewards => (level % 5 === 0 ? { petEgg: 2 } : { diamond: 20 }),
-  /** Its abilities, by the level that wakes each. */
+  /** What the shrine gives from certain levels on. */
   energy: { level: 5, amount: 20 },
   life: { level: 10, share: 0.02 },
   attack: { level: 20, share: 0.02 },
@@ -38,7 +40,7 @@ export const HATCHES = [
   { statueLevel: SHRINE.fineEggs.level, weights: [0, 70, 25, 5] },
 ];
 
-/** How many of a pet have been met at each level of the collection, from 1. */
+/** How many copies of a pet a player has to have met for each level of its page in the collection, from 1. */
 export const MET_BY_LEVEL = [1, 3, 7, 15, 30];
 export const FIRST_MEETING_DIAMONDS = 20;
 

@@ -36,7 +36,7 @@ const LEGENDARY = 4;
 
 export const FORGE = {
   /**
-   * Above the first quality, a ware that fits no shelf is so many times as likely as another. Auto-forge passes it by,
+   * Above the first quality, a ware that fits no shelf is this many times as likely as another. Auto-forge passes it by,
    * but stops for all others that are better than common: they have to be rare, or it would always stand still.
    */
   oddityOdds: 15,
@@ -48,7 +48,7 @@ export const FORGE = {
   bonusPerStrength: 0.000004,
   /**
    * A point of strength sells for so much, by `sellType`. Even with the best tools a forge brings no more than its bread
-   * costs: else bread would pay for ever more bread.
+   * costs, or a player could forge without end.
    */
   pricePerStrength: [0.0175, 0.005],
 };

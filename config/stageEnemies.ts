@@ -14,11 +14,11 @@ import { heroInitialStars, heroStarUp } from './qualities';
 /** From this distance on the enemies have `par`. */
 const PAR_FROM = 46;
 /**
- * Up to there, the power of the whole line-up by its level, whoever stands in it. It rises evenly within a chapter, by
+ * Before that, the power of the whole line-up by the enemies' level, whoever stands in it. It rises evenly within a chapter, by
  * less than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
  */
 const POWER: Curve = { 1: 1160, 15: 4180, 16: 4600, 28: 12_700, 29: 13_000, 41: 36_500 };
-/** Whoever has beaten a land's boss wins his first fights in the next one: its first sections are weaker. */
+/** Factors for the first sections of a land. They are weaker, so that the player wins his first fights there. */
 const ARRIVAL = [0.9, 0.935, 0.97];
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.03 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */

@@ -22,7 +22,7 @@ const GUIDED_REWARDS: Record<number, Rewards | undefined> = {
   [UNLOCKS.artifacts.level]: { diamond: REWARD_DIAMONDS, jewel: 1 },
 };
 
-/** So many times the price of reaching a level, which need not be whole. */
+/** `count` times the price of reaching `level`. Neither has to be a whole number. */
 export function levelsWorth(count: number, level: number, digits?: number): { gold: number; exp: number } {
   const gold = count * (GOLD.first * GOLD.growth ** (level - 2) + GOLD.perLevel * (level - 2));
   return { gold: roundOff(gold, digits), exp: roundOff(gold * EXP_PER_GOLD, digits) };

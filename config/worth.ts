@@ -67,10 +67,10 @@ export const WORTH_PER_YUAN = { gems: 10, deal: 30, starter: 50, pass: 80 };
 export const cardWorth = (quality: number) => CARDS[quality - 1];
 export const artifactWorth = (quality: number) => ARTIFACTS[quality - 1];
 
-/** For the n-th floor, star, goal, achievement or rank step. */
+/** The worth of the reward for the n-th floor, star, goal, achievement or rank step. */
 export const firstClearWorth = (n: number) => (n % 5 === 0 ? 100 : 20);
 
-/** Of one piece. Throws for goods that are not sold, for plain gold and experience, and for artifacts. */
+/** The worth of one piece. Throws for goods that are not sold, for plain gold and experience, and for artifacts. */
 export function worth(key: string): number {
   if (Object.hasOwn(GOODS, key)) return GOODS[key];
   if (/^material\d+$/.test(key)) return MATERIALS[key] ?? MATERIAL;

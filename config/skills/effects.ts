@@ -5,7 +5,7 @@ import { bulletOf } from '../bullets';
 export interface Effect {
   does: DO;
   to: TO;
-  /** Of the buff, debuff or shot. */
+  /** The buffs, debuffs or shots to choose from: one of them is drawn, by the weights of the skill's row. */
   ids: number[];
 }
 
@@ -14,16 +14,16 @@ const giving =
   (to: TO, ...given: (Id | Id[])[]): Effect[] =>
     given.map((ids) => ({ does, to, ids: [ids].flat() }));
 
-/** All of these. Of a list among them one is drawn, by the row's weights. */
+/** Each argument is given. Of an argument that is a list, one buff is drawn. */
 export const gives = giving<BUFF_TYPE>(DO.BUFF);
 export const inflicts = giving<DEBUFF_TYPE>(DO.DEBUFF);
 
-/** The row's `damageMultiple` says how hard. */
+/** The `damageMultiple` of the skill's row says how hard. */
 export const strikes = (): Effect[] => [{ does: DO.DAMAGE, to: TO.ENEMY_HITED, ids: [] }];
 export const shoots = (shot: Parameters<typeof bulletOf>[0]): Effect[] => [
   { does: DO.BULLET, to: TO.ENEMY_HITED, ids: [bulletOf(shot)] },
 ];
 export const heals = (to: TO): Effect[] => [{ does: DO.RECOVERY, to, ids: [] }];
-/** In place of an attack. */
+/** The heal takes the place of an attack. */
 export const healsInstead = (to: TO): Effect[] => [{ does: DO.RECOVERY_NO_ATTACK, to, ids: [] }];
 export const stealsLife = (): Effect[] => [{ does: DO.SUCKING, to: TO.OWNER, ids: [] }];

@@ -114,7 +114,7 @@ export const ELITE_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
       inflicts(TO.ENEMY_ATTACK_HIGHEST, DEBUFF.FEAR_ELITE),
       inflicts(TO.ENEMY_SYMETRIC, DEBUFF.ZUZHOU_ZHIJIAN_ELITE),
     ],
-    // Its debuffs reach even those who are immune: a ghost walks through every ward.
+    // Its debuffs also reach enemies who are immune to debuffs.
     isImmunity: 0,
     numbers: ({ often, debuffs: [fear, curse] }) => [amount(fear), often, percent(curse.additionalHurt)],
   },

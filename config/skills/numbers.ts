@@ -18,10 +18,10 @@ export interface Reading<Row> {
   skill: Row;
   /** When it fires: the chance or share in percent, or the count of attacks or seconds. */
   often: number;
-  /** Of a skill that gives one. Where it gives several, a text has to say whose numbers it tells. */
+  /** The skill's only buff and only debuff. A skill with several has to name the one that its text is about. */
   buff: BuffRow;
   debuff: DebuffRow;
-  /** What the first of them hands out, if it is an aura. */
+  /** What the skill's first buff and debuff hand out to others, if they are auras. */
   inner: { buff: BuffRow; debuff: DebuffRow };
   buffs: BuffRow[];
   debuffs: DebuffRow[];
@@ -67,7 +67,7 @@ export function readNumbers<Row extends Skill>(numbers: Numbers<Row>, levelled: 
   });
 }
 
-/** The first row gets the numbers of level 1, each further one what it adds to them. */
+/** The first row gets the numbers of level 1, and each further row the difference that its upgrade makes. */
 export function withNumbers<Row>(rows: Row[], numbersOf: (unlocked: Row[]) => number[]): Row[] {
   const sums = rows.map((_, index) => numbersOf(rows.slice(0, index + 1)));
   return rows.map((row, index) => ({

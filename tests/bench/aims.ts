@@ -1,4 +1,4 @@
-/** Prints a figure beside its aim, and makes the exit code 1 when it is missed. */
+/** The aims of the benchmarks. `judge` prints a figure beside its aim, and makes the exit code 1 if it misses it. */
 
 /**
  * For one core and accounts of the preset `day30`: what a paying request may cost, and how many players are served.

@@ -89,7 +89,7 @@ export class Newcomer {
 
   private async checkHome() {
     const { player } = this.game;
-    // The hours away may have held a midnight, which the client hears of with its next answer: the chest's.
+    // If midnight has passed meanwhile, the client learns of it with its next answer, which is that of the chest.
     const isJustBack = this.errands[0] === 'collect';
     if (!isJustBack) expectStoreInStep(await storeOf(this.game), this.game);
     for (const [name, text] of Object.entries(homeTexts(player))) await this.game.see(name, text);

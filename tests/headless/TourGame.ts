@@ -18,7 +18,7 @@ type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 const MOMENT = 0.6;
 const REST_SECONDS = 2;
 const EVENING_SECONDS = 600;
-/** These may lack a red dot: a tab's gifts may lie on another page, and a shut chest only tells what it holds. */
+/** These may lack a red dot: a tab's gifts may lie on another page, and a closed chest only shows what it holds. */
 const IS_NO_DOOR = /tab|page|^box\d/i;
 
 async function open(view: string, data?: unknown) {
@@ -46,7 +46,7 @@ interface Way {
 export class TourGame {
   /** While this is set, steps neither move the clock nor change the account. */
   private onlyLooks = false;
-  /** The buttons on the last way that have a red dot, and showed none. */
+  /** The buttons on the last way that should have shown a red dot, and did not. */
   dark: string[] = [];
 
   constructor(private readonly game: HeadlessGame) {}

@@ -50,7 +50,7 @@ const AT_REST_SECONDS = 5;
 
 const CUTS: Fault[] = ['cutRequest', 'cutAnswer', 'cutAnswer', 'garble', 'straggle'];
 const SLOW: Fault[] = ['repeat', 'silence', { delay: 300 }, { delay: 1500 }, { delay: 12_000 }];
-/** A round's line: the share of requests that meet a fault, and the faults. */
+/** The connection in each round: the share of requests that meet a fault, and the kinds of faults. */
 const LINES: [number, Fault[]][] = [
   [0, []],
   [0.4, [...CUTS, ...SLOW]],

@@ -50,7 +50,7 @@ export interface Offer {
   player: Player;
 }
 
-/** Something for nothing. */
+/** Whether the request has brought goods without taking any. */
 export const isGift = ({ path, form, hasActed, gained }: Deed) =>
   hasActed &&
   path !== FILLS_SLOWLY &&

@@ -19,7 +19,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const UNDO = new Error('This is a rehearsal.');
 const BETWEEN_TAPS = 1.5;
-/** Whoever waits longer for an answer than he has patience taps again. */
+/** How long an answer takes. A player who waits that long may tap again. */
 const ANSWER_MS = 900;
 const PATIENCE = 0.8;
 const REFUSED = JSON.stringify({ errcode: ErrorCode.Refused, errmsg: UNDO.message, data: null });

@@ -86,7 +86,7 @@ export class ButtonTrial {
     return faults;
   }
 
-  /** Claims all free goods behind the open screen's back. Then nothing there may offer them any more. */
+  /** Claims all free goods on the server, without a tap on the open screen. Then nothing there may offer them any more. */
   private async knowsWhatIsClaimed(subject: ReturnType<typeof topScreen>): Promise<string[]> {
     if (!subject || this.every.free.length === 0) return [];
     for (let top = topScreen(); top && top.path !== subject.path; top = topScreen()) UIView._ins.destroyView(top.path);

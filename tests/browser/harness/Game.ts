@@ -11,10 +11,10 @@ import { REPOSITORY, type Site } from './site';
 /** A dialog that pops in overshoots, and for some frames at the turn it seems to stand. */
 const REST_MS = 100;
 const POLL_MS = 100;
-/** For whatever is awaited. It only ends what hangs: a busy machine may take that long for a fight. */
+/** The longest wait for anything. It only ends what hangs: on a busy machine a fight may take that long. */
 const WAIT_MS = 120_000;
 const FAST_PACE = 5;
-/** What the browser itself says about software rendering and about a line that a test has cut. */
+/** Messages of the browser itself, about software rendering and about a line that a test has cut. */
 const NOT_THE_GAMES =
   /GL Driver Message|GPU stall|net::ERR_(EMPTY_RESPONSE|CONNECTION_\w+)|AudioContext was not allowed/;
 
