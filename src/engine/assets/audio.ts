@@ -26,7 +26,7 @@ function play(path: string, options: VoiceOptions): Voice | undefined {
     if (file) return host().playSound(file, options);
     warnOnce(`Missing asset: ${path}`);
   } catch (error) {
-    // Some browsers have all sound turned off, and buttons click before they act.
+    // Where the browser plays no sound, a button must still act: its click sound comes first.
     warnOnce(`No sound: ${error}`);
   }
   return undefined;

@@ -7,7 +7,7 @@
  */
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
-/** For all textures, texts and the renderer's own among them. Pages that are on screen stay even beyond it. */
+/** For all textures, including texts and the renderer's own. Pages that are on screen stay even beyond it. */
 const CARD_BYTES = { usual: 150e6, saving: 110e6 };
 /** Room for decoded pages that wait for their first frame; the others wait on the card. Decoding adds up to 17 MB. */
 const DECODED_BYTES = 22e6;

@@ -37,7 +37,7 @@ export function abortIfStalled<T>(load: (signal: AbortSignal) => Promise<T>) {
 }
 
 async function fetchWhole(address: string, signal: AbortSignal) {
-  // What the player has asked the server for goes ahead of pictures that still wait for a connection.
+  // Requests to the game server go ahead of pictures that still wait for a connection.
   const response = await fetch(address, { signal, priority: 'low' });
   if (!response.ok || !response.body) throw new Error(`Status ${response.status}`);
   const reader = response.body.getReader();

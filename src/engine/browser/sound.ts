@@ -11,15 +11,15 @@ import { download } from './download';
 const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 /** An effect whose file takes longer no longer belongs to what is on screen. */
 const LATEST_START_MS = 1000;
-/** In the middle of a tone, a sudden end or another volume would tick. */
+/** A tone that suddenly ends or changes its volume makes a ticking noise. */
 const FADE_SECONDS = { quick: 0.03, music: 0.5 };
 /** An effect that is requested this soon after a touch counts as the answer to it. */
 const ANSWER_MS = 300;
 const POLL_MS = 20;
 
 /**
- * What is on its way, all effects, and music until the browser collects it. Each fight comes back to the same two
- * melodies, and they would pile up decoded.
+ * The sounds by address: all effects, and music until the browser frees its memory. Each fight plays the same two
+ * tracks, and decoding them anew every time would fill the memory.
  */
 const clips = new Map<string, { deref(): Promise<AudioBuffer> | AudioBuffer | undefined }>();
 let opened: AudioContext | undefined;
@@ -103,7 +103,7 @@ export const prepareSound = (address: string) =>
     .then(() => fetchClip(address))
     .catch(() => {});
 
-/** Sound rests while the page is hidden, and comes with the first touch, which browsers wait for. */
+/** Pauses all sound while the page is hidden. Browsers allow sound only after the first touch. */
 export function initSound() {
   const onTouch = () => {
     touchedAt = performance.now();

@@ -1,4 +1,4 @@
-/** A frozen picture of a subtree, so that something can be seen to leave although it is gone already. */
+/** A still picture of a subtree. It can fade out on the screen when the nodes themselves are already gone. */
 import { Rectangle, type Renderer, Sprite } from 'pixi.js';
 import { Node } from '../core/Node';
 import { screen } from '../core/screen';

@@ -66,7 +66,7 @@ export class Node extends Transform {
     setGrey(this.view, value);
   }
 
-  /** For a subtree that changes in most frames: with a drawing list of its own it leaves that of the page alone. */
+  /** For a subtree that changes in most frames: only its own drawing list is then rebuilt, not that of the page. */
   get isDrawnApart() {
     return this.view.isRenderGroup;
   }

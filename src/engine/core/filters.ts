@@ -19,7 +19,7 @@ function channel(dark: number, light: number): [number, number, number, number, 
   return [0.3 * slope, 0.59 * slope, 0.11 * slope, 0, light - slope];
 }
 
-/** Takes the colours away, but for a breath of lilac. */
+/** Takes the colours away, but for a slight tint of lilac. */
 export function setGrey(view: Container, grey: boolean) {
   if (!host().draws) return;
   if (!greyFilter) {

@@ -1,4 +1,6 @@
-/** The assistant's figure in one of her moods. The middle of the counter's edge lies at the node's origin. */
+/**
+ * The assistant behind her counter, in one of her moods. The middle of the counter's edge lies at the node's origin.
+ */
 import { assets, Component } from '#engine';
 import { MoverCopy } from '#game/common/scenery/SceneryLayer';
 import type { MoverData } from '#game/common/scenery/sceneryData';

@@ -1,4 +1,4 @@
-/** Every purchase for money, on every channel. The roads are in `pay/`. */
+/** Every purchase for money, on every channel. `pay/` has what each channel does. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';

@@ -15,19 +15,22 @@ it.each([
   { button: 'satisfied', isTW: false, mark: 100, rated: true, staysOpen: true },
   { button: 'unsatisfied', isTW: true, mark: 100, rated: false, staysOpen: false },
   { button: 'close', isTW: true, mark: undefined, rated: false, staysOpen: false },
-])('the survey ends with $button, Taiwan edition $isTW', async ({ button, isTW, ...expected }) => {
-  const host = usePlatform(new FakePlatform());
-  const { stage, settle } = await logIn();
-  Global.isTW = isTW;
-  await stage.open(ViewType.SatisfactionView);
-  stage.tap(button);
-  await settle();
-  expect({
-    mark: Data.PlayerData.clientData[Const.SATISFACTION_RECORD],
-    rated: host.calls.includes('rateApp'),
-    staysOpen: stage.isOpen(ViewType.SatisfactionView),
-  }).toEqual(expected);
-});
+])(
+  'the button "$button" of the survey opens the store rating: $rated (Taiwan edition: $isTW)',
+  async ({ button, isTW, ...expected }) => {
+    const host = usePlatform(new FakePlatform());
+    const { stage, settle } = await logIn();
+    Global.isTW = isTW;
+    await stage.open(ViewType.SatisfactionView);
+    stage.tap(button);
+    await settle();
+    expect({
+      mark: Data.PlayerData.clientData[Const.SATISFACTION_RECORD],
+      rated: host.calls.includes('rateApp'),
+      staysOpen: stage.isOpen(ViewType.SatisfactionView),
+    }).toEqual(expected);
+  },
+);
 
 it('hides the record button where the host has no recorder', async () => {
   const stage = await openGame();

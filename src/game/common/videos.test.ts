@@ -72,7 +72,7 @@ it.each<[string, number, Partial<VideoClaim>, videos: number, claims: number]>([
   ['nobody needs to where it is free', 0, { isFree: true }, 0, 1],
   ['not even a VIP gets more than the day allows', 60, { left: 0 }, 0, 0],
   ['nor before the wait is over', 60, { slot: 1 }, 0, 0],
-])('of a claim that costs a video: %s', async (_, vipSeconds, claim, videos, claims) => {
+])('a claim that costs a video: %s', async (_, vipSeconds, claim, videos, claims) => {
   const host = usePlatform(new FakePlatform());
   const { settle } = await logIn();
   Data.VipData.v = vipSeconds;
@@ -97,11 +97,14 @@ it.each([
   { away: [1800, 2000], draw: 0.9, asked: 1, counts: true },
   { away: [2500], draw: 0.3, asked: 0, counts: true },
   { away: [2500], draw: 0.29, asked: 1, counts: false },
-])('whether shares of $away ms are rewarded, at the random draw $draw', async ({ away, draw, asked, counts }) => {
-  const { stage, sharing } = await miniGame(...away);
-  random.use(() => draw);
-  const earned = vi.fn();
-  new ShareManager().share(undefined, undefined, undefined, earned);
-  await stage.settle();
-  expect([sharing.ask.mock.calls.length, earned.mock.calls.length]).toEqual([asked, Number(counts)]);
-});
+])(
+  'a share after which the player is back in $away ms counts: $counts (random draw: $draw)',
+  async ({ away, draw, asked, counts }) => {
+    const { stage, sharing } = await miniGame(...away);
+    random.use(() => draw);
+    const earned = vi.fn();
+    new ShareManager().share(undefined, undefined, undefined, earned);
+    await stage.settle();
+    expect([sharing.ask.mock.calls.length, earned.mock.calls.length]).toEqual([asked, Number(counts)]);
+  },
+);

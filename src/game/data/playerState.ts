@@ -45,7 +45,7 @@ export function emptyClientState() {
     CorpsDotAsk: 0,
     SmithyAutoForging: false,
     SmithyAutoForgeEnd: false,
-    /** A tap on the workshop's door puts its name back in place of "Full", for the rest of the login. */
+    /** True once the player has tapped the workshop's entry: it then shows its name again in place of "Full". */
     HasSeenSmithy: false,
   };
 }

@@ -84,7 +84,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   /** All tidying is here, since other screens may destroy this one without asking. */
   override onClose() {
     if (!this.bout) return;
-    // First, so that the fight's music fades as softly as it plays under the result.
+    // First, so that the fight's music fades out as softly as it played under the result: `clearField` raises the
+    // volume again.
     SoundManager._ins.changeBGM(MusicTrack.Home);
     this.clearField();
     if (this.#mode.keepsSpeed) setFightSpeed(1);

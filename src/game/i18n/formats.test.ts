@@ -42,6 +42,6 @@ it.each([
   [() => autoFormatTime(93_700), '1d2h'],
   [() => timeAgo(Math.floor(clock.now() / 1000)), 'Just now'],
   [() => timeAgo(clock.now() - 90 * 60_000), '1h ago'],
-])('writes a time: %# ', (write, text) => {
+])('writes a time as $1', (write, text) => {
   expect(write()).toBe(text);
 });

@@ -1,4 +1,4 @@
-/** The spot in its side's colour on which a fighter stands: in a scuffle it says at a glance who is whose. */
+/** The spot in its side's colour on which a fighter stands, so that friend and enemy can be told apart in a crowd. */
 import { Node, type Point, Polygons } from '#engine';
 import { color } from '#game/common/widgets/palette';
 import { CAMP, type Camp } from '../rules/constants';

@@ -18,7 +18,7 @@ export class DealtCard extends Component {
   face!: Node;
   ring!: Node;
   twinkles!: Node;
-  /** The light round a card that deserves one; it comes on landing. */
+  /** The light around a rare card, which appears when the card lands. */
   glory!: Node;
   fresh!: Node;
 

@@ -1,4 +1,4 @@
-/** An event's pages under the thumb: as many tabs as there are now, all of one width. */
+/** The tabs of an event's pages, at the foot of the screen: as many as there are now, all of one width. */
 import { Button, Component, instantiate, Label, Node, prefab, type Ref, ref, refs, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

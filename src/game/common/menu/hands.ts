@@ -1,4 +1,4 @@
-/** The hands that wait at a button once its feature has been announced. */
+/** The pointing hands that show a player the tab of a feature that has just been unlocked. */
 import type { Node, Point } from '#engine';
 import { createFingerAct } from '#game/module/effects/hints';
 import { TabId } from './tabs';

@@ -4,7 +4,7 @@ import { getPayCfgByPid } from '#game/data/lookups/purchases';
 import { findRow, type Id } from '#game/data/lookups/rows';
 import { platform } from '#game/platform/Platform';
 
-/** Callers offer a price of 0 for free; this keeps every pack a purchase until the store has named its prices. */
+/** The price of everything until the store has named its prices: at 0, callers would offer it for free. */
 const PRICE_UNKNOWN = 99999;
 const MICROS = 1_000_000;
 

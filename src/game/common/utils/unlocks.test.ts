@@ -24,7 +24,7 @@ it.each([
   [UnlockKind.TeamLevel, 7],
   [UnlockKind.TowerFloor, 6],
   [UnlockKind.StageWon, 6],
-])('meets condition %i up to %i', (kind, highest) => {
+])('a condition of kind %i is met up to the value %i, and not beyond', (kind, highest) => {
   expect([isFunctionUnlock(kind, [highest]), isFunctionUnlock(kind, highest + 1)]).toEqual([true, false]);
 });
 

@@ -52,7 +52,7 @@ export function Disc({ r, ry = r, paint, children, ...at }: Placed & { r: number
   );
 }
 
-/** A round stone on a string; boxes are never quite round. */
+/** A raised round stone with an outline. A box with round corners would not be quite round. */
 export function Bead({ r, paint, children, ...at }: Placed & { r: number; paint: string }) {
   const [edge, lip] = [2.5, 5];
   return (

@@ -19,7 +19,7 @@ export interface LadderIncome {
 export interface LadderLeader {
   uid: Id;
   name: string;
-  /** The figure that walks for this player. */
+  /** The hero whose figure stands for this player on the screen. */
   hero: number;
 }
 

@@ -9,7 +9,7 @@ export type RaceName = 'grandThrough' | 'grandPower' | 'grandThrone';
 export type NewZoneEventName = RaceName | 'grandStrong' | 'grandGift' | 'grandRecharge';
 
 export interface PageRow<Name> {
-  /** The turn of its tab. */
+  /** The position of its tab. */
   id: number;
   eventType: Name;
   isShow: number;

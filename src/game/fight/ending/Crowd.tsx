@@ -54,7 +54,7 @@ export class Crowd extends Component {
     for (const [rank, row] of rowsOf(heroIds).slice(0, GRIEVING.length).entries()) {
       const { x, size, animation, loop, timeScale } = GRIEVING[rank];
       const { node, skeleton } = this.add(row, rank, SCALE.troop);
-      // Both mourners face the fallen one, and so lean away from him.
+      // The two beside the fallen hero face him. Their animation, a flinch, leans them back.
       Object.assign(node, { x, scaleX: x > 0 ? -size : size, scaleY: size });
       skeleton.timeScale = timeScale;
       skeleton.play(animation, { loop, onComplete: () => loop || centre({ node, skeleton }) });

@@ -18,7 +18,7 @@ const keptReport = recordWith<KeptReport>({ url: text, body: text });
 
 /** Only a server that refuses a report at every start lets so many come together. */
 const MOST_KEPT = 10;
-/** So often may a report go unanswered in a login before it no longer holds up the next fight. */
+/** A report that has gone unanswered this often in one login no longer holds up the next fight. */
 const MOST_SILENCES = 3;
 
 /** The oldest first. */

@@ -6,7 +6,7 @@ import type { MaskProgress } from '../MaskProgress';
 const SHAKE_STEP_SECONDS = 0.02;
 // biome-ignore format: ten offsets
 const SHAKE = [[5, 3.5], [-6, 3.5], [-13, 1.5], [3, -3], [-5, 2.5], [5, 3], [2, -4], [-8, -5], [3, 5], [0, 0]];
-/** The node ends upright. One that is wider than `width` turns less, or its ends would fly. */
+/** The node ends upright. One that is wider than `width` turns less, or its ends would swing too far. */
 const REFUSAL = { degrees: [10, -10, 8, -7, 4, 0], stepSeconds: 0.08, width: 160 };
 const TIP_SECONDS = 0.3;
 

@@ -27,7 +27,7 @@ export const tutorial = {
     if (getGuideStep(event) === step) withOverlay((overlay) => overlay.show(step, onEnd));
   },
 
-  /** Ends the step on show, for what the player cannot tap: a fight that is won. */
+  /** Ends the step that is showing, when it waits for something other than a tap, such as a win. */
   nextGuide(event: GuideEvent, onEnd?: () => void) {
     if (!isGuideEnd(event)) withOverlay((overlay) => overlay.endStep(onEnd));
   },
@@ -44,7 +44,7 @@ export const tutorial = {
     withOverlay((overlay) => overlay.saveGuideTeam(troop));
   },
 
-  /** For the home screen: takes the guide up at the start of the stretch in which the player is. */
+  /** Goes on with the tutorial from the start of the part that the player has reached. The home screen calls this. */
   resume() {
     withOverlay((overlay) => overlay.resume());
   },

@@ -1,4 +1,4 @@
-/** The books of a fight: hit records for the check log, the total of the enemy side, and each unit's statistics. */
+/** What a fight records: hits for the check log, the total of the enemy side, and each unit's statistics. */
 import type { Source } from '../buff/source';
 import { CAMP } from '../constants';
 import { HIT_RECORD } from '../contract';

@@ -11,7 +11,7 @@ export const inkOn = (paint: ButtonPaint) => mix(shade(color[paint], 0.5), color
 const isGreyedOut = (node: Node | null): boolean => node !== null && (node.grey || isGreyedOut(node.parent));
 
 export class Candy extends Component {
-  /** A grey button still takes taps: it shakes its head, and the screen may tell why it can't be done. */
+  /** A grey button still takes taps: it wobbles, and the screen may say why it can't be done. */
   paint: ButtonPaint = 'yellow';
   breathes = false;
 
