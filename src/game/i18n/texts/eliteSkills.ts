@@ -46,7 +46,7 @@ export default {
     id: 'Tiap %{2} detik: damage yang diterima rekan turun %{1}% selama %{3} detik, ia mendapat perisai %{4}% HP maks, dan pukulan berikutnya memotong ATK %{5}%.',
   }),
   HERO_ZJN_421: marked({
-    en: 'At the start and every %{2} s, the strongest enemy loses %{1}% ATK and the one opposite takes %{3}% more damage. No ward keeps it out.',
+    en: 'At the start and every %{2} s, the strongest enemy loses %{1}% ATK and the one opposite takes %{3}% more damage, immune to debuffs or not.',
     zh: '开战时及每%{2}秒，攻击最高的敌人攻击力降低%{1}%，对位的敌人受伤增加%{3}%，且无视减益免疫。',
     tw: '開戰時及每%{2}秒，攻擊最高的敵人攻擊力降低%{1}%，對位的敵人受傷增加%{3}%，且無視減益免疫。',
     id: 'Di awal dan tiap %{2} detik, ATK musuh terkuat turun %{1}% dan yang di seberangnya menerima %{3}% damage lebih. Kekebalan tak berguna.',

@@ -36,13 +36,13 @@ export default {
     id: 'Belum dibagikan. Bagikan untuk mendapat hadiah.',
   },
   SHARE_TO_GROUP: {
-    en: 'Sharing failed. Please share to a group.',
+    en: 'Sharing failed. Please share with a group.',
     zh: '分享失败，请分享到群',
     tw: '分享失敗，請分享到群組',
     id: 'Gagal. Bagikan ke sebuah grup.',
   },
   SHARE_TO_OTHERS: {
-    en: 'Sharing failed. Please share to another group or friend.',
+    en: 'Sharing failed. Please share with another group or friend.',
     zh: '分享失败，请分享到不同群或好友',
     tw: '分享失敗，請分享到不同群組或好友',
     id: 'Gagal. Bagikan ke grup atau teman lain.',

@@ -26,7 +26,7 @@ export default {
   STATUE_PROP_AM: { en: 'Magic ATK', zh: '法术攻击', tw: '法術攻擊', id: 'ATK Sihir' },
   STATUE_UP_TITLE: { en: 'Level Up', zh: '升级啦', tw: '升級啦', id: 'Naik Level' },
   STATUE_LV: { en: 'Statue', zh: '雕像', tw: '雕像', id: 'Patung' },
-  TASK_DESC_1: { en: 'Log in daily ×%{1}', zh: '登录%{1}天', tw: '登入%{1}天', id: 'Masuk selama %{1} hari' },
+  TASK_DESC_1: { en: 'Log in on %{1} day(s)', zh: '登录%{1}天', tw: '登入%{1}天', id: 'Masuk selama %{1} hari' },
   TASK_DESC_2: {
     en: 'Empty the patrol chest ×%{1}',
     zh: '领取巡逻奖励%{1}次',
