@@ -83,7 +83,7 @@ export default {
   },
 
   ny_boss_end: {
-    use: 'the boss is done for this time',
+    use: 'the boss is beaten',
     level: -17,
     make: () =>
       inRoom(

@@ -133,7 +133,7 @@ export default {
   },
 
   battle_won: {
-    use: 'the page of a win: the troop blows its own trumpet',
+    use: 'the page of a win: a short fanfare of brass',
     level: -18,
     make: () =>
       inRoom(
@@ -154,7 +154,7 @@ export default {
   },
 
   battle_lost: {
-    use: 'the page of a loss: somebody sits down on a bassoon',
+    use: 'the page of a loss: clarinet and bassoon sink down with a sigh',
     level: -18,
     make: () =>
       inRoom(

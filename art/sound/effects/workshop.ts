@@ -101,7 +101,7 @@ export default {
   },
 
   mining_bomb: {
-    use: 'a round black bomb does what it is for',
+    use: 'a bomb explodes',
     level: -18,
     make: () =>
       inRoom(
