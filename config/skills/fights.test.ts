@@ -83,8 +83,8 @@ function faultsOf(seed: number, cast: Set<number>): string[] {
     }
   }
   if (buffs.size > 0) faults.add('a buff outlasts the fight');
-  for (const { live, base, nearState } of fight.allPersonList) {
-    if (!nearState && JSON.stringify(live) !== JSON.stringify(base)) faults.add('stats stay changed');
+  for (const { live, base, fightsByHand } of fight.allPersonList) {
+    if (!fightsByHand && JSON.stringify(live) !== JSON.stringify(base)) faults.add('stats stay changed');
   }
   const losses = Object.values(fight.check)
     .flat()

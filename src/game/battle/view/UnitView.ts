@@ -208,7 +208,7 @@ export class UnitView {
   }
 
   stagger() {
-    if (this.unit.isAttack) this.pose.followThrough();
+    if (this.unit.isSwinging) this.pose.followThrough();
   }
 
   vanish() {

@@ -42,7 +42,7 @@ export class Monster implements FightActor {
   monsterDirection: Direction;
   monsterHp = this.monsterTotalHp;
   hitObj?: BaseHero;
-  isAttack = false;
+  isSwinging = false;
 
   private readonly actions: Actions;
 
@@ -62,7 +62,7 @@ export class Monster implements FightActor {
     if (this.figure.animation === 'die') return;
     this.actions.step();
     if (this.monsterHp <= 0 && this.battleController.now % CLOCK_STEPS === 0) this.die();
-    else if (!this.isAttack && this.hitObj?.isInPlay) {
+    else if (!this.isSwinging && this.hitObj?.isInPlay) {
       if (this.distanceTo(this.hitObj) <= MONSTER_WIDTH) this.attack();
       else this.walk(this.hitObj);
     }
@@ -101,13 +101,13 @@ export class Monster implements FightActor {
   }
 
   private attack(): void {
-    this.isAttack = true;
+    this.isSwinging = true;
     this.figure.play('attack', {
       hit: () => this.dealHitEvent(),
       complete: () => {
         this.figure.play('idle');
         this.actions.after(REST_SECONDS, () => {
-          this.isAttack = false;
+          this.isSwinging = false;
         });
       },
     });

@@ -27,7 +27,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
   protected readonly codes = { DEBUFF: EFFECT.DEBUFF, ENEMY_HITED: TARGET.ENEMY_HITED, WORLD: TARGET.WORLD };
   private readonly kind: ON;
   private isTriggered = false;
-  private heroDie = false;
+  private hasHeroFallen = false;
   /** In steps. */
   private coolDown: number;
 
@@ -49,7 +49,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
   }
 
   onHeroDie(): void {
-    this.heroDie = this.kind === ON.HERO_DIE;
+    this.hasHeroFallen = this.kind === ON.HERO_DIE;
   }
 
   /** Whatever its kind, a skill is cast when its cool-down is 0, and when the pet's energy is full. */
@@ -58,7 +58,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     if (this.isTimed && this.coolDown > 0) this.coolDown--;
     if (this.coolDown <= 0) this.preSkill();
     if (this.owner.energy >= 1) this.preSkill();
-    if (this.heroDie) this.preSkill();
+    if (this.hasHeroFallen) this.preSkill();
   }
 
   getEffectTarget(effect: number): BaseHero[] {
@@ -87,7 +87,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     if (this.info.animation > 0 && !this.owner.isPetAni) this.owner.present(this.info, () => this.skill());
     else this.skill();
     this.isTriggered = true;
-    this.heroDie = false;
+    this.hasHeroFallen = false;
     if (this.isTimed) this.coolDown = toSteps(this.info.triggerConditionNum);
     if (this.kind === ON.ENERGY) this.owner.energySkillTrigger();
   }

@@ -29,10 +29,9 @@ export abstract class BaseHero extends HeroBody {
   isStartFight = false;
   /** While set, the state no longer changes. */
   isFightEnd = false;
-  /** A swing is under way. */
-  isAttack = false;
-  /** A knockback is under way; a further hit starts no second one. */
-  repelAni = false;
+  isSwinging = false;
+  /** A further hit starts no second knockback. */
+  isKnockedBack = false;
   /** It has left the field. */
   isGone = false;
   /** A transformation stands in for its figure. */
@@ -106,15 +105,15 @@ export abstract class BaseHero extends HeroBody {
 
   /** Lets a stopped unit fight on where it stands. */
   resetFight(): void {
-    this.isAttack = false;
-    this.repelAni = false;
+    this.isSwinging = false;
+    this.isKnockedBack = false;
     this.skillController?.clearSkill();
     this.joinFight();
   }
 
   /** A knockback under way goes on: `recover` looks for stuns at its end. */
   stun(): void {
-    if (!this.repelAni) this.changeState(HERO_STATE.DIZZY);
+    if (!this.isKnockedBack) this.changeState(HERO_STATE.DIZZY);
   }
 
   standUp(): void {
@@ -165,7 +164,7 @@ export abstract class BaseHero extends HeroBody {
     if (this.age >= this.lifeSteps) this.changeState(HERO_STATE.DIE);
     if (!this.isInPlay) return;
     if (this.canSwing() && this.isTargetInReach()) {
-      this.isAttack = true;
+      this.isSwinging = true;
       this.changeState(HERO_STATE.ATTACK);
     }
     if (this.isStartFight) {
@@ -192,7 +191,7 @@ export abstract class BaseHero extends HeroBody {
 
   /** A hit in the skirmish, which moves nobody: an attack under way goes on. */
   shrugOff(): void {
-    if (!this.isAttack) this.rest();
+    if (!this.isSwinging) this.rest();
   }
 
   protected abstract attack(): void;
@@ -225,7 +224,7 @@ export abstract class BaseHero extends HeroBody {
   }
 
   protected finishSwing(): void {
-    this.isAttack = false;
+    this.isSwinging = false;
     this.rest();
   }
 
@@ -234,14 +233,14 @@ export abstract class BaseHero extends HeroBody {
   }
 
   protected recover(): void {
-    this.isAttack = false;
-    this.repelAni = false;
+    this.isSwinging = false;
+    this.isKnockedBack = false;
     if (this.isStunned) this.changeState(HERO_STATE.DIZZY);
     else this.rest();
   }
 
   protected dizzy(): void {
-    this.isAttack = false;
+    this.isSwinging = false;
     this.figure.play('idle');
   }
 
@@ -255,7 +254,7 @@ export abstract class BaseHero extends HeroBody {
 
   private isTargetInReach(): boolean {
     const target = this.hitObj;
-    if (this.isAttack || this.heroState === HERO_STATE.REPEL || !target?.isInPlay || this.isStunned) return false;
+    if (this.isSwinging || this.heroState === HERO_STATE.REPEL || !target?.isInPlay || this.isStunned) return false;
     return this.distanceTo(target) <= (this.HERO_WIDTH + target.HERO_WIDTH) / 2 + this.heroInfo.nearAttackRange;
   }
 

@@ -42,8 +42,8 @@ export abstract class HeroBody {
   live!: Stats;
   levelGap = NO_LEVEL_GAP;
   heroHp = 0;
-  /** A ranged unit fights hand to hand, with less damage. */
-  nearState = false;
+  /** For a ranged unit whose enemy is near: it then deals less damage. */
+  fightsByHand = false;
 
   // Written by skills and buffs, and left alone when the live stats are rebuilt.
   /** The shield; 0 or less is none. */
@@ -104,7 +104,7 @@ export abstract class HeroBody {
   /** Sets the live stats back to the base; the buff manager then adds every buff again. */
   resetDynamicPropData(): void {
     this.live = { ...this.base };
-    if (this.nearState) this.scaleDamage(this.battleController.constants.attackDecline);
+    if (this.fightsByHand) this.scaleDamage(this.battleController.constants.attackDecline);
   }
 
   initPetData({ petId, petAdd }: { petId: number; petAdd: PetBonus }): void {

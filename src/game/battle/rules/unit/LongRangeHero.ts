@@ -14,12 +14,12 @@ const ON_HOOK_SHOOTING_EDGE = EDGE - 50;
 export class LongRangeHero extends BaseHero {
   /** The running shot cycle. */
   private attackAni?: Action;
-  /** Whether the unit watches for enemies coming near or leaving. */
-  private updateState = false;
+  /** Whether an enemy that comes near or leaves changes the way in which the unit fights. */
+  private watchesDistance = false;
 
   override repel(distance: number): void {
     this.attackAni?.stop();
-    if (!this.repelAni) this.figure.play('repel');
+    if (!this.isKnockedBack) this.figure.play('repel');
     super.repel(distance);
   }
 
@@ -29,9 +29,9 @@ export class LongRangeHero extends BaseHero {
 
   protected dealWithNearObj(target: BaseHero): void {
     this.face(target.location.x);
-    if (this.nearState) {
+    if (this.fightsByHand) {
       this.approach();
-      this.updateState = true;
+      this.watchesDistance = true;
       return;
     }
     const isInRange = this.distanceTo(target) <= this.live.attackRange * this.live.attackRangeF;
@@ -41,22 +41,23 @@ export class LongRangeHero extends BaseHero {
   }
 
   protected canSwing(): boolean {
-    return this.nearState;
+    return this.fightsByHand;
   }
 
   protected attack(): void {
-    if (this.nearState) this.swing('attack2');
+    if (this.fightsByHand) this.swing('attack2');
     else this.windUp();
   }
 
   protected override updateHero(): void {
     super.updateHero();
-    if (this.updateState && this.isInPlay && !this.isOnHook && this.heroState !== HERO_STATE.REPEL) this.chooseMode();
+    if (this.watchesDistance && this.isInPlay && !this.isOnHook && this.heroState !== HERO_STATE.REPEL)
+      this.chooseMode();
   }
 
   protected override recover(): void {
     super.recover();
-    this.updateState = true;
+    this.watchesDistance = true;
   }
 
   protected override dizzy(): void {
@@ -65,7 +66,7 @@ export class LongRangeHero extends BaseHero {
   }
 
   private windUp(): void {
-    this.updateState = true;
+    this.watchesDistance = true;
     this.attackAni?.stop();
     this.figure.play('start', { complete: () => this.figure.play('prepare') });
     this.attackAni = this.actions.after(this.live.ready / this.live.attackSpeedF + ATTACK_START_TIME, () => {
@@ -89,11 +90,11 @@ export class LongRangeHero extends BaseHero {
     if (distance === undefined) return;
     const { remoteAttack, attackDecline } = this.battleController.constants;
     const isNear = distance <= remoteAttack;
-    if (isNear === this.nearState || (!isNear && this.isAttack)) return;
+    if (isNear === this.fightsByHand || (!isNear && this.isSwinging)) return;
     this.attackAni?.stop();
     this.scaleDamage(isNear ? attackDecline : 1 / attackDecline);
-    this.nearState = isNear;
-    this.updateState = false;
+    this.fightsByHand = isNear;
+    this.watchesDistance = false;
     this.changeState(isNear ? HERO_STATE.IDLE : HERO_STATE.ATTACK);
   }
 }

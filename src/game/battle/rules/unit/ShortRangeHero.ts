@@ -12,7 +12,7 @@ export class ShortRangeHero extends BaseHero {
       this.shrugOff();
       return;
     }
-    if (!this.repelAni && !this.isUnflinching) this.figure.play('repel');
+    if (!this.isKnockedBack && !this.isUnflinching) this.figure.play('repel');
     super.repel(distance);
   }
 

@@ -72,8 +72,8 @@ export function enter(unit: BaseHero): void {
 
 /** Pushes the unit backwards, at most to half a body from the edge behind it. */
 export function knockBack(unit: BaseHero, distance: number, done: () => void): void {
-  if (unit.repelAni) return;
-  unit.repelAni = true;
+  if (unit.isKnockedBack) return;
+  unit.isKnockedBack = true;
   const { x } = unit.location;
   const wall = -unit.heroDirection * (EDGE - unit.HERO_WIDTH / 2);
   const length = Math.min(Math.abs(x - wall), distance);
