@@ -32,7 +32,7 @@ export function browserHost(
   const addressOf = (file: string) => new URL(file, new URL(assetFolder, location.href)).href;
   const read = (file: string) =>
     download(addressOf(file)).catch((error) => {
-      // A picture from another site, such as a player's portrait, says nothing about the line.
+      // If a picture from another site fails, such as a player's portrait, the player's connection may still be good.
       if (addressOf(file) !== file) onDownloadFailed?.(addressOf(file));
       throw error;
     });

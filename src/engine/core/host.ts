@@ -51,7 +51,7 @@ export interface Host {
   readText(file: string): Promise<string>;
   /** Also takes a web address. */
   readImage(file: string, use: { isShownSmall: boolean }): Promise<TextureSource>;
-  /** Spares the next frame that draws the image the work of decoding it. */
+  /** Decodes the image ahead, so that the frame that first draws it has less to do. */
   prepareImage?(image: TextureSource): Promise<void>;
   /** See `assets.saveMemory`. */
   saveMemory?(isSaving: boolean): void;

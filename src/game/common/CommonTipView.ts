@@ -70,7 +70,7 @@ const READABLE_ON_PAPER = 112;
 
 const wordingOf = (text: ShownText) => (typeof text === 'function' ? text() : text);
 
-/** Most colours of rich texts are too pale on paper without an ink outline. Dark ones would drown in it. */
+/** On paper, most colours of rich texts are too pale without an ink outline, and dark ones can't be read with it. */
 function withOutlinedColors(markup: string) {
   return markup.replace(/(<color=([^>]*)>)([^<]*)/gi, (whole, tag: string, paint: string, words: string) =>
     isDark(paint) ? whole : `${tag}<b><outline color=${color.ink} width=3>${words}</outline></b>`,

@@ -9,7 +9,7 @@ export class HostFigure extends Component {
 
   #heroId?: number;
 
-  /** Without an id, whoever stands there stays. */
+  /** Without an id, the figure stays as it is. */
   show(heroId: number | undefined) {
     if (heroId === undefined || heroId === this.#heroId) return;
     this.#heroId = heroId;

@@ -52,13 +52,13 @@ export interface HomeEntry {
   hasDot?(): unknown;
   /** It is drawn grey and locked, and still takes taps. */
   isLocked?(): boolean;
-  /** Asks again, without a word, for what lights the dot: a push may have been missed. */
+  /** Quietly asks the server again for what lights the dot, as a push may have been missed. */
   fetchDot?(): void;
   /** More on the plate, placed from its corner: a tag, a gear, a count-down. */
   extras?(): Children;
   /** Follows every redraw, shown or not, for the extras. */
   onRedraw?(node: Node): void;
-  /** Asked whenever the home screen opens after the tutorial: opens what cannot wait. */
+  /** Called when the home screen opens after the tutorial: opens a screen by itself if there is urgent news. */
   openNews?(): Opening;
   /** The cheapest of the offers opens by itself once a day. */
   offer?: { screen: ViewType; price(): number };

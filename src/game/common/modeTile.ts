@@ -7,7 +7,7 @@ export interface ModeTile {
   uuid: ACTIVITY_UUID;
   /** The tap on the unlocked tile. While `request` waits, the player cannot leave the hub. */
   open(request: RequestLock): void;
-  /** News beyond the first visit; the menu's tab shows it too. */
+  /** Whether something new waits, besides the first visit. The menu's tab shows this dot too. */
   hasDot?(): unknown;
   /** The mode's screen calls `markVisited` when it opens, instead of the tile. */
   marksVisitItself?: boolean;

@@ -1,4 +1,4 @@
-/** Tells whoever shows a record that an answer, a new day or a re-sync has changed it. */
+/** Tells the screens that show a record that an answer, a new day or a re-sync has changed it. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { MergeKeys } from './declared';

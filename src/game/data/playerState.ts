@@ -14,7 +14,7 @@ export function emptyClientState() {
   return {
     /** The main troop while the fight screen edits it. */
     FightTeamTroop: emptyTroop(),
-    /** What is being saved as the main troop: whoever opens an editor meanwhile goes on with it. */
+    /** The main troop that is being saved. An editor that is opened meanwhile goes on with it. */
     MainTroopOnItsWay: undefined as Pick<records.HeroRecord, 'troop' | 'pet'> | undefined,
     AbyssFightTeamTroop: emptyTroop(),
     EliteFightTeamTroop: emptyTroops(2),

@@ -102,7 +102,7 @@ describe('the text files', () => {
     expect(missing).toEqual([]);
   });
 
-  it('are listed as good news where a toast tells of a success', () => {
+  it('that a toast shows for a success are listed as good news', () => {
     const said = sourceFiles().flatMap((file) => [
       ...readFileSync(file, 'utf8').matchAll(/Toast\.show\(i18n\.t\('(\w+)'/g),
     ]);

@@ -11,7 +11,7 @@ export abstract class RepeatingPress extends PressListener {
   protected abstract onRepeat(): void;
 
   override update() {
-    // The news of a release may come two frames late: the button was held for certain only until the last frame.
+    // A release may be reported two frames late: the button was held for certain only until the last frame.
     const heldUntil = this.#lastFrameAt;
     this.#lastFrameAt = clock.now();
     if (this.#dueAt === undefined || heldUntil < this.#dueAt) return;

@@ -9,5 +9,5 @@ export const GOOD_NEWS =
     ' ',
   );
 
-/** Goes by the words of the message, so that no caller has to say it. */
+/** Compares the message with those texts, so that callers need not say which kind it is. */
 export const isGoodNews = (text: string) => GOOD_NEWS.some((key) => i18n.has(key) && i18n.t(key) === text);

@@ -13,7 +13,7 @@ import type { Outgoing } from './wire';
 /** Enough for a minute, which is as long as a bad line lasts. */
 const QUICK_RETRIES = 20;
 const QUICK_RETRY_MS = 3000;
-/** After that minute the server counts as away. All open pages go on trying, most of them with nobody in front. */
+/** After that minute the server counts as away: pages that were left open must not flood it with retries. */
 const SLOW_RETRY_MS = [10_000, 20_000] as const;
 
 type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () => void) => void;
@@ -120,7 +120,7 @@ export class Resync {
     if (!storeLoginAnswer({ ...state, token: Data.PlayerData.token }, this.givenUp)) return false;
     this.state = 'inStep';
     this.retries = 0;
-    // First whoever has to put something right in the new state, such as the tutorial's step; then all who show it.
+    // First the listeners that correct the new state, such as the tutorial's step, and then all that show it.
     EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
     announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);

@@ -58,7 +58,7 @@ export interface PlatformAdapter {
   /** Absent where nothing can be bought. */
   readonly payments?: Payments;
   showVideo(): Promise<VideoOutcome>;
-  /** The second video route of the apps. */
+  /** Another way to show a video, which only the apps have. */
   showVideoTolvek?(): Promise<VideoOutcome>;
   /** Absent where nothing can be shared. */
   readonly sharing?: Sharing;

@@ -14,7 +14,7 @@ const BOARDS = 8;
 const AIR = { above: 56, below: 34 };
 /** Limits how far the picture moves up and down, so that land always fills the screen. */
 const STEADY_HEIGHT = 560;
-/** How fast the camera nears its aim. Coming closer has time; whoever is cut off must be back in sight at once. */
+/** How fast the camera comes closer, widens its view, and brings a figure that is cut off back into sight. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
 /**
  * At a great moment, such as a boss's end, the camera goes the share `way` towards a picture that is larger by `zoom`

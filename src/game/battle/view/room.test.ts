@@ -31,7 +31,7 @@ const options = { tables, seed: 1 };
 const [FPS, SECONDS] = [20, 40];
 /** Two figures this close hide each other's face. */
 const INSIDE = { x: 42, y: 60 };
-/** Somebody may pass somebody, or be thrown against him. */
+/** Two figures may overlap for this long, when one passes the other or is thrown against it. */
 const LONGEST_OVERLAP = 0.8;
 /** Seconds for which the camera stays on the last blow. */
 const LAST_BLOW = 0.5;

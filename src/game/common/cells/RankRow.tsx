@@ -13,7 +13,7 @@ export class RankPlace extends Component {
   medal!: Sprite;
   number!: Label;
 
-  /** Whoever has not fought yet has no place: 0 or less. */
+  /** A player who has not fought yet has no place: 0 or less. */
   show(rank: number) {
     const hasMedal = rank > 0 && rank <= MEDALS;
     this.medal.path = hasMedal ? iconPath(`place${rank}`) : '';

@@ -1,4 +1,4 @@
-/** Fetches the guild's records again, and tells whoever shows them. */
+/** Fetches the guild's records again, and tells the screens that show them. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';

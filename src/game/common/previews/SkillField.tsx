@@ -38,7 +38,7 @@ export class SkillField extends Component {
   }
 }
 
-/** It holds itself at the foot of the panel. */
+/** Keeps itself at the foot of the panel. */
 export function SkillPlate({ field }: { field: Ref<SkillField> }) {
   const own = partsOf(SkillField);
   const middle = { x: FIELD.w / 2, max: FIELD.w - 40 };

@@ -31,7 +31,7 @@ export class CelebrationView<TData> extends BaseView<TData> {
   }
 }
 
-/** Jumps for joy a few times, draws breath, and starts again. */
+/** Plays the cheer a few times, pauses, and starts again. */
 export function cheer(figure: Skeleton, jumpsLeft = CHEERS) {
   if (jumpsLeft > 0) figure.play('start', { onComplete: () => cheer(figure, jumpsLeft - 1) });
   else figure.play('idle', { onComplete: () => cheer(figure) });

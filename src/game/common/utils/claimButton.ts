@@ -1,4 +1,4 @@
-/** Dresses a claim or buy button by the kind of its price: green gives, and never takes. */
+/** Gives a claim or buy button the look for its kind of price. Only what is free is green. */
 import type { Label, Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';

@@ -1,4 +1,4 @@
-/** Small services on nodes: greying, room for the notch, nodes that ride on a bone. */
+/** Small services on nodes: greying, room for the notch, nodes that follow a bone. */
 import { type Node, type Skeleton, type Sprite, Widget } from '#engine';
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';

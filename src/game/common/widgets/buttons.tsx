@@ -25,7 +25,7 @@ interface CandyProps extends Pressable {
   paint?: ButtonPaint;
   /** To change the paint from code. */
   candy?: Ref<Candy>;
-  /** The one main button of a screen breathes. */
+  /** The one main button of a screen, which slowly grows and shrinks. */
   main?: boolean;
   /** What else sinks with the face, placed from the button's corner. */
   face?: Children;

@@ -16,7 +16,7 @@ interface QuestionProps {
   /** By default it closes a `ClosableView`. */
   cancel?: Click;
   hasClose?: boolean;
-  /** Lets the confirming button breathe. */
+  /** Lets the confirming button grow and shrink, as the main button of a screen does. */
   main?: boolean;
   children: Children;
 }

@@ -92,7 +92,7 @@ export function Stamp(props: Sign) {
   );
 }
 
-/** Already had: a tick and a word where the button was. */
+/** For what the player already has: a tick and a word in place of the button. */
 export function DoneMark(props: Sign) {
   const [words, { size = 25, ...at }] = splitWords(props);
   return (

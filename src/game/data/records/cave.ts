@@ -58,7 +58,7 @@ export interface MineWork {
   miner: Troop;
 }
 
-/** Somebody's try at one of the player's mines. */
+/** Another player's attack on one of the player's mines. */
 export interface MineMessage {
   uid: Id;
   headImg: number | string;

@@ -75,7 +75,7 @@ export function endReport<Own extends EndFields, Form extends string>(
     send(done, failed) {
       const onError = (refusal?: Envelope) => {
         if (!Http._ins.wasGrantedBefore(refusal) || lostAnswer) return failed(refusal);
-        // An earlier attempt was booked, and nobody knows any more what it paid.
+        // An earlier attempt was booked, but the answer that named its rewards is lost.
         forgetReport(report);
         Http._ins.refetchState();
         done({ win, rewards: {} });

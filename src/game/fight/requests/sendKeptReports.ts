@@ -55,7 +55,7 @@ function send(report: KeptReport, settled: () => void, unanswered?: () => void) 
   const form = new URLSearchParams(report.body);
   const onAnswer = expecting(fightEnd.fields, (answer) => {
     forgetReport(report);
-    // With `flag` the server may only have forgotten the fight, as another device began one: nobody is accused.
+    // With `flag` the server may only have forgotten the fight, so the player is not accused of cheating.
     if (!answer.flag) {
       showRewardFly(mergeFightEnd(fightEnd, { win: form.get('win') !== 'false' }, answer).rewards);
       // Without the mode's `FightEnd` its events are unknown. A fresh state redraws the screens instead.

@@ -1,4 +1,4 @@
-/** The way into the game. The fonts of the first screen have only the Chinese characters of this file. */
+/** The texts of the login. The fonts of the first screen have only the Chinese characters of this file. */
 import type { Texts } from '../wording';
 
 export default {

@@ -1,4 +1,4 @@
-/** An invisible sheet that swallows all touches for as long as anybody holds it up. */
+/** An invisible sheet that swallows all touches until everything that has raised it has lowered it again. */
 import { BlockInput, Component, type Node } from '#engine';
 import { addCover } from './cover';
 

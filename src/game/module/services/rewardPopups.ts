@@ -8,7 +8,7 @@ import { UIView } from '../UIView';
 import { type DataOf, ViewType } from '../ViewType';
 
 interface Popup {
-  /** The popup calls `_endFunc` however it goes. */
+  /** The popup calls `_endFunc` whichever way it closes. */
   open(_endFunc: () => void): Promise<void>;
   onEnd?(): void;
   generation: number;

@@ -1,4 +1,4 @@
-/** Dresses a `MaskProgress`: its paint, the ink line at the end of the fill, and the pale rest that follows a loss. */
+/** The look of a `MaskProgress`: its paint, an ink line at the end of the fill, and a pale rest that follows a loss. */
 import { Component, easing, type Node, type Sprite, tween, watch } from '#engine';
 import type { BarPaint } from '../kitSizes';
 

@@ -1,4 +1,4 @@
-/** The look of a candy button: its paint, the face that sinks under the finger, the breath of the main button. */
+/** The look of a candy button: its paint, the face that sinks under the finger, the slow pulse of the main button. */
 import { Component, easing, type Label, type Node, type Sprite, tween, watch } from '#engine';
 import { refuseTap } from '#game/module/effects/motions';
 import type { ButtonPaint } from '../kitSizes';
