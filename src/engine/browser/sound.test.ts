@@ -43,7 +43,7 @@ class Gain {
 /** Changes its state a little late, as phones do. */
 class Device extends EventTarget {
   state = 'suspended';
-  /** Until the first touch, and during a call. */
+  /** True until the first touch and during a phone call. */
   isBlocked = false;
   currentTime = 0;
   decodeAudioData = async () => ({});

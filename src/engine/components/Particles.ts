@@ -54,7 +54,7 @@ export class Particles extends Component {
     this.restart();
   }
 
-  /** Those in the air vanish, and it begins anew. */
+  /** Removes all particles and starts anew. */
   restart() {
     for (const { node } of this.#flying.splice(0)) this.putAway(node);
     this.#timeLeft = this.duration;

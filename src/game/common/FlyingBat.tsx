@@ -16,7 +16,7 @@ export class FlyingBat extends Component {
   }
 }
 
-/** It starts at the last of its `points`. */
+/** The bat starts at the last of its `points`. */
 export function Bat({ bat, points, click }: { bat: Ref<FlyingBat>; points: readonly Place[]; click?: Click }) {
   const [x, y] = points[points.length - 1];
   return (

@@ -9,7 +9,7 @@ import type { ItemSummary } from './previews/ItemSummary';
 import type { Pieces } from './previews/PiecesBar';
 
 export const PANEL_HEIGHT = { plain: 452, withBar: 512 };
-/** They are opened when they are won, so nobody owns any. */
+/** These boxes are opened as soon as they are won, so no player owns any. */
 const NEVER_OWNED = ['christmasBox', 'yearBox'];
 
 declare module '#game/module/ViewType' {

@@ -35,7 +35,7 @@ export type Opening = Promise<void> | undefined;
 
 /** Its file is part of the home screen's script, so it imports none of the feature's screens. */
 export interface HomeEntry {
-  /** Of its node; hands, the tutorial and tests find it by this. */
+  /** The name of its node, by which hands, the tutorial and tests find it. */
   name: string;
   place: EntryPlace;
   icon: string;

@@ -10,7 +10,7 @@ export const RECORDS: Record<keyof RecordList, RecordRow> = Object.assign({}, ..
 export interface Place extends RecordRow {
   key: string;
   shape: Shape;
-  /** In `Data`. */
+  /** The record's name in `Data`. */
   name: keyof RecordList;
   isField: boolean;
 }

@@ -25,12 +25,12 @@ export type Phase =
   | 'reportFailed'
   /** The server has refused the report twice: a third time would be no use. */
   | 'reportRefused'
-  /** It may have been booked, and must not be booked twice. */
+  /** The report may have been booked, and must not be booked twice. */
   | 'reportLost'
   | 'decided';
 
 export interface BoutWatcher {
-  /** Both sides stand. */
+  /** Called when both sides stand on the field. */
   onSetUp(fight: Fight): void;
   onPhase(phase: Phase, before: Phase): void;
 }
@@ -49,7 +49,7 @@ export class Bout {
     private watcher: BoutWatcher | undefined,
   ) {}
 
-  /** From the first step of the troop on. */
+  /** True from the first step of the troop on. */
   get isBegun() {
     return !['fetching', 'fetchFailed', 'waiting', 'starting'].includes(this.phase);
   }

@@ -40,7 +40,7 @@ export interface FightMode extends TeamRules {
   /** Made once, in page measures: what stands behind the figures, and what lies over field and editor. */
   backdrop?(): Node;
   hud?(): Node;
-  /** After every change of the phase, the team or its members. */
+  /** Called after every change of the phase, the team or its members. */
   redraw?(bout: Bout): void;
   /** Left out, or giving nothing, the common one plays. */
   banner?(occasion: 'opening' | 'next' | Interlude): Banner | undefined;
@@ -93,7 +93,7 @@ export interface FightControls {
   renewTroop(): void;
   /** Drops what is on the field, and opens the editor. */
   restart(): void;
-  /** In place of the title, ahead of the fight. */
+  /** Shows the clock in place of the title before the fight begins. */
   showClock(): void;
   /** Holds the fight while the player is asked whether the progress may be lost. */
   confirmLeaving(leave: () => void): void;
@@ -133,9 +133,9 @@ export interface Offers {
   goesOnAfter?: number;
   /** What a tap on the page does; left out, the screen closes. */
   onTap?(): void;
-  /** Asked when the player follows an advice, which leads out of the mode: may ask the player, or send a request first. */
+  /** Called when the player follows the advice after a loss: may ask first, or send a request, as it leads elsewhere. */
   beforeAdvice?(follow: () => void): void;
-  /** In place of the common pages. */
+  /** A page of the mode's own, in place of the common ones. */
   page?(buttons: PageButtons): Node;
 }
 

@@ -16,7 +16,7 @@ export async function loadFigures(heroIds: readonly number[]) {
   await waitAtMost(Promise.allSettled(loads), PATIENCE_MS);
 }
 
-/** For the next troop. Its figures load after those of the present fight. */
+/** Loads the figures of the next troop, after those of the present fight. */
 export function preloadFigures(heroIds: readonly number[]) {
   for (const path of pathsOf(heroIds)) assets.loadSkeletonAhead(path);
 }

@@ -151,7 +151,7 @@ export class BaseList<TData = unknown> extends Component {
     return fill ? Math.max(page, geometry.lineCount(list.length) * geometry.cellsPerLine) : list.length;
   }
 
-  /** Before switching to another template. */
+  /** Call it before switching to another template. */
   deleteAllItems() {
     this.endSlowBuild();
     this.scrollView.stopAutoScroll();

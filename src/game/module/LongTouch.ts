@@ -7,7 +7,7 @@ const SCALE_SECONDS = 0.01;
 export class LongTouch extends RepeatingPress {
   /** Seconds between two calls. */
   touchInterval = 0.1;
-  /** They get the number of the call within this press, from 1. */
+  /** The handlers get the number of the call within this press, from 1. */
   longTouchEvents: Handler<number>[] = [];
   beginScale = 0.9;
   endScale = 1;

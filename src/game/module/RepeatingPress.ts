@@ -20,7 +20,7 @@ export abstract class RepeatingPress extends PressListener {
     this.onRepeat();
   }
 
-  /** From now on, until `stopRepeating`. */
+  /** Repeats the action until `stopRepeating`. */
   protected repeatEvery(seconds: number) {
     this.#msApart = 1000 * seconds;
     this.#dueAt = clock.now() + this.#msApart;

@@ -6,7 +6,7 @@ const EPIC = 3;
 
 /** How a stage was won. */
 export interface EliteWin {
-  /** Of both troops, whether the second has fought or not. */
+  /** The heroes of both troops, even if the second has not fought. */
   heroes: Pick<HeroRow, 'uuid' | 'heroType' | 'quality'>[];
   /** Ids of the own heroes who fell, in both fights. */
   fallen: number[];
@@ -49,7 +49,7 @@ const testOf = (id: number) => TESTS.find(([lastId]) => id <= lastId)?.[1];
 /** Whether the condition's `num` is a hero's id. */
 export const namesHero = (conditionId: number) => testOf(conditionId) === survives;
 
-/** Those of the ids that the win meets. An unknown one is never met. */
+/** Those of the condition ids that the win fulfils. An unknown condition is never fulfilled. */
 export function metConditions(ids: number[], rows: readonly StarConditionRow[], win: EliteWin): number[] {
   return ids.filter((wanted) => rows.some(({ id, num }) => id === wanted && testOf(id)?.(win, num)));
 }

@@ -5,7 +5,7 @@ import { sideOf } from './enemySide';
 import { plainSlot } from './equipment';
 import { getCreepsAttr, rowFighter } from './rowFighter';
 
-/** They stand at the player's own level, so no gap in levels counts. */
+/** The enemies have the player's own level, so no gap in levels counts. */
 export function getDEggEnemyData(stage: GolemRow, units: HeroRow[], teamLevel: number): Enemy {
   const rowsOf = (ids: number[]) => ids.flatMap((id) => units.find(({ uuid }) => uuid === id) ?? []);
   const large = rowsOf(stage.largeSnowman).map((row) => rowFighter(row));

@@ -9,7 +9,7 @@ import type { BaseHero } from './unit/BaseHero';
 import { FIGURE_REACH } from './unit/figureTimings';
 
 export class Bullet extends Projectile<BaseHero> {
-  /** Both as they were at the launch. */
+  /** The owner's values at the launch. */
   private readonly hitProp: HitValues;
   private readonly hasDebuff: boolean;
 

@@ -38,7 +38,7 @@ export class Flare {
     this.left = SECONDS;
   }
 
-  /** After the figure has been placed. */
+  /** Call it after the figure has been placed. */
   advance(dt: number, { node: figure, size: { height } }: UnitView) {
     this.left = Math.max(0, this.left - dt);
     const [{ node }, share] = [this, this.left / SECONDS];

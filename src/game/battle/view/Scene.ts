@@ -49,9 +49,9 @@ export class Scene {
   private readonly numbers: Numbers;
   private readonly drama: Drama;
   private readonly camera: Camera;
-  /** By attacker. */
+  /** By attacker, the unit that was last hit. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
-  /** Since the last drawing. */
+  /** The unit that has fallen since the last drawing. */
   private justFallen?: UnitView;
 
   constructor(

@@ -76,7 +76,7 @@ export class Staging {
   }
 }
 
-/** From its place to where it would touch its target. */
+/** How far the figure has to go from its place to touch its target. */
 function aimOf({ unit, place, size }: UnitView, views: readonly UnitView[]): Point {
   const enemies = views.filter((other) => other.unit.camp !== unit.camp);
   const [nearest] = enemies.toSorted((a, b) => Math.abs(a.place.x - place.x) - Math.abs(b.place.x - place.x));

@@ -113,7 +113,7 @@ export class UnitView {
     layers.bars.addChild(this.overhead.node);
   }
 
-  /** At the scale of the field. */
+  /** The figure's size at the scale of the field. */
   get size(): FigureSize {
     const { height, face, back, front, whole } = this.naturalSize;
     const { scale } = this;

@@ -36,7 +36,7 @@ export interface FigureSize {
   face: number;
   back: number;
   front: number;
-  /** With wings and weapons. */
+  /** The same with wings and weapons. */
   whole: { back: number; front: number };
 }
 

@@ -11,7 +11,7 @@ import type { Reach } from './UnitView';
 export interface Standing {
   readonly unit: BaseHero;
   readonly size: FigureSize;
-  /** With all that it holds. */
+  /** How far the figure reaches with all that it holds. */
   readonly stance: Reach;
   /** Its place in the file, from the front. */
   readonly rank: number;

@@ -31,7 +31,7 @@ export function alongRow(x: number, [least, greatest]: Room): number {
 }
 
 export class Row {
-  /** From the left to the right. */
+  /** The figures from the left to the right. */
   private line: UnitView[] = [];
 
   constructor(readonly room: Room) {}

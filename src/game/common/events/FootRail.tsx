@@ -77,7 +77,7 @@ interface FootRailProps<Tab extends RailTab> {
   rim: string;
 }
 
-/** It goes directly into a `Page`. */
+/** Put it directly into a `Page`. */
 export function FootRail<Tab extends RailTab>({ rail, Item = RailTabItem, deep, rim }: FootRailProps<Tab>) {
   return (
     <Bottom>

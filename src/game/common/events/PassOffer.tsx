@@ -24,7 +24,7 @@ interface PassOfferProps {
   children?: Children;
 }
 
-/** It goes directly into a `Page`. */
+/** Put it directly into a `Page`. */
 export function PassOffer({ title, list, price, buy, close, room = 0, children }: PassOfferProps) {
   return (
     <Dialog h={624 + room} title={title} paint="violet" close={close}>

@@ -37,7 +37,7 @@ export function EventGround({ place, lift = 0, floor }: { place: Place; lift?: n
     <>
       <Blocker />
       <Top>
-        {/* Also behind the place, which may come later than the page. */}
+        {/* The floor's colour also lies behind the place, which may load later than the page. */}
         <Flat y={-300} w={750} h={2100} paint={floor} radius={0} />
         <At x={375} y={667 - lift}>
           <Scenery place={place} />

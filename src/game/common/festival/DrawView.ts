@@ -21,7 +21,7 @@ export abstract class DrawView extends ClosableView {
   small: CommonRewardItem[] = [];
   descLab!: Label;
   bigRwdTip!: Node;
-  /** Of one draw and of ten. */
+  /** The captions of the two buttons, for one draw and for ten. */
   captions: Label[] = [];
   prices: Label[] = [];
   giver!: Sprite;

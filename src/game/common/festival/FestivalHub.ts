@@ -16,7 +16,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { checkWindowOpen, type FestivalWindow, isWindowOpen } from './record';
 
-/** They begin anew with the day. */
+/** The pages whose contents begin anew each day. */
 const DAILY_PAGES = [ViewType.DEggMapView, ViewType.DEggSignView, ViewType.NewYearSignView, ViewType.NewYearBPTaskView];
 
 export abstract class FestivalHub extends ClosableView {

@@ -4,7 +4,7 @@ import type { Themed } from '#game/data/tables';
 import { type Click, Dialog, List, Page } from '../widgets';
 import type { FestivalList } from './FestivalList';
 
-/** Of a row, and of a card of which two stand side by side. */
+/** The width of a row, and that of a card when two stand side by side. */
 export const LIST_WIDTH = { row: 654, card: 322 };
 export const LIST_BUNDLES = ['icons-cells', 'icons-goods', 'icons-stock', 'icons-rare-goods'];
 const H = 1010;

@@ -15,7 +15,7 @@ import { getRwdPath } from '../utils/goodsPictures';
 import { At, Disc, Icon } from '../widgets';
 
 const SCATTER = 100;
-/** Of so many random places an icon takes the one furthest from those in the air. */
+/** An icon tries this many random places, and takes the one furthest from the icons in the air. */
 const PLACES_TRIED = 8;
 /** One disc over another, so that it is soft at its edge and never wider than the icon by much. */
 const GLOW = { paint: '#fff3b0', radii: [78, 70, 62, 54], opacity: 60 };

@@ -11,7 +11,7 @@ export type TabId = (typeof TabId)[keyof typeof TabId];
 
 export interface MenuTab {
   id: TabId;
-  /** Of its button. */
+  /** The name of the tab's button. */
   name: string;
   caption: string;
   view: ViewType;

@@ -20,7 +20,7 @@ import { platform } from '#game/platform/Platform';
 
 export const DELIVERY = { rewards: optional(rewards) };
 
-/** They make all screens that sell something redraw. `GET_NEW_HERO` has been raised before them. */
+/** The events by which all screens that sell something redraw. `GET_NEW_HERO` has been raised before them. */
 const PURCHASE_EVENTS = [
   EventConst.UPDATE_VIP_VIEW,
   EventConst.UPDATE_FIRSTRECHARGE,

@@ -45,7 +45,7 @@ function attributeLine(attribute: string, value: number, bonus = 0) {
   return `${name}:+${showPropReal(value * (1 + bonus), row?.type ?? 0)}${getPropUnit(attribute)}`;
 }
 
-/** Of the player's own artifact, or of another player's. */
+/** What can be told about an artifact that the player or another player owns. */
 export function instanceInfo(
   artifact?: Omit<ArtifactInstance, 'uuid' | 'exp' | 'hero'> & { hero?: number },
 ): ArtifactInfo {

@@ -20,7 +20,7 @@ const HAZE = '#d3e4f8';
 export class Scenery extends Component {
   /** The place shown before stays until the new one has loaded. */
   place: Place | '' = '';
-  /** Of a page of the map, only this much is loaded and shown. */
+  /** Loads and shows only this edge of a page of the map. */
   edge?: Edge;
   /** How far the troop has come: the layers of a land pass by, each at its own pace. */
   walked = 0;

@@ -11,7 +11,7 @@ export type Light = (typeof LIGHTS)[LightName];
 
 export const LIGHT_NAMES = Object.keys(LIGHTS) as LightName[];
 
-/** Of a place such as "meadow@dusk". */
+/** The light of a place that names one, such as "meadow@dusk". */
 export function lightOf(place: string): Light | undefined {
   const name = LIGHT_NAMES.find((one) => place.endsWith(`@${one}`));
   return name && LIGHTS[name];

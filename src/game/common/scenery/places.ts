@@ -38,7 +38,7 @@ export type Place =
   | (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number]
   | `${(typeof LANDS | typeof MAP_PAGES)[number] | 'login' | 'hill'}@${LightName}`;
 
-/** Of a page of the map. */
+/** An edge of a page of the map. */
 export type Edge = 'top' | 'bottom';
 
 /** Counted from 1, and round again at either end. */

@@ -45,7 +45,7 @@ interface SwapPanelProps extends Placed {
   rules: number;
   /** Between the two circles. */
   apart: number;
-  /** Of the circles and their heroes. */
+  /** The scale of the circles and their heroes. */
   size?: number;
 }
 

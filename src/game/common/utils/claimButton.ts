@@ -20,7 +20,7 @@ const LOOKS: Partial<Record<BtnGotType, Look>> = {
   [BtnGotType.Gold]: { paint: 'blue', textKey: 'COMMON_NULL', currency: 'gold' },
   [BtnGotType.Share]: { paint: 'blue', textKey: 'COMMON_INVITE' },
 };
-/** Also of every other kind that a table may name. */
+/** The look for free goods, and for any kind of price that is not listed above. */
 const FREE: Look = { paint: 'green', textKey: 'SHOP_FREE' };
 
 /** `price` is an amount, or for real money a text. */

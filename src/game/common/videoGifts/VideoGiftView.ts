@@ -25,7 +25,7 @@ export abstract class VideoGiftView extends ClosableView {
   countLab!: Label;
   norNode!: Node;
   vipNode!: Node;
-  /** Both buttons. */
+  /** The two claim buttons. */
   claims: Candy[] = [];
 
   protected readonly request = new RequestLock();
@@ -69,7 +69,7 @@ export abstract class VideoGiftView extends ClosableView {
   }
 
   protected abstract get gift(): VideoGift;
-  /** Those that `gift` reads. */
+  /** The records that `gift` reads. */
   protected abstract readonly records: readonly RecordKey[];
   /** For the analytics: 1 is an attempt, 2 a failed video. */
   protected abstract report(outcome: 1 | 2): void;

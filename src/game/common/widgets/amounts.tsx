@@ -65,11 +65,11 @@ export interface PillProps extends Pressable {
   mark: string;
   markSprite?: Ref<Sprite>;
   w?: number;
-  /** Only where it leads to more. */
+  /** Adds a plus. Only for a pill that leads to where the player gets more. */
   plus?: boolean;
   label?: Ref<Label>;
   rolling?: Ref<RollingNumber>;
-  /** Of its plate. */
+  /** The opacity of its plate. */
   alpha?: number;
 }
 

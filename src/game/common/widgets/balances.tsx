@@ -30,7 +30,7 @@ export function BalancePill({ goods, count, more, click = more, balance, childre
 
 interface BalancesProps extends Omit<Placed, 'children'> {
   of: (string | BalancePillProps)[];
-  /** From one to the next. */
+  /** The distance from one pill to the next. */
   step?: number;
 }
 

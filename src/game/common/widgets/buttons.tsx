@@ -33,7 +33,7 @@ interface CandyProps extends Pressable {
 
 export interface CandyButtonProps extends CandyProps, Words {
   size?: keyof typeof SIZES | readonly [w: number, h: number];
-  /** For words that need two lines in some language. */
+  /** Set it for words that need two lines in some language. */
   textSize?: number;
   /** An icon before the words. */
   mark?: string;

@@ -8,12 +8,12 @@ import { ANCHOR_X, type Anchor, At, Box, type Placed, type Sized } from './place
 
 export interface ScrollProps extends Sized {
   horizontal?: boolean;
-  /** Of the window's corners. */
+  /** The radius of the window's corners. */
   radius?: number;
   scroll?: Ref<ScrollView>;
   /** Anchored at its upper left corner; code or a `Layout` gives it its length. */
   content?: Ref<Node>;
-  /** Of a column whose length is known. */
+  /** The length of a column, where it is known. */
   length?: number;
   /** Margins from the parent's edges, for a window that grows with a tall screen. */
   stretch?: { top: number; bottom: number };

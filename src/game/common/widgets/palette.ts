@@ -21,11 +21,11 @@ export const color = {
   slate: '#4a2c52',
   /** Second-rank text on paper. */
   muted: '#8a5a44',
-  /** On slate and in outlined letters. */
+  /** The colours of letters on slate, and of outlined letters. */
   gain: '#b8f27a',
   lack: '#ff7b6d',
   gold: '#ffe27a',
-  /** On paper. */
+  /** The colours of letters on paper. */
   enough: '#3f9a34',
   tooLittle: '#d8352f',
 } as const;

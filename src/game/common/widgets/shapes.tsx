@@ -117,7 +117,7 @@ export interface SlabLook {
   deep?: string;
   /** A lit edge at the upper left. */
   rim?: number;
-  /** Of the ink line, which lies half outside the box. */
+  /** The width of the ink line, which lies half outside the box. */
   width?: number;
   ink?: string;
 }

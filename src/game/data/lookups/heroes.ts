@@ -43,5 +43,5 @@ export function shortageOf({ costGold, upgradeExp }: { costGold: number; upgrade
   return Data.TeamData.exp < upgradeExp ? 'exp' : undefined;
 }
 
-/** Of all owned heroes. */
+/** The power of all owned heroes together. */
 export const totalPower = () => (Data.HeroData.heroes ?? []).reduce((sum, hero) => sum + hero.power, 0);

@@ -60,7 +60,7 @@ export interface ChatMessage {
   type: ChatMsgType;
   headImg: number | string;
   name: string;
-  /** Of a system tip: the key of its text, whose values are `name` and `param`. */
+  /** The text; for a system tip the key of its text, whose values are `name` and `param`. */
   msg: string;
   param?: string;
 }

@@ -7,7 +7,7 @@ export interface CounterpartRecord {
   /** Tickets, and how many videos for more tickets are left today. */
   fightCoin: number;
   vRemainCnt: number;
-  /** By stage: its stars, and the ids of the conditions met. */
+  /** The stars of each stage, and the ids of the conditions met there. */
   starRecord: CountById;
   conditionRecord: Record<string, number[] | undefined>;
   totalStar: number;

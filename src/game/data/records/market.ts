@@ -4,11 +4,11 @@ import type { VipFields } from './vip';
 
 export type ShopEntry = Partial<{
   uuid: number;
-  /** Of a special: its goods key, their count, and how often it was bought. */
+  /** The special's goods key and count, and how often it was bought. */
   name: string;
   num: number;
   hasBuy: number;
-  /** Of one piece, or of one draw. */
+  /** The price of one piece, or of one draw. */
   price: number;
   buyType: number;
   /** Claims left that need no video, and claims left in all. */

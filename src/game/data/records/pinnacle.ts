@@ -24,7 +24,7 @@ export interface LadderLeader {
 }
 
 export interface LadderEntry extends LadderLeader, LadderPlace {
-  /** Of all three defence teams. */
+  /** The power of all three defence teams together. */
   power: number;
   speed: number;
   teamLevel: number;
@@ -110,7 +110,7 @@ export interface MatchEnd extends Partial<LadderPlace & LadderIncome> {
 
 export interface LadderRankRow extends LadderPlace {
   uid: Id;
-  /** On this board; 0 or less for none. */
+  /** The rank on this board; 0 or less for none. */
   allRank: number;
   headImg: number | string;
   name: string;

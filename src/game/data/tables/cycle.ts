@@ -35,7 +35,7 @@ export interface CyclePackRow extends RewardColumns {
   id: number;
   name: string;
   buyCondition: BtnGotType;
-  /** Of a pack for money, the first is its product key. */
+  /** For a pack that costs money, the first entry is its product key. */
   buyID: string[];
   price: number;
   /** Not 0: it wears the badge. */

@@ -41,7 +41,7 @@ export interface HolidayPackRow extends RewardColumns {
   id: number;
   name: string;
   buyID: string[];
-  /** Of a pack without a product. */
+  /** The price of a pack that has no product. */
   price: number;
   limitNum: number;
   /** It wears a badge. */

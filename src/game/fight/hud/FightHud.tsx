@@ -41,7 +41,7 @@ export class FightHud extends Component {
     for (const slot of this.petSlots) slot.hideEnergy();
   }
 
-  /** Again after each change of the troop. */
+  /** Call it again after each change of the troop. */
   showSides(fight: Fight) {
     const [mine, other] = [fight.side(CAMP.MINE), fight.side(CAMP.OTHER)];
     const petsFrom = getUnlockCfgById(PET_UNLOCK)?.unlockingNum ?? Number.POSITIVE_INFINITY;

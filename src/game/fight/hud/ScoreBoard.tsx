@@ -22,7 +22,7 @@ const TITLE_WIDTHS = [170, 254];
 export interface BoardLook {
   /** Only the player's lamps and the clock are left; the mode draws the rest. */
   withoutPlates?: boolean;
-  /** For the name of a place. */
+  /** Set it for a title that is the name of a place. */
   hasWideTitle?: boolean;
   titlePaint?: string;
   /** Shows the clock before the start too, for a mode without a title. */
@@ -68,7 +68,7 @@ export class ScoreBoard extends Component {
     this.clock.active = this.#showsClockEarly;
   }
 
-  /** Again after each change of the troop. */
+  /** Call it again after each change of the troop. */
   showSides(fight: Fight) {
     this.#fight = fight;
     CAMPS.forEach((camp, side) => {

@@ -10,7 +10,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 /** The banners of both sides fit side by side, above the fighters' heads. */
 const BAND = { y: 250, w: 560, h: 116, hidden: 560, scale: 0.62 };
 const SECONDS = { in: 0.18, out: 0.2 };
-/** From the leap until the banner sets off again. */
+/** The seconds for which the pet is away from its window: from its leap until the banner leaves. */
 export const OUT_OF_WINDOW_SECONDS = PET_TIMINGS.show - SECONDS.out;
 /** The pets above this rank are drawn large already. */
 const LARGE_RANK = 4;

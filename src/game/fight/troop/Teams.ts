@@ -22,14 +22,14 @@ export interface TeamRules {
   startText?(): string;
   /** Left out, or giving nothing: a hero is free, and one of `otherTeam` moves over after a question. */
   standingOf?(heroId: number, otherTeam?: number): HeroStanding | undefined;
-  /** Likewise for pets: the key of the text that says why this one cannot be had. */
+  /** The key of the text that says why this pet cannot be chosen; nothing if it can. */
   petRefusal?(realId: number, otherTeam?: number): string | undefined;
 }
 
 export interface HeroStanding {
   /** The share of its health that it brings along; it hangs a bar under the card. */
   life?: number;
-  /** It cannot be deployed, and carries a lock, or the text `tag`. */
+  /** Set for a hero that cannot be deployed. The card carries a lock, or the text `tag`. */
   barred?: { tag?: string; onTap?(): void };
 }
 

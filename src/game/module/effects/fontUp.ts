@@ -11,7 +11,7 @@ export interface FloatingNumber {
   num: number;
   /** In the parent's space. */
   pos: Point;
-  /** It is drawn so much above its place. */
+  /** How far above its place the number is drawn. */
   lift?: number;
   isSkill?: boolean;
   /** What the number floats over. Numbers over the same object do not hide one another. */

@@ -18,7 +18,7 @@ export class Layers {
   readonly clickBlock = new InputBlock(this.layerMap.highestLayer, 'clickBlock');
   /** Up while a screen's prefab loads. */
   readonly loadBlock = new InputBlock(this.layerMap.highestLayer, 'loadBlock');
-  /** For the tutorial. */
+  /** Raised by the tutorial. */
   readonly guideBlock = new InputBlock(this.layerMap.guideLayer, 'guideBlock');
   /** Up while the player waits long for an answer. */
   readonly waitNote = new WaitNote(this.layerMap.topLayer);

@@ -42,7 +42,7 @@ export class Periodic {
     this.heals = new Timer('buffId' in info ? info.cureEffectInterval : 0).dueAtOnce();
   }
 
-  /** For a buff that is refreshed. The timer of the life loss runs on. */
+  /** Called when the buff is refreshed. The timer of the life loss runs on. */
   restart(): void {
     this.hits.elapsed = 0;
     this.heals.elapsed = 0;

@@ -36,7 +36,7 @@ export function bookLoss(loser: BaseHero, amount: number, source: BaseHero, type
   count(loser, amount, source);
 }
 
-/** For health that a buff took without a hit. */
+/** Records health that a buff took without a hit. */
 export function bookLifeLoss(loser: BaseHero, amount: number, source: Source, how: 'once' | 'overTime'): void {
   if (source.isPet) bookPetLoss(loser, amount, source);
   else if (how === 'overTime' && SELF_DRAINING.includes(loser.heroId)) count(loser, amount, source);

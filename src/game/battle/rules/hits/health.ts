@@ -52,7 +52,7 @@ export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero, loo
   bookHealing(healer, amount);
 }
 
-/** Once a second. */
+/** Called once a second. */
 export function regenerate(unit: BaseHero): void {
   const { lifeRecovery, heal, RecoveryF } = unit.live;
   const amount = lifeRecovery * (1 + heal) * unit.heroTotalHp * RecoveryF;

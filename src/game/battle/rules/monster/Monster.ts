@@ -72,7 +72,7 @@ export class Monster implements FightActor {
     this.monsterHp = value;
   }
 
-  /** It takes a target only when told to: the nearest unit of either camp. */
+  /** Makes the nearest unit of either camp the target. A monster never looks for one by itself. */
   searchEnemy(): void {
     [this.hitObj] = this.battleController.allPersonList
       .filter((unit) => this.distanceTo(unit) < SEARCH_DISTANCE)

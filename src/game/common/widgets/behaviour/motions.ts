@@ -63,7 +63,7 @@ export function slideIn(page?: Node) {
       .start();
 }
 
-/** On a `Page` that opens over another. */
+/** For a `Page` that opens over another: it slides in. */
 export class SlideIn extends Component {
   override onEnable() {
     slideIn(this.node);
