@@ -24,7 +24,7 @@ export const visitMarkOf = (uuid: number) => Data.PlayerData.clientData[Const.UN
 export const hasModeDot = ({ uuid }: { uuid: number }) =>
   visitMarkOf(uuid) === VISIT.due || Boolean(tileOf(uuid)?.hasDot?.());
 
-/** Puts out the dot of a first visit. */
+/** Turns off the dot that waits for the first visit. */
 export function markVisited(uuid: number) {
   if (visitMarkOf(uuid) === VISIT.due) saveClientData(Const.UNLOCK_ACTIVITY + uuid, VISIT.done, updateModeDots);
 }

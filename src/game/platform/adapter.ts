@@ -33,7 +33,7 @@ export interface PlatformAdapter {
 
   /** The channel that an Android app reports: "xiaomi", "uc", "yingYongBao" … */
   readonly store?: string;
-  /** In the system's browser. */
+  /** Opens the page in the system's browser. */
   openPage?(address: string): void;
   /** The host's own privacy page. */
   showPrivacy?(): void;
@@ -70,7 +70,7 @@ export interface PlatformAdapter {
   watchBackKey(onPressed: () => void): () => void;
   /** Hears of each return from another app, on mini-games. Gives the function that ends the watch. */
   watchForeground(onReturn: () => void): () => void;
-  /** For the rest of the run. A later call adds to an earlier one. */
+  /** Watches for the rest of the run. A later call adds another watcher. */
   watchHost(watcher: HostWatcher): void;
   /** Tells QQ's channel on iOS how the player stands; `power` is the formatted total. */
   reportRole?(event: RoleEvent, power: string): void;
@@ -99,7 +99,7 @@ export interface HostWatcher {
   /** The host's payment screen is gone, with or without a payment. */
   onPaymentClosed?(): void;
   onPaymentLog?(message: string): void;
-  /** In the publisher's and the stores' apps. */
+  /** Called only in the publisher's and the stores' apps. */
   onPaid?(): void;
   onGooglePaid?(purchaseJson: string): void;
   onGoogleConsumed?(purchase: { originalJson: string; signature: string }): void;

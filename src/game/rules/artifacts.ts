@@ -17,7 +17,7 @@ export function materialExp(steps: Steps, { level, exp }: Grown, { artifactExpPr
   return Math.floor((steps[level].taskExp + exp) * artifactExpPro);
 }
 
-/** From the start of one level to the start of another. */
+/** The experience that lies between the starts of two levels. */
 export function expBetween(steps: Steps, from: number, to: number): number {
   return steps.slice(from + 1, to + 1).reduce((sum, { costExp }) => sum + costExp, 0);
 }

@@ -62,7 +62,7 @@ export function fightHero(
   };
 }
 
-/** From level and stars alone. */
+/** A hero's attributes from level and stars alone. */
 export function bareAttributes(
   tables: HeroTables,
   { uuid, star }: Omit<OwnedHero, 'card'>,

@@ -62,7 +62,7 @@ export const holdsTool = (code: GirdType) => code >= GirdType.Prop_Hoe && code <
 export const codeAt = (grid: Grid, [row, column]: Cell): GirdType | undefined => grid[row]?.[column];
 export const isVisible = ([row, column]: Cell) => row >= 0 && row < VISIBLE_ROWS && column >= 0 && column < COLUMNS;
 
-/** By `GirdDir`; they may lie outside the board. */
+/** The cell's neighbours by `GirdDir`; some may lie outside the board. */
 export const neighboursOf = ([row, column]: Cell): Cell[] => [
   [row - 1, column],
   [row, column + 1],

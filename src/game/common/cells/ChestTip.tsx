@@ -6,7 +6,7 @@ import { Prize, type PrizeRecord } from './Prize';
 
 const STEP = 104;
 const PADDING = 30;
-/** From the edges of the page. */
+/** The least distance from the edges of the page. */
 const MARGIN = 8;
 
 export class ChestTipBox extends Component {

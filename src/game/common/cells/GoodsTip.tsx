@@ -6,7 +6,7 @@ import { Page, TapAnywhere } from '../widgets';
 import { ChestTip, type ChestTipBox } from './ChestTip';
 import type { PrizeRecord } from './Prize';
 
-/** From the middle of a chest. */
+/** How far the tip stands above the middle of a chest. */
 const RISE = 50;
 
 export class GoodsTipBox extends Component {

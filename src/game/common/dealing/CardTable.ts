@@ -14,7 +14,7 @@ export class CardTable extends Component {
   /** Cards fly out of it. */
   source!: Node;
   scroll!: ScrollView;
-  /** From one row to the next. */
+  /** The distance from one row to the next. */
   rowStep = 0;
 
   readonly cards: Node[] = [];

@@ -6,7 +6,7 @@ import { GoodsCell } from '../cells';
 import { type GoodsEntry, rewardObjectToList } from '../utils/rewardLists';
 import { BalancedText, CandyButton, type Click, Dialog, List, Well } from '../widgets';
 
-/** In the order in which each first appears. */
+/** Adds up equal goods, in the order in which they first appear. */
 export function sumEntries(goods: GoodsEntry[]): GoodsEntry[] {
   const sum: Rewards = {};
   for (const { icon, num } of goods) sum[icon] = (sum[icon] ?? 0) + num;

@@ -42,7 +42,7 @@ const Floating = ({ order, children, ...at }: Placed & { order: number }) => (
   </At>
 );
 
-/** Around each of the places. */
+/** The grand prizes, each around its place. */
 export const GrandPrizes = ({ parts, places }: { parts: Parts; places: number[][] }) => (
   <>
     {places.map(([x, y], index) => (
@@ -59,7 +59,7 @@ export const GrandPrizes = ({ parts, places }: { parts: Parts; places: number[][
   </>
 );
 
-/** In a row around the middle of the page; y is their middle. */
+/** The small prizes in a row around the middle of the page; y is their middle. */
 export const SmallPrizes = ({ parts, y }: { parts: Parts; y: number }) => (
   <>
     {parts.small.map((item, index, { length }) => (
@@ -77,7 +77,7 @@ interface DrawButtonsProps {
   words: Words[];
 }
 
-/** With the hint above them. */
+/** The two buttons, with the hint above them. */
 export function DrawButtons({ parts, mark, words }: DrawButtonsProps) {
   const clicks: Click[] = [
     [DrawView, 'onClickOne'],

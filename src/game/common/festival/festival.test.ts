@@ -23,7 +23,7 @@ afterEach(() => vi.restoreAllMocks());
 /** Seconds until a button that has taken another's place accepts a tap. */
 const TO_SEE_IT = 0.4;
 
-/** In the hub, a minute before that day ends. */
+/** Opens the hub a minute before that day ends. */
 async function hub(theme: FestivalTheme, day: number, change?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day8' });
   const { stage } = game;

@@ -12,9 +12,9 @@ export class FilterBar extends Component {
   otherSign!: Sprite;
   filter: HeroFilter = { by: 'campsite', value: 0 };
   onChange?: () => void;
-  /** At every tap, also one that changes nothing. */
+  /** Called at every tap, also at one that changes nothing. */
   onTap?: () => void;
-  /** From camps to classes, or back. */
+  /** Called when the bar changes from camps to classes, or back. */
   onSwitch?: () => void;
 
   onLoad() {

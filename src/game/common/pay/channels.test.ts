@@ -94,7 +94,7 @@ async function onChannel(channel: string) {
       manager.check();
       await game.stage.play(5);
     },
-    /** By the server's books, and by the client's. */
+    /** The months of VIP that the server has booked, and those that the client shows. */
     deliveries: () => [game.records.vip, Data.VipData].map((vip) => Math.round((vip?.v ?? 0) / MONTH_SECONDS)),
     sent: (path: string) => game.line.sent.filter((request) => request.path === path),
   });

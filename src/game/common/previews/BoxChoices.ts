@@ -16,7 +16,7 @@ export class BoxChoices extends Component {
   #choices: ChoiceEntry[] = [];
   #most = 0;
 
-  /** In the order of the box's row. */
+  /** How many of each choice are taken, in the order of the box's row. */
   get counts() {
     return this.#choices.map(({ _gotCnt }) => _gotCnt);
   }

@@ -71,7 +71,7 @@ export interface CreepWaveRow {
 export interface HuntRankRewardRow extends RewardColumns {
   /** The first and the last rank, or a single one. */
   ranking: number[];
-  /** For the guild. */
+  /** The medals that the guild gets. */
   medal: number;
 }
 

@@ -11,7 +11,7 @@ export interface GoodsRow {
   redType: number;
   /** 0: its count always reads 0. */
   display: number;
-  /** Set when it lives in the bag. */
+  /** Set for goods that are kept in the bag. */
   displayGoods: number;
 }
 
@@ -109,7 +109,7 @@ export interface PetRow {
   /** Gained every second, and for each enemy that falls. */
   energyReply: number;
   killEnergy: number;
-  /** Shown on whom it hits. */
+  /** The effect that appears on each unit it hits. */
   petEffect: string;
 }
 

@@ -9,7 +9,7 @@ export interface MiningPassRow {
   /** The same as `level`. */
   id: number;
   level: number;
-  /** Of each only the first goods are shown. */
+  /** Only the first goods of each reward are shown. */
   freeRewards: Rewards;
   specialRewards: Rewards;
   specialRewardType: string;

@@ -57,7 +57,7 @@ export interface DrumstickOfferRow {
 }
 
 export interface DivisionRow extends RewardRow {
-  /** From 1, the lowest. */
+  /** The division, from 1 for the lowest. */
   id: number;
   rankName: string;
   /** The last rank that is promoted, and the first that is demoted. */

@@ -25,7 +25,7 @@ export interface DayRow {
   id: number;
   rewardType: string | string[];
   rewardNum: number | number[];
-  /** Shown in place of the count. */
+  /** The number that is shown in place of the count. */
   showNum?: number;
 }
 

@@ -1,7 +1,7 @@
 /** Rows of the pets' exchange, shrine and collection. */
 import type { TablesOf } from '../declared';
 
-/** By `petRank`, from 1. */
+/** The letters of the grades, by `petRank` from 1. */
 export const PET_GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss'];
 export const PET_PLACES = 16;
 

@@ -34,7 +34,7 @@ export interface ShopBoxRow {
 }
 
 export interface RecruitWeightRow {
-  /** Ready to show: common, rare, epic, legendary. */
+  /** The odds as they are shown: common, rare, epic, legendary. */
   weight: string[];
 }
 
@@ -42,7 +42,7 @@ export interface WishRateRow {
   icon: string;
   /** A text key. */
   describe: string;
-  /** Ready to show. */
+  /** The odds as they are shown. */
   weight: string;
 }
 

@@ -31,7 +31,7 @@ export enum WareUse {
 
 /** A forge attribute with this `display` is a whole number; any other is a share. */
 export const WHOLE_DISPLAY = 2;
-/** By `sellType`, from 1. */
+/** What each `sellType`, from 1, is sold for. */
 export const SALE_COINS = ['silver', 'cast', 'coin', 'diamond'];
 /** Product keys. */
 export const SMITHY_CARD = 'purchase2008';

@@ -16,7 +16,7 @@ export interface NativeHost extends UpdateHost {
   call(className: string, method: string, ...values: (string | number | boolean)[]): string | undefined;
   /** The device's protected credential storage. */
   secrets: { get(key: string): string | undefined; set(key: string, value: string): void };
-  /** In the system's browser. */
+  /** Opens the address in the system's browser. */
   openUrl(address: string): void;
   exit(): void;
 }
