@@ -22,7 +22,7 @@ beforeEach(async () => {
 
 const golds = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [`gold+${i}`, 1]));
 
-test('lists what was won in the order of the goods, bonuses after their base', async () => {
+test('rewards are listed in the order of the goods table, bonuses after their base', async () => {
   await stage.open(ViewType.CommonRewardView, { rewards: { 'vld@gold': 1, exp: 0, 'gold+7': 2, diamond: 3 } });
   const { layout } = stage.view<CommonRewardView>(ViewType.CommonRewardView);
   expect(layout._data.map(({ icon }) => icon)).toEqual(['diamond', 'gold', 'vld@gold']);
@@ -76,7 +76,7 @@ test('the goods of a VIP box show in a popup of their own, which a tap closes', 
   expect(stage.isOpen(ViewType.RewardView)).toBe(false);
 });
 
-test('calls back also when all screens are swept away', async () => {
+test('a reward popup calls back also when all screens are closed at once', async () => {
   const _endFunc = vi.fn();
   await stage.open(ViewType.CommonRewardView, { rewards: golds(1), _endFunc });
   UIView._ins.destroyAllView();
@@ -126,7 +126,7 @@ test('a popup that cannot be loaded holds up no other, and none outlives its log
   expect(stage.text('CommonRewardView/goodsList')).toBe('4');
 });
 
-test('reveals rare new heroes one after the other', async () => {
+test('rare new heroes are revealed one after the other', async () => {
   const revealed: string[] = [];
   class ShopHighQView extends Component {
     data!: { icon: string };

@@ -17,7 +17,7 @@ beforeEach(async () => {
   stage = await openGame();
 });
 
-it('jumps home through the menu before pressing a button there, and does nothing without a menu', async () => {
+it('a jump opens the home tab before it presses a button there, and does nothing without a menu', async () => {
   const calls: string[] = [];
   class MenuNode extends Component {
     showBattleView() {
@@ -49,7 +49,7 @@ it('jumps home through the menu before pressing a button there, and does nothing
   expect(calls).toEqual(['home tab', 'stage', 'stage']);
 });
 
-it('opens the preview that suits the goods, and a second choice box over the first', async () => {
+it('goods open the preview for their kind, and a second choice box opens over the first', async () => {
   const { PreviewGoods, PreviewGoodsArtifact, PreviewGoodsExchange, PreviewGoodsExchange2 } = ViewType;
   const previews = [PreviewGoods, PreviewGoodsArtifact, PreviewGoodsExchange, PreviewGoodsExchange2];
   for (const path of previews) stage.standIn(path, blank);
@@ -60,7 +60,7 @@ it('opens the preview that suits the goods, and a second choice box over the fir
   expect([...UIView._ins.winMap.keys()]).toEqual(previews);
 });
 
-it('takes floating numbers from a pool that grows to what a fight needs', async () => {
+it('floating numbers come from a pool that grows to what a fight needs', async () => {
   const field = stage.mount(<node />);
   const volley = async () => {
     for (const num of [0.4, ...Array(25).fill(-7)])

@@ -32,14 +32,14 @@ it.each([
   },
 );
 
-it('hides the record button where the host has no recorder', async () => {
+it('the record button is hidden where the host has no recorder', async () => {
   const stage = await openGame();
   usePlatform(new FakePlatform());
   stage.mount(<RecordButton />);
   expect(stage.shows('record')).toBe(false);
 });
 
-it('records between two taps, then offers the clip and says if it is too short', async () => {
+it('the record button records between two taps, then offers the clip or says that it is too short', async () => {
   const stage = await openGame();
   let watcher: Parameters<ScreenRecorder['watch']>[0];
   const share = vi.fn<ScreenRecorder['share']>(async () => 'tooShort');

@@ -26,7 +26,7 @@ async function miniGame(...awayMs: number[]) {
   return { stage, sharing, host: usePlatform(Object.assign(new FakePlatform(), { sharing })) };
 }
 
-it("rewards an app's video once, however often the host reports it, and then cools down", async () => {
+it("an app's video is rewarded once, however often the host reports it, and the next one has to wait", async () => {
   const stage = await openGame();
   const call = vi.fn();
   usePlatform(new TaiwanPlatform(fakeApp('android', call)));
@@ -83,7 +83,7 @@ it.each<[string, number, Partial<VideoClaim>, videos: number, claims: number]>([
   expect([host.calls.length, send.mock.calls.length]).toEqual([videos, claims]);
 });
 
-it('drops a video that ends under another login', async () => {
+it('a video that ends under another login earns nothing', async () => {
   const { stage } = await miniGame();
   const earned = vi.fn();
   AdManager._ins.showVideo(earned);

@@ -118,7 +118,7 @@ describe('login', () => {
     ]),
     ['gold', 'x'],
     ['teamInfo', { exp: 1 }],
-  ])('%s cannot be %o', (key, value) => {
+  ])('with %s as %o it is refused, and the store stays as it was', (key, value) => {
     clearData();
     const before = playerSide();
     expect(storeLoginAnswer({ ...loginAnswer(), diamond: 1, [key]: value })).toBe(false);

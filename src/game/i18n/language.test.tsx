@@ -61,7 +61,7 @@ it('a change of language updates a screen, even a hidden one, and a destroyed sc
   expect(i18n.labels.size + i18n.sprites.size).toBe(0);
 });
 
-it('starts in the language chosen last, else in that of the device, and other editions in Chinese', async () => {
+it('the Taiwan edition starts in the language chosen last, else in that of the device; other editions start in Chinese', async () => {
   usePlatform(new FakePlatform());
   storage.set('language', 'klingon');
   expect(startLanguage()).toBe('en');

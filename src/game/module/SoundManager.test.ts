@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-it("follows the player's options and keeps silent during a video", () => {
+it("sound follows the player's options, and is silent during a video", () => {
   sound.refreshMusicConfig(false, true);
   sound.changeBGM(MusicTrack.Fight);
   sound.playEffect(SoundType.click);
@@ -32,7 +32,7 @@ it("follows the player's options and keeps silent during a video", () => {
   expect([stage.sounds, audio.music]).toEqual([[SoundType.click, SoundType.beijing], undefined]);
 });
 
-it('ends an exclusive effect only for the next exclusive one', () => {
+it('an exclusive effect is cut off by the next exclusive one, and by no other', () => {
   const stop = vi.spyOn(audio, 'stopEffect');
   const onId = vi.fn();
   sound.playEffect(SoundType.ny_start_loop, true, false, onId, true);

@@ -19,7 +19,7 @@ it('shows each toast for two real seconds, the later over the earlier', async ()
   expect(stage.toasts).toEqual(['second']);
 });
 
-it('fits the plate to a long text at once, within the screen', async () => {
+it('the plate of a toast fits a long text at once, within the screen', async () => {
   const stage = await openGame();
   Toast.show('No');
   Toast.show('You are already in this Server. Please choose another one. '.repeat(2));

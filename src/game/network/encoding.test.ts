@@ -27,7 +27,7 @@ test('an answer is read whole or not at all', () => {
   }
 });
 
-test('without keys nothing is encrypted', async () => {
+test('without keys, encrypting fails instead of giving plain text', async () => {
   await loadCipher();
   expect(() => Encrypt('a=1')).toThrow('VITE_CIPHER_KEY');
 });
@@ -37,6 +37,6 @@ test.each([
   ['x?y#z&w;v', 'x%3Fy%23z%26w%3bv'],
   ['%2B "é"', '%252B "é"'],
   [7, 7],
-])('escapes %j', (value, escaped) => {
+])('a form field is escaped: %j', (value, escaped) => {
   expect(encodeContent(value)).toBe(escaped);
 });

@@ -38,7 +38,7 @@ test('what raises the damage of a creep raises the kind that it deals', () => {
   ]);
 });
 
-test('of a golem and his followers, only these grow with the stage', () => {
+test("a golem's followers grow stronger with the stage, and he does not", () => {
   const [stage] = tables.snowBarriers;
   const raised = { ...stage, attributeType: ['life'], attributeNum: [50] };
   const { heroes } = getDEggEnemyData(raised, tables.heroDetails, 1).enemyHeroes;

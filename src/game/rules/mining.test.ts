@@ -19,11 +19,11 @@ test.each<[string, MineTool, Cell, string, number]>([
   ['a drill at the edge', Bit, [3, 5], '.eeee. .Seee. ..eee. e.eee. e.eee. e..Ss. eeee.. eeSeee eee.ee eeeeee', 1],
   ['a bomb in a corner', Bomb, [0, 0], '...eee ..eeee ..eeeS e.eee. e.eeee e..Sse eeeeee eeSeee eee.ee eeeeee', 0],
   ['a bomb down to a hollow', Bomb, [5, 2], '.eeeee .Seeee ..eeeS e..ee. e...ee .....e e...ee ee.eee eee.ee eeeeee', 3],
-])('%s', (_, tool, cell, after, scroll) => {
+])('a dig changes the right cells: %s', (_, tool, cell, after, scroll) => {
   expect(dig(BOARD, tool, cell)).toMatchObject({ grid: grid(after), scroll });
 });
 
-test('light comes from below only above the depth row', () => {
+test('an empty cell lights the one above it, but no longer from the depth row on', () => {
   const board = grid('eeeeee eeeeee eeeeee eeeeee eeeeee .eeeee eee.ee');
   expect([isDark(board, [4, 0]), isDark(board, [5, 3]), isDark(board, [6, 0])]).toEqual([false, true, false]);
 });
@@ -35,6 +35,6 @@ test.each<[MineTool, Cell, string | undefined]>([
   [Bit, [0, 1], 'noRoom'],
   [Hoe, [0, 1], undefined],
   [Bit, [0, 0], undefined],
-])('tool %i at %j meets %s', (tool, cell, obstacle) => {
+])('the obstacle for tool %i at cell %j is %s', (tool, cell, obstacle) => {
   expect(obstacleAt(BOARD, tool, cell)).toBe(obstacle);
 });

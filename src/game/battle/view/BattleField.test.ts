@@ -41,7 +41,7 @@ beforeEach(() => {
 
 const animationOf = (figure: Node) => figure.getComponent(Skeleton)?.current;
 
-test('a fight is heard on the event bus, and ends with the winner cheering on a tidy field', async () => {
+test('a fight raises its events, and ends with the winner cheering and no effect left on the field', async () => {
   const [health, bars, deaths] = [
     EventConst.UPDATE_HERO_UI_HP,
     EventConst.UPDATE_FIGHT_UI_HP,

@@ -6,6 +6,6 @@ it.each([
   ['abcdefghijklmnop', 'abcdefghijklm...'],
   ['一二三四五六七八', '一二三四五六七...'],
   ['abcdefghijkl😀😀😀', 'abcdefghijkl😀...'],
-])('fits the name %s into 14', (name, shown) => {
+])('the name %s is shortened to a width of 14', (name, shown) => {
   expect(ReplaceCharEx(name, 14, '...')).toBe(shown);
 });

@@ -33,7 +33,7 @@ it('counts the current stage as won while the next chapter waits', () => {
   expect(isFunctionUnlock(UnlockKind.StageWon, 7)).toBe(true);
 });
 
-it('says what is still needed', () => {
+it('a locked feature says what is still needed', () => {
   expect([1, 2, 99].map(getUnlockDesc)).toEqual([
     'Clear Stage 2-3 to unlock',
     'Unlock when Squad level reaches 30.',

@@ -59,7 +59,7 @@ test('a buff level named twice counts twice', () => {
   expect(DataProxy.getBuffArr(4, [3, 2, 2]).map((row) => row.buffLevel)).toEqual([2, 2, 3]);
 });
 
-test('steps and ranges hold at their ends', () => {
+test('look-ups by a step or a range include its first and its last value', () => {
   given({
     levelSupressesConfig: [{ gradeValue: 0 }, { gradeValue: 1 }],
     petHatchesConfig: [{ statueLevel: 1 }, { statueLevel: 5 }],

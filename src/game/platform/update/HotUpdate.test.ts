@@ -72,7 +72,7 @@ function installed() {
 const OLD = { version: '3.0.9', ...FIRST, 'new/pet.png': undefined };
 const NEW = { version: '3.0.10', ...SECOND };
 
-it('fetches what has changed, and finds nothing newer afterwards', async () => {
+it('an update fetches the changed files, and the next start finds nothing newer', async () => {
   const progress = vi.fn();
   expect(await start(progress)).toBe('installed');
   expect(asked.slice(2).sort()).toEqual(['3.0.10/art/hero%201.png', '3.0.10/main.js', '3.0.10/new/pet.png']);
@@ -110,7 +110,7 @@ it('an update that is cut off after any write leaves one version whole, and comp
   expect(seen.size).toBe(2);
 });
 
-it('refuses a file with a wrong checksum, and later fetches only that one', async () => {
+it('an update refuses a file with a wrong checksum, and later fetches only that one', async () => {
   tamper['3.0.10/main.js'] = () => 'bad';
   expect([await start(), installed()]).toEqual(['failed', OLD]);
   expect(asked.filter((name) => name.endsWith('main.js'))).toHaveLength(3);
@@ -127,7 +127,7 @@ it('files of an abandoned update are not used for the next one', async () => {
   expect(installed()).toEqual({ ...OLD, version: '3.1', 'new/pet.png': 'dog' });
 });
 
-it('takes over a version in which no file has changed without a restart', async () => {
+it('a version in which no file has changed is taken over without a restart', async () => {
   publish('3.1', FIRST);
   expect([await start(), Global.version, installed()]).toEqual(['current', '3.1', { ...OLD, version: '3.1' }]);
   expect([await start(), asked]).toEqual(['current', ['version.manifest']]);
@@ -139,12 +139,12 @@ it.each([
   ['"main.js"', '"/main.js"'],
   ['"main.js"', '"..\\\\main.js"'],
   ['http://127.0.0.1', 'http://files.example.com'],
-])('fetches nothing for a manifest in which %s is %s', async (sound, unsound) => {
+])('an update fetches nothing for a manifest in which %s is %s', async (sound, unsound) => {
   tamper['project.manifest'] = (json) => json.replace(sound, unsound);
   expect([await start(), asked.slice(2), installed()]).toEqual(['failed', [], OLD]);
 });
 
-it('asks three times for a manifest that does not parse', async () => {
+it('an update asks three times for a manifest that does not parse', async () => {
   tamper['version.manifest'] = () => '<h1>Bad gateway</h1>';
   expect([await start(), asked.length, installed()]).toEqual(['failed', 3, OLD]);
 });
