@@ -28,7 +28,7 @@ async function loadForLater() {
 }
 
 export const assets = {
-  /** Before that, `has` and `sizeOf` know only the first screen's assets. Loads fetch the manifest by themselves. */
+  /** Until then, `has` and `sizeOf` know only the first screen's assets. Loading an asset does not need it. */
   loadManifest: completeCatalogue,
 
   has(path: string) {

@@ -4,7 +4,7 @@ import { LoadCache } from './loading';
 import type { AssetManifest } from './manifest';
 
 export interface StartList extends AssetManifest {
-  /** The file that knows more: the whole manifest, or while the art is packed for the first time a larger share. */
+  /** The file with more entries: the whole manifest or, while the art is first being packed, a larger part. */
   rest?: string;
 }
 

@@ -131,7 +131,7 @@ function offerOf(node: Node | undefined): Offer | undefined {
   return { node, words: node.getComponent(Button)?.words || nameInList(node, list), list };
 }
 
-/** A button without words, such as a tick, is known by its own name and its row's, which tells what that shows. */
+/** A button without words, such as a tick, is told from others by its own name and that of its row. */
 function nameInList(node: Node, list: ScrollView | null) {
   let row = node;
   while (list && row.parent && row.parent !== list.content) row = row.parent;

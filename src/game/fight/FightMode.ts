@@ -58,22 +58,22 @@ export interface FightMode extends TeamRules {
   termsOf?(camp: Camp): SideTerms | undefined;
   rules?(): Pick<FightOptions, 'judge' | 'modeBonuses' | 'actors' | 'logKey' | 'winsUnopposed'>;
 
-  /** Asked at each tap on the start; says no with a message of its own. Left out, the chosen team needs a hero. */
+  /** Called at each tap on the start. False refuses it, and the mode says why. Left out, the team needs a hero. */
   admitsStart?(): boolean;
   /** Asked next: may refuse, or ask the player first. */
   beforeStart?(start: () => void): void;
   /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
   postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
-  /** For so many seconds after a start no further one is sent, even if it was refused. Left out, 10. */
+  /** The seconds after a start, even a refused one, in which no further start is sent. Left out, 10. */
   startsAgainAfter?: number;
   /** Asked once when a fight is over. Most give an `endReport`. */
   reportOf(fight: Fight): FightReport | Interlude;
 
-  /** Asked when the player goes on; says no with a message of its own. */
+  /** Called when the player goes on to the next fight. False refuses it; the mode tells the player why. */
   admitsNext?(): boolean;
   /** Left out, the page that shows both sides opens. */
   showStatistics?(fight: Fight, enemy: Enemy): void;
-  /** Asked at the back button, the exit and the back key; says no with a message of its own. */
+  /** Called at the back button, the exit and the back key. False refuses to leave; the mode tells the player why. */
   admitsLeaving?(): boolean;
   /** Asked next: may ask the player, send a request first or do something else. */
   beforeLeaving?(leave: () => void): void;
@@ -129,7 +129,7 @@ export interface Offers {
   sequel?: Sequel;
   /** The "Try Again" of the common page of a loss. */
   offersRestart?: boolean;
-  /** Without a button, the next fight begins after so many seconds. */
+  /** For a page without a button: the seconds after which the next fight begins. */
   goesOnAfter?: number;
   /** What a tap on the page does; left out, the screen closes. */
   onTap?(): void;

@@ -12,7 +12,7 @@ export function leaveGame() {
   tutorial.destoryGuide();
   tutorial.endArtUnlockGuide();
   Global.GuideStoped = false;
-  // The next player must not ask for this order. Once it is paid, its buyer gets it with all that he is owed.
+  // The next player must not ask for this order. Once it is paid, its buyer gets the goods at his next start.
   Global.QQSDKOrder = '';
   UIView._ins.destroyAllView();
   // What one screen has left for another is meant for this player only.

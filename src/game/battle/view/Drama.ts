@@ -9,7 +9,7 @@ import type { UnitView } from './UnitView';
 
 /** How far the picture is thrown. */
 export const SHAKE = { blow: 7, entrance: 14, lastBlow: 16 };
-/** A shake loses this much of its throw a second, and swings so many radians. */
+/** How much of its throw a shake loses in a second, and how many radians it swings in a second. */
 const [CALMING, TREMBLE] = [42, 62];
 const FLASH = { opacity: 170, seconds: 0.28 };
 const BREATH_SECONDS = 0.14;

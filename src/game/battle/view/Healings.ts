@@ -1,7 +1,7 @@
 /** Tells a healing that begins from one that goes on. Only the first is heard: one each second would drown all else. */
 import type { BaseHero } from '../rules/unit/BaseHero';
 
-/** Who was healed less than so many seconds ago is still being healed. */
+/** A unit that was healed less than this many seconds ago still counts as being healed. */
 const PAUSE = 1.6;
 
 export class Healings {

@@ -21,7 +21,7 @@ export const WAITING_SPOTS: readonly Point[] = [
 ];
 /**
  * The lanes, in the order in which a side takes them from front to back. Higher numbers are further from the viewer.
- * Whoever has waited in the front row takes them mirrored, and so stays before the others. The lanes in use share the
+ * Units that waited in the front row take them in mirrored order, and so stay in front. The lanes in use share the
  * ground, but two neighbours are never more than this `part` of it apart.
  */
 const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -48, part: 1 / 3.5 };

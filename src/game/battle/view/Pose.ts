@@ -39,7 +39,7 @@ export class Pose {
     return isInPlay && (isStartFight || isOnHook) && AT_EASE.includes(figure.animation);
   }
 
-  /** Striking or reeling, with so much motion that being jostled does not look like sliding. */
+  /** Whether the figure strikes or reels: then it moves so much that being pushed aside does not look like sliding. */
   get isScuffling() {
     return this.unit.isInPlay && SCUFFLING.includes(this.unit.figure.animation);
   }

@@ -72,7 +72,7 @@ class Side {
     return this.squeeze > TIGHTEST;
   }
 
-  /** Who stands further back keeps his place, so that a knockback in front disturbs no shooter. */
+  /** A figure further back keeps its place, so that a knockback in front disturbs no shooter. */
   wanted(): number[] {
     return this.pushForward(this.members.map(({ spot }) => spot.x * this.forward));
   }

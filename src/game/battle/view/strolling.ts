@@ -10,7 +10,7 @@ const SWERVE = 26;
 const SNUG = 1.05;
 /** More room between enemies, whose swings are lunges. */
 const LUNGE = 26;
-/** Friends stand so much further apart, as far as the room allows. */
+/** The most extra distance between friends, where there is room. */
 const MOST_AIR = 36;
 /** With no monster in its row a hero keeps near a post, and follows only this share of his stroll. */
 const STROLL_SHARE = 0.2;
@@ -79,7 +79,7 @@ export class Row {
     });
   }
 
-  /** Two who are in each other's way both give half. Whoever is still coming in is not drawn into the room. */
+  /** Two figures in each other's way both step aside by half. One that still walks in is not drawn into the room. */
   private spread() {
     const { line, room } = this;
     const wanted = line.map(({ spot }) => spot.x);

@@ -9,7 +9,7 @@ export type FestivalWindow = 'battleCountDown' | 'signCountDown';
 
 export const isWindowOpen = (window: FestivalWindow) => (Data.DEggData[window] ?? 0) > 0;
 
-/** Says no with a toast. */
+/** Whether the window is open. If not, a toast tells the player. */
 export function checkWindowOpen(window: FestivalWindow) {
   if (!isWindowOpen(window)) Toast.show(i18n.t('activity_national39'));
   return isWindowOpen(window);

@@ -101,7 +101,7 @@ export interface FestivalPassRow {
 }
 
 export interface FestivalConstants {
-  /** A grand prize is certain within so many draws. */
+  /** A grand prize comes after this many draws at the latest. */
   christmasRaffle: number;
   /** The points that come with the luxury track. */
   rabbitIntegral: number;

@@ -10,7 +10,7 @@ export const SCALE = { troop: 1, newcomer: 1.1 };
 /** The row is no wider than `width`. Each figure gets only the share `snug` of its own width, so neighbours overlap. */
 const ROW = { width: 608, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
-/** The ground is the ribbon's arch: so much lower at the row's ends. */
+/** The ground follows the ribbon's arch: at the ends of the row it is this much lower. */
 const ARCH = 14;
 export const BACKMOST = 9;
 const NEWCOMER_SECONDS = 0.35;

@@ -16,7 +16,7 @@ export interface KeptReport {
 
 const keptReport = recordWith<KeptReport>({ url: text, body: text });
 
-/** Only a server that refuses a report at every start lets so many come together. */
+/** The most reports that are kept. There are so many only if a server refuses them at every start. */
 const MOST_KEPT = 10;
 /** A report that has gone unanswered this often in one login no longer holds up the next fight. */
 const MOST_SILENCES = 3;

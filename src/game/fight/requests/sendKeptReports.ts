@@ -1,4 +1,4 @@
-/** The one sender of what a reload or a dead line has kept from the server, whatever the mode. */
+/** Sends the reports of fights that a reload or a dead line has kept from the server, for all modes. */
 import { clock } from '#engine';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { showRewardFly } from '#game/module/services/mainMenu';
