@@ -111,7 +111,7 @@ export class Http {
     return !this.resync.needed && !this.resync.isLoginDue;
   }
 
-  /** Each request ends in an error message now, so a page holds back those that it repeats every second. */
+  /** True while requests end in error messages: then a page holds back those that it repeats every second. */
   get isServerAway(): boolean {
     return clock.now() - this.lastSilence < AWAY_MS;
   }
