@@ -58,7 +58,7 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     return goldenRecord(fight);
   }
 
-  test('fight as recorded', () => {
+  test('go as recorded', () => {
     expect(headless()).toMatchSnapshot();
   });
 
@@ -68,7 +68,7 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     { fps: 120, speed: 1 },
     { fps: 60, speed: 2 },
     { fps: 17, speed: 2 },
-  ])('fight the same when drawn at $fps frames a second and speed $speed', async ({ fps, speed }) => {
+  ])('go the same when drawn at $fps frames a second and speed $speed', async ({ fps, speed }) => {
     const stage = createStage({ fps, seed: fps });
     const fight = new Fight(sides, { tables, seed });
     stage.mount(new Node('field')).addComponent(BattleField).show(fight);
