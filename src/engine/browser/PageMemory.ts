@@ -1,9 +1,7 @@
 /**
- * Keeps the pages of pictures within a phone's memory, on the graphics card and decoded beside it.
- *
- * A page that has been freed is still an image element over its file, from which the renderer uploads it again in the
- * frame that draws it. So nothing pops in, nobody counts users, and a lost context mends itself. `prepare` spares that
- * frame the decoding.
+ * Keeps the pages of pictures within a phone's memory, both on the graphics card and as decoded images. A page may be
+ * freed at any time: the renderer uploads it again from its file in the frame that draws it. So no picture appears
+ * late, and a lost context loses none. `prepare` decodes a page ahead of that frame.
  */
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 

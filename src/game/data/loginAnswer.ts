@@ -9,8 +9,8 @@ import { isGiven, isRecord, mapOf, Notes, type Shape, text } from './shapes';
 const envConf: Shape<EnvConf> = mapOf(text);
 
 /**
- * Stores an answer and says true. One that lacks what the game cannot do without changes nothing. Any other value
- * that is missing or unreadable stays as it was, or empty; `gaps` gets the keys with such parts. Raises no event.
+ * Stores a login answer, and returns whether it could. One that lacks what the game needs changes nothing. Any other
+ * value that is missing or unreadable stays as it was, or empty; `gaps` gets the keys with such parts. Raises no event.
  */
 export function storeLoginAnswer(answer: unknown, gaps = new Set<string>()): answer is LoginAnswer {
   if (!isRecord(answer)) return false;

@@ -38,9 +38,9 @@ export interface RequestOptions extends Pick<Outgoing, 'server'> {
    */
   quiet?: boolean;
   /**
-   * While an equal request is under way, this one is not sent. Its caller gets the answer, such as a page that was
-   * closed and opened anew; the earlier caller's error handler runs. A `choice`, such as a line-up, is compared only
-   * with the latest one, so that A, B and A again are all sent.
+   * While an equal request is under way, this one is not sent: its caller gets that answer, and the earlier caller's
+   * error handler runs. So a page that was closed and opened anew still hears of its request. A `choice`, such as a
+   * line-up, is compared only with the latest one, so that A, B and A again are all sent.
    */
   once?: boolean | 'choice';
 }
