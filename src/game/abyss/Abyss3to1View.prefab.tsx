@@ -6,7 +6,7 @@ import { AbyssBuffItem, BuffCard, CARD } from './buffs/AbyssBuffItem';
 
 const GAP = 14;
 const LEFT = (750 - 3 * CARD.w - 2 * GAP) / 2;
-/** Around the point of an `HStack`. */
+/** A button's place and size, from the point that its `HStack` gives it. */
 const BUTTON = { y: -52, size: [320, 104], mark: 'camera' } as const;
 
 export const bundles = ['abyss-map', 'icons-cells', 'kit-banners'];

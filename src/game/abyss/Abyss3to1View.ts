@@ -36,7 +36,7 @@ const FLIGHT_WAIT = 0.2;
 
 export class Abyss3to1View extends BaseView<OfferData> {
   cards: AbyssBuffItem[] = [];
-  /** On the buttons that ask for a video. */
+  /** The VIP marks on the buttons that ask for a video. */
   vipMarks: Sprite[] = [];
   allWant!: Node;
   remainCntLab!: Label;

@@ -24,7 +24,7 @@ declare module '#game/module/ViewType' {
 export class AbyssBarrierView extends ClosableView<Floor> {
   titleLab!: Label;
   smallBg!: Scenery;
-  /** By slot. */
+  /** The guards, by their slot. */
   figures: Skeleton[] = [];
   lineup!: LineupRow;
   prizes!: BaseContent;

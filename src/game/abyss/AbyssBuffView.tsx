@@ -20,7 +20,7 @@ export class AbyssBuffView extends ClosableView {
       const item = ref(AbyssBuffItem);
       const card = <BuffCard name={`buff${buff.id}`} item={item} scale={SCALE} />;
       item.value.show(buff);
-      // The grid measures the box, which keeps its size while the card pops in.
+      // Each card pops in inside a box of fixed size, so the grid can lay them out at once.
       this.content.addChild(
         <Box w={CARD.w * SCALE} h={CARD.h * SCALE}>
           {card}

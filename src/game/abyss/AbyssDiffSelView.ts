@@ -17,7 +17,7 @@ import { onRound } from './round';
 const FIRST_SCALES = { cards: [0.8, 0.6], halo: 0.3 };
 
 export class AbyssDiffSelView extends ClosableView {
-  /** Normal, then nightmare. */
+  /** The cards of the normal and of the nightmare mode. */
   cards: Node[] = [];
   halos: Node[] = [];
   timeLab!: Label;

@@ -28,7 +28,7 @@ export default prefab(() => {
       <AbyssHeroView parts={view} />
       <Blocker />
       <Top>
-        {/* Hides the map until the picture has come. */}
+        {/* Hides the map while the picture is loading. */}
         <Flat w={750} h={300} paint="#a97fb8" radius={0} />
         <Picture path="images/abyss/hall" w={750} h={300} />
       </Top>

@@ -55,7 +55,7 @@ export class AbyssHeroView extends ClosableView<{ blood: CountById }> {
     });
   }
 
-  /** The grid measures the box, which keeps its size while the cell pops in. */
+  /** Each cell pops in inside a box of fixed size, so the grid can lay them out at once. */
   private addCell() {
     const item = ref(BarrierHeroItem);
     this.scroll.content.addChild(

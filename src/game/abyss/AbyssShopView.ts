@@ -59,13 +59,13 @@ declare module '#game/module/ViewType' {
 }
 
 export class AbyssShopView extends ClosableView<ShopData> {
-  /** In the order of `SHOP_TABS`. */
+  /** The tabs' buttons, in the order of `SHOP_TABS`. */
   tabs: Choice[] = [];
   locks: Node[] = [];
   shelves!: Shelves;
   goodsNode!: Node;
   saleGoodsNode!: Node;
-  /** A mode's coins; gold and diamonds. */
+  /** The first holds a mode's coins, the second gold and diamonds. */
   money1Node!: Node;
   money2Node!: Node;
   coins!: Balance;
@@ -80,7 +80,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
   private _diamondCnt = 0;
   /** The specials' time has run out, and the server has been asked for new ones but has not sent any yet. */
   private awaitsSpecials = false;
-  /** Blocks taps: until its answer the old goods are shown, but a purchase would already take one of the new. */
+  /** Blocks taps until the answer: the old goods are still shown, but a purchase would already buy one of the new. */
   private readonly refreshing = new RequestLock({ blocksInput: true });
   private readonly restocking = new RequestLock();
 
@@ -253,7 +253,7 @@ function stopClocks() {
   for (const { clock } of COIN_SHOPS) TimerManager.getClock(clock)?.dispose();
 }
 
-/** Changes with every restock. A dialog that is still open would then buy other goods than it shows. */
+/** A text that changes with every restock. A dialog that stays open after one would buy other goods than it shows. */
 const specialsOnOffer = () => (Data.ShopData.shopList ?? []).map(({ uuid, name }) => `${uuid} ${name}`).join();
 
 function closeBuyDialogs() {

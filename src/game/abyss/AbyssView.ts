@@ -25,7 +25,7 @@ import type { Jaws } from './map/Jaws';
 import { isNormalMode, isRoundOver, redrawMap } from './round';
 
 const OFFER_DELAY = 1;
-/** Up to this floor the map opens at its foot. */
+/** Up to this floor the map opens at its lower end. */
 const LAST_LOW_FLOOR = 7;
 const ABYSS_TAB = 3;
 
@@ -38,12 +38,12 @@ export class AbyssView extends BaseView {
   buffBtn!: Node;
   sweepTip!: Node;
 
-  /** Later it stays where the player has left it. */
+  /** The map is placed once, and then stays where the player has left it. */
   #isMapPlaced = false;
   private readonly request = new RequestLock({ blocksInput: true });
 
   onOpen() {
-    // Shown only on opening: a round that begins while the map is open has no mode yet.
+    // The mode is shown only on opening: a round that begins while the map is open has none yet.
     i18nUtil.t(this.modeLab, isNormalMode() ? 'WJSY_MODE' : 'HERO_BUFF_61');
     this.nightmareNode.active = !isNormalMode();
     redrawMap();

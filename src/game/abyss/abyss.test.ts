@@ -24,7 +24,7 @@ import { AbyssBuffItem } from './buffs/AbyssBuffItem';
 
 type Round = Partial<Player['abyss']>;
 
-/** On the map, with guards that are far too weak. */
+/** Logs in and opens the map, whose guards are far too weak. */
 async function enter(roundOf: (player: Player) => Round = () => ({}), begin = logIn) {
   const game = await begin({ preset: 'day3', stage: { fps: 15 } });
   const change = async (edit: (player: Player) => void) => {

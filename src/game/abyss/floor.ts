@@ -29,10 +29,10 @@ export const FLOOR_END = {
 
   announce({ win }) {
     if (win) EventCenter.dispatchEvent(EventConst.UPDATE_MAP);
-    // The player may be back on the map before the answer is.
+    // The player may have gone back to the map before this answer came.
     redrawMap();
   },
 
-  // A floor that is still to be won may be that of the next round.
+  // A floor that is not cleared proves nothing: a new round may have begun since the fight.
   isOpen: (form) => (clearedFloors() < Number(form.get('id')) ? undefined : false),
 } satisfies FightEnd;

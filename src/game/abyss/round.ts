@@ -11,14 +11,14 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** A new day has begun the next round, for which the player has to choose a mode first. */
+/** True from the start of a new day until the player has chosen a mode for its round. */
 export const isRoundOver = () => Data.AbyssData.hard === AbyssMode.None;
 export const isNormalMode = () => Data.AbyssData.hard === AbyssMode.Normal;
 export const floorRow = (floor: number) => (isNormalMode() ? getAbyssNorById(floor) : getAbyssDiffById(floor));
 export const clearedFloors = () => Data.AbyssData.abyssId - (Data.AbyssData.full ? 0 : 1);
 export const currentLand = () => landOf(floorRow(Data.AbyssData.abyssId)?.baseMap ?? 1);
 
-/** A handler that merges an answer with the round in it, and then goes on. */
+/** Makes a handler that merges an answer with the round in it, and then calls `then`. */
 export const onRound = (then?: () => void) =>
   expecting({ abyss }, (answer) => {
     updateData(answer);

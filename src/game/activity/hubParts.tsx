@@ -79,14 +79,14 @@ export function HubList({ scroll, children }: { scroll: Ref<ScrollView>; childre
 }
 
 interface TileProps {
-  /** Names both the node and the picture. */
+  /** The name of both the node and the picture. */
   name: string;
   uuid: ACTIVITY_UUID;
   title: string;
   shape: typeof BANNER;
   item: Ref<ActivityItem>;
   towerNode?: Ref<TowerStrip>;
-  /** Those who stand in the picture. */
+  /** The figures in the picture. */
   children?: Children;
 }
 

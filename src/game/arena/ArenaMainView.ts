@@ -136,7 +136,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     Http._ins.getReq(ServerMsg.arena_show, '', onLadder, settled, options);
   }
 
-  /** The screen is drawn anew when the badge has landed on it. */
+  /** Shows a new badge, which then flies onto this screen. Only when it has landed is the screen drawn with it. */
   private promote() {
     const badge = Data.ArenaData.arenaGrade;
     if (badge > 1 && !UIView._ins.isShow(ViewType.ArenaBadgeUpView)) {
@@ -161,7 +161,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
     this.refreshRedpoint();
   }
 
-  /** Promotions are counted anew from the badge with which a season is entered. */
+  /** Announces a new season. From then on, promotions count from the badge with which the player has entered it. */
   private greetSeason() {
     const { seasonGrade, arenaGrade } = Data.ArenaData;
     if (!isSeasonRunning() || markOf(Const.ARENA_ACTIVITY_RECORD) === seasonGrade) return;

@@ -1,4 +1,4 @@
-/** The card is shared, and so stands in `common`; only its key is the arena's. */
+/** The arena's key for the shared player card in `common`. */
 import { prefab } from '#engine';
 import { ArenaPlayerInfoView, PlayerCardPage } from '#game/common/players';
 

@@ -23,7 +23,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** A search takes a multiple of this, and without an answer lasts until the player cancels it. */
+/** A search is shown for a multiple of this time. Without an answer it goes on until the player cancels it. */
 const STEP_SECONDS = 2;
 
 export class ArenaSearchView extends ClosableView<{ t: Search }> {

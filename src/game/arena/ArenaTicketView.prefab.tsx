@@ -1,4 +1,4 @@
-/** The page is shared, and so stands in `common`; only its key is the arena's. */
+/** The arena's key for the shared ticket page in `common`. */
 import { ArenaTicketView } from '#game/common/tickets/ArenaTicketView';
 import { ticketPage } from '#game/common/tickets/ticketPage';
 

@@ -14,7 +14,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { ArenaResultPage } from './ArenaResultPage';
 import { ARENA_END } from './arenaEnd';
 
-/** Brings the sand under the fighters' feet; more of it fills the gap below. */
+/** `lift` brings the sand under the fighters' feet; `color` fills the gap below it. */
 const SAND = { lift: 262, color: '#f8e3b4' };
 
 export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'match'> }> = (screen, { enemyData }) => {
@@ -41,7 +41,7 @@ export const fightMode: FightModeMaker<{ enemyData: Enemy & Pick<ArenaOffer, 'ma
         updateData(answer);
         done();
       };
-      // Whoever has left meanwhile pays nothing.
+      // A player who has left meanwhile pays nothing.
       const pay = () => screen.isOpen && Http._ins.postReq(ServerMsg.arena_fight_cost, match, onPaid, failed);
       postMainTroop(troop.teams, { url: ServerMsg.hero_update_troop }, pay, failed);
     },

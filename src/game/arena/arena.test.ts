@@ -52,7 +52,7 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   expect(stage.text('exchange/limit')).toBe('Limit: 4');
   await rest(1);
   await tap('CommonRewardView/anywhere', 'ArenaTicketView/close');
-  // The last ticket will do.
+  // With the last ticket he can fight.
   Data.ArenaData.arenaTickets = 1;
   await tap('ArenaEnemyView/fight');
   expect(stage.isOpen(ViewType.FightView)).toBe(true);

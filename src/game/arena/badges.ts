@@ -5,5 +5,5 @@ export const getBadgeIcon = (badge: number) => `images/arena/badge/badge_icon_${
 
 export const badgeRow = (badge: number) => Data.arenaRankRewardsConfig.find(({ id }) => id === badge);
 
-/** A text key. */
+/** The text key of a badge's name. */
 export const badgeName = (badge: number) => badgeRow(badge)?.des ?? '';

@@ -19,7 +19,7 @@ export function seasonLine() {
   });
 }
 
-/** Around x, y. */
+/** The plate with the season's time, around x, y. */
 export const SeasonClock = ({ label, x, y }: { label: Ref<Label>; x: number; y: number }) => (
   <Plate x={x} y={y} h={46} padding={6}>
     <HStack gap={6}>

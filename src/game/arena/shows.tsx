@@ -7,7 +7,7 @@ const FIRST_BADGE_NAME = 298;
 
 type Fan = [who: string, x: number, feet: number, scale: number];
 
-/** The right half looks to the left. */
+/** The cheering heroes. Those in the right half look to the left. */
 const Fans = ({ of }: { of: Fan[] }) => (
   <At>
     {of.map(([who, x, y, scale]) => (
@@ -23,7 +23,7 @@ class FadeInLate extends Component {
   }
 }
 
-/** The higher the badge, the hotter the light. */
+/** The colour of the light: the higher the badge, the warmer. */
 const glareOf = (badge: number) => (badge < 5 ? '#3d8fe0' : badge < 8 ? '#7a4fd0' : badge < 10 ? '#e07a2c' : '#b93352');
 
 export const PromotionShow = ({ badge }: { badge: number }) => (

@@ -71,7 +71,7 @@ export class BatFightHero extends Component {
     EventCenter.offOwner(this);
   }
 
-  /** The unit starts by itself once its figure is there. */
+  /** Takes over a unit's data. The unit starts to fight by itself once its figure has loaded. */
   initData({ heroId, ...fields }: UnitData) {
     Object.assign(this, fields, { heroTotalHp: fields.heroHp, heroInfo: getHeroInfoById(heroId) });
     const { heroInfo, heroSpine } = this;
@@ -209,7 +209,7 @@ export class BatFightHero extends Component {
     });
   }
 
-  /** Needs no test of the distance: a hero swings once he is in reach, and the boss never moves. */
+  /** Hits the boss without a test of the distance: a hero strikes only within reach, and the boss never moves. */
   private strike() {
     const { boss } = this.battleController;
     if (!boss.canBeHit) return;

@@ -25,7 +25,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { BatField, BatFightHero } from './BatFightHero';
 
 const HERO_HP = 10_000;
-/** The win page is `deaf` to touches at first, or the finger that still swipes would close it unseen. */
+/** `deaf`: how long the win page ignores touches at first, or the finger that still swipes would close it unseen. */
 const SECONDS = { check: 0.5, beforeWinPage: 0.5, deaf: 1 };
 
 const heroIds = () => ([1, 2, 3, 4, 5] as const).map((place) => Data.petsConstConfig[`heroNumber${place}`]);

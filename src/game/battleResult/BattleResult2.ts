@@ -8,7 +8,7 @@ import type { StatColumn } from './stats/StatColumn';
 
 interface BattleResult2Data extends StatsData {
   starNum: number;
-  /** Hero ids, 0 for an empty slot; shown when the first team was enough. */
+  /** The second team's hero ids, 0 for an empty slot. They are shown when the first team won alone. */
   team2: number[];
 }
 

@@ -6,7 +6,7 @@ import { AbyssMapItem } from './AbyssMapItem';
 import { AbyssMapView, IN_FRONT, zIndexOf } from './AbyssMapView';
 import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, guardPosition, isOnLeft, LEDGE, MAP } from './layout';
 
-/** The map's colours run on so far, for a drag past its ends. */
+/** How far the map's colours go on past its ends, for a drag beyond them. */
 const BEYOND = 700;
 /** Every fifth guard is a boss, and large by nature. */
 const guardScale = (floor: number) => (floor % 5 === 0 ? 0.36 : 0.43);

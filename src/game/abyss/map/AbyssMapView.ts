@@ -25,17 +25,17 @@ const HAND = 'activityFinger';
 const QUIET_MS = 500;
 const ARROW_ABOVE_HEAD = 72;
 
-/** Lower floors lie in front; the odd places between them are for the grey layer. */
+/** Lower floors lie in front. The odd numbers between them are for the grey layer. */
 export const zIndexOf = (floor: number) => 2 * (ABYSS_FLOORS + 1 - floor);
 export const IN_FRONT = 99;
 
 export class AbyssMapView extends Component {
-  /** Both from floor 1 up. */
+  /** The floors and their boxes, from floor 1 up. */
   floors: AbyssMapItem[] = [];
   sweeps: Node[] = [];
   boxNode!: Node;
   arrowNode!: Node;
-  /** Lies over the floors ahead. */
+  /** The grey layer over the floors ahead. */
   garyNode!: Node;
 
   #lastTapAt = 0;
@@ -142,7 +142,7 @@ export class AbyssMapView extends Component {
   }
 }
 
-/** Something waits in it to be chosen. */
+/** Shakes a box now and then, while something in it waits to be chosen. */
 function beckon(box: Node, delay: number) {
   tween(box)
     .delay(1 + delay)

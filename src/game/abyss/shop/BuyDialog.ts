@@ -50,7 +50,7 @@ export interface Offer {
   _smithy?: number;
   typeId?: number;
   _id?: Id;
-  /** Scrolls that refresh the workshop's orders. */
+  /** The dialog sells scrolls that refresh the workshop's orders. */
   isBuyRefresh?: boolean;
   /** One more line over the button. */
   _tipString?: ShownText;
@@ -103,8 +103,7 @@ export class BuyDialog extends ClosableView<Offer> {
         updateData(answer);
         if (route.isSmithy) updateSmithyData(answer);
         route.announce(answer.gotInfo ?? {});
-        // The dialog that is open now: if the player has closed this one and opened it again, the new one still offers
-        // what has just been bought.
+        // If the player has closed this dialog and opened it again, the new one still offers what has just been bought.
         const shown = dialogOf(route);
         if (isBuyRefresh) shown?.updateCnt();
         else shown?.close();

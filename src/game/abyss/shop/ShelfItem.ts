@@ -106,7 +106,7 @@ export class AbyssShopSaleItem extends ShelfItem<ShopEntry> {
     return { uuid, goodsType: name, goodsNum: num, getType, price: price * num };
   }
 
-  /** The stage whose whole section the player has still to clear for this slot. */
+  /** The stage that opens this slot, while its section is not cleared. */
   private get stageAhead() {
     const stage = getBarrierCfgById(getShopSlotUnlockCfgBySlot(this.data.uuid ?? 0)?.unlockingNum ?? 0);
     const { map, largeLevel } = Data.barrierData;

@@ -10,7 +10,7 @@ const APART_SECONDS = 0.03;
 export class Shelves extends Component {
   scroll!: ScrollView;
 
-  /** Cells of the last filling that have not come yet never will. */
+  /** Shows new cells, one after another. Cells of the last call that are still to come are dropped. */
   fill<T>(template: Node, entries: readonly T[]) {
     const { content, viewport } = this.scroll;
     this.unscheduleAll();
@@ -23,7 +23,7 @@ export class Shelves extends Component {
       this.scheduleOnce(() => this.add(template, entry, i), i * APART_SECONDS);
   }
 
-  /** The goods of a tab that was left, or whose time is up, must not be bought while the new ones are on their way. */
+  /** Hides the old goods while the new ones are loading, so that nobody buys them. */
   set isCovered(isCovered: boolean) {
     this.scroll.content.active = !isCovered;
   }

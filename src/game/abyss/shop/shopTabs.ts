@@ -91,7 +91,7 @@ export const COIN_SHOPS: readonly CoinShop[] = [
   },
 ];
 
-/** From left to right. */
+/** The tabs from left to right. */
 export const SHOP_TABS: readonly ShopTab[] = [SPECIALS, ...COIN_SHOPS];
 
 export const isCoinShop = (tab?: ShopTab): tab is CoinShop => tab !== undefined && tab !== SPECIALS;

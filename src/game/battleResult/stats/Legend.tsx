@@ -6,7 +6,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { STATS } from './figures';
 
 const STEP = 124;
-/** Reaches over the whole screen from anywhere on the panel. */
+/** Large enough to cover the whole screen from anywhere on the panel. */
 const EVERYWHERE = 4000;
 
 class Legend extends Component {

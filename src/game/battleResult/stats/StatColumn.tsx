@@ -24,7 +24,7 @@ export interface Troop {
 
 export class StatColumn extends Component {
   w = 0;
-  /** The heroes stand at the right. */
+  /** Whether the heroes stand at the right. */
   mirrored = false;
 
   show({ rows = [], heroes, level }: Troop, scale: readonly number[]) {

@@ -2,7 +2,7 @@
 import type { Camp } from '#game/battle/rules/constants';
 import type { ResultRow } from '#game/battle/rules/contract';
 
-/** Dealt, taken, healed: one colour each, in the legend and on every bar. */
+/** Damage dealt, damage taken and healing: each has one colour, in the legend and on every bar. */
 export const STATS = [
   { field: 'attack', mark: 'sword', paint: 'orange', text: 'BATTLEDATA_5' },
   { field: 'reduceHp', mark: 'shield', paint: 'blue', text: 'BATTLEDATA_4' },
@@ -12,7 +12,7 @@ export const STATS = [
 export interface StatsData {
   headMine: number | string;
   lvMine: number;
-  /** For each camp, one group of rows a fight. */
+  /** For each camp, one group of rows for each fight. */
   resultData: Record<Camp, ResultRow[][]>;
 }
 
