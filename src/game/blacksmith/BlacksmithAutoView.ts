@@ -12,7 +12,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** From quality 1. */
+/** The names and colours of the qualities, from quality 1. */
 export const QUALITY_CHOICES = [
   { text: 'TJP_137', paint: '#d2deea' },
   { text: 'TJP_138', paint: '#658fda' },
@@ -23,7 +23,7 @@ export const CHOICES_HEIGHT = 256;
 const SLIDE_SECONDS = 0.2;
 
 export class BlacksmithAutoView extends ClosableView<{ callback: () => void }> {
-  /** In the order of `AUTO_OPTIONS`. */
+  /** The switches of the options, in the order of `AUTO_OPTIONS`. */
   switches!: SwitchLook[];
   qualityLab!: Label;
   arrow!: Node;

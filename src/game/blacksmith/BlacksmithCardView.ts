@@ -21,7 +21,7 @@ import { Refetch, smithy } from './state';
 const DAY_SECONDS = 86400;
 
 export class BlacksmithCardView extends ClosableView {
-  /** The two at the purchase, then the two of each day. */
+  /** The two rewards at the purchase, then the two of each day. */
   cells!: CommonRewardItem[];
   buy!: Node;
   price!: Label;

@@ -16,7 +16,7 @@ import { raise, smithy } from './state';
 const SLIDE_SECONDS = 0.5;
 
 export class BlacksmithChangeView extends ClosableView {
-  /** The one on screen first. */
+  /** The two pages; the one on screen comes first. */
   pages!: BlacksmithChangeNode[];
   Title!: Label;
   left!: Node;

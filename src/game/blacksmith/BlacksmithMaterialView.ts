@@ -18,7 +18,7 @@ import type { MaterialEntry } from './materials/BlacksmithMaterialItem';
 import { raise, smithy } from './state';
 
 const LUCKY_MATERIAL = 5;
-/** Their names have the colours of quality 3, all others those of 2. */
+/** Materials whose names have the colour of quality 3; all others have that of quality 2. */
 const NOBLE_MATERIALS = [4, 5];
 
 export class BlacksmithMaterialView extends ClosableView {

@@ -32,7 +32,7 @@ export class BlacksmithResultView extends FreshWare {
   lines!: Label[];
   seal!: Node;
   sealText!: Label;
-  /** By `WareUse`. */
+  /** The buttons, by `WareUse`. */
   uses!: Node[];
 
   onOpen() {

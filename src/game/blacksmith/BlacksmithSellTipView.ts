@@ -16,7 +16,7 @@ import { paintName, saleIcon, wareOf } from './looks';
 import type { WareCell } from './parts/WareCell';
 import { placesOf, raise } from './state';
 
-/** The kind, and the place on its shelf from 0. */
+/** Where a ware stands: its kind, and its place on that shelf from 0. */
 export interface ShelfAddress {
   typeId: number;
   equipIdx: number;

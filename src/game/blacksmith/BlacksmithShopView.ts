@@ -20,7 +20,7 @@ enum Counter {
   Materials,
   Silver,
 }
-/** By these the purchase and restock dialogs know which shop asks. */
+/** The numbers that tell the purchase and restock dialogs which shop has opened them. */
 const MARKS = { materials: 100, silver: 101, restock: 100 };
 
 const isSilverOpen = () => smithy().smithyInfo.unlockingSmithy > Data.constConfig.workshopShopUnlock;
@@ -76,7 +76,7 @@ export class BlacksmithShopView extends ClosableView {
     this.closeOldOffer();
   }
 
-  /** What yesterday's stock offered can no longer be bought. */
+  /** Closes the purchase dialog when the silver shop has a new day's stock: what it offers can no longer be bought. */
   private closeOldOffer() {
     const [firstId] = Object.keys(smithy().smithyShopInfo.info);
     if (this.tab === Counter.Silver && firstId !== this.stock) UIView._ins.destroyView(ViewType.AbyssShopSaleView);
@@ -111,7 +111,7 @@ function materialArticles(): Article[] {
     });
 }
 
-/** Ordered by id: a record's whole-number keys come in ascending order. */
+/** The silver shop's goods, ordered by id: a record's whole-number keys come in ascending order. */
 function silverArticles(): Article[] {
   return Object.entries(smithy().smithyShopInfo.info).flatMap(([_id, { r, p, hb }]) =>
     Object.entries(r)

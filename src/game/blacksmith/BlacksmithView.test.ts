@@ -27,7 +27,7 @@ interface Start {
   changeLogin?(answer: object): object;
 }
 
-/** An open workshop whose auto-forge stops for nothing. Coal makes every forge bring a ware. */
+/** Opens the workshop. Its auto-forge stops for nothing, and coal makes every forge bring a ware. */
 async function workshop({ bread = 5, anvil, change, changeLogin }: Start = {}) {
   const game = await enterMainScene({
     preset: 'day3',

@@ -79,7 +79,8 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   registerEvent() {
     this.follow(['smithyMaterialInfo'], this.showMaterial);
     this.follow(['smithyOrderInfo'], () => this.tracker.redraw());
-    // The anvil shows a ware when the hammer is done with it, not when the answer brings it.
+    // This event comes when the hammer is done with a ware. Only then, not when the answer brings it, does the anvil
+    // show it.
     this.listen(EventConst.BLACKSMITH_VIEW_REFRESH, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
     this.listen(EventConst.BLACKSMITH_VIEW_CHANGE, this.onEffectComplete);
@@ -176,7 +177,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
       if (!this.isOpen) return updateData(answer);
       const outcome = answer.smithyForgeEquipInfo;
       this.blockInput();
-      // Ahead of `updateData`, so that no red dot gives the result away before the hammer does.
+      // The hammer starts before `updateData`, so that no red dot tells the result before the hammer does.
       this.hammer(outcome, () => {
         this.unblockInput();
         if (outcome.uuid > 0) showResult(outcome);
@@ -202,7 +203,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     });
   }
 
-  /** Asks for a bread that is due. */
+  /** Asks the server for the next bread when its wait is over. */
   private tick() {
     this.showTime();
     const { breadRemainSecond, bread } = smithy().smithyBreadInfo;
@@ -262,7 +263,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.autoLock.active = forgesToAuto() > 0;
   }
 
-  /** While auto-forge or the hammer is at work, what lies on the anvil is theirs to show. */
+  /** Shows what lies on the anvil, unless auto-forge or the hammer is at work: then they show it. */
   private showAnvil() {
     const isBadgeUp = this.badge.node.active;
     this.autoBtn.active = !isBadgeUp && !isAuditHide();

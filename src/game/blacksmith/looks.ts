@@ -21,7 +21,7 @@ import { write } from '#game/i18n/i18nUtil';
 import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 import { formatTime } from '#game/i18n/timeFormat';
 
-/** Letters and their edge on paper, by quality from 1. */
+/** The colours of letters on paper and of their outline, by quality from 1. */
 const INKS = [
   ['#F2F2F2', '#5D5D5D'],
   ['#6FC4FF', '#1A415D'],
@@ -42,7 +42,9 @@ export function paintName(label: Label, quality: number) {
   [label.color, label.outlineColor] = getEquipColor(quality);
 }
 
-/** The row of a ware. What the row of a piece of scrap lacks is as for a common ware that sells for silver. */
+/**
+ * The row of a ware. A piece of scrap has no full row: what it lacks is filled in as for a common ware sold for silver.
+ */
 export function wareOf({ uuid, damage }: Pick<ForgeOutcome, 'uuid' | 'damage'>): WareRow {
   const plain = {
     uuid,
@@ -63,13 +65,13 @@ export function sortAttr(keys: string[]) {
   return keys.sort((a, b) => orderOf(a) - orderOf(b));
 }
 
-/** "ATK：1.20%" */
+/** An attribute as a line, such as "ATK：1.20%". */
 export function attributeLine(key: string, value: number, between = '：') {
   const row = getAttrInfoByStr(key);
   return `${row ? i18n.t(row.describe) : key}${between}${showPropReal(value, row?.type ?? 0)}${getPropUnit(key)}`;
 }
 
-/** One attribute a label, in their order; labels that are left over are hidden. */
+/** Shows one attribute on each label, in their order, and hides the labels that are left over. */
 export function showAttributes(labels: Label[], attributes: Record<string, number> = {}) {
   const keys = sortAttr(Object.keys(attributes));
   labels.forEach((label, i) => {
@@ -89,7 +91,7 @@ export function taskProgress({ type, typeNum }: SmithyTaskRow, stored = 0): Prog
   return type === SmithyTaskKind.Stage ? [Number(stored !== 0), 1] : [stored, typeNum[0]];
 }
 
-/** `dress` may wrap each value in a colour tag. */
+/** A task's text. `dress` may wrap each value in a colour tag. */
 export function taskText(task: SmithyTaskRow, dress = (value: string | number) => String(value)) {
   return i18n.t(task.desc, Object.fromEntries(taskValues(task).map((value, i) => [i + 1, dress(value)])));
 }

@@ -41,10 +41,10 @@ const NOTHING_YET: SmithyFields = {
   smithyShopInfo: { info: {}, valid: 0 },
 };
 
-/** Every answer replaces its parts, so ask anew after each. */
+/** The workshop's record. Each answer replaces parts of it, so call this again after one. */
 export const smithy = (): SmithyFields => ({ ...NOTHING_YET, ...Data.SmithyData });
 
-/** What waits on the anvil. */
+/** The ware that waits on the anvil. */
 export function pendingWare(): ForgeOutcome | undefined {
   const outcome = smithy().smithyForgeEquipInfo;
   return outcome.uuid > 0 ? outcome : undefined;
@@ -61,7 +61,7 @@ export const hasFreePlace = (kind: number) => filledOf(kind) < placesOf(kind).le
 export const storeroomRow = (): StoreroomRow | undefined =>
   getSmithBoxroomByLv(smithy().smithyShelfInfo.level) ?? Data.smithyBoxroomsConfig.at(-1);
 
-/** The next step's price in silver; nothing once all are bought. */
+/** The next step's price in silver; undefined once all are bought. */
 export const nextStepPrice = (): number | undefined => storeroomRow()?.buySilverCost[smithy().smithyShelfInfo.progress];
 
 export function canGrowStoreroom() {

@@ -1,6 +1,6 @@
 /**
- * Forges, then delivers or sells, over and over. The open workshop runs it with its pictures, and hands it to a silent
- * driver when it closes. Only the newest run acts, and it waits for whatever request an older one has out.
+ * Auto-forge: forges, then delivers or sells, over and over. The open workshop shows each step, and hands over to a
+ * silent driver when it closes. Only the newest run acts, and it waits for a request that an older one has sent.
  */
 
 import { clock } from '#engine';
@@ -24,20 +24,20 @@ const LOOK_AGAIN_SECONDS = 0.1;
 
 export interface ForgeDriver {
   isThere(): boolean;
-  /** A hammer of an earlier run is still at work. */
+  /** Whether the hammer of an earlier run is still at work. */
   isBusy?(): boolean;
   hammer(outcome: ForgeOutcome, onRevealed: () => void): void;
   present?(outcome: ForgeOutcome): void;
   delivered?(uuid: number): void;
   sold?(rewards: Rewards): void;
-  /** It has stopped by itself. */
+  /** Called when auto-forge has stopped by itself. */
   stopped(reason: 'noBread' | 'kept'): void;
   retriesSales?: boolean;
 }
 
 export class AutoForge {
   private static newest?: AutoForge;
-  /** The login under which a request is out: a new login drops its answer. */
+  /** The login under which a request is under way. A new login drops its answer. */
   private static askedIn?: number;
 
   static get isAsking() {
@@ -74,7 +74,7 @@ export class AutoForge {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
       const outcome = answer.smithyForgeEquipInfo;
       const goOn = () => this.after(outcome.uuid > 0 ? 0 : Const.AUTO_DELAY_TIME, this.step);
-      // Ahead of `updateData`, so that no red dot gives the result away before the hammer does.
+      // The hammer starts before `updateData`, so that no red dot tells the result before the hammer does.
       if (this.driver.isThere()) this.driver.hammer(outcome, goOn);
       updateData(answer);
     });
@@ -104,7 +104,10 @@ export class AutoForge {
     this.driver.stopped(reason);
   }
 
-  /** A failure ends the loop, unless `onFailure` goes on. The workshop's next opening or closing takes it up again. */
+  /**
+   * Sends a request. After a failure the loop ends, unless `onFailure` goes on, until the workshop next opens or
+   * closes.
+   */
   private ask(url: string, onAnswer: (answer: unknown) => void, onFailure?: () => void) {
     AutoForge.askedIn = currentGeneration();
     const ending = (then?: (answer: unknown) => void) => (answer: unknown) => {
@@ -114,7 +117,7 @@ export class AutoForge {
     Http._ins.postReq(url, '', ending(onAnswer), ending(onFailure));
   }
 
-  /** On real time: a fight's speed does not hurry the smith. */
+  /** Waits in real time: the speed of a fight does not change that of auto-forge. */
   private after(seconds: number, step: () => void) {
     const stepIfOn = () => this.isOn && step.call(this);
     if (seconds > 0) clock.setTimeout(stepIfOn, seconds * 1000);

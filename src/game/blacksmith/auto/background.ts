@@ -25,7 +25,9 @@ const silentDriver: ForgeDriver = {
 
 const smithyAutoForge = () => AutoForge.run(silentDriver);
 
-/** Only the workshop starts auto-forge, so nobody has to listen before it has been open. */
+/**
+ * Lets auto-forge go on when the workshop closes. The workshop calls this when it opens, as only it starts auto-forge.
+ */
 export function enableBackgroundForge() {
   EventCenter.offOwner(silentDriver);
   EventCenter.onEvent(EventConst.SMITHY_AUTO_FORGE, smithyAutoForge, silentDriver);

@@ -12,7 +12,7 @@ export const AUTO_OPTIONS = [...STOP_OPTIONS, 'autoForgeOrderCheck'] as const;
 export const QUALITY_OPTION = 'autoForgeQua';
 const DEFAULT_QUALITY = 2;
 
-/** Nothing for a key that is absent, no number or 0. */
+/** The stored number; undefined if there is none, or if it is 0. */
 export const getDefaultByType = (key: string) => Number.parseInt(storage.get(key) ?? '', 10) || undefined;
 export const isOptionOn = (key: (typeof AUTO_OPTIONS)[number]) => getDefaultByType(key) === 1;
 export const stopQuality = () => getDefaultByType(QUALITY_OPTION) ?? DEFAULT_QUALITY;

@@ -47,7 +47,7 @@ export class BlacksmithChangeNode extends BaseItem<WorkshopRow> {
     this.go.active = id !== currentSmithy && Boolean(lock?.unlock);
     this.later.active = id > unlockingSmithy;
     this.conditions.active = id !== 1 && id <= unlockingSmithy;
-    // Once they are met, they make room below for the button or the tag.
+    // Conditions that are met move up, and leave the room below to the button or the tag.
     this.conditions.y = this.locked.active ? 0 : 690;
     this.lines.forEach((line, i) => {
       const task = i < taskGroup.length ? getSmithTaskById(taskGroup[i]) : undefined;

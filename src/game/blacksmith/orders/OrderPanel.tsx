@@ -34,7 +34,7 @@ import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { getEquipType, wareOf } from '../looks';
 
 export const ORDER_PANEL = { w: 640, h: 232 };
-/** By star, from 1. */
+/** The titles' colours, by the order's stars from 1. */
 const TITLE_PAINTS = ['#ffffff', '#8dec74', '#72d2f8', '#c085ec', '#febd58'];
 
 export class OrderPanel extends BaseItem<SmithyOrder> {
@@ -76,7 +76,7 @@ export class OrderPanel extends BaseItem<SmithyOrder> {
     this.claimed.active = got > 0;
   }
 
-  /** A new order has taken its place: its seal is pressed on. */
+  /** Presses the seal onto a new order. */
   playArrival() {
     for (const node of [this.flash, this.seal.node]) node.stopTweens();
     tween(this.flash).set({ opacity: 255 }).to(0.45, { opacity: 0 }).start();

@@ -1,11 +1,11 @@
-/** What both questions share that are asked before an order is given away. */
+/** What the two questions share that are asked before an order is given away. */
 import { ClosableView } from '#game/module/ClosableView';
 import { smithy } from '../state';
 
 export interface RefreshData {
   /** The order's row. */
   uuid: number;
-  /** Gets whether the player wants no more such questions today. */
+  /** Called with whether the player wants no more such questions today. */
   callback: (notip: unknown) => void;
 }
 
@@ -21,7 +21,7 @@ export class RefreshQuestion extends ClosableView<RefreshData> {
     this.follow(['smithyOrderInfo'], this.closeWithOrder);
   }
 
-  /** A new day has brought other orders. */
+  /** Closes the question when a new day has brought other orders. */
   private closeWithOrder() {
     if (!smithy().smithyOrderInfo.order.some(({ uuid }) => uuid === this.data.uuid)) this.close();
   }

@@ -17,7 +17,7 @@ import { brightInk, getLargeEquipIcon, saleIcon, wareOf } from '../looks';
 import { pendingWare, raise, smithy } from '../state';
 import { ANVIL } from '../workshop/Room';
 
-/** The page's colour tells the quality before anybody has read a word. */
+/** The page's colours, by the ware's quality. */
 const GROUNDS = ['#7f8fb0', '#3a86d8', '#7a4fc4', '#e2812c'];
 const MIDDLE = { x: 375, y: 396 };
 
@@ -37,7 +37,7 @@ export class FreshWare extends BaseView<ForgeOutcome> {
   coin!: Sprite;
   price!: Label;
 
-  /** One for all buttons: each of them takes the ware off the anvil. */
+  /** All buttons share this lock, as each of them takes the ware off the anvil. */
   protected readonly leaving = new RequestLock({ blocksInput: true });
 
   onOpen() {
@@ -51,7 +51,7 @@ export class FreshWare extends BaseView<ForgeOutcome> {
     this.coin.path = saleIcon(row);
     this.price.string = String(smithy().smithyForgeEquipInfo.price ?? 0);
 
-    // It flies up from where the anvil stood.
+    // The ware flies up from where the anvil stood.
     const { node } = this.picture;
     Object.assign(node, { y: MIDDLE.y - ANVIL.face, scale: 0.3, angle: 160 });
     tween(node).to(0.42, { y: 0, scale: 1, angle: 0 }, easing.backOut).start();

@@ -1,4 +1,4 @@
-/** The flash of a level, a refining or a switch: rays and twinkles around x, y. */
+/** The flash of light for a new level, a refining or a switch: rays and twinkles around x, y. */
 
 import { easing, type Node, tween } from '#engine';
 import { At, color, Disc, type Placed, Rays, TwinkleBurst } from '#game/common/widgets';

@@ -30,7 +30,7 @@ const CAPACITY_TEXTS = ['TJP_56', 'TJP_57', 'TJP_58', 'TJP_59'];
 
 export interface Step {
   isBought: boolean;
-  /** The steps of the level, which share the width. */
+  /** How many steps the level has; they share the width. */
   of: number;
 }
 
@@ -64,7 +64,7 @@ export class BlacksmithShelfUpgrade extends Component {
   override onEnable() {
     this.light.active = false;
     this.redraw();
-    // A wait that has run out unseen looks like one that has not begun.
+    // If the wait ended while this page was closed, it looks as if it had not begun. So the server is asked.
     if (isReady() && this.buying.active) this.fetch();
     this.schedule(this.tick, 1);
     followRecords(['smithyShelfInfo', 'shelfVideoCool', 'silver'], this.redraw, this);

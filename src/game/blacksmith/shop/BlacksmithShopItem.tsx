@@ -1,4 +1,4 @@
-/** An article of either shop. The whole card can be pressed; its foot tells the price. */
+/** An article of either shop. The whole card can be pressed, and shows the price at its foot. */
 
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';

@@ -28,11 +28,11 @@ import { RefinedRow } from './attributeRows';
 
 const BOARD = { y: 44, w: 335, h: 372 };
 const BUTTON = { y: -58, size: [330, 116] } as const;
-/** As the client data keeps the choice. */
+/** The coins, by the numbers under which the server keeps the player's choice. */
 const PaidIn = { Diamonds: 1, Cast: 2 };
 
 export class RefinePage extends Component {
-  /** The attributes in force, then the new ones. */
+  /** The attributes in force, then those of the last refining. */
   lists!: BaseList<RefinedAttr>[];
   notes!: Node[];
   lights!: Node[];
@@ -41,7 +41,7 @@ export class RefinePage extends Component {
   coin!: Sprite;
   price!: Label;
 
-  /** Until the server has the latest choices, the store knows only the one before. */
+  /** How many choices are still being saved. Until then the store has an older one. */
   private unsaved = 0;
 
   get payType() {

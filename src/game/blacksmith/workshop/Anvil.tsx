@@ -38,9 +38,9 @@ import { getLargeEquipIcon, wareOf } from '../looks';
 import { playSound } from '../state';
 import { ANVIL, type Room, RoomPart } from './Room';
 
-/** The seconds of one swing. */
+/** The times of one swing in seconds, and its angle. */
 const SWING = { lift: 0.3, fall: 0.08, rest: 0.12, degrees: 68 };
-/** Something fine shows itself after so many swings: the anvil glows, and the hammer races. */
+/** After this many swings a fine ware shows itself: the anvil glows, and the hammer goes this much faster. */
 const GLOW = { after: 3, speed: 2.5 };
 const FLOAT = { x: ANVIL.x, y: 640, size: 180 };
 const SPARKS = ['#fff6c9', color.yellow, color.orange];
@@ -57,7 +57,7 @@ export class Anvil extends Component {
   rim!: Node;
   ware!: Node;
   picture!: Sprite;
-  /** By quality, from 1. */
+  /** The lights, by quality from 1. */
   lights!: Node[];
 
   get isHammering() {
@@ -72,12 +72,12 @@ export class Anvil extends Component {
       .start();
   }
 
-  /** `forgingTime` swings, and one more whose blow reveals what has come of it. */
+  /** Swings the hammer `forgingTime` times, and once more to reveal the result. */
   forge(outcome: ForgeOutcome, onRevealed: () => void) {
     const isSomething = outcome.uuid > 0;
     const isFine = isSomething && wareOf(outcome).effectType === 1;
     const swings = Math.max(1, outcome.forgingTime ?? 1);
-    // A failure is reported by the sprite that comes to show it.
+    // If the picture does not load, the sprite that shows it reports that.
     if (isSomething) void Promise.allSettled([assets.loadPicture(getLargeEquipIcon(outcome.uuid))]);
     this.show();
     this.rim.active = false;
@@ -103,7 +103,7 @@ export class Anvil extends Component {
     swinging.call(reveal).start();
   }
 
-  /** Without a ware the anvil is bare. */
+  /** Shows a ware on the anvil. Without one, the anvil is bare. */
   show(outcome?: ForgeOutcome) {
     const quality = outcome ? Math.min(wareOf(outcome).equipQuality, this.lights.length) : 0;
     for (const [i, light] of this.lights.entries()) light.active = i + 1 === quality;

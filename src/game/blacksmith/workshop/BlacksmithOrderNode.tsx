@@ -27,7 +27,7 @@ import { getEquipIcon, getEquipType } from '../looks';
 import { smithy } from '../state';
 
 const [WIDTH, ROW, ROWS] = [262, 62, 3];
-/** So far out a panel is gone, with its button. */
+/** So far to the left, a panel and its button are out of sight. */
 const AWAY = -(WIDTH + 60);
 const SLIDE_SECONDS = 0.3;
 const PAPER = { paint: color.paper, radius: 30, cutY: 10, deep: '#e2b36c', width: 6 };
@@ -64,7 +64,7 @@ export class BlacksmithOrderNode extends Component {
     });
   }
 
-  /** Hides the orders, and slides them in when the workshop's name has passed. */
+  /** Hides the orders, and slides them in once the workshop's name has passed. */
   enter() {
     for (const node of [this.ShowNode, this.HideNode]) {
       node.stopTweens();

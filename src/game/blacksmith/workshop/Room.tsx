@@ -6,7 +6,7 @@ import { At, Figure, Flat, Picture } from '#game/common/widgets';
 
 export const ANVIL = { x: 375, foot: 1030, face: 766 };
 
-/** By workshop, from 1. `lift` brings the place's floor under the anvil. */
+/** The rooms, by workshop from 1. `lift` brings the place's floor under the anvil. */
 const ROOMS: { place: Place; lift: number; smith: string }[] = [
   { place: 'workshop', lift: 62, smith: 'crumb' },
   { place: 'meadow', lift: 0, smith: 'stump' },
@@ -37,7 +37,7 @@ export class Room extends Component {
   }
 }
 
-/** Its children lie behind smith and anvil. */
+/** A workshop. The `children` lie behind smith and anvil. */
 export function RoomPart({ room, children }: { room: Ref<Room>; children?: Children }) {
   const own = partsOf(Room);
   const smiths = refs(Node, ROOMS.length);

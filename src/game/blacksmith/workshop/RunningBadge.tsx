@@ -1,4 +1,4 @@
-/** Stands in the place of the hint and the auto button while the smith works alone. */
+/** Tells that auto-forge is on, in the place of the hint and of the auto-forge button. */
 import { Component, easing, Label, type Ref, ref, tween } from '#engine';
 import { type Click, CloseButton, color, Icon, type Placed, Slab, Spin, Title } from '#game/common/widgets';
 import { i18n } from '#game/i18n/i18n';
