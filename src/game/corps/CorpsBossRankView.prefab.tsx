@@ -7,7 +7,7 @@ import { CorpsRankRow } from './boss/CorpsBossRankCorpsItem';
 import { CorpsBossRankView } from './CorpsBossRankView';
 import { WELL_MARGINS, WellList } from './WellList';
 
-/** Six rows fill it. */
+/** The list's background, in which six rows fit. */
 const WELL = { x: 28, y: 150, w: 634, h: 626 };
 const ROW_WIDTH = WELL.w - WELL_MARGINS;
 const OWN_ROW = { x: WELL.x + WELL_MARGINS / 2, y: 796, w: ROW_WIDTH };

@@ -37,7 +37,7 @@ export function fetchCorpsRanking(request: RequestLock, use: (ranking: CorpsRank
 }
 
 export class CorpsBossRankView extends ClosableView<CorpsRanking> {
-  /** Each by its tab, the guilds' first. */
+  /** The tabs with their pages and lists, the guilds' first. */
   toggles: Choice[] = [];
   pages: Node[] = [];
   lists: BaseList[] = [];
@@ -68,7 +68,7 @@ export class CorpsBossRankView extends ClosableView<CorpsRanking> {
     if (this.show(GUILDS, list)) this.ownCorps.data = myRank;
   }
 
-  /** Says whether the screen is still there. */
+  /** Shows a tab's rows. Returns whether the screen is still open. */
   private show(tab: number, rows: unknown[]) {
     if (!this.isOpen) return false;
     this.#shown = tab;

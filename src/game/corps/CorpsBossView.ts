@@ -40,7 +40,7 @@ export class CorpsBossView extends ClosableView {
   boxes!: BaseList;
   goodsTip!: GoodsTipBox;
 
-  /** When the cycle ends by the record that was last seen. A fight that is left early brings no new one. */
+  /** When the boss's time ends, by the latest record. A fight that is left early brings no new one. */
   #cycle?: { record: CorpsBossRecord; endsAt: number };
   readonly #request = new RequestLock();
 

@@ -58,7 +58,7 @@ export class CorpsCreateView extends ClosableView<EditorMode> {
   priceLab!: Label;
 
   #look = { flag: 1, icon: 1 };
-  /** Places in `ADMISSIONS` and in the table of join limits. */
+  /** The chosen settings, as positions in `ADMISSIONS` and in the table of level limits. */
   #admission = 0;
   #limit = 0;
   readonly #saving = new RequestLock();

@@ -3,7 +3,7 @@ import { partsOf, prefab } from '#engine';
 import { BalancedText, CandyButton, Dialog, Figure, Page, TextField } from '#game/common/widgets';
 import { CorpsDisbandView } from './CorpsDisbandView';
 
-/** Longer than any name. */
+/** More letters than any guild's name has. */
 const LONGEST = 64;
 
 export default prefab(() => {

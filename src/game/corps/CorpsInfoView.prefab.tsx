@@ -1,4 +1,4 @@
-/** Banner and numbers, the motto, the members, and the way in. */
+/** Banner and numbers, the motto, the members, and the button to join. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { CandyButton, color, Dialog, Icon, Page, Paragraph, Text, Title, Well } from '#game/common/widgets';
 import { BaseList } from '#game/module/BaseList';

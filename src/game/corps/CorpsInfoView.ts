@@ -12,7 +12,7 @@ import { getTipNotice, joinCorps } from './corpsActions';
 import { CorpsSearchItem } from './join/CorpsSearchItem';
 
 interface CorpsCard extends CorpsEntry {
-  /** Only to look at. */
+  /** The card is only to be looked at, and has no button to join. */
   _isInfo?: boolean;
 }
 
@@ -29,7 +29,7 @@ export class CorpsInfoView extends ClosableView<CorpsCard> {
   idLab!: Label;
   memberLab!: Label;
   noticeLab!: Label;
-  /** The members above the join button, or in a longer list where there is no button. */
+  /** The two lists of members: the shorter one leaves room for the join button. */
   lists: BaseList[] = [];
   wells: Node[] = [];
   joinButton!: Candy;

@@ -17,7 +17,7 @@ import { confirmFirst } from './corpsActions';
 import { ownPost, postBadgeOf, postTitleOf } from './members/posts';
 
 export interface MemberCard extends CorpsMember {
-  /** Of another guild: there is nothing to decide. */
+  /** The player belongs to another guild, so the card has no buttons for decisions. */
   _search?: boolean;
 }
 
@@ -28,7 +28,7 @@ declare module '#game/module/ViewType' {
 }
 
 const { Master, Elite, Member } = CorpsMemberPost;
-/** What the post and each row of buttons add to the plain card. */
+/** The height that the post and each row of buttons add to the plain card. */
 export const CARD_ROWS = { post: 66, buttons: 104 };
 
 export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
@@ -91,7 +91,7 @@ export class CorpsPlayerInfoView extends ArenaPlayerInfoView<MemberCard> {
     });
   }
 
-  /** Somebody else may have changed the posts, or sent the member away. */
+  /** Follows changes that somebody else has made: a new post, or the member's removal. */
   private refresh() {
     const member = getCorpsMemberInfo(this.data.u);
     if (!member) return this.close();

@@ -1,4 +1,4 @@
-/** A wheel on two legs, two who watch it, and what the guild gains by it. */
+/** The wheel on its stand, two heroes who watch it, and what the guild gains by a sign-in. */
 import { partsOf, prefab, refs } from '#engine';
 import {
   At,

@@ -1,4 +1,7 @@
-/** The day's sign-in: one turn of the wheel, which stops where the server has drawn. It has no other way out. */
+/**
+ * The day's sign-in: one turn of the wheel, which stops at the prize that the server has drawn. Without a turn it
+ * cannot be closed.
+ */
 import { easing, type Label, type Node, tween } from '#engine';
 import { announceGuild } from '#game/common/menu/guild';
 import { Data } from '#game/data/Data';
@@ -17,7 +20,7 @@ import { type CorpsSignRwdItem, SLOT_DEGREES } from './sign/CorpsSignRwdItem';
 
 const SHOW_SECONDS = 0.6;
 const REVEAL_SECONDS = 0.3;
-/** The slots fade in by fours, a step apart. */
+/** Each four slots of the wheel fade in one after another, `step` seconds apart. */
 const SLOT_FADE = { step: 0.066, seconds: 0.165 };
 const SPIN = { turns: 3, turnSeconds: 0.4, lastSeconds: 1.5 };
 

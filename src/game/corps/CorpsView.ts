@@ -9,7 +9,7 @@ import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** These close when the player is removed from the guild, or the guild is disbanded. */
+/** The screens that close when the player is removed from the guild, or the guild is disbanded. */
 const FOR_MEMBERS = [
   ViewType.CorpsChangeNameView,
   ViewType.CorpsDisbandView,
@@ -21,7 +21,7 @@ const FOR_MEMBERS = [
   ViewType.CorpsBossRankView,
   ViewType.CorpsBossRewardView,
 ];
-/** Both pages open these, and what they offer no longer holds on the other page. */
+/** Screens that both pages open. They close when the page changes, as what they offer no longer holds. */
 const FOR_ONE_PAGE = [ViewType.CorpsInfoView, ViewType.CorpsCreateView, ViewType.CorpsChangeIconView];
 
 export class CorpsView extends BaseView {
@@ -31,7 +31,7 @@ export class CorpsView extends BaseView {
   override onOpen() {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.choosePage();
-    // Not at once: the menu comes to the front once more after the tab has opened.
+    // In the next frame: the menu comes to the front once more after the tab has opened.
     this.scheduleOnce(this.welcome, 0);
   }
 

@@ -1,7 +1,7 @@
 /** A column of rows that scrolls in a well. */
 import { At, List, type ListProps, Well } from '#game/common/widgets';
 
-/** Rows are so much narrower than their well. */
+/** How much narrower the rows are than the well around them. */
 export const WELL_MARGINS = 24;
 
 export function WellList({ x, y, w, h, ref, active, ...list }: ListProps) {

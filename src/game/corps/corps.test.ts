@@ -28,7 +28,7 @@ const { ChatProxy, ChatMsgData } = chat;
 
 async function openTab(preset: PresetName) {
   const game = await enterMainScene({ preset });
-  /** Each tap waits for its requests, and for the screen that it opens. */
+  /** Taps one control after another, and waits each time for the requests and for the screen that opens. */
   const tap = async (...names: string[]) => {
     for (const name of names) {
       await game.stage.until(() => game.stage.shows(name));
@@ -304,7 +304,7 @@ test("a text that the host's keyboard hands over is cut like a typed one", async
 });
 
 describe('the boss', () => {
-  test('a failed toggle turns back, and can be tried again', async () => {
+  test('a ranking that fails to load leaves the old one on the screen, and can be opened again', async () => {
     const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
     line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
@@ -319,7 +319,7 @@ describe('the boss', () => {
     async (days) => {
       const game = await openTab('day3');
       const { stage, tap } = game;
-      // A new week forgets it.
+      // A paid box of the first week: a new week forgets it.
       game.server.edit('tester', ({ guild }) => guild.paidBoxes.push(boxesOf(1)[0].id));
       stage.time.jump(days * 24 * 3600 * 1000);
       await tap('trial');

@@ -29,13 +29,13 @@ export const getTipNotice = (notice = Data.CorpsData.corpsBasic?.notice) => noti
 
 export const mayJoin = ({ status }: CorpsEntry) => status !== CorpStatus.Applied && status !== CorpStatus.Cannot;
 
-/** Joins or applies. */
+/** Joins the guild, or applies for it. */
 export function joinCorps(request: RequestLock, entry: CorpsEntry, onAnswered?: () => void) {
   if (!mayJoin(entry)) return;
   playClickSound();
   const { id } = entry.corpsBasic;
   request.postReq(ServerMsg.corps_join, `cid=${id}`, (answer) => {
-    // An application is answered with a word, with nothing, or with only what else has changed.
+    // The answer to an application may be a word, nothing, or only what else has changed.
     if (answer && typeof answer !== 'string') updateData(answer);
     if (isHasCorps()) announceGuild();
     else EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_REFRESH_JOIN_LIST, id);
@@ -43,7 +43,7 @@ export function joinCorps(request: RequestLock, entry: CorpsEntry, onAnswered?: 
   });
 }
 
-/** The server knows by the player's post whether that is leaving or disbanding. */
+/** Leaves or disbands the guild: the server knows by the player's post which of the two it is. */
 export function quitCorps(request: RequestLock) {
   request.postReq(
     ServerMsg.corps_quit,
@@ -63,7 +63,7 @@ export function searchCorps(request: RequestLock, cid: string | number, onFound:
   request.postReq(ServerMsg.corps_search, `cid=${encodeContent(cid)}`, onAnswer);
 }
 
-/** A member's card, or for somebody who has left the plain one. The player's own is never opened. */
+/** Opens a member's card, or the plain card of a player who has left the guild. The player's own is never opened. */
 export function showCardOf(request: RequestLock, uid: Id) {
   if (isOwnId(uid)) return;
   playClickSound();

@@ -3,7 +3,7 @@ import type { EditBox } from '#engine';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { platform } from '#game/platform/Platform';
 
-/** A Chinese character counts as two. */
+/** Cuts the text of a box to a width, in which a Chinese character counts as two. */
 export function limitText(width: number, box: EditBox) {
   box.string = ReplaceCharEx(box.string, width, '');
 }

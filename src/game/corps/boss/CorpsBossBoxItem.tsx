@@ -15,14 +15,14 @@ export interface BossBox {
   reward: DamageTierRow;
   gotInfo: Record<string, unknown>;
   highestDamege: number;
-  /** The damage of the box before. */
+  /** The damage that the box before this one needs. */
   preDamage: number;
 }
 
 const SIZE = { w: 148, h: 186 };
 const BAR_LENGTH = 120;
 const PAID_OPACITY = 150;
-/** Each serves so many levels, the last all that are left. */
+/** The picture of the chests, for `LEVELS_A_CHEST` levels each; the last also for all higher ones. */
 const CHESTS = ['chestWood', 'chestSilver', 'chestGold'];
 const LEVELS_A_CHEST = 6;
 

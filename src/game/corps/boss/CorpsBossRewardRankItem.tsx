@@ -9,7 +9,7 @@ import { formatNum } from '#game/i18n/numberFormat';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** From the row's left edge. */
+/** The middle of each column, from the row's left edge. */
 export const REWARD_COLUMNS = { rank: 74, personal: 290, guild: 528 };
 const SIZE = { w: 610, h: 114 };
 const MEDALS = 3;

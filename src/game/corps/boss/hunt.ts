@@ -4,7 +4,7 @@ import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { allRows } from '#game/data/lookups/rows';
 
-/** Nothing for a cycle without a row. */
+/** The hero row of this week's boss; undefined if the tables lack it. */
 export function currentBoss() {
   const cycle = Data.corpsHuntingCyclesConfig.findLast(({ id }) => id === Data.CorpBossData.id);
   return cycle && getHeroInfoById(cycle.heroId[0]);
@@ -14,5 +14,5 @@ export const boxesOf = (bossType = 0) => allRows(Data.corpsHuntingRewardsConfig,
 
 export const isPaid = (box: { id: number }, gotInfo = Data.CorpBossData.hurtRewardGot ?? {}) => box.id in gotInfo;
 
-/** How much of the way from the box before to this one is done, 0 to 1. */
+/** How far the damage has come from the box before to this one, from 0 to 1. */
 export const shareOf = (box: number, damage: number, before: number) => clamp((damage - before) / (box - before), 0, 1);

@@ -12,7 +12,7 @@ import { showCardOf } from '../corpsActions';
 import { chat, type ShownMessage } from './CorpsChatProxy';
 import { type CorpsSystemItem, SYSTEM_ITEM_HEIGHT, SystemNotice } from './CorpsSystemItem';
 
-/** From the middle of the page. */
+/** The distance of the heads from the middle of the page. */
 const HEAD_X = 322;
 const BUBBLE_X = 283;
 const WIDEST_TEXT = 500;
@@ -28,7 +28,7 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
   head!: PlayerHeadItem;
   nameLab!: Label;
   msgLab!: Label;
-  /** The others' first. */
+  /** The speech bubbles: the first is for other players' messages, the second for the player's own. */
   bubbles: Node[] = [];
   tails: Node[] = [];
   notice!: CorpsSystemItem;
@@ -74,7 +74,7 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
     this.node.height = height + AROUND_TEXT + above;
   }
 
-  /** In one line if it fits. */
+  /** Writes the message, in one line if it fits. */
   private write(markup: string) {
     const { msgLab } = this;
     msgLab.overflow = 'none';
@@ -87,7 +87,7 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
   }
 }
 
-/** It hangs from its upper edge, and sets its own height. */
+/** A row of the chat. Its node lies at the upper edge, and its height follows the text. */
 export function ChatRow() {
   const parts = partsOf(CorpsChatItem);
   const [bubbles, tails] = [refs(Node, 2), refs(Node, 2)];

@@ -21,23 +21,23 @@ import { awaitKeyboard } from '../typing';
 import { chat } from './CorpsChatProxy';
 import { HELP_ROW } from './CorpsHelpItem';
 
-/** The tab has slid in by then. */
+/** The time until the tab has slid in. */
 const INIT_SECONDS = 0.2;
-/** What the strip has above its rows, and below them for the separator. */
+/** The room above the strip's rows, and that below them for the separator. */
 export const STRIP_MARGINS = { top: 6, bottom: 20 };
 const BAND = STRIP_MARGINS.top + HELP_ROW.step + STRIP_MARGINS.bottom;
 
 export class CorpsChatNode extends Component {
   scrollView!: ScrollView;
   messages!: ExBaseList;
-  /** It hangs from its upper edge, above the messages. */
+  /** The strip with the requests for help, above the messages. Its node lies at its upper edge. */
   strip!: Node;
   requests!: BaseContent;
   editBox!: EditBox;
   goodsTip!: GoodsTipBox;
 
   #isInit = false;
-  /** The record's list that the store was built from; a new whole record brings another. */
+  /** The list of messages that is shown. When a whole new record brings another list, the chat is built anew. */
   #builtFrom?: ChatMessage[];
   readonly #sending = new RequestLock();
   readonly #asking = new RequestLock();
@@ -59,7 +59,7 @@ export class CorpsChatNode extends Component {
     EventCenter.offOwner(this);
   }
 
-  /** The strip lies on the oldest message, and out of sight until that one is laid. */
+  /** Puts the strip above the oldest message, and hides it until that message has its place. */
   override lateUpdate() {
     const { strip, messages, scrollView } = this;
     if (!strip.active) return;

@@ -11,10 +11,10 @@ export type ShownMessage = ChatMessage & { showTimeLine: boolean };
 
 const MOST_ON_SHOW = 100;
 const emojiLength = 16;
-/** In the unit of `at`. */
+/** The time between two time lines, in the unit of `at`. */
 const timeLineSpacing = 300;
 
-/** The newest first. */
+/** The messages, the newest first. */
 const ChatMsgData = { corpsChatList: [] as ShownMessage[] };
 let latestTimeLine: number | undefined;
 
@@ -39,7 +39,7 @@ const ChatProxy = {
     for (const message of Data.CorpsData.corpsMsgList?.slice(0, MOST_ON_SHOW).reverse() ?? []) show(message);
   },
 
-  /** A message of the player's; no list has it yet. */
+  /** Makes a message of the player's, without adding it to the list. */
   getChatMsgData(msg: string, type = ChatMsgType.Talk, name = Data.PlayerData.name): ChatMessage {
     const { uid, headImg } = Data.PlayerData;
     return { at: clock.now(), uid, headImg, type, name, msg };

@@ -7,11 +7,11 @@ import { write } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 
 export const SYSTEM_ITEM_HEIGHT = 40;
-/** Its `param` is a text key too. */
+/** The notice of a new post. Its `param` is a text key too. */
 const NEW_POST = 'LEGION_92';
 
 export class CorpsSystemItem extends BaseItem<ChatMessage> {
-  /** Plain text: it holds names. */
+  /** The label shows plain text, as a notice may hold players' names. */
   label!: Label;
 
   override onData() {
@@ -21,7 +21,7 @@ export class CorpsSystemItem extends BaseItem<ChatMessage> {
   }
 }
 
-/** Around x 0, from y 0 down. */
+/** The line of a notice, centred at x 0, with its upper edge at y 0. */
 export function SystemNotice({ item }: { item: Ref<CorpsSystemItem> }) {
   const label = ref(Label);
   return (

@@ -31,14 +31,14 @@ import { boxCountText, damageProgress } from './damageTiers';
 
 const BAR_INTERVAL = 0.5;
 const FILL_FRAMES = 5;
-/** A box comes out so far above the boss's feet, and drops to them. */
+/** How far above the boss's feet a box appears, before it drops to them. */
 const BOX_DROP = 100;
 const CHEST_SIZE = 150;
 
-/** What the mode knows of its hunt. */
+/** What the fight mode tells this display about the boss. */
 export interface Hunt {
   bossType: number;
-  /** The boxes that so much damage earns. */
+  /** The boxes that an amount of damage earns. */
   boxesFor(damage: number): unknown[];
 }
 
@@ -53,15 +53,15 @@ export class BossHud extends Component {
   bossKBLayerLab!: Label;
   bossKBDescNode!: Node;
   bossCloseKBNode!: Node;
-  /** Its origin is the field's. */
+  /** The node in which boxes fly; it has the same origin as the field. */
   flights!: Node;
 
   #fight?: Fight;
   #bossBoxNum = 0;
-  /** The bar as a box level with the share beyond it, so that a fill can run over several boxes. */
+  /** What the bar shows: the number of full boxes, plus the share of the next. So a fill can run over several boxes. */
   #fill = { from: 0, to: 0, frame: FILL_FRAMES };
 
-  /** Without a fight, the troop is being chosen. */
+  /** Shows the fight. Without one, the player is still choosing the troop. */
   show(fight: Fight | undefined) {
     this.titleNode.active = !fight;
     this.startNode.active = Boolean(fight);
@@ -103,7 +103,7 @@ export class BossHud extends Component {
     if (to > this.#fill.to) this.#fill = { from: this.#fill.to, to, frame: 0 };
   }
 
-  /** A box that is just reached shows a full bar, not an empty one. */
+  /** Moves the bar on. A box that has just been reached shows as a full bar, not as an empty one. */
   private updateDamagePro() {
     const fill = this.#fill;
     if (fill.frame === FILL_FRAMES) return;

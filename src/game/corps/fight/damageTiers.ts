@@ -2,7 +2,7 @@
 import { getCorpsDamegeRwdById, getCorpsDamegeRwdPreById } from '#game/data/lookups/corps';
 import { shareOf } from '../boss/hunt';
 
-/** The level of the box ahead, the share of its damage that is done, and the bar's text. */
+/** The number of the next box, the share of its damage that is done, and the text of the bar. */
 export function damageProgress(bossType: number, damage: number) {
   const tier = getCorpsDamegeRwdById(bossType, damage);
   if (!tier) return { level: 1, share: 0, text: String(damage) };

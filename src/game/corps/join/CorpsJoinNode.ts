@@ -25,7 +25,7 @@ export class CorpsJoinNode extends Component {
   list!: BaseList;
   emptyNote!: Node;
 
-  /** While a search's result is shown. */
+  /** The result of a search, while it is shown. */
   #found?: CorpsEntry[];
   readonly #request = new RequestLock();
 
@@ -90,7 +90,7 @@ export class CorpsJoinNode extends Component {
     this.emptyNote.active = this.entries.length === 0 && !Data.CorpsData.corpsRecommendList?.length;
   }
 
-  /** The guild may stand in the search's result and among the recommended. */
+  /** Marks a guild as applied for, in the search's result and among the recommended ones. */
   private markApplied(id: Id) {
     for (const entry of [...(this.#found ?? []), ...(Data.CorpsData.corpsRecommendList ?? [])]) {
       if (sameId(entry.corpsBasic.id, id)) entry.status = CorpStatus.Applied;

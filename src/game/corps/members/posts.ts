@@ -3,7 +3,7 @@ import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsMemberInfo } from '#game/data/lookups/corps';
 
-/** Nothing while the members are not known. */
+/** The player's post; undefined while the members are not known. */
 export const ownPost = () => getCorpsMemberInfo(Data.PlayerData.uid)?.post;
 
 export function postTitleOf(post: CorpsMemberPost) {

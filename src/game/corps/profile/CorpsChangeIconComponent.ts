@@ -4,7 +4,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { CorpsIconBgItem } from './CorpsIconBgItem';
 
 const SHOWN = 5;
-/** Items on each side of the middle one. */
+/** How many items show on each side of the middle one. */
 const REACH = 2;
 const RIGHT_END = 0.999;
 const LOCK_SECONDS = 0.2;
@@ -37,7 +37,7 @@ export class CorpsChangeIconComponent extends BaseContent<CorpsIconBgItem['data'
       this.#isLocked = true;
       return this.scheduleOnce(this.unlock, LOCK_SECONDS);
     }
-    // An item that leaves at the right end comes back at the left. At the left end it stops.
+    // An item that leaves at the right end comes back at the left. None leaves at the left end.
     for (const item of this.#items)
       item.progress = clamp((item.progress + delta.x / this.node.width) % 1, 0, RIGHT_END);
   }
@@ -53,7 +53,7 @@ export class CorpsChangeIconComponent extends BaseContent<CorpsIconBgItem['data'
     this.#isLocked = false;
   }
 
-  /** Says whether another item has come nearest to the middle, and tells the owner. */
+  /** Chooses the item nearest to the middle, and tells the owner. Returns whether it is another than before. */
   private takeCentre() {
     const gap = ({ progress }: CorpsIconBgItem) => Math.abs(progress - 0.5);
     const nearest = this.#items.filter(({ node }) => node.active).sort((a, b) => gap(a) - gap(b))[0];

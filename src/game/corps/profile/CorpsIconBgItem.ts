@@ -3,17 +3,17 @@ import { lerp, type Sprite } from '#engine';
 import { getCorpsIcon, getCorpsIconBg } from '#game/common/utils/guildEmblem';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** At each tenth of the way from the middle to an end. */
+/** The place, size and opacity of an item at each tenth of the way from the middle to an end. */
 const X = [0, 68, 130, 188, 240, 268];
 const SCALE = [1, 0.87, 0.75, 0.65, 0.56, 0.4];
 const OPACITY = [255, 255, 255, 210, 153, 60];
-/** How fast the picture follows `progress`, per second. On a longer jump it goes round the back, unseen. */
+/** How fast the picture follows `progress`, per second. Further than `LONGEST_GLIDE` it jumps. */
 const FOLLOWING = 22;
 const LONGEST_GLIDE = 0.3;
 
 export class CorpsIconBgItem extends BaseItem<{ id: number; _isBg: boolean }> {
   picture!: Sprite;
-  /** 0 is the left end of the strip, 1 the right. */
+  /** The item's place on the strip: 0 is its left end, 1 its right end. */
   progress = 0.5;
   index = 0;
 

@@ -17,7 +17,7 @@ export class CorpsSignRwdItem extends BaseItem<CorpsSignDrawRow> {
   }
 }
 
-/** Around the middle of the disk; the slots go round clockwise from the pointer. */
+/** A slot of the wheel, placed around the middle of the disk. The slots go clockwise from the pointer. */
 export function WheelSlot({ item, slot }: { item: Ref<CorpsSignRwdItem>; slot: number }) {
   const parts = partsOf(CorpsSignRwdItem);
   return (
