@@ -20,7 +20,7 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import { GOLEM_END } from './active/golemEnd';
 
 export const fightMode: FightModeMaker<{ config: GolemRow }> = (_, { config }) => {
-  // Kept from the opening: the daily reset may change the record's during the fight.
+  // The stage as it was when the fight opened: the daily reset may change the record during the fight.
   const stage = Data.DEggData.id;
   const plaque = ref(Node);
   return {
@@ -57,7 +57,7 @@ export const fightMode: FightModeMaker<{ config: GolemRow }> = (_, { config }) =
   };
 };
 
-/** A band of ice drives in from the right, and the golem pops up on it. */
+/** A sheet of ice slides in from the right, and the golem pops up on it. */
 function golemBanner(id: number): Banner {
   const row = getHeroInfoById(id);
   const name = row && nameInFestival(row, Data.DEggData.theme);

@@ -37,7 +37,7 @@ interface PlaceProps {
   title?: Ref<Node>;
   dot?: Ref<Node>;
   isMain?: boolean;
-  /** Placed from the same point. */
+  /** The drawing of the place, put at the same point as the sign. */
   children: Children;
 }
 

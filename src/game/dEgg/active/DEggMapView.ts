@@ -24,7 +24,7 @@ const isBeaten = (stage: number) => Boolean(Data.DEggData.full) || current() > s
 
 export class DEggMapView extends ClosableView {
   hill!: Scenery;
-  /** One of each for every stage. */
+  /** The ledges, golems and flags, one of each for every stage. */
   ledges: Node[] = [];
   bossSpineArr: Skeleton[] = [];
   flags: Node[] = [];

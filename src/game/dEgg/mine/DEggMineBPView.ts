@@ -1,4 +1,6 @@
-/** The mining pass: a ladder of levels that pickaxes climb, and at its foot the chest that repeats. */
+/**
+ * The mining pass: pickaxes that are used raise its level, and beyond the last level they fill a chest again and again.
+ */
 import { clamp, type Label, type Node } from '#engine';
 import type { PassLadder, PassStep } from '#game/common/events';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';

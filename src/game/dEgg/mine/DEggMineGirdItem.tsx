@@ -11,7 +11,7 @@ export interface GirdEntry {
   cell: Cell;
 }
 
-/** Earth, rock or darkness, as the code of the plain cell. */
+/** What a cell is made of: earth, rock or darkness, as the code of a cell with nothing in it. */
 export function matterOf(code: GirdType) {
   if (code === GirdType.Space || code === GirdType.Black) return code;
   return isGirdStone(code) ? GirdType.Stone : GirdType.Clod;

@@ -31,7 +31,7 @@ const inFloors = (entry: RankedPlayer): RankRowData => ({ ...entry, _isDEgg: tru
 export class DEggMineRankView extends ClosableView<MiningRanks> {
   Btns: Choice[] = [];
   RemainLab!: Label;
-  /** By tab. */
+  /** The two pages, by their tab. */
   decks: Node[] = [];
   RankList!: BaseList<RankRowData>;
   SelfItem!: ArenaRankItem;

@@ -81,7 +81,7 @@ test('over many random digs the board equals the server’s, whether the answer 
     await game.rest();
     ({ map } = game.player.mining);
     game.expectDrawn(gridOf(map));
-    // The client's own dig must come to the same, or the board would jump at a late answer.
+    // The client's own result has to be the same, or the board would jump at a late answer.
     expect(guessed).toEqual(gridOf(map).slice(0, VISIBLE_ROWS));
   }
   expect(game.line.count(ServerMsg.mining_play)).toBe(2000);

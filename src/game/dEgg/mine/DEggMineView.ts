@@ -52,7 +52,7 @@ const PLAYED = {
 
 const hasEnded = () => Data.DEggMineData.miningCountDown <= 0;
 const sayEnded = () => Toast.show(i18n.t('activity_national39'));
-/** A touch that the system has taken away spends nothing. */
+/** Whether a touch has ended by lifting the finger. One that the system has ended spends no tool. */
 const isLifted = (touch: TouchEvent) => touch.phase === 'end' || touch.releasedOutside;
 
 export class DEggMineView extends ClosableView<MiningRecord> {
@@ -63,11 +63,11 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   HoeLab!: Label;
   RemainLab!: Label;
   remainPlate!: Node;
-  /** Up while a dig is played. */
+  /** Takes all touches while a dig is played. */
   LockNode!: Node;
 
   #tool = MineTool.Hoe;
-  /** A dig has failed, and nothing has said since whether the server took it. */
+  /** A dig has failed, and it is not yet known whether the server has counted it. */
   #isInDoubt = false;
   #finger?: Node;
   #coversHome = false;
@@ -178,7 +178,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
     if (!this.#requests.play.locked) this.digGird(tool, cell);
   }
 
-  /** The board is redrawn from the record by whichever comes last, the end of the motion or the answer. */
+  /** Plays a dig at once. The board is redrawn when both the motion has ended and the answer is there. */
   private digGird(tool: MineTool, cell: Cell) {
     const { floor } = this.shaft;
     this.LockNode.active = true;

@@ -10,7 +10,7 @@ export class PassBar extends Component {
   BpLab!: Label;
   look!: BarLook;
   emblem!: Node;
-  /** Shown while something can be claimed. */
+  /** The light that shows while something can be claimed. */
   halo!: Node;
 
   show() {

@@ -5,7 +5,7 @@ import { Data } from '#game/data/Data';
 
 export const isAtTop = () => Data.DEggMineData.grade >= (Data.miningPassRewardsConfig.at(-1)?.level ?? 0);
 
-/** Pickaxes used towards the next level, or beyond the top towards the next chest. */
+/** The pickaxes used towards the next level or, after the last, towards the next chest. */
 export function passProgress() {
   const { upgradeHoeCount, needHoeCount, circleHoeCount } = Data.DEggMineData;
   return isAtTop()

@@ -119,7 +119,7 @@ export class Finds extends Component {
   }
 }
 
-/** x, y is the origin of the board. */
+/** The layer with what was found. x, y is the board's origin. */
 export function FindsLayer({ finds, belt, ...at }: Placed & { finds: Ref<Finds>; belt: Ref<ToolBelt> }) {
   const look = partsOf(FindLook);
   const own = partsOf(Finds);

@@ -9,13 +9,13 @@ const DRAWN_ROWS = 20;
 const FADE_SECONDS = { matter: 0.1, fog: 0.2 };
 
 const { Space, Clod, Stone, Black } = GirdType;
-/** From the back. */
+/** The matter of each layer, from the back. */
 const LAYERS = [Clod, Stone, Black];
 
 export class Ground extends Component {
   layers: BaseContent<GirdEntry>[] = [];
 
-  /** What is drawn, by layer; `Space` where a layer has nothing. */
+  /** The cells that each layer draws; `Space` stands for an empty one. */
   #shown: Grid[] = [];
 
   show(board: Grid) {
@@ -28,7 +28,7 @@ export class Ground extends Component {
       content.setData(cells.map((cell) => this.entryOf(layer, cell)));
   }
 
-  /** Rock cracks; or the cell goes, and the darkness around it. */
+  /** Shows a hit: rock cracks; anything else disappears, and so does the darkness around it. */
   strike({ cell, was, becomes }: Hit) {
     const layer = LAYERS.indexOf(matterOf(was));
     if (becomes !== Space) {

@@ -23,14 +23,14 @@ import { CELL, getGirdPosition, getIndexByPosition, picturePath, WALL, WINDOW } 
 import { secondsToReach, type ToolWork, ToolWorkLayer, WORK_SECONDS } from './ToolWork';
 
 const SECONDS = { strike: 0.1, forFinds: 0.6, scrollARow: 0.4 };
-/** A bomb covers the most. */
+/** A bomb covers more cells than any other tool. */
 const MOST_AIMED = reachOf(MineTool.Bomb, [0, 0]).length;
 
 export class Shaft extends Component {
-  /** Takes the touches, and carries the board's frame of reference. */
+  /** The node that takes the touches, and the one in which the cells are placed. */
   window!: Node;
   frame!: Node;
-  /** Moves up while the board scrolls. */
+  /** The part that moves up while the board scrolls. */
   slide!: Node;
   wall!: Node;
   ground!: Ground;
@@ -77,7 +77,7 @@ export class Shaft extends Component {
     for (const { node } of this.lights) node.active = false;
   }
 
-  /** Returns the seconds until the board may move on. */
+  /** Plays a dig. Returns the seconds until the board may scroll. */
   play(tool: MineTool, target: Cell, onDone: () => void): number {
     const { hits, grid, scroll } = dig(this.#grid, tool, target);
     this.#grid = grid;
@@ -103,7 +103,7 @@ export class Shaft extends Component {
       .to(rows * SECONDS.scrollARow, { y: rows * CELL.pitch }, easing.sineInOut)
       .call(() => {
         this.trickle.stop();
-        // The rows that have left stand in for those that the server will add.
+        // The rows that have scrolled out are shown again below, until the server sends the new ones.
         this.draw([...this.#grid.slice(rows), ...this.#grid.slice(0, rows)], this.#floor + rows);
         tween(this.sign).set({ scale: 1.2 }).to(0.25, { scale: 1 }, easing.backOut).start();
         onDone();

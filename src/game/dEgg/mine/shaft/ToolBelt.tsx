@@ -11,7 +11,7 @@ const LEFT_BEHIND_OPACITY = 70;
 
 export const stockOf = (tool: MineTool) => Data.DEggMineData[TOOL_GOODS[tool]];
 
-/** All lists are by `MineTool`. */
+/** The buttons of the tools. All its lists are by `MineTool`. */
 export class ToolBelt extends Component {
   panels: Sprite[] = [];
   icons: Sprite[] = [];

@@ -14,10 +14,10 @@ const DEBRIS_SECONDS = 0.8;
 
 const CHIPS = { earth: ['#c08a68', '#a8704f', '#dcae8a'], rock: ['#8fa2d2', '#b9c8ee', '#e6f0ff'] };
 
-/** By `MineTool`: how long its work lasts. */
+/** How long each tool works, by `MineTool`. */
 export const WORK_SECONDS = [0, DRILL_SECONDS + AFTER_BLAST_SECONDS, BOMB_SECONDS.outer + AFTER_BLAST_SECONDS];
 
-/** When a tool that was put on `target` gets to a cell. */
+/** The seconds until a tool that is used on `target` reaches a cell. */
 export function secondsToReach(tool: MineTool, target: Cell, [row, column]: Cell) {
   if (tool === MineTool.Hoe) return 0;
   if (tool === MineTool.Bit) return ((row + 1) * DRILL_SECONDS) / VISIBLE_ROWS;
@@ -31,7 +31,7 @@ export class ToolWork extends Component {
   bomb!: Node;
   blast!: Node;
   debris!: Node;
-  /** What a blast shakes. */
+  /** The node that a blast shakes. */
   frame!: Node;
 
   readonly #pool = new NodePool();
@@ -58,7 +58,7 @@ export class ToolWork extends Component {
     this.#pool.clear();
   }
 
-  /** The cell breaks at the tap, so the pickaxe is seen from the end of its swing on. */
+  /** Shows the end of a pickaxe's swing: the cell breaks at the tap, so there is no time for the whole. */
   private swing(target: Cell) {
     const { x, y } = getGirdPosition(target);
     SoundManager._ins.playEffect(SoundType.dEgg_mine_hoe);

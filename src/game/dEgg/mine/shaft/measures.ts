@@ -2,7 +2,7 @@
 import type { Point } from '#engine';
 import { type Cell, COLUMNS, isVisible, VISIBLE_ROWS } from '#game/rules/mining';
 
-/** The pictures of neighbours overlap. */
+/** The size of a cell's picture, and the distance between cells. The pictures of neighbours overlap. */
 export const CELL = { size: 112, pitch: 100 };
 const span = (cells: number) => CELL.size + (cells - 1) * CELL.pitch;
 export const WINDOW = { w: span(COLUMNS), h: span(VISIBLE_ROWS) };
@@ -12,7 +12,7 @@ export const WALL = { w: 750, h: 800, paint: '#6f5a94' };
 export const ROCK_PAINT = '#8c78b4';
 
 export const picturePath = (name: string) => `images/dEgg/mine/${name}`;
-/** By `MineTool`. */
+/** The icons of the tools, by `MineTool`. */
 export const TOOL_ICONS = ['pickaxe', 'drill', 'dynamite'];
 
 export const getGirdPosition = ([row, column]: Cell): Point => ({
