@@ -36,7 +36,7 @@ export class BoxProgress extends Component {
     this.button.interactable = true;
   }
 
-  /** Stars are on their way: the box takes no tap until they are counted. */
+  /** Locks the box while new stars fly to it, until they are counted. */
   wait() {
     this.button.interactable = false;
   }

@@ -28,7 +28,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** From this id on an enemy is a stronger copy of the hero with a tenth of its id. */
+/** From this id on, an enemy is a stronger copy of a hero, whose id is a tenth of it. */
 const FIRST_COPY = 1000;
 
 export class EliteBarrierView extends ClosableView<Previewed> {

@@ -1,4 +1,4 @@
-/** The arena's tickets, sold where elite challenges are. Nothing opens it. */
+/** Sells the arena's tickets where elite challenges are. No screen opens it. */
 import { EliteCoinView } from '#game/common/tickets/ArenaTicketView';
 import { ticketPage } from '#game/common/tickets/ticketPage';
 

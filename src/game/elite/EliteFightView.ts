@@ -13,7 +13,7 @@ export class EliteFightView extends FightScreen<EliteFight> {
     this.run(eliteMode(this, this.data));
   }
 
-  /** The click is heard only when the server has let the fight begin. */
+  /** Starts the fight without a click sound: that plays once the server has allowed the fight. */
   override onClickStart() {
     this.startFight();
   }

@@ -36,7 +36,7 @@ export const TILE = { w: 328, h: 310, gap: 14 };
 const WINDOW = { x: 4, y: 4, w: TILE.w - 8, h: TILE.h - 18 };
 const STAMP_SECONDS = 0.3;
 
-/** Without an entry it is the tile behind the last stage. */
+/** One stage in the list. Without data, it is the tile after the last stage. */
 export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
   IndexLab!: Label;
   UnlockNode!: Node;
@@ -87,7 +87,7 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
     this.#request.getReq(ServerMsg.counterpart_fight_show, `id=${stage.id}`, onShown);
   }
 
-  /** Stamps the new stars onto the tile, and sends a copy of `flyer` from each to the goal. */
+  /** Shows the new stars on the tile one by one, and lets a copy of `flyer` fly from each to `goal`. */
   actStarAnimation(from: number, to: number, flyer: Node, goal: Node, onFirstLanded: () => void) {
     this.stars.slice(from, to).forEach((star, turn) => {
       const fly = () => {

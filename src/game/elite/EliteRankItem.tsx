@@ -31,7 +31,7 @@ export class EliteRankItem extends BaseItem<RankedPlayer> {
   }
 }
 
-/** With `own`, it is the player's line under the list. */
+/** A row of the leaderboard or, with `own`, the player's line below the list. */
 export function StarRankRow({ own, ...at }: Placed & { own?: Ref<EliteRankItem> }) {
   const item = partsOf(EliteRankItem);
   return (

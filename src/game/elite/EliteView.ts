@@ -1,4 +1,4 @@
-/** The elite stages: bosses to be beaten, and beaten better. Their stars fill a box. */
+/** The list of elite stages. A stage can be fought again for stars that are still missing, and stars open boxes. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -31,7 +31,7 @@ export class EliteView extends BaseView {
   #shownStars?: CountById;
   private readonly request = new RequestLock();
 
-  /** Also called on the way back from a fight; its new stars then fly into the box. */
+  /** Called on opening and after a fight, whose new stars then fly into the box. */
   onOpen() {
     UIView._ins.hideView(ViewType.ActivityView);
     if (!this.#shownStars) this.buildList();

@@ -67,7 +67,7 @@ test('the troops survive a change of tab, the first fights first, and the main t
   UIView._ins.destroyView(ViewType.EliteBoxView);
   await tap('EliteView/box');
   expect(game.player.elite.openedBoxes).toEqual([1]);
-  // The next one asks for stars of its own.
+  // The progress to the next box begins at 0.
   await stage.play(1);
   expect([stage.text('EliteView/progress').split('/')[0], stage.shows('box/ready')]).toEqual(['0', false]);
 });
@@ -87,7 +87,7 @@ test('a win that the server refused is sent again when the stages open, and the 
 test('a win by the second troop earns no star for being the first, for losing nobody, or for its speed', async () => {
   const game = await atStages((player) => {
     const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
-    // Too low for one hero alone, high enough for five.
+    // One hero alone loses at this level, five win.
     player.level = 75;
     player.elite.troops = [[one, 0, 0, 0, 0], others.slice(0, 5)];
   });

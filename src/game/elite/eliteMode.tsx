@@ -33,7 +33,7 @@ import STAGE_END from './stage.end';
 import { starsOf } from './stages';
 import { TroopSigns, TroopSignsPart } from './TroopSigns';
 
-/** `star` and `condition` are what the stage had before this fight. */
+/** `star` and `condition` hold the stage's stars from before this fight, and the conditions met by then. */
 export interface EliteFight extends FightData {
   id: number;
   star: number;
@@ -46,7 +46,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
   const { baseMap = 1, heroId = [], heroSize = [], threeStarsCondition = [] } = getCounterpartBarriersById(id) ?? {};
   const teams = new Teams([ownTroop(), ownTroop()], emptyPetTroop());
   const signs = ref(TroopSigns);
-  /** Fetched once: a change of tab must not undo what the player has edited. */
+  /** The enemy, fetched only once: another answer after a change of tab would undo the player's edits of the troops. */
   let shown: EliteEnemy | undefined;
   const fallen: number[] = [];
   let met: number[] = [];
@@ -113,7 +113,7 @@ export function eliteMode(screen: FightControls, { id, star, condition }: EliteF
         updateData(answer);
         if (!screen.isOpen) return;
         playClickSound();
-        // Gaps are closed, since each hero faces the enemy at his place in the row.
+        // Closes the gaps in each troop, since a hero faces the enemy at his place in the row.
         teams.troops = teams.troops.map((troop) => ownTroop(troop.filter(Boolean)));
         teams.index = 0;
         done();

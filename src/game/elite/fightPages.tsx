@@ -36,7 +36,7 @@ export const secondTroopBanner = (heroes: number[]): Banner => ({
 
 interface Win {
   heroes: number[];
-  /** The stage's, and those of them that this or an earlier win has met. */
+  /** The conditions of the stage, and those of them that were met in this win or before. */
   conditions: number[];
   met: number[];
   stars: { before: number; now: number };

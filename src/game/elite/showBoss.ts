@@ -3,7 +3,7 @@ import type { Skeleton } from '#engine';
 import { showHero } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 
-/** The great monsters are shrunk to the height of a tall hero. */
+/** Taller figures, such as great monsters, are shrunk to this height. */
 const TALLEST = 172;
 
 export function showBoss(figure: Skeleton, heroId: number) {

@@ -1,4 +1,4 @@
-/** What the preview draws of a stage's stars, from the dialog's corner. */
+/** A stage's stars and conditions in the preview, placed from the dialog's corner. */
 import { At } from '#game/common/widgets';
 import type { EliteStageRow } from '#game/data/tables';
 import { conditionsMet, starsOf } from './stages';

@@ -11,7 +11,7 @@ import { isEliteOpen } from '#game/rules/eliteStars';
 
 export const MOST_STARS = 3;
 
-/** `_showChapter`: it is among the next to open, and says what opens it. */
+/** A stage of the list. `_showChapter`: it is among the next to open, and says what opens it. */
 export type StageEntry = EliteStageRow & { _showChapter: boolean };
 
 export const starsOf = (stageId: number) => Data.CounterpartData.starRecord[stageId] ?? 0;

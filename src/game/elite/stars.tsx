@@ -15,7 +15,7 @@ type StarProps = Placed & { size: number };
 export const Star = (props: StarProps) => <Icon name="star" icon="star" {...props} />;
 export const StarHole = (props: StarProps) => <Icon icon="star" tint="#bda2e9" grey {...props} />;
 
-/** Three around x, y, the middle one higher. The first `won` of them are filled. */
+/** Three large stars around x, y, the middle one higher. The first `won` of them are filled. */
 export function BigStars({ size, won, ...at }: StarProps & { won: number }) {
   const places = [-1, 0, 1].map((side) => ({
     x: side * size * 1.12,
@@ -43,7 +43,7 @@ interface ConditionProps extends Placed {
   isMet: boolean;
   w: number;
   h: number;
-  /** Stands over the text. */
+  /** The condition's number, shown above the text. */
   number?: number;
 }
 
