@@ -16,7 +16,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** Enters the home screen and lets time pass. `change` is what the player has done by then. */
+/** Enters the home screen and lets time pass. `change` sets what the player has done by then. */
 async function home(wait: (now: number) => number, change?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day3' });
   const { stage } = game;
@@ -31,7 +31,7 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
   await sync();
   if (change) game.server.edit('tester', change);
   await sync();
-  /** Taps, and closes the rewards that come of it. */
+  /** Taps a control, and closes the rewards that follow. */
   const tap = async (name: string) => {
     stage.tap(name);
     await game.settle();
@@ -128,7 +128,7 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
     () => 0,
     (player) => {
       addDeed(player, 'summon', 5);
-      // The next claim reaches the first prize exactly.
+      // With the next claim the points reach the first prize exactly.
       const claimed = { tasks: { 11: 1, 15: 1, 21: 1 }, prizes: {} };
       for (const taken of Object.values(player.rounds.seven?.taken ?? {})) Object.assign(taken, claimed);
     },

@@ -49,7 +49,7 @@ const BILLS = [
 export class Announcement extends Component {
   time!: Label;
   scroll!: ScrollView;
-  /** In the order of `BILLS`. */
+  /** The bills on the wall, in the order of `BILLS`. */
   bills: Node[] = [];
   hosts: HostFigure[] = [];
 

@@ -1,4 +1,4 @@
-/** The name of one page; they stand on the sheet like the leaves of a book. */
+/** The tab of one page, on the upper edge of the sheet. */
 import { type Button, Label, Mask, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -8,7 +8,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { getCyclePageTitle } from './pages';
 
-/** The chosen one reaches `over` the sheet's edge; the others end `at` it. */
+/** The chosen tab reaches `over` the edge of the sheet; the others end `at` it. */
 export const LEAF = { w: 160, at: 78, over: 106 };
 
 export interface Leaf {

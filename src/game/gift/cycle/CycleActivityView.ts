@@ -33,12 +33,12 @@ export class CycleActivityView extends BaseView {
   announcement!: Announcement;
   tabs: Choice[] = [];
   dots: Node[] = [];
-  /** In the order of `BALANCES`. */
+  /** The balances above the pages, in the order of `BALANCES`. */
   balances: Node[] = [];
 
   private tab = WEEKLY;
   private page = 0;
-  /** Which week's pages are drawn, and whether as running. */
+  /** The week whose pages are drawn, and whether they were drawn as running. */
   private drawnWeek = '';
   private readonly idleRequest = new RequestLock();
   private readonly nextWeek = new RequestLock();
@@ -51,7 +51,7 @@ export class CycleActivityView extends BaseView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, (page) => {
-      // All hubs hear each other's tabs.
+      // Every hub raises this event for its own tabs, so a page of another hub is ignored.
       if (typeof page === 'number' && this.pages.includes(page)) this.turnTo(page);
     });
     this.follow(['weeklyActivityInfo', 'monthlyActivityInfo', 'diamond'], this.refresh);

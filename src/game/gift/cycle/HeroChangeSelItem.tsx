@@ -13,11 +13,11 @@ import { refuseTap } from '#game/module/effects/motions';
 export interface Candidate {
   heroData: HeroRow;
   curSelHeroId: number;
-  /** Stands in the other circle already. */
+  /** The hero who already stands in the other circle. */
   otherSelHeroId: number;
 }
 
-/** Only the stars matter here. */
+/** Shows a hero's head with only the stars, without the level. */
 export function showStarHead(head: HeroItem, heroId: number, star = starsOf(heroId)) {
   const record = headRecord(heroId, { level: 0, star });
   if (record) head.data = record;

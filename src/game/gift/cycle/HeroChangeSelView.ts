@@ -16,7 +16,7 @@ import { SWAP_QUALITY } from '#game/rules/starSwap';
 import type { Candidate } from './HeroChangeSelItem';
 
 export class HeroChangeSelView extends ClosableView<SwapChoice> {
-  /** The card's grounds: for nobody, and by quality from `SWAP_QUALITY` on. */
+  /** The card's backgrounds: one for no hero, then one for each quality from `SWAP_QUALITY` on. */
   grounds: Node[] = [];
   card!: Node;
   figure!: Skeleton;
@@ -24,7 +24,7 @@ export class HeroChangeSelView extends ClosableView<SwapChoice> {
   stars!: StarRow;
   campSign!: Sprite;
   classSign!: Sprite;
-  /** "All", then the classes. */
+  /** The filters: "All", then the classes. */
   occuNodeArr: Choice[] = [];
   list!: BaseList<Candidate>;
   nobody!: Node;

@@ -5,7 +5,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { showStarHead } from './HeroChangeSelItem';
 
 export class HeroChangeTipView extends ClosableView<SwapPair & { changeFunc: () => void }> {
-  /** Each has the left hero first. */
+  /** The two heroes' heads before and after the swap, the left hero first. */
   before: HeroItem[] = [];
   after: HeroItem[] = [];
 

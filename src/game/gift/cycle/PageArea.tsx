@@ -22,7 +22,7 @@ const FILL_INTERVAL = 0.02;
 
 export class PageArea extends Component {
   leaves!: BaseList<Leaf>;
-  /** In the order of `CELLS`. */
+  /** A list for each kind of cell, in the order of `CELLS`. */
   lists: BaseList[] = [];
   host!: HostFigure;
   title!: Label;
@@ -32,7 +32,7 @@ export class PageArea extends Component {
   jump!: Node;
   swap!: Node;
 
-  /** The rows come one by one; `onFilled` follows the last. */
+  /** Shows a page. Its rows come one by one, and `onFilled` is called after the last. */
   turnTo(page: number, neighbours: number[], onFilled: () => void) {
     const { list, host, hasJump = false } = PAGES[page] ?? {};
     this.host.show(host);
@@ -50,7 +50,7 @@ export class PageArea extends Component {
     this.listOf(page)?.refreshItems(PAGES[page]?.list?.entries(page) ?? []);
   }
 
-  /** It also ends a fill that is under way. */
+  /** Removes all rows, and stops the adding of further ones. */
   empty() {
     for (const list of this.lists) list.deleteAllItems();
   }

@@ -8,7 +8,7 @@ import type { ShopEntry } from './pages';
 
 type Offer = ShopEntry<{ id: number }>;
 
-/** The start of every tap on an offer: false, after a toast, when none is left. */
+/** Call it first at every tap on an offer. If none is left, it says so and returns false. */
 export function tapOffer({ _remain }: Offer) {
   playClickSound();
   if (_remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));

@@ -1,10 +1,10 @@
-/** What the pages of the weekly and monthly events differ in. */
+/** How the pages of the weekly and monthly events differ. */
 import { Data } from '#game/data/Data';
 import type { Claims, CountById } from '#game/data/records';
 import { type CycleGoalRow, CyclePageType as Page } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 
-/** The balances above a page, which names them by number, from 1. */
+/** The balances that a page can show above it. A page names them by number, from 1. */
 export const BALANCES = ['diamond', 'gold', 'crystal', 'legendScroll', 'arenaTicket', 'jewel'];
 export const CELLS = ['milestone', 'shop', 'merchant', 'crystal'] as const;
 export const MONTHLY_PAGES = [Page.HeroCollect, Page.ArenaKing];
@@ -16,15 +16,15 @@ export interface MilestoneEntry extends CycleGoalRow {
   _total: number;
 }
 
-/** `_remain` purchases are left this week. */
+/** An offer of a weekly shop. `_remain` purchases are left this week. */
 export type ShopEntry<Row> = Row & { _t: Page; _remain: number };
 
 export interface PagePlan {
   title: string;
-  /** A hero's id. */
+  /** The id of the hero who presents the page. */
   host: number;
   balances: number[];
-  /** The star swap has no list. */
+  /** Left out for the star swap, which has no list. */
   list?: { cell: (typeof CELLS)[number]; entries(page: Page): unknown[] };
   dot?(): number;
   round?(): [now: number, of: number];
@@ -39,7 +39,7 @@ const [RECRUIT, COLLECT] = [
 const week = () => Data.WeeklyActivityData;
 const month = () => Data.MonthlyActivityData;
 
-/** Claimed rows sink to the end. */
+/** The list of a page with milestones. Claimed ones move to its end. */
 function ladder<Row extends CycleGoalRow>(read: () => [Row[], now: number, Claims], target: (row: Row) => number) {
   const entries = (_t: Page): MilestoneEntry[] => {
     const [rows, _now, got] = read();
@@ -145,7 +145,7 @@ export const PAGES: Record<number, PagePlan | undefined> = {
   },
 };
 
-/** Empty for a page that this client does not know. */
+/** The page's title; empty for a page that this client does not know. */
 export function getCyclePageTitle(page: number) {
   const plan = PAGES[page];
   return plan ? i18n.t(plan.title) : '';

@@ -33,7 +33,7 @@ export class HolidayPage extends Component {
 
   protected updateView() {}
 
-  /** Until the page is hidden. */
+  /** Listens to an event until the page is hidden. */
   protected listen<Name extends EventName>(name: Name, callback: EventCallback<Name>) {
     EventCenter.onEvent(name, callback, this);
     this.#cleanUps.push(() => EventCenter.offEvent(name, callback, this));
@@ -48,11 +48,11 @@ interface InvitationProps {
   page: NationalPageType;
   who: string;
   time: Ref<Label>;
-  /** The key of the small print. */
+  /** The text key of the small print. */
   note?: string;
 }
 
-/** Put it into `EventTop`, ahead of the paper. */
+/** The page's invitation with its host and the time left. Put it into `EventTop`, before the paper. */
 export function Invitation({ page, who, time, note }: InvitationProps) {
   return (
     <>

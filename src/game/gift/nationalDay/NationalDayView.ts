@@ -12,7 +12,7 @@ import { NationalPageType, PAGES } from './pages';
 export class NationalTitleItem extends RailTabItem {}
 
 export class NationalDayView extends ClosableView {
-  /** By page type. */
+  /** The pages, by their type. */
   PageList: Node[] = [];
   Toggles!: TabRail;
 
@@ -25,11 +25,11 @@ export class NationalDayView extends ClosableView {
 
   registerEvent() {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.initPageToggle);
-    // It is also raised when the next reward for time online is due.
+    // This event also comes when the next reward for time online is due.
     this.listen(EventConst.UPDATE_MAIN_RED, this.refreshDot);
   }
 
-  /** Not in `onClose`, which also runs when a new login clears all screens away. */
+  /** Opens the home screen. Not in `onClose`, which also runs when a new login closes all screens. */
   onClickClose() {
     UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
     super.onClickClose();

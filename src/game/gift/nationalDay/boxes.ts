@@ -5,7 +5,7 @@ import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { CountById } from '#game/data/records';
 import type { DailyTopUpRow, ScoreGiftRow } from '#game/data/tables';
 
-/** The last of a list is the finest, the one before it the second finest. */
+/** The look of a box in a list: the last is the finest, the one before it the second finest. */
 export const boxLook = (position: number, count: number) => Math.max(1, position - (count - 4));
 
 export const boxPath = (look: number) => `images/gift/nationalDay/images/national_box_${look}`;

@@ -1,4 +1,4 @@
-/** What the pages with a free gift have above their sheet. */
+/** The poster above the sheet on the pages with a free gift. */
 import type { Ref } from '#engine';
 import { FreeGift, type FreeGiftSign, Poster } from '#game/common/events';
 import {
@@ -19,11 +19,11 @@ interface BannerProps extends Placed {
   who: string;
   title: string;
   words: string[];
-  /** Of large letters; without it the words are small print. */
+  /** The size of large letters. Left out, the words are small print. */
   size?: number;
 }
 
-/** Who invites, to what, and a few lines more. */
+/** A host who invites to the page, its title, and a few more lines. */
 export function Banner({ who, title, words, size, ...at }: BannerProps) {
   const text = {
     text: 'COMMON_NULL',

@@ -10,7 +10,7 @@ export const COLUMN = 96;
 export const columnAt = (c: number) => -330 + COLUMN * c - 2 * Math.max(0, c - 1);
 
 export class NewZoneDateView extends ClosableView {
-  /** Each begins at its x, and its parts follow its width. */
+  /** The bars of the sub-events. Each has its node at its left end, and its parts follow its width. */
   bars: Node[] = [];
   titles: Label[] = [];
   dates: Label[] = [];
@@ -21,7 +21,7 @@ export class NewZoneDateView extends ClosableView {
     const dateOf = (c: number) => new Date(year, month - 1, day + c);
     for (const [c, label] of this.dates.entries()) label.string = `${dateOf(c).getMonth() + 1}/${dateOf(c).getDate()}`;
 
-    // Far from the server's time zone, the device's date is outside the calendar for some hours.
+    // The device may be far from the server's time zone: then its date lies outside the calendar for some hours.
     const today = clamp(Math.ceil((clock.now() - dateOf(0).getTime()) / DAY_MS), 1, this.dates.length);
     this.today.x = columnAt(today - 1) + COLUMN / 2;
 

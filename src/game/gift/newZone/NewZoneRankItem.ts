@@ -8,7 +8,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { claimedLast, getToggleInfo } from './subEvents';
 
 export interface RaceGoal extends WordedGoalRow {
-  /** The target, and how far the player is. */
+  /** The goal's target, and how far the player is. */
   _base: number;
   _cnt: number;
   _got: boolean;

@@ -28,7 +28,7 @@ declare module '#game/module/ViewType' {
 }
 
 const TITLES = { grandThrough: 'SD_HD_2', grandThrone: 'SD_HD_3', grandPower: 'SD_HD_4' };
-/** From the middle of a chest to the point of its tip. */
+/** The distance from the middle of a chest to the point of its tip. */
 const TIP_RISE = 30;
 
 export class NewZoneRankView extends BaseView<RaceRanking> {

@@ -15,7 +15,7 @@ import type { HubPage } from '../perks/HubPage';
 import { isOffered, PerksToggleItem, type TabEntry } from '../perks/PerksToggleItem';
 import { getToggleInfo, isSubEvent, SUB_EVENTS } from './subEvents';
 
-/** The races stand on the square's stage, which is further down than what the other pages show of it. */
+/** The races' page shows a lower part of the square than the others: the stage. There the time also moves aside. */
 const RACE_LAYOUT = { lift: 260, timeShift: -109 };
 
 export class NewZoneView extends ClosableView {
@@ -74,7 +74,7 @@ export class NewZoneView extends ClosableView {
     this.rail.show(PerksToggleItem.tabsOf(this.tabEntries()));
   }
 
-  /** In the order of the sub-events. */
+  /** The tabs, in the order of the sub-events. */
   private tabEntries(): TabEntry[] {
     return Object.entries(SUB_EVENTS).flatMap(([name, { mark, text }]) => {
       const row = Data.grandUnlocksConfig.find(({ eventType }) => eventType === name);

@@ -7,7 +7,7 @@ import type { RankedPlayer } from '#game/data/records';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 
-/** The middle of its foot and its size, from the first place on. */
+/** For each place on the podium, the middle of its foot and its size. */
 const STEPS = [
   [378, 438, 122],
   [142, 450, 102],

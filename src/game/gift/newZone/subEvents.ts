@@ -2,7 +2,7 @@
 import { Data } from '#game/data/Data';
 import type { NewZoneEventName } from '#game/data/tables';
 
-/** `page` is the index of the page that shows it. */
+/** The sub-events. `page` is the index of the page that shows them. */
 export const SUB_EVENTS = {
   grandThrough: { info: 'throughInfo', page: 0, mark: 'flag', text: 'SD_HD_5' },
   grandPower: { info: 'powerInfo', page: 0, mark: 'fist', text: 'SD_HD_6' },
@@ -15,7 +15,7 @@ export const SUB_EVENTS = {
 export const isSubEvent = (name: unknown): name is NewZoneEventName =>
   typeof name === 'string' && Object.hasOwn(SUB_EVENTS, name);
 
-/** Every answer replaces the record: ask again at each use. */
+/** A sub-event's record. Each answer replaces it, so call this again at each use. */
 export const getToggleInfo = <Name extends NewZoneEventName>(name: Name) =>
   Data.NewZoneData[SUB_EVENTS[name].info as (typeof SUB_EVENTS)[Name]['info']];
 

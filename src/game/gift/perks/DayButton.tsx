@@ -18,7 +18,7 @@ export class DayButtonLook extends Component {
   }
 }
 
-/** `hasRule`: a line closes the list above it. */
+/** The button below a calendar. `hasRule` draws a line under the list above it. */
 export function DayButton({
   look,
   click,

@@ -12,7 +12,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
 
-/** The records that redraw a page. The rows also tell how far the player has come. */
+/** The records that redraw a page: its own, and those that tell how far the player has come. */
 export const SHOWN_RECORDS = ['welfareInfo', 'grandInfo', 'vip', 'teamInfo', 'barrierInfo'] as const;
 
 export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
@@ -33,10 +33,10 @@ export abstract class HubPage<Data = unknown> extends BaseItem<Data> {
 
   protected abstract build(): void;
 
-  /** Shows the record as it is now, and moves no list. */
+  /** Draws the record as it is now, without scrolling a list. */
   protected abstract refresh(): void;
 
-  /** No tap gets through until the last row has come. */
+  /** Fills a list row by row. All taps are blocked until the last row has come. */
   protected fill<Row>(list: BaseList<Row>, rows: Row[], interval: number) {
     const { clickBlock } = UIView._ins;
     list.setDataProvider([]);

@@ -1,4 +1,4 @@
-/** A day of a calendar. Each calendar draws it in its own way, and binds only the parts that it has. */
+/** A day of a calendar. Each calendar draws it in its own way, with some of the parts below. */
 import type { Label, Node } from '#engine';
 import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import type { MarkedGoods } from '#game/common/events';

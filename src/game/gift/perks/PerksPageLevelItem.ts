@@ -14,7 +14,7 @@ export type RewardEntry = PrizeRow & Kind & { _got: boolean; _canGot: boolean };
 
 const turnOf = ({ _canGot, _got }: RewardEntry) => (_canGot ? 0 : _got ? 2 : 1);
 
-/** What can be claimed comes first, and what is claimed last. */
+/** The rewards in the order of the list: first what can be claimed, last what has been claimed. */
 export function rewardEntries<Row extends PrizeRow & Kind>(rows: Row[], got: Claims, isReached: (row: Row) => boolean) {
   const entries = rows.map((row) => ({ ...row, _got: Boolean(got[row.id]), _canGot: !got[row.id] && isReached(row) }));
   return entries.sort((a, b) => turnOf(a) - turnOf(b) || a.id - b.id);

@@ -10,7 +10,7 @@ export interface TabEntry extends PageRow<string>, Omit<RailTab, 'id'> {
 export const isOffered = ({ _isUnlock, isShow, _isEnd }: TabEntry) => _isUnlock && Boolean(isShow) && !_isEnd;
 
 export class PerksToggleItem extends RailTabItem {
-  /** Those on offer, in the order of their ids. */
+  /** The tabs of the pages that are open, in the order of their ids. */
   static tabsOf(entries: TabEntry[]): RailTab[] {
     const shown = entries.filter(isOffered).sort((a, b) => a.id - b.id);
     return shown.map((entry) => ({ ...entry, id: entry.eventType }));

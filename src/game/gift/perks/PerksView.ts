@@ -10,7 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { type HubPage, SHOWN_RECORDS } from './HubPage';
 import { isOffered, PerksToggleItem, type TabEntry } from './PerksToggleItem';
 
-/** The index of a page's node. */
+/** The index of each page's node. */
 export const PerksEventType = { welfareDraw: 0, welfareSign: 1, welfareLevel: 2, welfarePurchase: 3 };
 
 const PAGES = [
@@ -54,7 +54,7 @@ export class PerksView extends ClosableView {
     this.rail.show(PerksToggleItem.tabsOf(this.tabEntries()));
   }
 
-  /** In the order of the pages. */
+  /** The tabs, in the order of the pages. */
   private tabEntries(): TabEntry[] {
     const moreNews = { levelInfo: Data.VipData.valdorDot, purchaseInfo: Data.PerksData.purchaseInfo.FreeDot };
     return PAGES.flatMap(({ name, info, mark, text }) => {

@@ -20,7 +20,7 @@ export default {
   isShown: () => isFuncUnlock(PERKS_UNLOCK),
   hasDot: () => Data.PlayerData.welfareDot || Data.VipData.valdorDot,
   open(request) {
-    // This answer is the record itself.
+    // The answer is the record itself, without its name.
     const onShown = expecting(anyRecord, (answer) => {
       updateData({ welfareInfo: answer, welfareDot: answer.welfareDot });
       UIView._ins.showView(ViewType.PerksView, LayerType.uiLayer);

@@ -21,7 +21,7 @@ export class PointTrack extends Component {
     this.showPrizes(record);
   }
 
-  /** The prizes change when the bar has arrived. */
+  /** Moves the bar to the record's points, and then redraws the prizes. */
   moveTo(record: SevenDayRecord) {
     labelNumberAction(this.total, Number(this.total.string), record.taskScore, MOVE_SECONDS);
     this.bar.updateProgress(shareOf(record.taskScore), MOVE_SECONDS, () => this.isValid && this.showPrizes(record));
@@ -42,7 +42,7 @@ function shareOf(score: number) {
   return full ? Math.min(1, score / full) : 0;
 }
 
-/** `y` is the upper edge of the paper. */
+/** The bar with its prizes. `y` is the upper edge of the paper. */
 export function Points({ track, star, y }: { track: Ref<PointTrack>; star: Ref<Node>; y: number }) {
   const own = partsOf(PointTrack);
   const prize = <PrizeOnBar />;

@@ -14,7 +14,7 @@ export interface ListedPrize extends SevenDayPrizeRow {
   hasGot: boolean;
   canGot: boolean;
   isLast: boolean;
-  /** Where it stands along the bar, from 0 to 1. */
+  /** The prize's place along the bar, from 0 to 1. */
   progress: number;
 }
 
@@ -40,7 +40,7 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
   }
 }
 
-/** It stands on the bar's upper edge. */
+/** A prize, placed by its lower end on the bar's upper edge. */
 export function PrizeOnBar() {
   const parts = partsOf(SevenDaysRewardItem);
   return (

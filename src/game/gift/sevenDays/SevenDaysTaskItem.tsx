@@ -36,7 +36,7 @@ export class SevenDaysTaskItem extends BaseItem<ListedTask> {
   open!: Node;
   stamp!: Node;
   star!: Node;
-  /** The screen's own, to which the points fly. */
+  /** The star beside the screen's total, to which the points fly. */
   totalStar!: Node;
 
   onData() {

@@ -4,7 +4,7 @@ import { type RailTab, RailTabItem } from '#game/common/events';
 import type { SevenDayState } from '#game/data/records';
 
 export interface DayTab extends RailTab {
-  /** Its tick pops. */
+  /** Whether the tick appears with an animation. */
   isAct: boolean;
 }
 

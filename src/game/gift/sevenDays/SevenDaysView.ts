@@ -80,7 +80,7 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
     this.showDay(record);
   }
 
-  /** The privilege page raises the same event, with answers of its own. */
+  /** Shows the record of an answer. The privilege page raises the same event, with answers that have no such record. */
   private takeAnswer(answer: unknown) {
     if (!isRecord(answer) || !fits(sevenDay, answer.sevenDay)) return;
     this.data = { sevenDay: answer.sevenDay };

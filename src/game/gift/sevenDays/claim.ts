@@ -13,7 +13,10 @@ import { sevenDay } from './record';
 
 let newest: object | undefined;
 
-/** `onClaimed` calls `redraw` when the screen may show the new state; by then a later answer may have overtaken it. */
+/**
+ * Claims a task or a prize. `onClaimed` calls `redraw` when the screen may change; an answer that is out of date by
+ * then is not shown.
+ */
 export function claimOfSevenDays(body: FormOf<typeof ServerMsg.seven_got>, onClaimed: (redraw: () => void) => void) {
   const take = expecting({ rewards, sevenDay }, (answer) => {
     newest = answer;

@@ -25,7 +25,7 @@ import { NationalDaySignNode } from './NationalDaySignNode';
 import { REWARD_POSITIONS } from './topUpBar';
 
 const BAR = { x: 40, w: 646 };
-/** The cards stand at the bar's anchors. */
+/** The distance between cards, so that each stands at its mark on the bar. */
 const PITCH = (BAR.w * (REWARD_POSITIONS[3] - REWARD_POSITIONS[0])) / 3;
 const FIRST_CARD = BAR.x + BAR.w * REWARD_POSITIONS[0] - CARD.w / 2;
 
@@ -78,7 +78,10 @@ function Board({
   );
 }
 
-/** Where there are more than four, the bar over them gets smaller too, and stays right over the first four. */
+/**
+ * A row of rewards under its bar. More than four are drawn smaller together with the bar, so that their marks still
+ * fit.
+ */
 function Cards({
   y,
   cells,

@@ -30,7 +30,7 @@ const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_SIGN_UPDATE
 
 export class NationalDaySignItem extends BaseItem<BonusEntry> {
   bright!: Node;
-  /** One on each of its faces. */
+  /** The title is on the bright face and on the pale one. */
   titles: Label[] = [];
   GotNode!: Node;
   GotBtn!: Node;
@@ -46,7 +46,7 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
     else this.showTopUp(data);
   }
 
-  /** The count-down of an online reward, which gives way to its button. */
+  /** Counts down to an online reward, and then shows its button. */
   updateTime() {
     const { data } = this;
     if (!('time' in data)) return;

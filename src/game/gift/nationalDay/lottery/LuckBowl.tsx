@@ -1,9 +1,9 @@
-/** The fuller the bowl, the nearer the next legendary prize. */
+/** The bowl of luck: the fuller it is, the nearer is the next legendary prize. */
 import { Component, clamp, easing, type Label, Mask, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, Bob, color, Disc, Icon, Picture, Slab, Title } from '#game/common/widgets';
 
 const R = 116;
-/** The water's surface, from the bowl's middle. */
+/** The height of the water when the bowl is empty or full, from the bowl's middle. */
 const LEVEL = { empty: -R * 0.86, full: R * 0.74 };
 const WAVE = { length: 232, speed: 36 };
 
@@ -17,7 +17,7 @@ export class LuckBowl extends Component {
     const y = LEVEL.empty + (LEVEL.full - LEVEL.empty) * clamp(luck / limit, 0, 1);
     this.LuckyNumLab.string = `${luck}/${limit}`;
     moveTo(this.water, y);
-    // It floats, but stays in sight.
+    // The clover floats on the water, but stays in sight.
     moveTo(this.clover, clamp(y + 14, -R * 0.36, R * 0.44));
   }
 

@@ -24,7 +24,7 @@ import type { Ring } from './Ring';
 import type { ScoreTrack } from './ScoreTrack';
 
 export const TREASURE_MAP = 'national1';
-/** The hunts of the two buttons. */
+/** How many hunts each of the two buttons makes. */
 export const HUNTS = [1, 10];
 const REWARDS_AFTER_SECONDS = 0.6;
 const DRAW = { rewards, openOrder: listOf(amount), flash: anything };
@@ -42,11 +42,14 @@ export class NationalDayLotteryNode extends HolidayPage {
   track!: ScoreTrack;
   tip!: GoodsTipBox;
   ToggleSkip!: Choice;
-  /** In the order of `HUNTS`. */
+  /** The prices on the buttons, in the order of `HUNTS`. */
   prices: Label[] = [];
 
   readonly #drawing = new RequestLock({ blocksInput: true });
-  /** From a draw's answer until its rewards and its lightning are over. The store is ahead of the page meanwhile. */
+  /**
+   * The draw that is being shown, from its answer until its rewards and its lightning are over. The store is ahead
+   * meanwhile.
+   */
   #playing?: Draw;
 
   protected override onShow() {
@@ -136,7 +139,7 @@ export class NationalDayLotteryNode extends HolidayPage {
     showRewardCommon(draw.rewards, true, true, () => this.updateLuckyItem(draw));
   }
 
-  /** Runs when the popup with a hunt's rewards closes. That of an earlier hunt changes nothing. */
+  /** Called when the popup with a hunt's rewards closes. The popup of an earlier hunt changes nothing. */
   private updateLuckyItem(draw: Draw) {
     if (this.#playing !== draw || !this.isValid) return;
     const { keepBottom } = Data.PracticeData;

@@ -16,7 +16,7 @@ export interface ScoreGift extends ScoreGiftRow {
   got: boolean;
   _canGot: boolean;
   _posX: number;
-  /** How many hunts of its round it takes. */
+  /** The number of hunts in this round that opens the box. */
   hunts: number;
   icon: number;
 }
@@ -54,7 +54,7 @@ export class NationalLotteryGiftItem extends BaseItem<ScoreGift> {
   }
 }
 
-/** Around the middle of its box. */
+/** A box on the track, placed by its middle. */
 export function GiftOnTrack() {
   const item = partsOf(NationalLotteryGiftItem);
   return (

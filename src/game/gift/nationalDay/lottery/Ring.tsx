@@ -42,7 +42,10 @@ export class Ring extends Component {
     this.#litCell = number;
   }
 
-  /** Runs to each of the cells in turn. A single hunt is done when its cell has blinked, ten when the last is reached. */
+  /**
+   * Moves the light to each target in turn. A single hunt is done when its cell has blinked, ten when the last is
+   * reached.
+   */
   run(targets: number[], onDone: () => void) {
     const pace = targets.length > 1 ? 'ofTen' : 'single';
     const timeline = tween(this.node);
@@ -78,7 +81,7 @@ export class Ring extends Component {
     if (marked) this.ProbabilityUp.setPosition(marked.node.x, marked.node.y);
   }
 
-  /** Lightning from the bowl to a cell. */
+  /** Lets lightning strike a cell from the bowl. */
   strike(number: number, onDone: () => void) {
     const cell = this.cells[number - 1];
     const { x, y } = cell.node;
@@ -114,7 +117,7 @@ export class Ring extends Component {
   }
 }
 
-/** Clockwise from the upper left, seen from the middle. */
+/** The place of a cell, from the ring's middle. Cells go clockwise from the upper left. */
 function spotOf(index: number) {
   const last = SIDE - 1;
   const along = index % last;

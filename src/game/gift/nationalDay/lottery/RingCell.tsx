@@ -7,7 +7,7 @@ import { At, color, Flat, Icon, type Placed, Pulse, TwinkleBurst, Twinkles } fro
 
 export const CELL_SIZE = 102;
 export const STOP_SECONDS = 0.6;
-/** The picture of a frame has room around it for crown and studs. */
+/** How much larger a frame's picture is than the frame: it has room for the crown and the studs. */
 const FRAME_ROOM = 164 / 124;
 
 export class RingCell extends Component {
@@ -28,12 +28,12 @@ export class RingCell extends Component {
     this.board.active = isLegendary;
   }
 
-  /** The light stays on it. */
+  /** Keeps the light on this cell. */
   rest() {
     this.lightUp();
   }
 
-  /** Without the light, and in the shade for as long as a hunt runs. */
+  /** Removes the light. While a hunt runs, the cell also lies in the shade. */
   reset(look: 'plain' | 'shaded') {
     this.light.stopTweens();
     this.light.active = false;
@@ -41,14 +41,14 @@ export class RingCell extends Component {
     this.#isFound = false;
   }
 
-  /** The light stays for so long, and leaves a short trail. */
+  /** Lights the cell for this long as the light passes over it, with a short trail. */
   pass(seconds: number) {
     const leave = () => this.#isFound || this.reset('shaded');
     this.lightUp().delay(seconds).to(0.1, { opacity: 0 }).call(leave).start();
     this.steady().to(0.066, { scale: 1.1 }).to(0.6, { scale: 1 }).start();
   }
 
-  /** It is found: the light blinks and goes out, and the cell stays out of the shade. */
+  /** Marks the cell as won: the light blinks and goes out, and the cell stays out of the shade. */
   stop() {
     this.#isFound = true;
     const blink = STOP_SECONDS / 6;
@@ -58,7 +58,7 @@ export class RingCell extends Component {
     this.steady().to(0.12, { scale: 1.25 }, easing.quadOut).to(0.4, { scale: 1 }, easing.backOut).start();
   }
 
-  /** Fades out, and in again with another prize. */
+  /** Fades the cell out, and in again with another prize. */
   change(refill: () => void) {
     this.sparkle();
     this.steady().to(0.2, { opacity: 0 }).call(refill).delay(0.4).to(0.2, { opacity: 255 }).start();

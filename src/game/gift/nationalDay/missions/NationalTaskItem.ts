@@ -20,7 +20,7 @@ export class NationalTaskItem extends GoalItem<MissionEntry> {
     const { id, taskType: text, _now: now, _total: need, _got: isClaimed, rewardType, rewardNum } = this.data;
     const goods = rewardDataToList(rewardType, rewardNum);
     this.showGoal({ id, text, values: { 1: need }, now, need, isClaimed, goods });
-    // A tap on a reward that waits takes it, and opens no preview.
+    // While a reward can be claimed, the whole row takes the tap, so that a tap on the reward claims it.
     if (this.canClaim) this.tapArea.width = this.node.width;
   }
 

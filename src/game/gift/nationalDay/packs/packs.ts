@@ -33,7 +33,7 @@ export function takePack(pack: PackEntry) {
   const [purchaseId = ''] = pack.buyID;
   if (pack._remain <= 0) Toast.show(i18n.t('HERO_BUFF_368'));
   else if (isFree(pack)) claimReward(ServerMsg.vip_free, `pid=${purchaseId}`, announce);
-  // The hub may still be open after the event's end, when nothing is sold any more.
+  // The hub may still be open after the event's end, when no pack is sold any more.
   else if (Data.PracticeData.valid <= 0) Toast.show(i18n.t('activity_national39'));
   else WXPayManager._ins.pay({ purchaseId });
 }
