@@ -1,6 +1,7 @@
 /**
- * Leads a new player from step to step. It stays up for the whole of the first guide, and holds the player only while
- * there is something to tap: when a step's control is covered it stands aside, and when nothing moves it goes on itself.
+ * Leads a new player from step to step. It stays open during the whole tutorial, but blocks touches only while there is
+ * something to tap. If a step's control is covered, it lets the player act freely; if nothing goes on, it moves on by
+ * itself.
  */
 import { Button, Component, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -24,7 +25,7 @@ import { newGuide, type StepRecord } from './GuideProxy';
 import { resumePoint } from './resumePoint';
 import type { Spotlight } from './Spotlight';
 
-/** Seconds for which all touches are held back: for a control that is on its way, and for a whole screen. */
+/** The seconds for which all touches are blocked while a step's control, or a whole screen, is on its way. */
 const HOLD = { control: 0.5, screen: 4 };
 /** If there is nothing to tap and nothing under way for this long, the guide is stuck. */
 const PATIENCE_SECONDS = 1.5;
@@ -35,7 +36,7 @@ const FRAME: ViewType[] = [ViewType.MenuNode, ViewType.UserIdView, ViewType.Guid
 export class GuideNode extends Component implements GuideOverlay {
   spotlight!: Spotlight;
 
-  /** The number of the step that is due. A save that is lost must not set it back. */
+  /** The number of the current step. A save that is lost must not set it back. */
   private step = getGuideData();
   private onShow?: { onEnd?: () => void };
   private holdSeconds = 0;
@@ -72,7 +73,7 @@ export class GuideNode extends Component implements GuideOverlay {
     if (this.onShow || step !== GuideFirstStep[this.step]) return;
     this.onShow = { onEnd };
     this.holdSeconds = HOLD.control;
-    // At once: the second tap of a double tap may come ahead of the next frame.
+    // Blocks touches at once: the second tap of a double tap may come before the next frame.
     this.spotlight.rest({ holdsTouches: true });
   }
 
@@ -122,7 +123,7 @@ export class GuideNode extends Component implements GuideOverlay {
     afLog('tutorial_completion');
   }
 
-  /** A request was lost or refused, or the player has found a way round. */
+  /** Finds a way on when the tutorial is stuck: a request was lost or refused, or the player has gone another way. */
   private recover() {
     this.idleSeconds = 0;
     const { step } = this;
@@ -135,7 +136,7 @@ export class GuideNode extends Component implements GuideOverlay {
     } else if (isOnBareTab()) {
       this.onShow = undefined;
       Global.GuideStoped = false;
-      // The home screen takes the guide up as it opens.
+      // The home screen continues the tutorial as it opens.
       if (UIView._ins.isShow(ViewType.BattleView)) this.resume();
       else jumpToMatch();
     } else if (due && this.reachable(due)) {
@@ -146,7 +147,7 @@ export class GuideNode extends Component implements GuideOverlay {
   private reachable(record: StepRecord): Node | undefined {
     const target = record.TargetNode?.();
     if (!target?.isValid || !target.activeInHierarchy) return undefined;
-    // A control that takes no tap, such as the tab that is already chosen, would hold the player for good.
+    // A control that takes no tap, such as the tab that is already chosen, would block the player for good.
     const takesTap = target.getComponentsInChildren(Button).some(({ interactable }) => interactable);
     return takesTap && this.spotlight.uncovers(target) ? target : undefined;
   }
@@ -163,13 +164,16 @@ function isBusy() {
   return !Http._ins.isIdle || clickBlock.active || loadBlock.active || Boolean(mainMenu()?.isSwitching);
 }
 
-/** Whether rewards of the last step still fly, which the next one would dim. The note about a slow server may stay. */
+/**
+ * Whether rewards of the last step are still flying: the next step would dim them. The note about a slow server does
+ * not count.
+ */
 const isAnythingFlying = () =>
   UIView._ins.layerMap.topLayer.children.some(({ active, name }) => active && name !== 'waitNote');
 
 const isOnBareTab = () => [...UIView._ins.winMap].every(([path, node]) => !node.active || FRAME.includes(path));
 
-/** The guide goes on without waiting for the answer. The server takes an absent key for 0. */
+/** Stores a value without waiting for the answer. A 0 is not sent, as the server reads an absent key as 0. */
 function save(key: number, val: number) {
   Data.PlayerData.clientData[key] = val;
   if (val > 0) Http._ins.postReq(ServerMsg.player_set_client_data, `key=${key}&val=${val}`, () => {});

@@ -14,7 +14,10 @@ export class GuidePerson extends Component {
   TalkBg!: Node;
   TalkLab!: RichText;
 
-  /** Line and mood come from the configuration. Where it has none for a step, she calmly says the step's own `Desc`. */
+  /**
+   * Says a step's line, in the mood that the configuration gives. Without a line there, she calmly says the step's
+   * `Desc`.
+   */
   say(step: number, Desc: string) {
     const row = Data.guideTalkConfig[`GuideFirst_${step + 1}`];
     const { key, guideNpcAnimation } = row ?? { key: Desc, guideNpcAnimation: GuidePersonAnim.Default_1 };
@@ -42,7 +45,7 @@ export class GuidePerson extends Component {
       const shownLetters = letters;
       talk.delay(SECONDS_A_LETTER).call(() => Object.assign(TalkLab, { shownLetters }));
     }
-    // If the language was switched meanwhile, the line may have more letters.
+    // If the language was switched meanwhile, the line may have more letters than were counted.
     talk.call(() => Object.assign(TalkLab, { shownLetters: Number.POSITIVE_INFINITY })).start();
   }
 }

@@ -7,7 +7,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
 export interface StepRecord {
-  /** Left out, the step waits for a fight to be won, or for any tap. */
+  /** The control to tap. Left out, the step waits for a won fight, or for a tap anywhere. */
   TargetNode?(): Node | null | undefined;
   /** What the narrator says if the configuration has no line. Left out, she stays away. */
   Desc?: string;
@@ -15,14 +15,14 @@ export interface StepRecord {
   PersonPos?: number;
   /** The next step is drawn at once. */
   IsAutoNext?: boolean;
-  /** The next step comes with the screen that the tap opens, and nothing is tapped until then. */
+  /** The tap opens a screen, and the next step comes with it. Until then all touches are blocked. */
   opensScreen?: boolean;
-  /** The tap sends a request, and is asked for again if that comes to nothing. */
+  /** The tap sends a request. If that fails, the step is shown again. */
   asks?: boolean;
-  /** For a tap that costs something: it is not asked for again once its request turns out to have acted. */
+  /** For a tap that costs something: whether its request has been carried out. Then the step is not shown again. */
   isDone?(): boolean;
   undimmed?: boolean;
-  /** Widens the hole on all sides. */
+  /** How much larger the hole is on each side. */
   ExRect?: number;
 }
 

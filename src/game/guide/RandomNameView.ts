@@ -13,7 +13,7 @@ import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** With fewer suggestions left, more are fetched ahead of the next tap. */
+/** When fewer suggestions than this are left, more are fetched before the next tap needs them. */
 const RESERVE = 3;
 
 export class RandomNameView extends ClosableView {

@@ -21,25 +21,25 @@ import type { GuidePerson } from './GuidePerson';
 import type { StepRecord } from './GuideProxy';
 import { narratorY } from './narratorY';
 
-/** Seconds before a tap counts: whoever taps fast still gets to see the step. */
+/** The seconds before a tap counts, so that a player who taps fast still sees the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
 const HOLE = { seconds: 0.2, padding: 30, feather: 60 };
-/** Kept free around the control, which the assistant must not hide. */
+/** The distance that the assistant keeps from the control. */
 const CLEARANCE = 20;
-/** Further right than this, the hand comes from the other side. */
+/** For a control further right than this, the hand is mirrored. */
 const RIGHT_EDGE = 0.4 * DESIGN_WIDTH;
 
 export class Spotlight extends Component {
   shade!: HollowOut;
   person!: GuidePerson;
   finger!: Node;
-  /** Swallows every touch that `admitsTouch` leaves to it. */
+  /** Takes every touch that `admitsTouch` does not let through. */
   gate!: Node;
-  /** Lies over the control once a tap counts, and hears a touch without taking it. */
+  /** Lies over the control once a tap counts. It notices a touch, but lets the control have it. */
   cover!: Node;
   onTapped?: () => void;
 
-  /** What is on show: a control, or the wait for any tap. */
+  /** What is shown: a control to tap, or the wait for a tap anywhere. */
   private aim?: Node | 'anywhere';
   private middle?: Point;
   private delay = 0;
@@ -74,7 +74,7 @@ export class Spotlight extends Component {
     return this.aim === target;
   }
 
-  /** For every frame of a step, since its control may move. */
+  /** Points at a control. Called in every frame of a step, since the control may move. */
   pointAt(target: Node, record: StepRecord, step: number) {
     const isNew = target !== this.aim;
     if (isNew) this.begin(target, record.Desc === undefined ? SKIP_DELAY.silent : SKIP_DELAY.talking);
@@ -118,7 +118,7 @@ export class Spotlight extends Component {
     this.delay = delay;
   }
 
-  /** It hears the touch just ahead of the control, whose button is still down if it is about to act. */
+  /** Called just before the control gets the end of the touch: a button that is still pressed is about to act. */
   private onCoverTouched() {
     const { aim } = this;
     if (!aim || aim === 'anywhere') return;

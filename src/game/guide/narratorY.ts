@@ -1,13 +1,13 @@
 /** How high the assistant stands: where the step wants her, or as near to that as leaves its control in sight. */
 import { type Rect, screen } from '#engine';
 
-/** What she covers, from the edge of her counter: the counter with its name plate, and herself behind it. */
+/** The areas that she covers, from the edge of her counter: the counter with its name plate, and herself behind it. */
 const COUNTER: Rect = { x: -350, y: -200, width: 700, height: 228 };
 const HERSELF: Rect = { x: -350, y: 28, width: 320, height: 370 };
 const [ABOVE, BELOW] = [400, 204];
 const STEP = 12;
 
-/** All measures from the middle of the screen, y up. */
+/** The height of her counter. All measures are from the middle of the screen, y up. */
 export function narratorY(usual: number, control: Rect) {
   const isOnScreen = (y: number) => y - BELOW >= -screen.height / 2 && y + ABOVE <= screen.height / 2;
   const covers = (y: number) => [COUNTER, HERSELF].some((part) => meet({ ...part, y: part.y + y }, control));

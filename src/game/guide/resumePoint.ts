@@ -11,7 +11,7 @@ export interface ResumePoint {
 const TO_GOALS = 4;
 const TO_STAGE = 10;
 
-/** Applied twice, since the first result may itself lie in a stretch that the campaign has passed. */
+/** Looks up the start twice, as the first result may itself be a step that the campaign has passed. */
 export const resumePoint = (saved: GuideStep) => startOfStretch(startOfStretch(saved).step);
 
 function startOfStretch(saved: GuideStep): ResumePoint {
