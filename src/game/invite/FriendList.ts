@@ -1,4 +1,7 @@
-/** Where the host app draws the player's friends: in a program of its own, which hears messages but never answers. */
+/**
+ * The place where the host app draws the player's friends. The host does it in a program of its own, which takes
+ * messages but never answers.
+ */
 import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -11,9 +14,9 @@ const TIPS = ['INVITE_TIP_1', 'INVITE_TIP_2', 'INVITE_TIP_3', 'INVITE_TIP_4', 'I
 const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext?.().postMessage(message);
 
 export class FriendList extends Component {
-  /** Says that there are none, where no host draws them. */
+  /** Says that there are no friends, where no host draws them. */
   nobody!: Node;
-  /** Counts the closings: a picture that comes after one must not bring the list back. */
+  /** Counts how often the list was closed: a picture that loads after a closing must not bring the list back. */
   #visit = 0;
 
   override onEnable() {
@@ -40,7 +43,7 @@ export class FriendList extends Component {
     const sendWith = (shareImg: string) => visit === this.#visit && post({ viewType, data: this.fields(shareImg) });
     const url = random.pick(Data.PlayerData.shareConfigs ?? [])?.img ?? '';
     if (!Global.isQQ || !url) return void sendWith(url);
-    // That host shares only a picture that lies on the device.
+    // QQ shares only a picture that lies on the device.
     platform.apiWindow?.().downloadFile?.({
       url,
       fileType: 'png',

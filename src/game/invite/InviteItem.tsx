@@ -1,4 +1,4 @@
-/** One row of the ladder: it invites until enough friends have come, and then pays. */
+/** One row of the ladder: its button sends invitations until enough friends have come, and then claims the reward. */
 import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

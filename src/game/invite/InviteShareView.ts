@@ -43,7 +43,7 @@ export class InviteShareView extends ClosableView<Shown> {
     this.listen(EventConst.STATE_RESYNCED, () => this.fetchPage({ quiet: true }));
   }
 
-  /** At once, and not when the screen has faded: the host draws the friends over it. */
+  /** Hides the page at once, before the screen has faded: the host draws the friends over it. */
   onClose() {
     this.sharePage.node.active = false;
   }
@@ -74,7 +74,7 @@ export class InviteShareView extends ClosableView<Shown> {
     if (this.turnTo(TAB.invite)) this.invitePage.data = Data.PlayerData.inviteInfo;
   }
 
-  /** Returns false if the player has chosen another tab meanwhile. */
+  /** Shows a tab. Returns false if the player has chosen another one meanwhile. */
   private turnTo(tab: number) {
     if (!this.isOpen || tab !== this.#tab) return false;
     this.desk.select(tab);

@@ -1,4 +1,4 @@
-/** The share that asks somebody to come and play. Its outcome is of no use here: whoever comes is counted by the server. */
+/** Invites friends by a share. Its result is ignored, as the server counts the players who come. */
 import { ShareManager } from '#game/common/ShareManager';
 import { tgaLog } from '#game/network/analytics';
 

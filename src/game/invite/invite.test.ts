@@ -39,7 +39,7 @@ test('the friend list is there only while its page is shown, and only then does 
   await shared(false);
   await shared(true);
   await tap('inviteTab');
-  // The picture for the refresh after the share comes too late.
+  // This picture, for the list's refresh after the share, loads only after the page was left.
   downloads[1]();
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });

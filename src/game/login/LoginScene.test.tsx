@@ -54,7 +54,7 @@ it.each([
   expect(server.player(name).clientData[10002]).toBe(2);
 });
 
-it('takes over the stored sound options', async () => {
+it('the login scene takes over the stored sound options', async () => {
   const { open, entered } = await prepare();
   storage.set('music', '0');
   await open();
@@ -62,7 +62,7 @@ it('takes over the stored sound options', async () => {
   expect([Data.PlayerData.music, Data.PlayerData.effect, audio.music]).toEqual([false, true, undefined]);
 });
 
-it('says why a login failed, and lets the player try again', async () => {
+it('a failed login says why, and can be tried again', async () => {
   const { stage, line, open, problem, entered } = await prepare();
   line.down = true;
   await open();
@@ -96,7 +96,7 @@ it.each([
   },
 );
 
-it('fetches a missing part again after a failure, and names the steps of the login one after the other', async () => {
+it('after a failure a missing part is fetched again, and the login names its steps one by one', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { stage, line, open, problem, entered } = await prepare();
   Resource.standIn('main/MainScene', () => Promise.reject(new Error('cut')));
@@ -146,7 +146,7 @@ it.each([
   await stage.until(() => director.scene.name === 'LoadingScene', 30);
 });
 
-it('does not open the game for a login that has been ended meanwhile', async () => {
+it('a login that has been ended meanwhile does not open the game', async () => {
   const { stage, line, host, open } = await prepare();
   line.next(CONFIG_PATH, { delay: 2000 });
   await open();
@@ -157,7 +157,7 @@ it('does not open the game for a login that has been ended meanwhile', async () 
   expect(director.scene.name).toBe('LoadingScene');
 });
 
-it('waits for a tap in the Taiwan app, asks for the game server, and gives the store a moment for its prices', async () => {
+it('the Taiwan app waits for a tap, asks for the game server, and gives the store a moment for its prices', async () => {
   const { stage, line, host, open, entered } = await prepare({ entry: 'onTap', isNative: true });
   const watcher = vi.spyOn(host, 'watchSignIn');
   const signIn = vi.spyOn(host, 'signIn').mockImplementation(() => {});

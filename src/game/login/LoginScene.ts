@@ -22,23 +22,23 @@ import type { LoadingBar } from './scene/LoadingBar';
 
 /** A host that shows its own sign-in may never answer, so taps count again after this long. */
 const TAP_PAUSE_MS = 3000;
-/** If the store has not signed the player in by then, its login buttons are shown. */
+/** If the store has not signed the player in after this long, its login buttons are shown. */
 const STORE_BUTTONS_SECONDS = 10;
-/** Long enough to read that the update has failed. */
+/** How long the message about a failed update stays, so that it can be read. */
 const NO_UPDATE_SECONDS = 1.2;
-/** Where the message of a failure ends, from the top of the page. */
+/** The lower end of an error message, from the top of the page. */
 const PROBLEM_Y = { overButton: 1120, overStoreButtons: 1010 };
 
 export class LoginScene extends Component {
   bar!: LoadingBar;
   twTips!: Node;
-  /** Only to look at: the tap goes to a button of the host. */
+  /** A drawn button; the tap goes to the host's own button over it. */
   authBtn!: Node;
   loginNode!: Node;
   yybLoginNode!: Node;
   problemNode!: Node;
   problem!: Label;
-  /** Holds all of the above. */
+  /** The node that holds all of the above. */
   deck!: Node;
 
   private loginFlow?: LoginFlow;
@@ -79,7 +79,7 @@ export class LoginScene extends Component {
   startGame() {
     const store = platform.agreementStore?.();
     if (store) return void UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer, store);
-    // Not earlier: a host that signs in unasked must not skip the update or the agreement.
+    // Not before this: a host that signs in by itself must not skip the update or the agreement.
     this.stopWatching ??= platform.watchSignIn({
       signedIn: (credentials) => this.onSignedIn(credentials),
       failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),
@@ -111,7 +111,7 @@ export class LoginScene extends Component {
     UIView._ins.showView(ViewType.AgeView, LayerType.uiLayer);
   }
 
-  /** Goes on where the last attempt ended. A host's proof of identity is good for one login only. */
+  /** Goes on after the last step that succeeded. A host's proof of identity is good for one login only. */
   onClickBtn() {
     playClickSound();
     if (this.loginFlow?.isLoggedIn) void this.runLogin(this.loginFlow);

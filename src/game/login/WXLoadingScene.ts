@@ -6,7 +6,7 @@ import { Toast } from '#game/module/Toast';
 import type { LoadingBar } from './scene/LoadingBar';
 
 const PATIENCE_MS = 10_000;
-/** A lost file is asked for again after so long. */
+/** The time after which a lost file is requested again. */
 const RETRY_SECONDS = 3;
 
 export class WXLoadingScene extends Component {
@@ -26,7 +26,7 @@ export class WXLoadingScene extends Component {
   }
 
   private async moveOn() {
-    // The login scene asks for them again, and can tell the player of a failure.
+    // If they fail, the login scene requests them again, and can show the player an error.
     await fetchScreen('main/MainScene').catch((error) => console.warn('The scripts did not come:', error));
     try {
       await fetchScreen('login/LoadingScene');

@@ -20,7 +20,7 @@ export function prepareDevice() {
   Global.isNotchMobile = screen.height / screen.width > 2;
   // The engine fetches the music only when the line is free, so it holds up neither this screen nor home.
   SoundManager._ins.refreshMusicConfig(isSoundOptionOn('music'), isSoundOptionOn('effect'));
-  // An app has no console that anybody reads.
+  // In an app nobody reads the console, so errors are sent to the server.
   if (platform.isNative) watchErrors();
   platform.watchHost({
     onSignedOut: () => Http._ins.reLogin(),
@@ -33,7 +33,7 @@ export function prepareDevice() {
 
 function watchErrors() {
   onError(reportScriptError);
-  // What the engine has not caught, such as the failure of a promise that nobody waits for.
+  // Errors that the engine does not catch, such as a rejected promise that nothing handles.
   globalThis.addEventListener?.('error', reportUncaught);
   globalThis.addEventListener?.('unhandledrejection', reportUncaught);
 }

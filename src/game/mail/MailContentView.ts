@@ -1,4 +1,4 @@
-/** One letter, and what was in the envelope. */
+/** One letter, with the goods that came with it. */
 import type { Label, Node, ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -78,7 +78,9 @@ export class MailContentView extends ClosableView<Letter> {
     this.request.postReq(ServerMsg.mail_get, `id=${id}`, onClaimed, () => this.closeIfClaimed());
   }
 
-  /** A claim whose answer was lost may have been booked. Until that is known, the button is locked. */
+  /**
+   * Closes the letter if its claim was booked although the answer was lost. Until that is known, the button is locked.
+   */
   private closeIfClaimed() {
     const { id, got } = this.data;
     if (got || !this.goodsFoot.active) return;

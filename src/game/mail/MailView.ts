@@ -97,7 +97,7 @@ export class MailView extends BaseView<MailData> {
   onClickClose() {
     playClickSound();
     this.close();
-    // Notices that would not load must not open again and again.
+    // Without this, notices that fail to load would open again and again.
     if (this.#hasAskedForNotices && Data.PlayerData.noticeDot) return;
     UIView._ins.getViewComponent<HomeScreen>(ViewType.BattleView)?.firstLoadShow();
   }
@@ -131,7 +131,7 @@ export class MailView extends BaseView<MailData> {
     this.paintButtons();
   }
 
-  /** Returns false if the player has gone elsewhere before the answer came. */
+  /** Shows the mail or the notices. Returns false if the player has chosen another tab before the answer came. */
   private showArea(tab: number, count: number) {
     if (!this.isOpen || tab !== this.#tab) return false;
     this.mailArea.active = tab === TAB.mail;
@@ -141,14 +141,14 @@ export class MailView extends BaseView<MailData> {
     return true;
   }
 
-  /** Here and not in the rows, which may have been given another mail by now. */
+  /** Marks a mail as claimed. This is not done by its row, which may show another mail by now. */
   private markAsGot({ id }: { id: number }) {
     this.#mails = this.#mails.map((mail) => (mail.id === id ? { ...mail, got: 1 } : mail));
     this.mailList.refreshItems(this.#mails);
     this.paintButtons();
   }
 
-  /** Grey while there is nothing for them to do: one claims goods, the other takes away what has been read. */
+  /** Colours the two buttons; grey means that there is nothing to claim, or no read mail to delete. */
   private paintButtons() {
     this.claimAll.paint = this.#mails.some(holdsGoods) ? 'yellow' : 'grey';
     this.deleteAll.paint = this.#mails.some(({ got }) => got) ? 'blue' : 'grey';

@@ -17,16 +17,16 @@ import { loadOwnMap, startHomeLoads } from './homeAssets';
 import { LoginFailure } from './LoginFailure';
 import { logIn } from './logIn';
 
-/** The store gets a moment to name its prices, not more. */
+/** How long the login waits for the store to name its prices. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
-/** How far home's assets fill the bar. It creeps on during the wait after them, and a full bar would begin anew. */
+/** The share of the bar that home's assets fill. Then the bar creeps on, and a full one would begin anew. */
 const ASSETS_SHARE = 0.5;
 
-/** Kept from one attempt to the next: the page remembers a script that failed, too, and won't fetch it again. */
+/** Kept for the next attempt: the page also remembers a script that failed, and won't fetch it again. */
 let haveAssetsFailed = false;
 
 export class LoginFlow {
-  /** Meanwhile an unseen button of the host covers the whole screen. */
+  /** True while the host asks for the player's profile, with an unseen button over the whole screen. */
   isAskingProfile = false;
   private answer?: LoginAnswer;
   private hasTables = false;
@@ -43,7 +43,7 @@ export class LoginFlow {
 
   async run() {
     const isRetry = haveAssetsFailed;
-    // First in line: a browser keeps only a few connections to a server.
+    // The login's request goes first, since a browser opens only a few connections to a server.
     const loggedIn = this.logIn();
     const assetsCame = this.loadAssets();
     const steps = [
@@ -59,7 +59,7 @@ export class LoginFlow {
     for (const step of steps) if (!this.isAbandoned) await step();
   }
 
-  /** The login scene is gone: what is still under way must not open the game. */
+  /** Called when the login scene closes, so that a login that is still under way does not open the game. */
   cancel() {
     this.isAbandoned = true;
   }
@@ -78,12 +78,14 @@ export class LoginFlow {
     if (this.hasTables) return;
     await loadConfiguration(this.answer?.configUrl ?? '');
     this.hasTables = true;
-    // Its failure counts in `prepareViews`, which asks again.
+    // `prepareViews` requests the map again, and reports a failure.
     loadOwnMap().catch(() => {});
     platform.queryProducts();
   }
 
-  /** Never fails, as nobody waits for it while the login is under way; says whether all has come. */
+  /**
+   * Loads home's assets, and returns whether all have come. It never rejects, as nothing awaits it during the login.
+   */
   private async loadAssets() {
     const loads = startHomeLoads();
     let come = 0;
@@ -100,7 +102,7 @@ export class LoginFlow {
 
   private async onAssetsMissing({ isRetry }: { isRetry: boolean }) {
     if (!isRetry || !platform.restart) throw new LoginFailure('LOGIN_NO_ASSETS');
-    // Fails while the server is away, when a restart would end on the browser's error page.
+    // This fails if the server cannot be reached. A restart would then end on the browser's error page.
     await loadConfiguration(this.answer?.configUrl ?? '');
     this.cancel();
     platform.restart();
@@ -123,7 +125,7 @@ export class LoginFlow {
     }
   }
 
-  /** Where an agreement is due, its screen opens the main scene once the player has accepted. */
+  /** Opens the main scene. Where an agreement is due, its screen does so once the player has accepted. */
   private async enter() {
     if (this.answer?.newUser) platform.reportRole?.('creatRole', '0');
     const hasAgreed = !this.answer?.newUser && storage.get(`UserAgree_${Data.envConf.qqPrivateVersion}`);

@@ -10,7 +10,7 @@ export async function loadConfiguration(address: string) {
   if (!loadTables(parsed(await download(address)))) throw new LoginFailure('LOGIN_NO_CONFIG');
 }
 
-/** A plain file, so it goes past the request queue and its envelope. */
+/** Fetches a plain file, without the request queue and the format of the game's requests. */
 function download(address: string) {
   return new Promise<string>((resolve, reject) => {
     const fail = () => reject(new LoginFailure('LOGIN_NO_SERVER'));

@@ -9,7 +9,10 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** The second request carries its server's address, so a login that begins meanwhile is not led astray. */
+/**
+ * Asks the game server for the contact. Only this request goes to its address, so a login that begins meanwhile is not
+ * disturbed.
+ */
 export function showContact(isStillWanted: () => boolean) {
   const show = expecting({ envConf: anyRecord as Shape<EnvConf> }, ({ envConf }) => {
     if (!isStillWanted()) return;

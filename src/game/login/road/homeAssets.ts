@@ -9,12 +9,12 @@ import { HOME_VIEWS } from '#game/module/ViewType';
 import { isMiniGame } from '#game/platform/Platform';
 import { campaignPosition } from '#game/rules/campaign';
 
-/** Art bundles; a name without a bundle is passed over. */
+/** The art bundles of the home screen. A name without a bundle is skipped. */
 const BUNDLES = ['kit', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells', 'heads', 'map', 'kit-banners'];
 const CHAPTER_CLOUDS = 'spine/ui/next_map';
 const SCRIPT_TIMEOUT_MS = 45_000;
 
-/** Starts all loads. What has come before is not fetched again. */
+/** Starts all loads. What is already loaded is not fetched again. */
 export function startHomeLoads(): Promise<unknown>[] {
   return [
     ...['main/MainScene', ...HOME_VIEWS].map((path) => withTimeout(Resource.preloadScreen(path), SCRIPT_TIMEOUT_MS)),
@@ -26,5 +26,5 @@ export function startHomeLoads(): Promise<unknown>[] {
   ];
 }
 
-/** Only the login's answer says which chapter the player is in. */
+/** Loads the map of the player's chapter, which only the login's answer names. */
 export const loadOwnMap = () => loadScenery(mapPageOf(campaignPosition(Data.barrierData).map));

@@ -1,4 +1,4 @@
-/** A way into the main scene for an edition that wants more prefabs at hand first. None does today. */
+/** Opens the main scene after loading more prefabs, for an edition that wants that. No edition uses it today. */
 import { director } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { UIView } from '#game/module/UIView';

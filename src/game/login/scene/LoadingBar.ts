@@ -4,12 +4,12 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { TextValues } from '#game/i18n/wording';
 import type { MaskProgress } from '#game/module/MaskProgress';
 
-/** A login's status, one after the other; the last one stays. */
+/** The status texts of a login, shown one after the other; the last one stays. */
 const LOGIN_KEYS = ['SHOP_FUFEI49', 'SHOP_FUFEI50', 'SHOP_FUFEI51'];
 const SECONDS_EACH = 2;
-/** While nobody knows how long it takes, the bar grows by one or two of these at each step. */
+/** While the remaining time is unknown, the bar grows by one or two of these shares at each step. */
 const WAITING = { share: 0.0005, stepSeconds: 0.01 };
-/** When the second and the third dot appear, and when all begins anew, in seconds. */
+/** The seconds at which the second and the third dot appear, and after which the dots start again. */
 const DOTS = { second: 0.3, third: 0.6, round: 1.1 };
 const WALKER = { firstX: 30, stepsPerSecond: 5, hop: 5, tilt: 4 };
 
@@ -54,7 +54,7 @@ export class LoadingBar extends Component {
     for (const [turn, key] of LOGIN_KEYS.entries()) this.scheduleOnce(() => this.tell(key), turn * SECONDS_EACH);
   }
 
-  /** The bar creeps on until `fill` is called. If it is full before that, it begins anew. */
+  /** Moves the bar on slowly until `fill` is called. A bar that is full before that starts again. */
   wait() {
     this.schedule(this.creep, WAITING.stepSeconds);
   }

@@ -2,7 +2,7 @@
 
 export interface GangMember {
   hero: string;
-  /** Where the feet stand, from the upper left corner of the 750 × 1334 page. */
+  /** The point between the feet, from the upper left corner of the 750 × 1334 page. */
   x: number;
   y: number;
   size: number;
@@ -22,5 +22,5 @@ export const GANG: GangMember[] = [
   { hero: 'nap', x: 566, y: 1104, size: 0.92 },
 ];
 
-/** A figure's picture has the feet in the middle, this far above its lower edge. */
+/** How far the feet are above the lower edge of a figure's picture, in its middle. */
 export const ROOM_BELOW_FEET = 30;

@@ -1,4 +1,4 @@
-/** The picture behind the way into the game: the whole gang before the sleeping castle, under the game's name. */
+/** The background of the login and loading screens: the heroes before the sleeping castle, under the game's name. */
 import { Sprite, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { At, Bottom, type Click, color, Picture, Tappable, Text, Title } from '#game/common/widgets';
@@ -9,7 +9,7 @@ import type { Language } from '#game/i18n/wording';
 import { Breathing } from './Breathing';
 import { GANG, ROOM_BELOW_FEET } from './gang';
 
-/** Heroes to the right of this line look to the left. */
+/** Heroes to the right of this x look to the left. */
 const FACING_LINE = 420;
 
 /** QQ has a picture of its own: the evening, with the name in plain letters for the logo. */
@@ -46,7 +46,7 @@ export const LoginPicture = () => (
   </>
 );
 
-/** Stands with its feet at the origin. */
+/** A figure without motion, with its feet at the origin. */
 export const StillFigure = ({ hero, ...node }: { hero: string; scaleX?: number }) => (
   <node {...node} y={-ROOM_BELOW_FEET} anchorY={0}>
     <Sprite path={`images/login/gang/${hero}`} />
@@ -74,7 +74,7 @@ export const Notices = () => (
 
 const papers = () => setting('PUBLICATION', 'ISBN 000-0-000-00000-0');
 
-/** QQ's own menu lies in the upper right corner. */
+/** The sign with the age advice. On QQ it makes room for the host's menu in the upper right corner. */
 export const AgeBadge = ({ click }: { click: Click }) => (
   <At>
     <Widget top={0} left={0} />
