@@ -30,7 +30,7 @@ import type { Growth } from './artifacts/Growth';
 
 /** How the lock that spares artifacts is saved. It is on until the player turns it off. */
 const Lock = { On: 1, Off: 2 };
-/** From the middle, while "Auto Fill-in" stands beside it. */
+/** How far the "Enhance" button stands from the middle while "Auto Fill-in" is beside it. */
 const ENHANCE_X = 200;
 
 const say = (key: string) => Toast.show(i18n.t(key));
@@ -93,7 +93,7 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
     });
   }
 
-  /** Starts afresh, with nothing picked. */
+  /** Shows the artifact, with no materials picked. */
   private initView() {
     const artifact = getArtifactDataByUid(this.data);
     if (!artifact) return this.close();

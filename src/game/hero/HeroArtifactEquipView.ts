@@ -18,12 +18,12 @@ import { ArtifactPutter } from './artifacts/ArtifactPutter';
 import { type ArtifactChoice, HeroArtifactEquipItem } from './artifacts/HeroArtifactEquipItem';
 import { ArtifactPointer, ArtifactStep } from './walkthroughs';
 
-/** The artifact that the hero wears is looked up in the bag. */
+/** Names only the hero: the artifact that he wears is looked up in the bag. */
 interface Wearer {
   heroId: number;
 }
 
-/** Where the list's part of the sheet begins. */
+/** Where the list begins on the sheet: under the artifact that is worn, or alone. */
 export const LIST_TOP = { underWorn: 446, alone: 270 };
 
 declare module '#game/module/ViewType' {
@@ -89,7 +89,7 @@ export class HeroArtifactEquipView extends ClosableView<Wearer> {
     EventCenter.dispatchEvent(EventConst.HIDE_UNLOCK_ART_FINGER, undefined);
   }
 
-  /** The walk ends here, with a last hand that shows the way back. */
+  /** Ends the walkthrough at its last step, with a hand that shows the way back. */
   private hideArtGuideFinger() {
     const wasWalking = Global.ArtUnlockGuide;
     this.#pointer.end();

@@ -1,4 +1,4 @@
-/** The new piece stands large in the middle; those there are already, and those to come, lie below. */
+/** The new piece, large in the middle, over a row with those that are open already and those still to come. */
 import { partsOf, prefab, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';

@@ -18,14 +18,14 @@ import type { Piece } from './equipment/PieceCell';
 import { flash, swell } from './flourishes';
 import { EquipPointer } from './walkthroughs';
 
-/** A level-up's answer, or a slot that was tapped: then there is no gain to tell. */
+/** The answer to a level-up, which tells the gain in power; or a slot that was tapped, without a gain. */
 type Activation = { pos: number; power: [before: number, after: number] } | { equipData: HeroEquip };
 
 const RATTLE = [-7, 7, -9, 9, -11, 11, 0];
 const RATTLE_SECONDS = 0.07;
 const POP_IN_SECONDS = 0.45;
 const FADE_SECONDS = 1;
-/** The new piece borrows the golden frame of this level. */
+/** The new piece has the frame of this level, which is golden. */
 const GOLDEN = 10;
 
 const isFirstTime = () => !Data.PlayerData.clientData[Const.UNLOCK_EQUIP_GUIDE];
@@ -73,7 +73,7 @@ export class HeroEquipActivationView extends BaseView<Activation> {
     return 'pos' in this.data ? this.data.pos : this.data.equipData.pos;
   }
 
-  /** Those of the tapped hero, or of the one that leads the troop. */
+  /** Shows the equipment of the tapped hero, or of the troop's first. */
   private showPieces(open: number) {
     const { heroes, troop } = Data.HeroData;
     const heroId = 'equipData' in this.data ? ownerOf(this.data.equipData) : troop.find(Boolean);

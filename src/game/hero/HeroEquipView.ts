@@ -29,9 +29,9 @@ import { flash, nameBandPath, swell } from './flourishes';
 import { EquipPointer } from './walkthroughs';
 
 const NAME_COLORS = ['#f26bf4', '#fd9a32', '#ff7a70'];
-/** By the kind of cost, from 1. */
+/** The messages when something is missing, by the kind of cost from 1. */
 const TOO_LITTLE = ['HERO_XINXI_56', 'HERO_XINXI_57', 'HERO_XINXI_58', 'HERO_XINXI_58'];
-/** Without its price the sheet is shorter. */
+/** The sheet is this much shorter without the price of the next level. */
 const PREVIEW_DROP = 150;
 
 declare module '#game/module/ViewType' {
@@ -117,7 +117,7 @@ export class HeroEquipView extends ClosableView<EquipData> {
     return getHeroInfoById(ownerOf(this.data.equipData))?.heroType ?? 1;
   }
 
-  /** What the next level costs; nothing at the last. */
+  /** The cost of the next level; undefined at the last. */
   private get price() {
     const step = this.slot.full ? undefined : getEquipUpgradeInfoByLv(this.slot.level + 1);
     if (!step) return undefined;

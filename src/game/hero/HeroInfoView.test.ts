@@ -36,7 +36,7 @@ async function openHero(uuid: number, { level = 1, star = 1, card = 0 } = {}) {
   return Object.assign(game, { tap, saved: () => game.player.heroes.find((hero) => hero.uuid === uuid) });
 }
 
-describe('the page', () => {
+describe("a hero's page", () => {
   it('browses the roster in a ring, and shows what each hero fights with', async () => {
     const { stage, tap } = await openHero(MARKSMAN);
     await tap('previous');
@@ -90,7 +90,7 @@ describe('the page', () => {
   });
 });
 
-describe('the skill', () => {
+describe("a hero's skill", () => {
   it('every description names the value that the skill has in a fight, at each of its upgrades', async () => {
     const { stage } = await logIn();
     for (const { uuid } of Data.HeroAtlasData) {

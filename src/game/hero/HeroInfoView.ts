@@ -29,14 +29,17 @@ import { isOwn, levelOf, ShowListType, type ShownHero } from './shownHero';
 import { type SkillSummary, skillDataOf } from './skill/SkillSummary';
 import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
-/** A hero that cannot be raised needs less of the sheet: all sinks by `drop`, and the figure has more room. */
+/**
+ * The page's layout for each kind of hero. One that cannot be raised needs less of the sheet, which then lies `drop`
+ * lower and leaves more room for the figure.
+ */
 const LAYOUTS = {
   own: { drop: 0, largest: 1.3 },
   other: { drop: 152, largest: 1.6 },
   preview: { drop: 244, largest: 1.8 },
 };
 const Tab = { Attribute: 0, Artifact: 1 };
-/** The screen's height that the figure cannot have: the sheet with the plate above it, and the name. */
+/** The part of the screen's height that is taken by the sheet, the plate above it and the name. */
 const TAKEN_HEIGHT = 930;
 /** On a tall screen the figure may grow by this much for each unit of extra height. */
 const GROWTH_PER_UNIT = 0.001;
@@ -152,7 +155,7 @@ export class HeroInfoView extends ClosableView<ShownHero> {
       ServerMsg.hero_new_hero_preview,
       `hero=${uuid}`,
       expecting(hero, (nextData) => {
-        // Over a slow answer the player may have left, or gone on to another hero.
+        // The player may have left before this answer came, or gone on to another hero.
         if (!this.isOpen || this.data.uuid !== uuid) return;
         UIView._ins.showView(ViewType.HeroStarUpView, LayerType.uiLayer, { nowData: this.data, nextData });
       }),
@@ -183,7 +186,7 @@ export class HeroInfoView extends ClosableView<ShownHero> {
     this.power.show(this.data.power);
   }
 
-  /** Every answer replaces the records, so an own hero is looked up anew. */
+  /** Draws the page. Each answer replaces the records, so an own hero is looked up again. */
   private redraw() {
     if (isOwn(this.data)) this.data = { ...this.data, ...getHeroDataById(this.data.uuid) };
     const hero = this.data;

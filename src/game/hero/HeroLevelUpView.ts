@@ -63,7 +63,7 @@ export class HeroLevelUpView extends ClosableView {
     return this.#entries.filter((entry) => entry.isTicked);
   }
 
-  /** Whoever the player has unticked stays so. */
+  /** Lists the heroes who can evolve. Those whom the player has unticked stay unticked. */
   private refreshList() {
     const spared = this.#entries.filter((entry) => !entry.isTicked).map(({ hero }) => hero.uuid);
     this.#entries = Data.HeroData.heroes

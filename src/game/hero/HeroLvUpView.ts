@@ -31,7 +31,7 @@ declare module '#game/module/ViewType' {
 }
 
 export class HeroLvUpView extends CelebrationView<LevelUpResult> {
-  /** The middle one first. */
+  /** The cheering heroes, the one in the middle first. */
   squad: Skeleton[] = [];
   oldLevel!: Label;
   newLevel!: Label;
@@ -66,7 +66,7 @@ export class HeroLvUpView extends CelebrationView<LevelUpResult> {
     tutorial.showGuide('GuideFirst', 'Click_Main_1');
   }
 
-  /** The strongest heroes cheer. */
+  /** Lets the strongest heroes cheer. */
   private showSquad() {
     const heroes = Data.HeroData.heroes.toSorted((a, b) => b.power - a.power);
     this.squad.slice(0, heroes.length).forEach((figure, i) => {

@@ -8,7 +8,7 @@ import type { PropLine } from './attributes/HeroPropItem';
 
 interface PropData {
   prop: readonly AttributeEntry[];
-  /** The attributes are those of a melee hero. */
+  /** Whether the attributes are those of a melee hero. */
   isNear?: boolean;
 }
 

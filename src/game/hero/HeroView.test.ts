@@ -44,7 +44,7 @@ const cardsOf = ({ stage }: Game) =>
     .sort((a, b) => a.itemID - b.itemID);
 const listed = (game: Game) => cardsOf(game).map((card) => card.data?.uuid);
 
-/** Unlike with `stage.hold`, answers arrive and screens load meanwhile. */
+/** Holds the level-up button. Unlike in `stage.hold`, answers arrive and screens load meanwhile. */
 async function holdLevelUp({ stage }: Game, seconds: number) {
   const finger = stage.find('levelUp').toWorld();
   touches.start(finger);
@@ -225,7 +225,7 @@ describe('quick evolution', () => {
     ]);
     expect(stage.shows('quickEvolve/red')).toBe(true);
     stage.tap('hero301');
-    // News about the heroes must not tick him again.
+    // A change of the heroes' record must not tick him again.
     updateData({ heroes: Data.HeroData.heroes });
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
     stage.tap('evolveAll');

@@ -30,9 +30,9 @@ import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
 type Page = 'heroes' | 'collection';
 
-/** Without the filters the sheet stands this much higher. */
+/** How much higher the sheet stands in the collection, which has no filters. */
 export const COLLECTION_LIFT = 100;
-/** Vacant places fill the sheet under a short roster. */
+/** A shorter roster is filled up with vacant places to this number. */
 const FEWEST_PLACES = 16;
 const HOP_SECONDS_APART = 0.025;
 
@@ -42,11 +42,11 @@ export class HeroView extends BaseView {
   levelUpRow!: LevelUpRow;
   heroList!: BaseList<ShownHero | null>;
   atlasList!: ExBaseList<ShelfEntry>;
-  /** What shows on one page only, besides its list. */
+  /** The parts of each page besides its list. */
   heroesDeck!: Node;
   collectionDeck!: Node;
   sheet!: Widget;
-  /** Behind the deck, so that an effect never hides the price. */
+  /** The place of effects. It lies behind the deck, so that none hides the price. */
   effectSpot!: Node;
   power!: RollingNumber;
   powerGain!: Label;
@@ -104,12 +104,12 @@ export class HeroView extends BaseView {
     UIView._ins.showView(ViewType.HeroLevelUpView, LayerType.uiLayer);
   }
 
-  /** After many heroes have evolved at once. */
+  /** Celebrates many heroes who have evolved at once. */
   celebrateStars(risen: readonly RisenHero[]) {
     playEffect(this.effectSpot, EFFECT.stars, { y: 420, scale: 1.8 });
     const group = showRisen(this.effectSpot, risen, () => Toast.show(i18n.t('EVOLUTION_6')));
     this.whenClosed(() => group.destroy());
-    // The list is about to show them in their new order.
+    // In the next frame, when the list has its new order.
     this.scheduleOnce(() => this.hopCards(risen.map(({ uuid }) => uuid)));
   }
 
@@ -182,7 +182,7 @@ export class HeroView extends BaseView {
       .start();
   }
 
-  /** A wave from the upper left to the lower right. */
+  /** Lets the cards hop one after another, from the upper left to the lower right. */
   private hopCards(only?: readonly number[]) {
     for (const node of this.heroList.items) {
       const card = node.getComponent(CardNode2);

@@ -1,4 +1,4 @@
-/** A dark note under what it explains. x, y is its tip; it is as tall as its text. */
+/** A dark note below what it explains. x, y is the point of its tip, and its height follows the text. */
 import { Component, type Label, type Node, type Ref } from '#engine';
 import { At, color, Paragraph, Picture, type Placed, SlabLayers } from '#game/common/widgets';
 

@@ -5,7 +5,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { actTip } from '#game/module/effects/motions';
 
 interface PropDescData {
-  /** Where its tip points, from the middle of the screen. */
+  /** The height at which its tip points, from the middle of the screen. */
   posY: number;
   /** A text key. */
   propDesc: string;

@@ -11,7 +11,7 @@ export const WideNameBand = ({ band, label, y }: { band: Ref<Sprite>; label: Ref
   </At>
 );
 
-/** Unseen until `flash`. */
+/** A light over a box, which shows only during `flash`. */
 export const Shine = (box: Sized & { radius?: number }) => <Flat {...box} paint="#fff6c4" opacity={0} />;
 
 export function flash(shine: Node) {

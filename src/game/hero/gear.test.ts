@@ -13,7 +13,7 @@ import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
 import { ShowListType } from './shownHero';
 
-/** It leads the roster. */
+/** The first hero of the roster. */
 const HERO = 102;
 const [FIRST_LEVEL] = equipUpgrade;
 

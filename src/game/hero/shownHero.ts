@@ -3,7 +3,7 @@ import { Data } from '#game/data/Data';
 import type { ArtifactInstance, Hero } from '#game/data/records';
 import { COLLECTION_LEVEL } from '#game/rules/heroRecord';
 
-/** Also the index of the list in `Data.ShowHeroList`. */
+/** The list that a hero was picked from. The number is also the list's index in `Data.ShowHeroList`. */
 export const ShowListType = { Roster: 1, Collection: 2, Fight: 3, OtherPlayer: 4 } as const;
 
 export interface ShownHero extends Hero {
@@ -11,7 +11,7 @@ export interface ShownHero extends Hero {
   isOther?: boolean;
   /** The team level of the player whose hero it is. */
   otherLv?: number;
-  /** What that player's hero wears; nothing, or a record without `artifactId`, for none. */
+  /** The artifact of that player's hero. Without one it is absent, or has no `artifactId`. */
   otherArtifact?: Partial<ArtifactInstance>;
 }
 

@@ -6,8 +6,8 @@ import { createFingerAct } from '#game/module/effects/hints';
 const ABOVE_ALL = 99;
 
 /**
- * The value of the walkthrough's counter at which each hand appears. The roster and the detail screen both count the tap
- * on "add", so a number is skipped.
+ * The count of the walkthrough at which each hand appears. A tap on "add" is counted by two screens, so a number is
+ * skipped.
  */
 export const ArtifactStep = { Card: 4, Tab: 5, Add: 6, List: 8 };
 

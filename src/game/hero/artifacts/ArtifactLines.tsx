@@ -1,4 +1,4 @@
-/** The lines of an artifact: golden its own value, sea green those that it was found with. */
+/** The lines of an artifact's values: its main value in gold, its random ones in sea green. */
 import { Component, Label, Node, type Ref, refs, Sprite } from '#engine';
 import type { ArtifactInfo } from '#game/common/previews/artifactInfo';
 import { At, Icon, iconPath, Title } from '#game/common/widgets';
@@ -28,7 +28,7 @@ export class ArtifactLines extends Component {
   }
 }
 
-/** `heights` are the middles of the main line and of the random ones. */
+/** `heights` are the middles of the lines: first the main one, then the random ones. */
 export function Lines({ lines, heights, max }: { lines: Ref<ArtifactLines>; heights: number[]; max: number }) {
   const [rows, signs, labels] = [refs(Node, heights.length), refs(Sprite, heights.length), refs(Label, heights.length)];
   return (

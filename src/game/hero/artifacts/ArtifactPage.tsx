@@ -1,4 +1,4 @@
-/** What the artifact tab looks like, from the upper edge of its sheet. */
+/** The artifact tab of a hero's page, placed from the upper edge of its sheet. */
 import { partsOf, type Ref } from '#engine';
 import { FramedFace } from '#game/common/previews/HeroFace';
 import {

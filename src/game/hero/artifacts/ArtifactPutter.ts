@@ -1,4 +1,4 @@
-/** The one request that puts an artifact on a hero, or takes it off the hero who wears it. */
+/** Sends the request that puts an artifact on a hero, or takes it off the hero who wears it. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { confirmPricesAreCurrent } from '#game/common/spending';
@@ -11,8 +11,8 @@ export class ArtifactPutter {
   readonly #request = new RequestLock();
 
   /**
-   * The same request sent twice would take the artifact off again. So each waits for its answer, and after a lost
-   * answer for the new state.
+   * Sent twice, the same request would take the artifact off again. So each waits for the answer to the one before, or
+   * for the new state if that answer was lost.
    */
   put(heroId: number, uuid: number, onDone?: () => void) {
     if (!confirmPricesAreCurrent()) return;

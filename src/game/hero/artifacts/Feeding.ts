@@ -1,4 +1,4 @@
-/** The materials that the player has picked for an artifact, and where they would take it. */
+/** The materials that the player has picked for an artifact, and the level that they would bring. */
 import { ARTIFACT_HEAD } from '#game/common/cells/goodsLook';
 import { ArtifactOrder, sortArtifact } from '#game/common/utils/goodsOrder';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
@@ -8,10 +8,10 @@ import { getGoodsNum } from '#game/data/lookups/goods';
 import type { ArtifactInstance } from '#game/data/records';
 import { afterFeeding, DUSTS, dustExp, expBetween, materialExp, topLevel } from '#game/rules/artifacts';
 
-/** The player is asked before one of this quality is fed. */
+/** The player is asked before artifacts of this quality are used up. */
 const PRECIOUS = 3;
 
-/** Dust with the units that are picked, or an artifact with its uuid. */
+/** Either dust, with the units that are picked, or an artifact with its uuid. */
 export interface Material extends GoodsEntry {
   _isCheck?: boolean;
 }
@@ -24,7 +24,7 @@ const dustKind = (icon: string) => DUSTS.indexOf(icon);
 export class Feeding {
   readonly steps;
   readonly dust = DUSTS.map(() => 0);
-  /** In the order in which they were picked. */
+  /** The picked artifacts, in the order of picking. */
   artifacts: ArtifactInstance[] = [];
 
   constructor(readonly target: ArtifactInstance) {
@@ -61,7 +61,7 @@ export class Feeding {
     return [rest, isTop ? costExp : this.steps[level + 1].costExp];
   }
 
-  /** The cheapest first. */
+  /** All materials, the cheapest first. */
   get materials(): Material[] {
     const dust = DUSTS.map((icon, kind) => ({ icon, num: this.dust[kind] })).filter(
       ({ icon }) => getGoodsNum(icon) > 0,
@@ -77,7 +77,7 @@ export class Feeding {
     return this.artifacts.some((artifact) => artifact.uuid === uuid);
   }
 
-  /** Adds so many units, or takes them out again. */
+  /** Picks `count` units more of a material; a negative count takes them back. */
   change({ icon, num }: GoodsEntry, count: number) {
     const kind = dustKind(icon);
     if (kind >= 0) this.dust[kind] = Math.min(Math.max(this.dust[kind] + count, 0), getGoodsNum(icon));
@@ -87,7 +87,7 @@ export class Feeding {
     else if (artifact && !this.has(num)) this.artifacts.push(artifact);
   }
 
-  /** Picks what one more level takes, as far as there is any. Tells whether it has found something. */
+  /** Picks the materials for one more level, as far as there are any. Returns whether it has found some. */
   fillOneLevel({ sparesArtifacts }: { sparesArtifacts: boolean }): boolean {
     const before = this.added;
     const wanted = expBetween(this.steps, this.target.level, this.outcome.level + 1) - this.target.exp;

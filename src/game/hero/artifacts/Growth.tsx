@@ -32,7 +32,7 @@ import type { Feeding } from './Feeding';
 const ROWS = 3;
 const SIZE = 146;
 const ROW_WIDTH = 702;
-/** Where a value ends in its row: alone, or beside that of the next level. */
+/** The right end of a value in its row: alone, or beside the value of the next level. */
 const VALUE_END = { alone: 678, beside: 446 };
 const BAR = { x: 165, y: 434, w: 420, h: 40 };
 
@@ -46,7 +46,7 @@ export class Growth extends Component {
   nextLevelLab!: Label;
   bar!: MaskProgress;
   barLook!: BarLook;
-  /** A full, pale bar for the level reached, while the bar itself shows the one after it. */
+  /** Shows as full under the bar once the materials reach a level; the bar itself then shows the next one. */
   paleBar!: Node;
   expLab!: Label;
   rows: Node[] = [];
@@ -54,7 +54,7 @@ export class Growth extends Component {
   names: Label[] = [];
   values: Label[] = [];
   nexts: Label[] = [];
-  /** What shows only while the materials reach a level. */
+  /** The parts that show only while the materials reach a level. */
   ifRising: Node[] = [];
   shines: Node[] = [];
 
@@ -105,7 +105,7 @@ export class Growth extends Component {
   }
 }
 
-/** In the measures of the page; the rows lie on the sheet that begins at `sheet`. */
+/** Placed in the page's coordinates; `sheet` is the upper edge of the sheet with the rows. */
 export function GrowthPart({ growth, sheet }: { growth: Ref<Growth>; sheet: number }) {
   const marks = refs(Sprite, ROWS);
   const own = partsOf(Growth);

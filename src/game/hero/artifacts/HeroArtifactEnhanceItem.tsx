@@ -1,4 +1,4 @@
-/** One material: a tap adds it, its minus takes it out, and dust goes on while either is held. */
+/** One material: a tap picks it, its minus takes it back. Held down, either goes on with dust. */
 import { Component, callHandler, type Handler, type Label, type Node, partsOf, refs, type TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -43,7 +43,7 @@ class MaterialPress extends Component {
     if (this.repeats) this.scheduleOnce(this.beginToRepeat, HOLD.after);
   }
 
-  /** The first move after the repeats have begun: on the button it starts them anew, beside it it ends them. */
+  /** The first move of a held finger: on the button the repeats begin anew, beside the button they end. */
   private onMove({ location }: TouchEvent) {
     if (this.#steps === 0 || this.#hasMoved) return;
     this.#hasMoved = true;

@@ -10,10 +10,10 @@ import { type ArtifactLines, Lines } from './ArtifactLines';
 
 const ITEM = { w: 678, h: 178 };
 const LINE = 38;
-/** The button makes room for the wearer's head. */
+/** How much lower the button stands below the wearer's head. */
 const BUTTON_DROP = 52;
 
-/** `num` is the artifact's uuid. */
+/** An artifact to choose. `num` is its uuid. */
 export interface ArtifactChoice extends GoodsEntry {
   onChosen?: () => void;
 }
@@ -47,7 +47,7 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
   }
 }
 
-/** The one that is worn has no button, and more room for its values. */
+/** A row of the list. That of the artifact which is worn has no button, and more room for the values. */
 export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactEquipItem> }) {
   const parts = partsOf(HeroArtifactEquipItem);
   const width = worn ? 508 : 342;

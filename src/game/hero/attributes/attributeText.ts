@@ -7,11 +7,11 @@ import { AttributeFormat, type AttributeKey } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { getPropUnit, showPropReal } from '#game/i18n/numberFormat';
 
-/** The rules give a melee hero no range at all, which would read like a defect. */
+/** The range that is shown for a melee hero. In the rules it is 0, which would look like an error. */
 const SHOWN_MELEE_RANGE = 10;
 
 export interface AttributeEntry {
-  /** An attribute's key, or that of a bonus. */
+  /** The key of an attribute or of a bonus. */
   type: string;
   num: number;
 }
@@ -22,7 +22,7 @@ export function attributeOf({ attrs }: Hero, type: AttributeKey): Pick<HeroAttr,
   return attrs.find((attr) => attr.type === type) ?? { type, num: 0 };
 }
 
-/** A record may list both kinds of damage, one of them as 0. */
+/** The hero's attack. A record may list both kinds of damage, one of them as 0. */
 export function attackOf(hero: Hero) {
   const magic = attributeOf(hero, 'magicDamage');
   return magic.num === 0 ? attributeOf(hero, 'physicsDamage') : magic;

@@ -50,7 +50,7 @@ export class HeroFigure extends Component {
     skeleton.play('start', { onComplete: () => skeleton.play('prepare', { onComplete: attack }) });
   }
 
-  /** Only a picture: it flies in the figure's own space, so it is as large as the figure. */
+  /** Draws a projectile in the figure's own space, so that it has the figure's scale. It hits nothing. */
   private createBullet(bulletType: number) {
     const bullet = getBulletInfoById(bulletType);
     const muzzle = this.skeleton.bonePosition('fire');

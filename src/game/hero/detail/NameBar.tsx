@@ -1,4 +1,7 @@
-/** The head of the hero's page: the name in the colour of its quality, and class and camp, which explain themselves. */
+/**
+ * The head of a hero's page: the name in the colour of its quality, with the signs of class and camp. A tap on a sign
+ * explains it.
+ */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { At, campPath, classPath, Icon, Picture, Tappable, Title } from '#game/common/widgets';
 import type { HeroRow } from '#game/data/tables';
@@ -8,7 +11,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { actTip } from '#game/module/effects/motions';
 import { Hint } from '../Hint';
 
-/** From quality 1 on. */
+/** The names' colours, from quality 1 on. */
 const NAME_COLORS = ['#ffffff', '#6be1ff', '#e58bf7', '#e6861f', '#ff9a92'];
 const TIP_SECONDS = 2;
 

@@ -7,7 +7,7 @@ import type { HeroEquip } from '#game/data/records';
 import { write } from '#game/i18n/i18nUtil';
 import { SlotStatus } from '#game/rules/equipment';
 
-/** 0 below +10, 1 from there, 2 from +20. */
+/** The look of a piece by its level: 0 below +10, 1 from +10, 2 from +20. */
 export const tierOf = (level: number) => Math.min(Math.floor(level / 10), 2);
 export const qualityOfPiece = (level: number) => 3 + tierOf(level);
 
@@ -20,7 +20,7 @@ export class Piece extends Component {
   tag!: Node;
   tagLab!: Label;
 
-  /** Without a `tag` it shows its level, from +1 on. */
+  /** Shows a piece with its `tag` or, without one, with its level from +1 on. */
   show({ uuid, level, status }: Pick<HeroEquip, 'uuid' | 'level' | 'status'>, tag?: () => string) {
     const isWorn = status >= SlotStatus.Active;
     this.worn.active = isWorn;

@@ -19,9 +19,9 @@ import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 const HOP_HEIGHT = 16;
 const ARROW_RISE = 56;
 
-/** `null` is a vacant place. */
+/** A card of the list; with `null` it is a vacant place. */
 export class CardNode2 extends BaseItem<ShownHero | null> {
-  /** All of the card; it rests at y = 0. */
+  /** The whole card, which hops; it rests at y = 0. */
   body!: Node;
   vacancy!: Node;
   cardNode!: Sprite;
@@ -56,7 +56,7 @@ export class CardNode2 extends BaseItem<ShownHero | null> {
     this.showEquipment(hero);
   }
 
-  /** Jumps for joy and lights up; its level swells, and an arrow rises from it. */
+  /** Lets the card hop and light up, its level grow for a moment, and an arrow rise from it. */
   hop(delay: number) {
     const { body, lvLab, shine, arrow } = this;
     if (!body.active) return;

@@ -4,9 +4,9 @@ import { At, CandyButton, Halo, HStack, Icon, Plate, RollingNumber, Title } from
 import { LongTouch } from '#game/module/LongTouch';
 import { Cost, LevelUpRow } from './LevelUpRow';
 
-/** Ten digits of each amount fit beside each other. */
+/** Enough for ten digits of each of the two amounts. */
 const AMOUNT_WIDTH = 124;
-/** From one level to the next while the button is held. No tap lasts as long, so none buys two. */
+/** The time between two levels while the button is held. It is longer than any tap, so that no tap buys two. */
 const REPEAT_SECONDS = 0.32;
 const BUTTON = { x: 210, y: 1056, w: 330, h: 110 };
 

@@ -35,17 +35,17 @@ const LEVEL_UP: Fields<LevelUpAnswer> = {
   rewards: spare(rewards),
   pos: spare(amount),
 };
-/** From the result screen's end to the new slot's screen. */
+/** The time between the closing of the result screen and the opening of the new slot's screen. */
 const ACTIVATION_DELAY = 0.3;
 const isAttributed = (level: number) => level <= 20 || [30, 40, 50].includes(level);
 
-/** "owned/price" of one currency. */
+/** A currency as "owned/price". */
 export class Cost extends Component {
   owned!: Label;
   rolling!: RollingNumber;
   price!: Label;
 
-  /** Neither amount is shortened: what is shown is what is paid. */
+  /** Neither amount is shortened, so that the player sees exactly what he pays. */
   show(owned: number, price: number) {
     this.rolling.rollTo(owned);
     this.owned.color = owned < price ? color.lack : color.white;
@@ -91,15 +91,15 @@ export class LevelUpRow extends Component {
     const shortage = price && shortageOf(price);
     if (shortage) Toast.show(i18n.t(TOO_LITTLE[shortage]));
     if (!price || shortage || !confirmPricesAreCurrent()) return stop();
-    // The levels that are under way are paid first. What they leave shows with their answers.
+    // The levels that are under way are paid first. If too little is left for another, none is sent.
     const next = nextLevelPrice(Http._ins.countOf(ServerMsg.hero_new_levelUp));
     if (!next || shortageOf(next)) return;
-    // The tutorial is not interrupted by a new equipment slot.
+    // In the tutorial a new equipment slot opens no screen.
     const isGuided = this.lvUpBtnGuide.active;
     const onRisen = expecting(LEVEL_UP, (answer) =>
       this.onLevelUp(isGuided ? { ...answer, pos: 0 } : answer, isGuided),
     );
-    // While the button is held, each call sends a level, also before the last has come.
+    // While the button is held, each call buys a level, without waiting for the answer to the last one.
     Http._ins.postReq(ServerMsg.hero_new_levelUp, '', onRisen);
   }
 
@@ -116,7 +116,7 @@ export class LevelUpRow extends Component {
     if (!hasResult && answer.pos > 0) activate();
     if (!hasResult) return;
     this.lvUpBtn.interrupt();
-    // The layer's tweens go on while this tab is hidden, and end with the login.
+    // The delay runs on the layer, since this tab may be hidden meanwhile. It ends with the login.
     const later = () => tween(UIView._ins.layerMap[LayerType.uiLayer]).delay(ACTIVATION_DELAY).call(activate).start();
     const lvUpCallback = answer.pos > 0 ? later : undefined;
     UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, { ...answer, lvUpCallback });

@@ -13,7 +13,7 @@ const QUALITIES = [5, 4, 3, 2, 1];
 
 export interface ShelfEntry {
   heroes: ShownHero[];
-  /** The quality whose title it carries. */
+  /** Set for the first line of a quality, which has its title. */
   title?: number;
 }
 
@@ -28,7 +28,7 @@ export function shelvesOf(collection: ShownHero[]): ShelfEntry[] {
 }
 
 class ShelfItem extends BaseItem<ShelfEntry> {
-  /** In the order of `QUALITIES`. */
+  /** The titles, in the order of `QUALITIES`. */
   titles: Node[] = [];
   line!: Node;
   cards: CardNode2[] = [];

@@ -7,7 +7,7 @@ import { getDesParamsObj } from '#game/i18n/numberFormat';
 import { addSkillProp } from '#game/rules/levelledRows';
 import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 
-/** The group of rows that the description covers. */
+/** The group of the skill's rows whose values the description names. */
 const DESCRIBED_GROUP = 1;
 
 export interface SkillData {

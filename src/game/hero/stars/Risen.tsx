@@ -1,18 +1,18 @@
-/** Whoever has evolved on the roster leaps up over it, and the new star comes down on them. */
+/** Heroes who have evolved from the roster appear large over it, and each gets its new star. */
 import { easing, type Node, ref, Skeleton, tween } from '#engine';
 import { At, color, Figure, Flat, Rays, StarRow, Stars, showHero, TwinkleBurst } from '#game/common/widgets';
 
 export interface RisenHero {
   uuid: number;
-  /** Before and now. */
+  /** The stars before and after. */
   stars: [number, number];
 }
 
-/** There is room for so many; the list puts the best first. */
+/** The most heroes that have room, and the distance between them. The best come first. */
 const [MOST, APART] = [3, 210];
-/** Side by side, the rows of up to five stars must not run into each other. */
+/** The size of a star: smaller for heroes side by side, so that rows of five stars stay apart. */
 const STAR_SIZE = { alone: 54, beside: 38 };
-/** The shade's opacity: the cards behind it must not distract from the heroes. */
+/** The opacity of the shade over the cards, which would distract from the heroes. */
 const SHADE = 165;
 const SECONDS = { comes: 0.28, star: 0.4, stays: 2.4, goes: 0.2 };
 

@@ -3,7 +3,7 @@ import type { Ref } from '#engine';
 import { FramedFace, type HeroFace } from '#game/common/previews/HeroFace';
 import { At, Icon, type Placed } from '#game/common/widgets';
 
-/** A hero's face with the sign of a shard; x, y is its corner. */
+/** A hero's face with the sign of a shard; x, y is its upper left corner. */
 export function Shards({ face, size, ...at }: Placed & { face: Ref<HeroFace>; size: number }) {
   return (
     <At {...at}>

@@ -28,7 +28,7 @@ export function showHead(head: HeroItem, uuid: number, star: number) {
 
 export class StarComparison extends Component {
   heads: HeroItem[] = [];
-  /** In the order of `ROWS`. */
+  /** The values before and after, in the order of `ROWS`. */
   before: Label[] = [];
   after: Label[] = [];
 
@@ -54,11 +54,11 @@ export class StarComparison extends Component {
 interface ComparisonProps extends Placed {
   comparison: Ref<StarComparison>;
   headSize: number;
-  /** From the heads' upper edge to the first row. */
+  /** The distance from the heads' upper edge to the first row. */
   rowsY: number;
 }
 
-/** x is its middle, y the upper edge of the heads. */
+/** The comparison, with x in its middle and y at the upper edge of the heads. */
 export function Comparison({ comparison, headSize, rowsY, ...at }: ComparisonProps) {
   const [heads, before, after] = [refs(HeroItem, 2), refs(Label, ROWS.length), refs(Label, ROWS.length)];
   return (
