@@ -29,7 +29,7 @@ const TABS = ['HERO_BUFF_384', 'HERO_BUFF_457', 'HERO_BUFF_385'];
 const SHELF = { x: 44, y: 246, w: 662, h: 914 };
 const SIZE = 112;
 const GAP = 14;
-/** A fragment's cell has room for its bar. */
+/** The height of a fragment's cell, with room for its bar. */
 const FRAGMENT_HEIGHT = 160;
 
 function Cell({ Item }: { Item: typeof BagRewardItem }) {

@@ -9,7 +9,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { loadRareGoods } from '#tests/headless/rareGoods';
 import { BagTab, bagList } from './bag/bagList';
 
-/** Opens the dialog of the first thing on a tab. */
+/** Opens the dialog of the first goods on a tab. */
 async function openFirst(goods: Rewards, tab = 'tab1') {
   const game = await enterMainScene({ setUp: (player) => Object.assign(player, { goods }) });
   const { stage } = game;
@@ -38,7 +38,7 @@ it('taps, holds and the slider set how many to use, and a double tap uses them o
   // The finger stops short of the bar's end, and still gets all.
   after(() => stage.drag('slider', { x: 145, y: 0 }));
   after(() => stage.drag('slider', { x: -60, y: 0 }));
-  // Touched where it stands, the knob stays there.
+  // A touch at the knob does not move it.
   after(() => stage.drag('knob', { x: 1, y: 0 }));
   after(() => stage.tap('slider'));
   expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '56/200', '56/200', '100/200']);
@@ -106,7 +106,7 @@ it('the dialog shows what is left after a use whose answer was lost', async () =
   expect([game.stage.text('usedCnt'), game.stage.text('BagView/count')]).toEqual(['1/2', '2']);
 });
 
-it('lists dust first, then the unworn artifacts from the best', async () => {
+it('the artifact tab lists dust first, then the unworn artifacts from the best', async () => {
   await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
   loadRareGoods();
   const [worn] = Data.BackpackData.specials;

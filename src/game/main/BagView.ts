@@ -1,4 +1,4 @@
-/** What the player holds, on three tabs. */
+/** The player's bag, with three tabs. */
 import type { Node } from '#engine';
 import { type Choice, choose } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -9,7 +9,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { BagTab, bagList } from './bag/bagList';
 
 export class BagView extends ClosableView {
-  /** These three in the order of the tabs. */
+  /** The buttons, dots and lists of the three tabs. */
   BtnToggles: Choice[] = [];
   dots: Node[] = [];
   shelves: BaseList<BagRecord | null>[] = [];

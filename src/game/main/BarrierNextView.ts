@@ -9,7 +9,7 @@ import { homeScreen } from './home/chapter/homeScreen';
 import { WELCOME_PLACES, welcomers } from './home/chapter/welcomers';
 
 const CLOUDS = { close: 'animation1', hold: 'animation2', open: 'animation3' };
-/** A map that never comes must not lock the player in. */
+/** The longest time that the clouds stay closed: a map that fails to load must not lock the player in. */
 const LONGEST_WAIT_SECONDS = 8;
 
 type TransitionData = { isHard: boolean } | undefined;

@@ -18,7 +18,7 @@ import type { StageTabs } from './home/stage/StageTabs';
 
 /** The paper's height without stage tabs and button, and what each of them adds. */
 export const PANEL_HEIGHT = { bare: 734, tabs: 34, button: 146 };
-/** Five cards side by side. */
+/** With this scale, five cards fit side by side. */
 export const ENEMY_SCALE = 0.88;
 /** More rewards than this are drawn smaller. */
 const REWARDS_AT_FULL_SIZE = 4.5;
@@ -36,7 +36,7 @@ declare module '#game/module/ViewType' {
 
 export class BarrierView extends ClosableView<SectionData> {
   panel!: Node;
-  /** All that lies under the picture; it makes room for the stage tabs. */
+  /** Everything under the picture. It moves down for the stage tabs. */
   lower!: Node;
   titleLab!: Label;
   smallBg!: Scenery;
@@ -72,7 +72,7 @@ export class BarrierView extends ClosableView<SectionData> {
 
   registerEvent() {
     this.listen(EventConst.CLICK_BARRIER_RWD, this.showTip);
-    // Home may report a kept win while the dialog is open.
+    // The home screen may report a kept win while this dialog is open.
     this.listen(EventConst.UPDATE_BARRIER, this.onOpen);
   }
 

@@ -62,7 +62,7 @@ export default prefab(() => {
           onBalloon={[BattleView, 'onClickPetBarrier']}
           onBat={[BattleView, 'onClickBat']}
         />
-        {/* On the other mini-game hosts the invitation stands here. */}
+        {/* On ByteDance the record button stands where other mini-game hosts have the invitation. */}
         {Global.isTT && Global.isAudit && <RecordButton x={555} y={637} />}
       </Bottom>
       {/* Drawn over the clouds, since the captions of the lowest entries reach down onto them. */}

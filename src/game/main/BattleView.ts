@@ -1,4 +1,7 @@
-/** The home screen: the chapter's map, the troop at work beside the idle chest, and the way forward. It runs no fight. */
+/**
+ * The home screen: the chapter's map, the troop that fights for show beside the idle chest, and the button that leads
+ * on. Real fights open a screen of their own.
+ */
 
 import { assets, type Node, type Point } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -36,16 +39,19 @@ import type { StageGoal } from './home/StageGoal';
 import type { IdleStrip } from './home/strip/IdleStrip';
 import type { Visitors } from './home/strip/Visitors';
 
-/** Up to this section of the very first chapter the fight opens without the stage screen. */
+/** Up to this section of the first chapter, the fight opens without the stage screen. */
 const LAST_DIRECT_SECTION = 5;
 const CHAPTERS_WITH_HAND = [1, 2];
 const RECLICK_SECONDS = 0.5;
-/** What has opened by itself ignores taps for so long: they may have been meant for what lay there before. */
+/** How long a screen that has opened by itself ignores taps, as they may have been meant for what was there before. */
 const DEAF_SECONDS = 0.6;
 const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
-/** With nothing but these on show, no dialog covers the home screen. */
+/** While only these screens are open, no dialog covers the home screen. */
 const NO_COVER = [...FRAME, ViewType.FingerShow];
-/** While any other screen exists, even a hidden one, no hand points at the goals, and no earned gift opens. */
+/**
+ * While any other screen exists, even a hidden one, no hand points at the goals. The second list does the same for an
+ * earned gift.
+ */
 const BESIDE_HINT = [...FRAME, ViewType.ActivityView, ViewType.HeroView, ViewType.ShopView];
 const BESIDE_GIFT = [...BESIDE_HINT, ViewType.PetView, ViewType.PKView];
 
@@ -104,7 +110,10 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
   }
 
-  /** A jump calls this without an event. Then it also goes on to the next chapter or track. */
+  /**
+   * Leads on to the next fight. A jump calls this without an event, and then it also goes on to the next chapter or
+   * track.
+   */
   onClickBarrier(event?: unknown) {
     const way = wayForward();
     if (!event && way === 'nextChapter') return this.onClickNextBtn();
@@ -246,7 +255,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.entries.redraw();
   }
 
-  /** Ends when the map is in place, or has failed to load. */
+  /** Shows the map and the right button. The promise ends when the map is there, or has failed to load. */
   private initMap() {
     const way = wayForward();
     const nodes: Record<WayForward, Node> = {
@@ -260,7 +269,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     return this.chapterMap.show();
   }
 
-  /** Points a hand at the button to the next chapter, and opens the survey. */
+  /** At the end of a chapter, points a hand at the button to the next one, and opens the survey. */
   private markChapterEnd(isOver: boolean) {
     const { map } = Data.barrierData;
     const withoutMask = true;
@@ -296,7 +305,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   private prompt() {
     if (!this.isOpen || this.isCovered || !tutorial.isGuideEnd('GuideFirst')) return;
     const { loadBlock, clickBlock } = UIView._ins;
-    // Something is still opening, perhaps a banner. This waits until the player can tap again.
+    // Another screen is still opening, perhaps a banner. So this tries again until the player can tap.
     if (loadBlock.active || clickBlock.active) return this.promptSoon();
     const news = this.areNewsDue ? (openNews() ?? showDailyOffer()) : undefined;
     this.areNewsDue = false;
@@ -312,7 +321,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     return [...views.winMap.keys()].some((path) => views.isShow(path) && !NO_COVER.includes(path));
   }
 
-  /** One guard for all buttons that ask the server. */
+  /** Accepts one tap in half a second, for all buttons that send a request. */
   private acceptsTap() {
     const isAccepted = this.guard('tap', RECLICK_SECONDS);
     if (isAccepted) playClickSound();

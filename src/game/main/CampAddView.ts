@@ -1,4 +1,4 @@
-/** What five heroes gain from their camps: bright what they have earned, pale what they have not. */
+/** What five heroes gain from their camps. Bonuses that the troop has are bright, all others pale. */
 import { clamp, type Label, type Node } from '#engine';
 import { factionBonuses } from '#game/battle/rules/unit/startBonuses';
 import { Data } from '#game/data/Data';
@@ -10,7 +10,7 @@ import { ClosableView } from '#game/module/ClosableView';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
-    /** Hero ids by place, 0 for an empty one. */
+    /** The hero ids by their place, 0 for an empty one. */
     CampAddView: number[];
   }
 }
@@ -31,7 +31,7 @@ export class CampAddView extends ClosableView<number[]> {
   nullNode!: Node;
   totalNum: Label[] = [];
   totalName: Label[] = [];
-  /** By the number of heroes, and by camp, each from 1. */
+  /** The labels by the number of heroes, and those by camp, each from 1. */
   bondagesLab: Label[] = [];
   campLab: Label[] = [];
 

@@ -33,7 +33,7 @@ export class EnergyGetView extends VideoGiftView {
       payment,
       expecting({ energy: amount, remainCnt: amount }, ({ energy, remainCnt }) => {
         updateData({ videoRemainCnt: remainCnt });
-        // Set without an event: the counter changes when the keys have flown to it.
+        // No event is raised: the counter changes when the keys have flown to it.
         Data.PlayerData.energy = energy;
         EventCenter.dispatchEvent(EventConst.SHOW_KEYS_ANI);
         Data.ADCDList[SLOT] = Data.constConfig.videoInterval;

@@ -28,7 +28,9 @@ const { barrier_show: SHOW, fight_update: BEGIN, barrier_end: END } = ServerMsg;
 const stageRow = (id: number) => configFile.barrierConfig[id - 1];
 const goldAfter = (id: number) => START.gold + rewardsOfRow(stageRow(id)).gold;
 
-/** Logged in at a stage, with a plain node for the home screen. The default level wins at once. */
+/**
+ * Logs in at a stage, with a plain node in place of the home screen. With the default level, a fight is won at once.
+ */
 async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?: number } & LoginOptions = {}) {
   const game = await logIn({
     ...options,
@@ -271,7 +273,7 @@ describe('the result', () => {
     game.line.next(SHOW, { delay: 1000 });
     game.stage.tap('restart');
     await game.stage.play(0.6);
-    // The health bars are full again before the next enemy has come.
+    // The health bars are full at once, before the next enemy has loaded.
     expect(game.stage.find('hpMine').getComponentsInChildren(MaskProgress)[0].Progress).toBe(1);
     await game.see('startBanner');
     await game.bannerGone();

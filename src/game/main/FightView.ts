@@ -1,4 +1,4 @@
-/** The fight screen of most modes. The open data names the mode, which lies in its feature. */
+/** The fight screen of most modes. Its data names the mode, whose own file tells how it differs. */
 import { reportError, trackLoad } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -17,10 +17,13 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** The editor has come to rest by then, and a hand can point at it. */
+/** The time until the troop editor has stopped moving, so that a hand can point at it. */
 const GUIDE_DELAY_SECONDS = 0.5;
 
-/** A file is named after its battle type: `PET_DELIVER` is `petDeliver.fightMode.ts`. The campaign's comes with home. */
+/**
+ * A mode's file is named after its battle type: `PET_DELIVER` is `petDeliver.fightMode.ts`. The campaign's is loaded
+ * with the home screen.
+ */
 const MODES = import.meta.glob<FightModeMaker>(['/src/game/*/*.fightMode.{ts,tsx}', '!**/barrier.fightMode.ts'], {
   import: 'fightMode',
 });
@@ -53,7 +56,7 @@ export class FightView extends FightScreen<FightData | undefined> {
     else if (phase === 'waiting') this.bringGuide();
   }
 
-  /** Blocks the taps until the hand is there: it points at a place in the list of heroes. */
+  /** Blocks all taps until the hand has come, since it points at a place in the list of heroes. */
   private awaitGuide() {
     this.blockInput();
     this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);

@@ -22,7 +22,7 @@ export class FingerShow extends BaseView<Point> {
     this.listen(EventConst.VIEW_CHANGED, this.leaveWithHome);
   }
 
-  /** Otherwise the hand would go on pointing over another tab. */
+  /** Closes the hand together with the home screen, or it would point at another tab. */
   private leaveWithHome() {
     if (!UIView._ins.isShow(ViewType.BattleView)) this.close();
   }

@@ -1,4 +1,4 @@
-/** Announces the hard or the nightmare track: the whole way again, and this time nobody is nice. */
+/** Announces the hard or the nightmare track, which leads through all chapters again with stronger enemies. */
 import { easing, type Node, tween } from '#engine';
 import { ClosableView } from '#game/module/ClosableView';
 import { SoundManager } from '#game/module/SoundManager';
@@ -17,7 +17,7 @@ declare module '#game/module/ViewType' {
 }
 
 export class HardNextView extends ClosableView<DifficultyData> {
-  /** One for each track, and in each its boss. */
+  /** The banners and the bosses, one of each for every track. */
   banners: Node[] = [];
   bosses: Node[] = [];
 

@@ -1,4 +1,4 @@
-/** The scene after the login: a ground on which the screens open. */
+/** The scene after the login: the background of all screens. */
 import { Fill, prefab } from '#engine';
 import { color } from '#game/common/widgets';
 import { MainScene } from './MainScene';

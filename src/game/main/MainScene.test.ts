@@ -17,7 +17,7 @@ import { askOf, corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { payloadsOf } from '#tests/headless/payloadsOf';
 
-it('begins without the screens that the login has left open', async () => {
+it('the main scene begins without the screens that the login has left open', async () => {
   const { stage } = await enterMainScene();
   await stage.open(ViewType.AgeView);
   await director.loadScene('MainScene');
@@ -104,13 +104,13 @@ describe('the tickers', () => {
   });
 });
 
-it('lets the clouds of a mini-game part by themselves', async () => {
+it('the clouds at the start of a mini-game part by themselves', async () => {
   const { stage } = await enterMainScene({ prepare: () => Object.assign(Global, { isWX: true }) });
   expect(stage.shows('cloudCover')).toBe(true);
   await stage.until(() => !stage.shows('cloudCover'), 5);
 });
 
-it('fetches the guild record that a push names, and learns that its own request for help has gone', async () => {
+it('the main scene fetches the guild record that a push names, and learns that its own request for help has gone', async () => {
   const asked = [askOf(-1)];
   const answers = {
     corps_show: () => ({ corpsBasic: corpsBasicWith({ members: 1 }), corpsAskExist: 1 }),
@@ -143,7 +143,7 @@ describe('unlocking', () => {
       if (banner) banners.set(banner, banner.data.unlockType);
     });
     Data.unlockingConfig = rules.map((id) => ({ id, unlockingCondition: UnlockKind.TeamLevel, unlockingNum: 1 }));
-    /** Gives the types of all banners so far, and the marks that the server has. */
+    /** Returns the types of all banners so far, and the marks that the server has. */
     const walk = async () => {
       EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);
       EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);

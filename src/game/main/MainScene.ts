@@ -1,4 +1,6 @@
-/** The root of the game after the login. It opens the menu, and keeps times and pushed records alive. */
+/**
+ * The root of the game after the login. It opens the menu, counts times down, and fetches what a push has announced.
+ */
 import { audio, Component, screen } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -24,7 +26,7 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
-/** Kept fight reports are sent again so often, since the line may have come back unnoticed. */
+/** How often kept fight reports are sent again, since nothing tells that the line is back. */
 const KEPT_REPORT_SECONDS = 30;
 
 export class MainScene extends Component {
@@ -40,7 +42,8 @@ export class MainScene extends Component {
     if (isMiniGame()) addCloudCover();
     Toast.init();
     const views = UIView._ins;
-    // A notice that is open when the login ends would lie under home, unseen, and count as its cover.
+    // A notice that is still open from the login would lie unseen under the home screen, which would then count as
+    // covered.
     views.destroyAllView({ except: HOME_VIEWS });
     this.registerEvent();
     views.showView(ViewType.MenuNode, LayerType.uiLayer, undefined, true);
@@ -54,7 +57,7 @@ export class MainScene extends Component {
   }
 
   start() {
-    // The push client outlives a login. Closed, it connects again as the new player.
+    // The push client is kept from one login to the next. After it is closed, it connects again as the new player.
     if (Global.SocketItem) Global.SocketItem.close();
     else Global.SocketItem = new Socket();
     Global.MainSceneOpen = true;
@@ -69,7 +72,7 @@ export class MainScene extends Component {
     TimerManager.update();
   }
 
-  /** On the way back to the login, `leaveGame` calls this before the engine does. */
+  /** `leaveGame` calls this on the way back to the login; later the engine calls it again. */
   onDestroy() {
     Global.MainSceneOpen = false;
     this.stopTickers?.();
@@ -90,7 +93,7 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.PUSHES_MISSED, fetchMissedPushes, this);
   }
 
-  /** An open fight screen sees to its report itself. */
+  /** Sends kept fight reports, unless a fight screen is open, which sends its own. */
   private sendKeptReports() {
     if ([...UIView._ins.winMap.values()].some((view) => view.active && view.getComponent(FightScreen))) return;
     sendKeptReports();
@@ -98,7 +101,7 @@ export class MainScene extends Component {
 
   private onForeground() {
     WXPayManager._ins.onForeground();
-    // This host leaves the music paused. During a video `isSoundOn` is false, and it has to stay so.
+    // WeChat on Android leaves the music paused. During a video `isSoundOn` is false, and the music must stay off.
     if (Global.isWX && platform.os === 'android' && Global.isSoundOn) audio.resumeMusic();
   }
 

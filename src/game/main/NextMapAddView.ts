@@ -1,4 +1,4 @@
-/** A new chapter: how much more the patrol brings home from now on, and what it finds there. */
+/** Shows what a new chapter adds: how much more the patrol earns, and which goods it finds there. */
 import type { Node, Skeleton } from '#engine';
 import { popOneByOne, showHero } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -54,7 +54,7 @@ export class NextMapAddView extends BaseView {
   }
 }
 
-/** Gold before experience. */
+/** The kinds of income that have grown, gold before experience. */
 function rises(): Rise[] {
   const entries = Object.entries(Data.HangUpgrade).filter(([, [, after]]) => after > 0);
   return YIELDS.flatMap((goods) =>

@@ -27,7 +27,10 @@ export class OnhookPreviewView extends ClosableView {
   }
 }
 
-/** Every track leads through the same lands, and after the last chapter the next track begins. */
+/**
+ * The place of a chapter, which is the same on every track. The last chapter is followed by the first of the next
+ * track.
+ */
 const landOfChapter = (chapter: number) =>
   landOf(Data.barrierConfig.find(({ map }) => map === chapter)?.battleMap ?? 1);
 

@@ -27,16 +27,16 @@ const PAYMENT = {
 const RECLICK_SECONDS = 0.5;
 
 export interface LimitedOffer {
-  /** The row of `shopRefreshConfig`; less 1, the slot of `RefreshCDList`. */
+  /** The id of a row of `shopRefreshConfig`. One less is its index in `RefreshCDList`. */
   _type: number;
-  /** Rich text. */
+  /** The offer's text, with markup. */
   _des: ShownText;
-  /** Uses left today, and those paid with diamonds so far. */
+  /** How many uses are left today, and how many were paid with diamonds. */
   remainCnt: number;
   diamondCnt: number;
-  /** Gets the request's fields that say how it is paid. */
+  /** Called with the fields of the request that say how it is paid. */
   _callback(payment: OfferPayment): void;
-  /** Called when the video begins, and when it has failed. */
+  /** The first is called when the video begins, the second when it has failed. */
   _callback1?(): void;
   _callback2?(): void;
 }
@@ -52,7 +52,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
   RemainLab!: Label;
   PriceLab!: Label;
   AdBtn!: Candy;
-  /** The three faces of the video button. */
+  /** The three looks of the video button. */
   AdBtnNor!: Node;
   AdBtnVip!: Node;
   AdRemainLab!: Label;
@@ -79,7 +79,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     this.listen(EventConst.STATE_RESYNCED, this.close);
   }
 
-  /** The main scene counts the cool-down, on a beat of its own. */
+  /** The main scene counts the cool-down. This redraws it whenever it has changed. */
   override update() {
     if (this.isOpen && this.cooldown !== this.#shownCooldown) this.showCooldown();
   }
@@ -125,7 +125,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
     return Data.PlayerData.diamond >= this.price;
   }
 
-  /** A tap that pays closes the dialog, so a second one finds it closed. */
+  /** A tap that pays closes the dialog, so that a second tap does nothing. */
   private acceptsTap() {
     if (this.isOpen) playClickSound();
     return this.isOpen && confirmPricesAreCurrent();

@@ -13,7 +13,7 @@ const HOURLY = idleProduction(Track.Normal, 1);
 const usualPlatform = platform;
 afterEach(() => usePlatform(usualPlatform));
 
-/** After an hour on patrol. */
+/** Opens the chest after an hour on patrol. */
 async function openChest(diamond = START.diamond) {
   const game = await enterMainScene({
     setUp(player) {
@@ -21,7 +21,7 @@ async function openChest(diamond = START.diamond) {
       player.goods.diamond = diamond;
     },
   });
-  /** Taps, and waits for what comes of it. */
+  /** Taps a control, and waits for the requests and screens that follow. */
   const tap = async (name: string, times = 1) => {
     const button = game.stage.find(name);
     for (let i = 0; i < times; i++) game.stage.tap(button);
@@ -31,7 +31,7 @@ async function openChest(diamond = START.diamond) {
   return Object.assign(game, { tap });
 }
 
-it('shows the hour, and collects it once on a double tap', async () => {
+it('the idle chest shows the income of an hour, and pays it once on a double tap', async () => {
   const game = await openChest();
   const { stage, line } = game;
   expect(stage.text('OnhookView/time')).toMatch(/^01:00:0\d$/);
@@ -46,7 +46,7 @@ it('shows the hour, and collects it once on a double tap', async () => {
   expect(stage.text('MenuNode/gold')).toBe(`${game.player.goods.gold}`);
 });
 
-it('collecting works again after a refusal once the page has been reopened', async () => {
+it('collecting idle income works again after a refusal once the page has been reopened', async () => {
   const game = await openChest();
   game.line.next(ServerMsg.hangup_rewards_got, { refuse: 40001 });
   await game.tap('collect', 2);
@@ -55,7 +55,7 @@ it('collecting works again after a refusal once the page has been reopened', asy
   expect(Data.PlayerData.gold).toBeGreaterThan(START.gold);
 });
 
-it('lists the shares of a bonus behind their goods, with their badge', async () => {
+it('the idle chest lists the shares of a bonus behind their goods, with their badge', async () => {
   const { stage } = await enterMainScene();
   const rewards = { exp: 4, 'vld@gold': 3, 'vip@gold': 2, gold: 1, goldVip: 9, diamond: 0 };
   await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0 });

@@ -31,7 +31,7 @@ import { currentStageRow } from './home/campaign';
 import type { IdleChest } from './home/strip/IdleChest';
 import { quickPatrolOffer } from './idle/patrol';
 
-/** The places that show while the grid is not full. */
+/** The size of the grid: it has at least two rows, with empty places if need be. */
 const GRID = { columns: 5, leastRows: 2 };
 
 declare module '#game/module/ViewType' {

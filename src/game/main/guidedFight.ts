@@ -1,4 +1,4 @@
-/** What the first fights do for the tutorial. */
+/** The parts of the first fights that only the tutorial needs. */
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
@@ -12,7 +12,7 @@ import { tutorial } from '#game/module/services/tutorial';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** The fights of the first chapter before this section cannot be left. */
+/** The first chapter's fights before this section cannot be left. */
 const FIRST_FREE_SECTION = 5;
 const EDITOR_STEPS: GuideStep[] = ['Battle_Click_1', 'Battle_Check_Hero_1', 'Battle_Click_3', 'Battle_Check_Hero_2'];
 const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3', 'Battle_End_4'];
@@ -24,7 +24,10 @@ const FIRST_JOINS: GuideStep[] = ['Battle_Check_Hero_1', 'Battle_Check_Hero_2'];
 
 const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;
 
-/** All heroes go along, whatever was saved. The one at whom the hand points is left out: its tap would withdraw him. */
+/**
+ * Chooses all heroes for the fight, whatever was saved. The hero at whom the hand points is left out, since a tap on
+ * him would remove him.
+ */
 export function fieldGuidedTroop(troop: Troop) {
   const isJoining = FIRST_JOINS.some(isDue);
   if (!isJoining && !TROOP_IS_SET.some(isDue)) return;
@@ -43,12 +46,15 @@ export function isHeldByGuide() {
   return map === 1 && largeLevel < FIRST_FREE_SECTION;
 }
 
-/** Called before the report: the guide would block the taps on its result. Home puts it back if the win was lost. */
+/**
+ * Goes on to the next step before the fight is reported, as the tutorial would block taps on the result. After a loss
+ * the home screen goes back.
+ */
 export function endGuidedFight() {
   if (FIGHT_STEPS.some(isDue)) tutorial.nextGuide('GuideFirst');
 }
 
-/** The hero of the first win is presented; that page, not the home screen, then takes the guide on. */
+/** Presents the hero of the first win. Then that page, not the home screen, continues the tutorial. */
 export function revealGuidedHero(rewards: Rewards) {
   const hero = rewardObjectToList(rewards).find(({ icon }) => icon.includes('hero'));
   if (!hero || !isDue('Click_Battle_2')) return;

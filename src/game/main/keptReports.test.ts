@@ -1,4 +1,4 @@
-/** Home sends what a reload or a dead line has kept of another mode's fight. */
+/** The home screen sends fight reports of other modes that a reload or a dead line has kept back. */
 import { expect, test } from 'vitest';
 import { ELITE_STAGES } from '#config/elite';
 import { clock } from '#engine';
@@ -81,12 +81,12 @@ test('kept reports that were booked before a reload are sent after the login, an
 test.each<[EndpointKey, Fault, number]>([
   ['arena_fight_end', 'cutAnswer', 1],
   ['arena_fight_end', 'cutRequest', 1],
-  // That the floor is still to be won proves nothing: a new round may have begun.
+  // A floor that is not cleared proves nothing: a new round may have begun.
   ['abyss_fight_end', 'cutRequest', 1],
   ['barrier_end', 'cutAnswer', 1],
   ['barrier_end', 'cutRequest', 2],
   ['tower_fight_finish', 'cutRequest', 2],
-])('a server that might book %s twice gets it again only if it has not: %s', async (end, fault, times) => {
+])('on a server without repeats, %s is sent again only if it was not booked: %s', async (end, fault, times) => {
   const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterForTaps(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;

@@ -1,4 +1,4 @@
-/** The cells of the bag's three tabs. One without a record is an empty place on the shelf. */
+/** The cells of the bag's three tabs. A cell without a record is an empty place. */
 import type { Button, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** What a new player's goal looks like, on the edge of the deck. */
+/** The panel with a new player's goal, at the edge of the deck. */
 import { partsOf, type Ref } from '#engine';
 import { Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';
@@ -7,7 +7,7 @@ import { DECK_Y } from './layout';
 import { StageGoal } from './StageGoal';
 
 const [W, H] = [366, 64];
-/** Centred over the main button, and clear of the chest. */
+/** The button's place: above the main button, with a gap to the chest. */
 const CLAIM = { x: 50, size: [300, 78] } as const;
 
 export function GoalPanel({ goal, click }: { goal: Ref<StageGoal>; click: Click }) {

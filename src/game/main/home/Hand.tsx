@@ -3,7 +3,10 @@ import { middleOf, type Node } from '#engine';
 import { At, type Placed } from '#game/common/widgets';
 import { createFingerAct } from '#game/module/effects/hints';
 
-/** Where the hand points at a button, in the space of `parent`: off its middle, so that its words stay readable. */
+/**
+ * The place of a hand that points at a button, in the space of `parent`. It is off the middle, so that the words stay
+ * readable.
+ */
 export function placeAt(button: Node, parent: Node) {
   const { x, y } = parent.toLocal(middleOf(button));
   return { x: x + 0.4 * button.width, y };

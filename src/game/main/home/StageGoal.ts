@@ -6,7 +6,7 @@ import { goalsOfChapter, isPass } from '#game/common/utils/noviceGoals';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
-/** The hand is seen for so long, and away for as long. */
+/** The hand is shown for this long, and then hidden for as long. */
 const HINT_SECONDS = 3;
 
 export class StageGoal extends Component {
@@ -14,7 +14,7 @@ export class StageGoal extends Component {
   mapTaskGet!: Node;
   mapTaskDesc!: Label;
   mapTaskRwd!: CommonRewardItem;
-  /** What there is to claim. */
+  /** The picture of the reward that can be claimed. */
   prize!: Sprite;
   barrierTaskFinger!: Node;
 
@@ -25,7 +25,7 @@ export class StageGoal extends Component {
     this.node.active = !noviceFull;
     this.mapTaskGet.active = dot > 0;
     this.mapTaskNoGet.active = !this.mapTaskGet.active;
-    // Of several, the last: the best comes at the end.
+    // If several are reached, the last one shows, as it is the best.
     const reached = goalsOfChapter().findLast((row) => isPass(...row.conditionNum) && !noviceGot[row.uuid]);
     if (reached) this.prize.path = getRwdPath(reached.rewardType);
     const goal = goalsOfChapter().find(({ conditionNum }) => !isPass(...conditionNum));

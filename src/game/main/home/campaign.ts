@@ -1,4 +1,4 @@
-/** What the home screen and the stage screen read of the running track. */
+/** What the home screen and the stage screen need to know about the running track. */
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import * as rows from '#game/data/lookups/campaign';
@@ -40,7 +40,7 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
-/** For the page of a win that has ended a chapter: who led the enemies of its last stage. */
+/** The leading enemy of the chapter's last stage, for the page of the win that ends the chapter. */
 export function beatenBoss() {
   const { map, section, isClosed } = currentPosition();
   const { stageRow, stageCount } = runningTrack();
@@ -55,5 +55,5 @@ export function wayForward(): WayForward {
   return Data.barrierData.next === 1 ? 'nextChapter' : 'challenge';
 }
 
-/** After the tutorial, for the first few stages, a hand shows where to tap. */
+/** For the first few stages after the tutorial, a hand shows the player where to tap. */
 export const isNewPlayer = () => tutorial.isGuideEnd('GuideFirst') && Data.barrierData.id <= Data.constConfig.guideTask;

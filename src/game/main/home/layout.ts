@@ -1,8 +1,8 @@
-/** The home screen from top to bottom, in the measures of its page. */
+/** The heights of the home screen's parts, in the coordinates of its page. */
 
 /** The middle of the bank of clouds between map and road. */
 export const CLOUDS_Y = 768;
-/** The feet of the front row. */
+/** The feet of the fighters in the front row. */
 export const ROAD_Y = 962;
 /** The ends of the deck's arched edge. */
 export const DECK_Y = 1008;

@@ -7,7 +7,7 @@ import { BaseItem } from '#game/module/BaseItem';
 export class OnhookItem extends BaseItem<RewardEntry | null> {
   earned!: Node;
   goods!: CommonRewardItem;
-  /** The badges of the shares that a bonus added. */
+  /** The badges of goods that a bonus has added. */
   vipNode!: Node;
   valdorNode!: Node;
 

@@ -5,7 +5,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playAppear } from '#game/module/list/appear';
 
 export interface Find {
-  /** Left out, the place stays empty. */
+  /** Left out for an empty place. */
   icon?: string;
   isUp: boolean;
 }

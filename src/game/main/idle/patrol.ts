@@ -17,7 +17,7 @@ import type { LimitedOffer } from '../OnhookTipQuickView';
 const QUICK_PATROL = { kind: 1, videoSlot: VIDEO_SLOT.quickPatrol };
 const VideoLog = { Started: 1, Failed: 2 };
 
-/** After each patrol, `income` gets the number that is left. */
+/** The offer of a quick patrol. Each patrol stores in `income` how many are left. */
 export function quickPatrolOffer(income: IdleIncome, diamondCnt: number): LimitedOffer {
   const logVideo = (video_num: number) => () => tgaLog('video', { video_type: 'fastHang', video_num });
   return {

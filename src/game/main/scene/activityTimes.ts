@@ -39,10 +39,10 @@ function modes(seconds: number) {
 function onlineTime(seconds: number) {
   const holiday = Data.PracticeData;
   if (countDown(holiday, 'valid', seconds) === 'ended') raise(EventConst.UPDATE_GIFT1);
-  // Worked out every second, because a claim, a new day and the event's start all change the next reward.
+  // Found anew every second, because a claim, a new day and the event's start all change it.
   setNextOnlineReward();
   if (holiday.timeValid === undefined || Global.NationalSignTime === NO_ONLINE_REWARD) return;
-  // Time that the device slept is not time online.
+  // Counts one second, however long the device has slept: that time is not time online.
   holiday.timeValid++;
   if (holiday.timeValid < Global.NationalSignTime || holiday.timeDot) return;
   holiday.timeDot = 1;

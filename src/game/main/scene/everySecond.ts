@@ -1,10 +1,10 @@
 /** Calls the main scene's countdowns every second, in real time. */
 import { clock, guarded } from '#engine';
 
-/** Gets the whole seconds since its last call: 1, or more after the device slept or the page was in the background. */
+/** Called with the whole seconds since its last call: 1, or more after a sleep or in the background. */
 type Ticker = (seconds: number) => void;
 
-/** Gives the function that stops them. */
+/** Starts the tickers. Returns the function that stops them. */
 export function everySecond(...tickers: Ticker[]) {
   let countedUntil = clock.now();
   const id = clock.setInterval(() => {
@@ -17,7 +17,10 @@ export function everySecond(...tickers: Ticker[]) {
   return () => clock.clear(id);
 }
 
-/** Lowers a time that is above 0, no further than to 0. A missing record or field is nothing to count. */
+/**
+ * Counts a time down to 0, and returns whether it is running or has just ended. A missing record or field is left
+ * alone.
+ */
 export function countDown<T extends object>(record: T | null | undefined, field: keyof T, seconds: number) {
   const left = record?.[field];
   if (!record || typeof left !== 'number' || left <= 0) return undefined;

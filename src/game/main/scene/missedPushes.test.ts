@@ -18,7 +18,7 @@ import { fetchMissedPushes } from './missedPushes';
 const ASKED = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
 const MAIL = { content: 'Sorry about that.', rewards: {}, got: 1, title: 'Sheep', id: 1 };
 
-/** The scene with an open push line, on one of the two hosts that know invitations. */
+/** Opens the scene with a push line, on a host that knows invitations. */
 async function listen(options: MainSceneOptions) {
   const lines: { onopen: (() => void) | null }[] = [];
   const prepare = () => {
@@ -51,7 +51,7 @@ async function sleep({ stage, open, settle }: Awaited<ReturnType<typeof listen>>
 test.each([
   ['a member of a guild', {}, true, 1],
   ['an outsider', {}, false, 1],
-  // Such a server would tell of new matches only to a page that shows them.
+  // This server announces new matches only to a page that shows them.
   ['an outsider on a server that sends no news unasked', { changeLogin: plainProtocol }, false, 0],
 ])('%s gets what came while the device slept, and an open letter stays open', async (_, options, isMember, match) => {
   const game = await listen({ preset: 'day3', ...options });

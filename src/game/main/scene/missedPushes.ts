@@ -5,13 +5,13 @@ import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { declaredEntries, isAvailable } from '../home/entries/declared';
 
-/** The ticks of a page that is awake never lie so far apart. */
+/** The time between two ticks that only a sleeping device, or a hidden page, exceeds. */
 const SLEEP_SECONDS = 10;
 
 /**
- * Returns a ticker that renews the push channel after the device has slept, because a phone may lose it without
- * noticing. In a hidden tab the ticks are as far apart, but the channel works. So this waits until they come regularly
- * again, and renews the channel once.
+ * Returns a ticker that renews the push channel after a sleep, because a phone may lose it without noticing. A hidden
+ * tab has the same long ticks, though its channel works. So the channel is renewed only once, when the ticks are
+ * regular again.
  */
 export function renewPushesAfterSleep() {
   let hasSlept = false;
@@ -22,9 +22,12 @@ export function renewPushesAfterSleep() {
   };
 }
 
-/** The answers also bring what else fell due meanwhile, if the server sends that with any answer. */
+/**
+ * Fetches what only a push would have told. The answers also bring everything else that has changed, if the server
+ * sends it.
+ */
 export function fetchMissedPushes() {
-  // A guild may have let the player in meanwhile. Before guilds are unlocked there is nothing to ask for.
+  // A guild may have admitted the player meanwhile. Before guilds are unlocked, nothing is fetched.
   if (isHasCorps() || Data.CorpsData.corpsRecommendList) updateCorpsShow({ quiet: true });
   for (const entry of declaredEntries.filter(isAvailable)) entry.fetchDot?.();
 }

@@ -5,10 +5,10 @@ import { EventConst } from '#game/base/EventConst';
 import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 
-/** The end of the day moves on by a whole one at midnight, and by less when a clock was set. */
+/** At midnight the end of the day moves on by 24 hours; after a change of the clock it moves by less than this. */
 const HALF_A_DAY_MS = 12 * 3_600_000;
 
-/** Gives the function that stops it. */
+/** Raises `NEW_DAY` with each new day. Returns the function that stops it. */
 export function announceNewDays() {
   let endsAt = endOfDay();
   const compare = () => {

@@ -29,13 +29,13 @@ import { beatenBoss, currentPosition, currentStageRow, runningTrack } from '../h
 import { hasWon, TEAM_ENDS, TEAM_TRACKS, type TeamTrack } from './tracks';
 
 const TEAM_NUMBERS = [1, 2, 3, 4, 5];
-/** Between two fights of one stage that follow each other by themselves. */
+/** The pause between two fights of one stage, when they follow each other without a tap. */
 const PAUSE_SECONDS = 1;
 
 export function teamStageMode(screen: FightControls, track: TeamTrack): FightMode {
   const teams = new Teams([], {});
   const signs = ref(Node);
-  /** The stage on the field: the store has moved on once it is passed. */
+  /** The stage that is being fought. The store has the next one as soon as this is passed. */
   let stage = currentStage();
   let isRun = false;
   let awaitsTeams = false;
@@ -128,7 +128,7 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     land: () => landOf(stage.land),
     fetchEnemy(done, failed) {
       const onEnemy = (enemy: Enemy) => {
-        // If the teams were still being saved when the screen opened, the store has them by now.
+        // If the teams were still being saved when the screen opened, the store has them now.
         if (awaitsTeams) takeTeams();
         awaitsTeams = false;
         done(enemy);
@@ -151,7 +151,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     beforeLeaving(leave) {
       const { phase, verdict } = screen.bout ?? {};
       if (phase === 'fighting' || verdict?.onTap) return screen.restart();
-      // Home sends the section's last win again; all others are lost with the section.
+      // The last win of a section is kept, and the home screen sends it again. Other wins are lost when the player
+      // leaves.
       if ((phase === 'reporting' || phase === 'reportFailed') && isLastFight()) return leave();
       const giveUp = () => {
         Http._ins.postReq(ServerMsg.barrier_clear_record, '', updateData);

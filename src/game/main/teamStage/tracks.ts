@@ -1,4 +1,4 @@
-/** What tells the hard track from the nightmare track in a fight, and how such a fight is reported. */
+/** How fights of the hard and of the nightmare track differ, and how they are reported. */
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import { END_FIELDS, type FightEnd } from '#game/fight/requests/endReport';
@@ -17,7 +17,7 @@ export const TEAM_TRACKS = {
 
 export type TeamTrack = keyof typeof TEAM_TRACKS;
 
-/** In this visit. Teams are counted from 0. */
+/** Whether a team, counted from 0, has won since the player came to this stage. */
 export const hasWon = (team: number) => team + 1 in Data.barrierData.hardProgress;
 
 const endOf = (track: TeamTrack) =>

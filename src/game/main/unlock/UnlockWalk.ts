@@ -7,16 +7,16 @@ import { ViewType } from '#game/module/ViewType';
 import { saveClientData } from '#game/network/clientData';
 import { type UnlockStep, unlockSteps } from './unlockSteps';
 
-/** One for each login. */
+/** Made anew for each login. */
 export class UnlockWalk {
-  /** Marks on their way to the server: the store has them only after the answer, and more walks may begin before. */
+  /** The marks that are being saved. The store has them only after the answer, and `run` may be called again before. */
   private readonly saving = new Set<number>();
-  /** A mark that could not be saved is sent again, but its banner is not shown again. */
+  /** The marks whose banner was shown. One that could not be saved is sent again, but without a second banner. */
   private readonly seen = new Set<number>();
   private isOpening = false;
 
   run() {
-    // Nothing is announced over a banner or a reward. The walk runs again when that closes.
+    // Nothing is announced over a banner or a reward. This runs again when those close.
     if (this.isOpening || UIView._ins.isShow(ViewType.UnlockView) || areRewardsDue()) return;
     const fresh = unlockSteps().filter(
       ({ mark, isMet }) => isMet && !Data.PlayerData.clientData[mark] && !this.saving.has(mark),

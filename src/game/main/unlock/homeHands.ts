@@ -4,7 +4,7 @@ import { addHand } from '#game/common/menu/hands';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
-/** By unlock type: the name of the hand, and of the home screen's button that it points at. */
+/** For each type of unlock, the name of the hand, and that of the button on the home screen at which it points. */
 const HANDS: Record<number, { name: string; entry: string } | undefined> = {
   2: { name: 'sevenDayFinger', entry: 'sevenDaysNode' },
   3: { name: 'cycleFinger', entry: 'cycleNode' },
@@ -21,14 +21,14 @@ export function mainUnlockAni(unlockType: number) {
   const entry = wanted && home?.find(wanted.entry);
   if (!home || !wanted || !entry?.active) return;
   const tip = home.toLocal(entry.toWorld());
-  // It reaches in from the middle of the screen, where there is room for it.
+  // The hand points outwards from the middle of the screen, where there is room for it.
   const hand = addHand(home, { name: wanted.name, isMirrored: tip.x < 0 }, tip);
   if (!hand) return;
   hand.addComponent(StaysOnEntry, { entry });
   entry.on('click', () => hand.destroy());
 }
 
-/** An entry moves when others come or go, and may itself go before it has been tapped. */
+/** Keeps the hand at its entry, which moves when others come or go. If the entry goes, so does the hand. */
 class StaysOnEntry extends Component {
   entry!: Node;
 

@@ -11,12 +11,12 @@ import { mainMenu, updateMenuRed } from '#game/module/services/mainMenu';
 import { isAuditHide } from '#game/platform/Platform';
 
 export interface UnlockStep {
-  /** The key of the client data that is set once it is unlocked. */
+  /** The key under which the client data stores that this was unlocked. */
   mark: number;
   isMet: boolean;
-  /** "spent": it shows no banner, and leaves none for the steps after it. */
+  /** "spent" shows no banner, and keeps the later steps from showing theirs. */
   banner?: UnlockData | 'spent';
-  /** Called at once, while `onMarked` is called when the mark is saved. */
+  /** `onMet` is called at once, `onMarked` when the mark is saved. */
   onMet?(): void;
   onMarked?(): void;
 }
@@ -94,7 +94,7 @@ function modeSteps(modes: readonly ActivityRow[], unlockType: number): UnlockSte
   }));
 }
 
-/** A mode names its stage by chapter and section, not by id. */
+/** Whether the player has reached a mode's stage, which the table names by chapter and section instead of an id. */
 function isModeEarned({ unlockingCondition, unlockingNum }: ActivityRow) {
   if (unlockingCondition !== UnlockKind.StagePassed) return isFunctionUnlock(unlockingCondition, unlockingNum);
   const [chapter, section] = unlockingNum;

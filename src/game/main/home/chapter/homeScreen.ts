@@ -1,4 +1,4 @@
-/** What the overlays of a chapter change ask of `BattleView` when they end. */
+/** What the screens of a chapter change call on `BattleView` when they end. */
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 

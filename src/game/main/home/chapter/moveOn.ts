@@ -29,7 +29,9 @@ export function enterNextTrack(onNoClouds: () => void) {
   });
 }
 
-/** A second tap is kept out, and a change of tab that would leave the clouds without a map under them. */
+/**
+ * Sends the request, and blocks taps until the answer: neither a second one nor a change of tab may come in between.
+ */
 function ask(method: 'getReq' | 'postReq', path: string, onArrived: () => void) {
   const views = UIView._ins;
   const letGo = views.holdPlayer();

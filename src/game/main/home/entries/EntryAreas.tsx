@@ -11,7 +11,7 @@ const EDGE = { left: 47, right: 703, top: 214 };
 const COLUMN = { x: 630, y: 270, w: 120, h: 494, arrowY: 725 };
 const DOORS = { left: 88, right: 662, y: 1118 };
 
-/** `upper` goes into the page, `lower` into its `Bottom`, `component` onto its root. */
+/** Put `upper` into the page, `lower` into its `Bottom`, and `component` on its root. */
 export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry) => Click, onArrow: Click) {
   const own = partsOf(HomeEntries);
   const plates = (isHere: (place: EntryPlace) => boolean) =>

@@ -8,12 +8,12 @@ import { shownEntries } from './declared';
 import { EntryButton } from './EntryButton';
 
 const FOLD_SECONDS = 0.3;
-/** So many go down the left edge; all further ones along the top, where the troop never stands. */
+/** How many entries stand along the left edge. Further ones go along the top, where the troop never stands. */
 const DOWN_THE_EDGE = 5;
 const PITCH = { corner: 112, across: 109, right: 100 };
-/** Down the left edge, by the lines of the caption. */
+/** The height of an entry at the left edge, by the lines of its caption. */
 const ROOM = { oneLine: 108, twoLines: 128 };
-/** From the middle of the arrow to that of the next plate. */
+/** The distance from the middle of the arrow to that of the plate above it. */
 const ABOVE_ARROW = 101;
 const BELOW_ARROW = 75;
 const BAG = 'btnBag';
@@ -23,7 +23,7 @@ type Area = HomeEntry['place']['area'];
 const roomOf = ({ caption: { text } }: HomeEntry) =>
   text && breakCaption(i18n.t(text)).includes('\n') ? ROOM.twoLines : ROOM.oneLine;
 
-/** The middle of an entry, from its area's point; y points up. */
+/** The middle of each entry, measured from its area's point; y points up. */
 const SPOTS: Record<Area, (index: number, all: readonly HomeEntry[]) => [x: number, y: number]> = {
   left(index, all) {
     if (index >= DOWN_THE_EDGE) return [(index - DOWN_THE_EDGE + 1) * PITCH.across, 0];
@@ -37,7 +37,7 @@ const SPOTS: Record<Area, (index: number, all: readonly HomeEntry[]) => [x: numb
 };
 
 export class HomeEntries extends Component {
-  /** Carries the arrow, what stands above it and the list below it, which it pushes out of sight. */
+  /** The right column with its arrow. It moves as a whole, which pushes the list below the arrow out of sight. */
   rightColumn!: Node;
   rightListNode!: Node;
   rightArrowNode!: Node;
@@ -49,7 +49,7 @@ export class HomeEntries extends Component {
   override onLoad() {
     if (Global.MainBagPoint) return;
     Global.BattleViewIsShowRight = false;
-    // By then the page has been fitted to the screen.
+    // After this time the page has been fitted to the screen.
     this.scheduleOnce(() => this.noteBagPoint(), 0.1);
   }
 
@@ -105,7 +105,7 @@ export class HomeEntries extends Component {
     this.arrowDot.active = !isOpen && shownEntries('folding').some((entry) => entry.hasDot?.());
   }
 
-  /** Goods fly to where the bag is once the column is open. */
+  /** Stores where the bag stands while the column is open: goods that are won fly there. */
   private noteBagPoint() {
     const bag = this.buttons.find(({ entry }) => entry.name === BAG)?.node;
     const layer = this.node.parent;

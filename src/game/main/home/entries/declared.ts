@@ -7,19 +7,19 @@ export const declaredEntries = Object.values(
   import.meta.glob<HomeEntry>('/src/game/**/*.entry.{ts,tsx}', { eager: true, import: 'default' }),
 );
 
-/** The left column is about money, so the store's review sees none of it. */
+/** Whether an entry may show. The left column sells things, so it is hidden while a store reviews the game. */
 export function isAvailable({ place, isShown = () => true }: HomeEntry) {
   return !(place.area === 'left' && isAuditHide()) && Boolean(isShown());
 }
 
-/** In the order in which they stand. */
+/** The visible entries of an area, in their order. */
 export function shownEntries(area: HomeEntry['place']['area']) {
   return declaredEntries
     .filter((entry) => entry.place.area === area && turnOf(entry) !== undefined && isAvailable(entry))
     .sort((a, b) => (turnOf(a) ?? 0) - (turnOf(b) ?? 0));
 }
 
-/** Nothing for an entry that the configuration has switched off. */
+/** An entry's position in its area; undefined if the configuration has switched it off. */
 function turnOf({ place }: HomeEntry) {
   if (place.area === 'door') return 0;
   if (place.area !== 'left') return place.turn;

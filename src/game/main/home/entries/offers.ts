@@ -1,4 +1,6 @@
-/** What opens by itself on the home screen: news that cannot wait, a gift just earned, and one offer a day. */
+/**
+ * What opens by itself on the home screen: news that must not wait, a gift that was just earned, and one offer a day.
+ */
 import { clock, storage } from '#engine';
 import { LeftEntry, type Opening } from '#game/common/homeEntry';
 import { Data } from '#game/data/Data';
@@ -27,7 +29,7 @@ export function showDailyOffer(): Opening {
   return show(offer);
 }
 
-/** The gift that an answer has announced. */
+/** Opens the gift that an answer has announced. */
 export function showEarnedGift(): Opening {
   if (!Data.IsShowGiftView) return;
   Data.IsShowGiftView = false;
@@ -35,7 +37,7 @@ export function showEarnedGift(): Opening {
   return gift && show(gift);
 }
 
-/** At equal prices the lower id wins. */
+/** The offer with the lowest price; of equal ones, that with the lowest id. */
 const cheapestOffer = () => offers().sort((a, b) => a.price() - b.price() || a.id - b.id)[0];
 
 const offers = () =>

@@ -1,4 +1,4 @@
-/** One section on the map. Passed ones vanish from the road; milestones stay and change their look. */
+/** One section on the map. A passed one disappears, but a milestone stays and changes its look. */
 import { Component, easing, type Label, type Node, type Point, type Sprite, tween } from '#engine';
 import type { StagePlace } from '#game/common/scenery/places';
 import { Data } from '#game/data/Data';
@@ -16,7 +16,7 @@ const MARKERS: Record<StagePlace['kind'], Record<SectionState, string>> = {
   boss: { passed: 'tower_passed', current: 'tower_ahead', ahead: 'tower_ahead' },
 };
 
-/** On a milestone the pin sits on top, where it hides nothing. */
+/** Where the pin stands on each kind of marker: on a milestone it stands on top, so that it hides nothing. */
 const PERCH = { stage: { x: 0, y: 0 }, chest: { x: -14, y: 80 }, boss: { x: 0, y: 112 } };
 
 export class BarrierItem extends Component {

@@ -8,17 +8,17 @@ import { currentPosition } from '../campaign';
 import { BarrierItem, type SectionState } from './BarrierItem';
 import type { MapPin } from './MapPin';
 
-/** The player sees the map for a moment before the pin sets off. */
+/** The time in which the player sees the map before the pin moves. */
 const WALK_DELAY = 0.35;
 const FOLLOW_SECONDS = 1.4;
-/** They cover the way into the next chapter. */
+/** The clouds over the way into the next chapter. */
 const CLOUDS = 'spine/ui/next_map';
 
 export class ChapterMap extends Component {
   mapScroll!: ScrollView;
   /** The pages of the chapter before, of this one and of the next. */
   pages: Scenery[] = [];
-  /** Its origin is the middle of the chapter's page. */
+  /** Holds the sections. Its origin is the middle of the chapter's page. */
   sections!: Node;
   template!: Node;
   pin!: MapPin;
@@ -31,7 +31,9 @@ export class ChapterMap extends Component {
   #pinned = 0;
   #isWalking = false;
 
-  /** Follows the campaign record. Never fails: a chapter that does not load is reported, and tried again next time. */
+  /**
+   * Shows the campaign's state. It never rejects: a chapter that fails to load is reported, and tried again next time.
+   */
   show(): Promise<void> {
     const { map } = currentPosition();
     this.pin.showHead();
@@ -40,7 +42,7 @@ export class ChapterMap extends Component {
     return this.#loading;
   }
 
-  /** The pin lies over its section's marker, and stands in for it. */
+  /** The pin lies over its section's marker, so a tap on it counts for the marker. */
   onClickPin() {
     this.itemOf(this.#pinned)?.onClickBarrier();
   }
@@ -94,7 +96,7 @@ export class ChapterMap extends Component {
     this.centre(this.#pinned);
   }
 
-  /** Hop by hop, so that every section won in a row is seen to fall. */
+  /** Moves the pin one section at a time, so that the player sees each section pass that he has won. */
   private walk() {
     const { section } = currentPosition();
     const next = this.#pinned < section ? this.itemOf(this.#pinned + 1) : undefined;

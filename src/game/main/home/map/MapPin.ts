@@ -7,7 +7,7 @@ const HOP = { crouch: 0.14, flight: 0.42, landing: 0.25, height: 120 };
 const FLOAT = { seconds: 0.9, height: 9 };
 
 export class MapPin extends Component {
-  /** Floats and squashes, while the node itself travels. */
+  /** The part that floats and is squashed in a hop, while the node itself moves. */
   body!: Node;
   headSpr!: Sprite;
 
@@ -23,7 +23,7 @@ export class MapPin extends Component {
     showPortrait(this.headSpr, Data.PlayerData.headImg);
   }
 
-  /** Ends a hop under way without calling back. */
+  /** Puts the pin on a place. A hop that is under way ends without its callback. */
   standAt(place: Point) {
     this.node.stopTweens();
     this.node.position = place;

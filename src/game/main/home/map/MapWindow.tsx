@@ -1,4 +1,4 @@
-/** What the scrolling map looks like. Every marker's picture has the middle of its coin in its own middle. */
+/** The map in its window. The picture of every marker has the middle of its coin in its own middle. */
 import { Button, DESIGN_HEIGHT, Mask, type Node, partsOf, type Ref, refs, ScrollView, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { MAP_EDGE } from '#game/common/scenery/sceneryData';
@@ -11,7 +11,7 @@ import { MapPin } from './MapPin';
 
 /** How far the map runs into both neighbours, so that its first and its last section reach the middle too. */
 const FURTHER = MAP_EDGE;
-/** What shows of the chapter before, of this one and of the next. */
+/** Which part shows of the chapter before, of this one and of the next. */
 const EDGES = ['top', undefined, 'bottom'] as const;
 const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
 /** The banks that hide the next chapter, from the farthest to the nearest. */

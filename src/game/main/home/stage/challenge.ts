@@ -19,19 +19,20 @@ export function challengeCurrentStage() {
     if (mayFight()) openFight();
     return;
   }
-  // The fight would cover whatever the player opened meanwhile.
+  // The player is held until the answer: the fight would cover whatever he opened meanwhile.
   const letGo = UIView._ins.holdPlayer();
-  // The server is about to forget the section's wins. One that is still to be reported may complete the section.
+  // Kept wins are reported first, since this request makes the server forget the section's wins, and one more may
+  // complete it.
   afterKeptReports(() => startAfresh(letGo), letGo);
 }
 
-/** On the harder tracks every attempt at a section begins without the wins of the last one. */
+/** Starts a section of a harder track anew, without the wins of the last attempt. */
 function startAfresh(letGo: () => void) {
   if (!mayFight()) return letGo();
   const onCleared = (answer: unknown) => {
     letGo();
     updateData(answer);
-    // Home may have reported such a win meanwhile, and the chapter may be over.
+    // Meanwhile the home screen may have reported a kept win that ends the chapter.
     if (wayForward() === 'challenge') openFight();
   };
   Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, letGo);
@@ -41,7 +42,10 @@ function openFight() {
   UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: runningTrack().battleType });
 }
 
-/** Says why not, unless home leads on from there: a win that has only now been reported may have ended the chapter. */
+/**
+ * Whether the player may fight. If not, a message says why, unless a kept win has just ended the chapter: then the home
+ * screen leads on.
+ */
 function mayFight(): boolean {
   const way = wayForward();
   if (way === 'none') Toast.show(i18n.t('BARRIER_COMPLETE'));

@@ -1,4 +1,4 @@
-/** Pieces of the stage screen. */
+/** Parts of the stage screen. */
 import { Button, Node, partsOf, type Ref, refs } from '#engine';
 import { At, Bead, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
 import { GoodsTip } from './GoodsTip';
@@ -6,7 +6,7 @@ import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
 
 const MOST_STAGES = 5;
 
-/** Around x, y. `click` gets the handler for a stage's number. */
+/** The beads of the stages, around x, y. `click` makes the handler for a stage's number. */
 export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTabs>; click(stage: string): Click }) {
   const own = partsOf(StageTabs);
   const [lvNodeArr, marks] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES)];
@@ -32,7 +32,7 @@ export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTab
   );
 }
 
-/** x, y is where it points when it stands in the middle. */
+/** The hint about a reward. x, y is the point of its tip while it stands in the middle. */
 export function RewardTip({ tip, close, ...at }: Placed & { tip: Ref<GoodsTip>; close: Click }) {
   const own = partsOf(GoodsTip);
   return (

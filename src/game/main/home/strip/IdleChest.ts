@@ -1,14 +1,14 @@
-/** The chest that eats what the troop earns. It fills with the idle time. */
+/** The idle chest, which swallows what the troop earns and gets fuller with the idle time. */
 import { Component, easing, type Node, type Sprite, tween } from '#engine';
 
-/** Idle seconds from which it glows beside a heap, and from which it is stuffed. */
+/** After this many idle seconds the chest glows and has a heap beside it; after the second number it is full. */
 const RICH_FROM = 1800;
 const STUFFED_FROM = 3600;
-/** How far the lid comes down when it bites. */
+/** How far the lid moves down for a bite. */
 const BITE = 26;
 
 export class IdleChest extends Component {
-  /** Squashes from its feet. */
+  /** The part that is squashed, from its feet. */
   body!: Node;
   lid!: Node;
   belly!: Sprite;

@@ -1,4 +1,4 @@
-/** The road under the map, where the troop fights for show and every fallen monster feeds the chest. */
+/** The road under the map. The troop fights there for show, and each fallen monster drops something for the chest. */
 import { Component, easing, Node, type Point, random, Sprite, tween } from '#engine';
 import { Skirmish } from '#game/battle/rules/Skirmish';
 import type { BattleField } from '#game/battle/view/BattleField';
@@ -13,7 +13,7 @@ import { currentPosition, currentStageRow } from '../campaign';
 import { cloudsPath } from '../layout';
 import type { IdleChest } from './IdleChest';
 
-/** Where the coins burst, seen from the chest. */
+/** The point from which coins burst, measured from the chest. */
 const SPOUT = { x: -50, y: 130 };
 const LOOT = { size: 62, fromY: 34, rise: 50, arc: 70 };
 
@@ -30,7 +30,7 @@ export class IdleStrip extends Component {
     this.battleCloud.path = cloudsPath(currentPosition().track === Track.Normal ? 'fair' : 'storm');
   }
 
-  /** The skirmish goes on where it stood, unless the troop has changed. */
+  /** Shows the troop's fight. It goes on where it was, unless the troop has changed. */
   showTroop() {
     if (!tutorial.isGuideEnd('GuideFirst', 'Battle_End_2')) return;
     const { troop } = Data.HeroData;
@@ -42,14 +42,14 @@ export class IdleStrip extends Component {
     this.field.show(new Skirmish(troop, { tables: Data, seed: random.int(1, 2 ** 30) }));
   }
 
-  /** The chest spits out the gold that it has collected. */
+  /** Lets a burst of coins fly out of the chest when its gold is collected. */
   payOut(gold: number) {
     if (gold <= 0) return;
     this.chest.spit();
     mainMenu()?.showCoinBurst(gold, this.chest.node.toWorld(SPOUT));
   }
 
-  /** One coin jumps out to either side, and lies there for a moment. */
+  /** Lets one coin jump out of the chest to either side, where it lies for a moment. */
   spitCoin() {
     const { x, y } = this.node.toLocal({ x: 0, y: 0 }, this.chest.node);
     const reach = random.int(100, 200) * random.pick([-1, 1]);
@@ -64,7 +64,7 @@ export class IdleStrip extends Component {
       .start();
   }
 
-  /** A coin or some experience hops out at a place of the field, waits a moment and flies into the chest. */
+  /** Drops a coin or some experience at a place of the field. After a moment it flies into the chest. */
   dropLoot(place: Point) {
     const { node, chest } = this;
     const { x, y } = node.toLocal(place, this.field.node);

@@ -1,4 +1,6 @@
-/** What lies between the map and the buttons: land, clouds, the troop at work, the deck's edge and the chest. */
+/**
+ * Everything between the map and the buttons: the land, clouds, the fighting troop, the edge of the deck and the chest.
+ */
 import { BlockInput, Button, Mask, partsOf, type Ref } from '#engine';
 import { BattleField } from '#game/battle/view/BattleField';
 import { Scenery } from '#game/common/scenery/Scenery';
@@ -8,12 +10,12 @@ import { CLOUDS_Y, DECK_Y, ROAD_Y } from '../layout';
 import { IdleChest } from './IdleChest';
 import { IdleStrip } from './IdleStrip';
 
-/** At this size the land's road takes both rows. */
+/** At this size, both rows of fighters fit on the road of the land. */
 const LAND = { scale: 0.62, span: 1210, y: 828 };
 const CHEST = { x: 643, y: DECK_Y - 54, picture: 256, feet: 86 };
-/** A little left of the middle, away from the chest. */
+/** The middle of the fight, a little to the left, away from the chest. */
 const FIELD_X = 355;
-/** How far each row of fighters may spread: nobody fights behind the chest. */
+/** The left and right ends of the two rows of fighters. Nobody fights behind the chest. */
 const ROOMS = [
   [-300, 190],
   [-300, 140],

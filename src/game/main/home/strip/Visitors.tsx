@@ -1,10 +1,10 @@
-/** Who drops by over the road: the balloon that leads to a caged pet, and the bat. */
+/** The balloon that leads to a caged pet, and the bat that leads to a giant. Each appears over the road for a while. */
 import { Button, Component, easing, type Node, partsOf, type Ref, random, tween } from '#engine';
 import { Bat, type FlyingBat } from '#game/common/FlyingBat';
 import { At, type Click, Picture } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 
-/** From the middle of the page. */
+/** The balloon's places, from the middle of the page. */
 const BALLOON_SIDES = [-182, 182];
 const BAT_POINTS = [
   [520, 626],
