@@ -1,4 +1,4 @@
-/** Two bundles of what the specials hold, a little cheaper than piece by piece. */
+/** Sells the contents of the specials in two bundles, a little cheaper than one by one. */
 import type { Label, Node } from '#engine';
 import type { HostFigure } from '#game/common/HostFigure';
 import { getPriceLabById } from '#game/common/utils/prices';

@@ -1,10 +1,10 @@
-/** What the market asks of each of its three pages. */
+/** What each of the market's three pages has to offer. */
 import type { Component } from '#engine';
 
 export interface MarketPage extends Component {
-  /** On the tab with that number, counted from 1, or on the page's usual one. */
+  /** Opens the page on a tab, counted from 1. Without a number, the page chooses it. */
   open(tab?: number): void;
-  /** Follows the store, and leaves its list where it is. */
+  /** Redraws the page from the store, without scrolling its list. */
   refresh(): void;
   showTime(): void;
 }

@@ -10,7 +10,7 @@ const RISE = 420;
 const PREVIOUS = '1';
 
 export class MarketPrivilegeView extends ClosableView {
-  /** The shown one first. */
+  /** The two pages; the visible one comes first. */
   pages!: MarketPrivilegePageItem[];
   /** Holds the pages, and rests at 0, 0. */
   strip!: Node;

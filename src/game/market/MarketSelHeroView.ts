@@ -1,4 +1,4 @@
-/** Which hero the specials hold. */
+/** Lets the player choose the hero that the specials contain. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -17,7 +17,7 @@ import { heroOfOption } from './deals/choice';
 import { type HeroOption, initialStars } from './deals/MarketSelHeroItem';
 
 interface ChoiceData {
-  /** Option ids, and the position of the one that is chosen. */
+  /** The ids of the options, and the position of the chosen one. */
   choiceArr: number[];
   curSelIndex: number;
 }
@@ -30,7 +30,7 @@ declare module '#game/module/ViewType' {
 
 interface Option {
   hero: HeroRow;
-  /** Among all options, also those that are no heroes. */
+  /** The position among all options, including those that are no heroes. */
   position: number;
 }
 

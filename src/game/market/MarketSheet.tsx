@@ -1,4 +1,4 @@
-/** What funds and deals lie on: a sheet of paper, with its tabs at the left and a host behind it. */
+/** The sheet of paper under funds and deals, with its tabs at the left and a host behind it. */
 import { Component, Label, Layout, type Node, type Ref, ref, refs } from '#engine';
 import { type HostFigure, HostFigurePart } from '#game/common/HostFigure';
 import {
@@ -21,9 +21,9 @@ import {
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const RAIL = { top: 496, w: 138, first: 534, h: 104, gap: 5 };
-/** Of the paper, on all pages of the market. */
+/** The upper edge of the paper, the same on all pages of the market. */
 export const PAPER_TOP = RAIL.top - 3;
-/** Down to the foot of the tallest screen. */
+/** The paper's height, which reaches the lower end of the tallest screen. */
 const DEPTH = 1300;
 export const SHEET = { left: 152, top: 516, w: 586 };
 
@@ -116,7 +116,7 @@ function RailTab({ mark, text, choice, dot, captions, ...tab }: RailTabProps & R
   );
 }
 
-/** Rows from `y` down to the page buttons. */
+/** A list of rows from `y` down to the page buttons. */
 export function SheetList({ x = SHEET.left, y = SHEET.top, w = SHEET.w, ...list }: SheetListProps) {
   const top = y - 8;
   return <List {...list} x={x - 4} y={top} w={w + 8} h={FOOT_TOP - top} left={4} top={8} bottom={40} spacing={8} />;

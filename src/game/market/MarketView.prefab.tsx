@@ -27,7 +27,7 @@ const PAGES = [
   { name: 'passPage', mark: 'passPoint', text: 'SHOP_FUFEI3' },
 ];
 const PURSES = ['gold', 'diamond', 'epicScroll', 'legendScroll'];
-/** So that the hall's stalls stand behind the upper edge of the paper. */
+/** How much higher the hall is placed, so that its stalls stand behind the upper edge of the paper. */
 const HALL_LIFT = 316;
 
 export const bundles = ['pass', 'icons-cells', 'icons-goods', 'icons-stock', 'scenery-market'];

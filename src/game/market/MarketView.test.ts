@@ -16,11 +16,11 @@ afterEach(() => vi.restoreAllMocks());
 async function market(data: { first?: number; second?: number }, account: LoginOptions = { preset: 'day3' }) {
   const game = await logIn(account);
   const { stage } = game;
-  // No store has named its prices here, so those of the tables hold.
+  // In this edition no store names the prices, so those of the tables are shown.
   vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
   await stage.open(ViewType.MarketView, data);
   await stage.play(1);
-  /** Taps, and closes the rewards that come of it. */
+  /** Taps a control, and closes the rewards that follow. */
   const tap = async (name: string) => {
     stage.tap(name);
     await game.settle();

@@ -1,4 +1,4 @@
-/** Where things are sold for money: funds and cards, deals, and the battle pass. */
+/** The market, in which things are sold for money: funds and cards, deals, and the battle pass. */
 import { easing, type Node, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
@@ -36,7 +36,7 @@ export class MarketView extends BaseView<MarketData> {
   funds!: FundsPage;
   deals!: DealsPage;
   pass!: PassPage;
-  /** What funds and deals share. */
+  /** The parts that the pages of funds and deals share. */
   commonNode!: Node;
   btns: Choice[] = [];
   dots: Node[] = [];
@@ -59,7 +59,7 @@ export class MarketView extends BaseView<MarketData> {
     this.listen(EventConst.UPDATE_VIP_REMAIN, () => this.page?.showTime());
     this.follow(['vip', 'battlePass', 'tower', 'barrierInfo'], this.refresh);
     this.listen(EventConst.MARKET_NORMAL_SURE_CHANGE, (choice) => {
-      // The star swap announces its own choice under the same name, as a record.
+      // The star swap raises the same event for its own choice, with a record instead of a number.
       if (typeof choice === 'number') this.deals.updateNormalSelHero(choice);
     });
   }

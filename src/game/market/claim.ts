@@ -1,4 +1,4 @@
-/** Takes what costs nothing, or has been paid for before. */
+/** Claims a reward that is free, or that was paid for before. */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

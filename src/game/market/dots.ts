@@ -1,13 +1,13 @@
-/** Where the market has something to claim or to take for free. */
+/** The red dots of the market, lit where something can be claimed or is free. */
 import { Data } from '#game/data/Data';
 import { ShopType } from '#game/data/tables';
 import { DAILY, DEAL_TABS, type DealTab, purchasesLeft, SPECIALS, STARTER, SUMMONING, WEEKLY } from './deals/dealTabs';
 import { FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
 import { isFree, isMarketFuncUnlock } from './offers';
 
-/** For each tab of the funds page. */
+/** The dots of the funds page, one for each tab. */
 export const fundDots = () => [...FUNDS.map(hasRipeReward), hasCardReward()];
-/** For each tab of the deals page. */
+/** The dots of the deals page, one for each tab. */
 export const dealDots = () => DEAL_TABS.map(hasFreeDeal);
 
 export const pageDots = () => [

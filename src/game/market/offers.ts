@@ -4,7 +4,7 @@ import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
 import { type Gated, type ShopType, UnlockKind } from '#game/data/tables';
 
-/** A part without a row is closed. */
+/** Whether a part of the market is open. One without a row is closed. */
 export function isMarketFuncUnlock(type: ShopType) {
   const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === type);
   return row !== undefined && isFunctionUnlock(row.unlockCondition, row.unlockNum);

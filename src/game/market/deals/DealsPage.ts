@@ -28,15 +28,15 @@ export class DealsPage extends Component implements MarketPage {
   ribbon!: Sprite;
   title!: Label;
   clock!: Node;
-  /** The time that is left, under the heading and over the specials' buttons. */
+  /** The labels of the time that is left: one under the heading, one over the specials' buttons. */
   times: Label[] = [];
   normalSpecialNode!: Node;
   normalSelHeroName!: Label;
 
-  /** The starter deals come in one by one, if they are the first to be shown. */
+  /** Whether the starter deals appear one by one. They do when the page opens with them. */
   isStaggered = false;
 
-  /** From 0; none at first. */
+  /** The shown tab, from 0; -1 before the first. */
   private index = -1;
   private choice = storedChoice();
 
@@ -49,7 +49,7 @@ export class DealsPage extends Component implements MarketPage {
     if (index === this.index) return this.refresh();
     this.index = index;
     this.sideTabs.choose(index);
-    // Hidden first, so that the ribbon unrolls with each tab.
+    // The heading is hidden for a moment, so that its ribbon unrolls again with each tab.
     this.heading.active = false;
     this.heading.active = this.tab !== SPECIALS;
     this.normalSpecialNode.active = this.tab === SPECIALS;

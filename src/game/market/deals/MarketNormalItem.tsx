@@ -26,12 +26,12 @@ export interface ListedDeal {
 }
 
 const HEIGHT = 134;
-/** From the edge to the button. */
+/** The width of the goods, from the row's edge to the button. */
 const GOODS_WIDTH = 408;
-/** More goods than these scroll. */
+/** Up to this many goods stand still; more can be scrolled. */
 const IN_A_ROW = 4;
 const CELL = { size: 92, gap: 10 };
-/** The button's middle above that of the row: it makes room for the limit. */
+/** How far the button is above the row's middle. With a limit below it, it stands higher. */
 const BUTTON_Y = { limited: -14, unlimited: 4 };
 
 export class MarketNormalItem extends BaseItem<ListedDeal> {

@@ -12,14 +12,14 @@ export const storedChoice = () => (Data.PlayerData.clientData[Const.MARKET_NORMA
 export const optionsOnOffer = () =>
   Data.paySpecialOffersConfig.find((row) => isOffered(row) && row.choiceId.length > 0)?.choiceId ?? [];
 
-/** A list may have shrunk since the choice was stored: then its first option holds. */
+/** The option that is stored as chosen. If a shorter list no longer has it, the first one counts. */
 export function chosenOption(row: DealRow | ChoiceDealRow, choice: number) {
   if (!('choiceId' in row) || row.choiceId.length === 0) return undefined;
   const at = choice in row.choiceId ? choice : 0;
   return { uuid: row.choiceId[at], num: row.choiceNum[at] };
 }
 
-/** The chosen goods stand before the last of the row's own. */
+/** A deal's goods. The chosen ones stand before the last of the fixed ones. */
 export function contentsOf(row: DealRow | ChoiceDealRow, choice: number): GoodsEntry[] {
   const goods = rewardDataToList(row.rewardType, row.rewardNum);
   const option = chosenOption(row, choice);
@@ -27,7 +27,7 @@ export function contentsOf(row: DealRow | ChoiceDealRow, choice: number): GoodsE
   return option && icon ? goods.toSpliced(-1, 0, { icon, num: option.num }) : goods;
 }
 
-/** Nothing for an option that is neither a hero nor a hero's fragments. */
+/** The hero of an option, also if it holds only fragments. Undefined for other goods. */
 export function heroOfOption(uuid: number) {
   const [, id] = /(?:hero|fragment)_(\d+)/.exec(getPayGoodChoicesById(uuid)?.rewardType ?? '') ?? [];
   return id === undefined ? undefined : Number(id);

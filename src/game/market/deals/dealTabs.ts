@@ -8,12 +8,12 @@ export interface DealTab {
   name: string;
   mark: string;
   text: string;
-  /** The hero behind the counter; the specials show the chosen one. */
+  /** The hero who presents the tab. Left out for the specials, which show the chosen hero. */
   host?: number;
-  /** Without one, the tab has no button. */
+  /** Left out for a tab without a button. */
   shopType?: ShopType;
   rows(): (DealRow | ChoiceDealRow)[];
-  /** Purchases by row id. */
+  /** How often each row was bought, by its id. */
   counts(): CountById | undefined;
   secondsLeft?(): number | undefined;
 }
@@ -102,7 +102,7 @@ export const SPECIALS: DealTab = {
   secondsLeft: () => Data.VipData.sCountDown,
 };
 
-/** In the order by which openers name them, from 1. */
+/** The tabs. Other screens name them by their position, from 1. */
 export const DEAL_TABS = [STARTER, DAILY, WEEKLY, MONTHLY, SUMMONING, GEM_PACKS, SPECIALS];
 
 export const purchasesLeft = (tab: DealTab, { id, limitNum }: DealRow) => limitNum - (tab.counts()?.[id] ?? 0);

@@ -1,4 +1,4 @@
-/** The page of what is paid for once and pays back over time: two funds and the month cards. */
+/** The page of offers that are paid for once and pay back over time: two funds and the month cards. */
 import { Component, type Label, type Node } from '#engine';
 import type { HostFigure } from '#game/common/HostFigure';
 import { getPriceLabById } from '#game/common/utils/prices';
@@ -20,7 +20,7 @@ import { FUNDS, type Fund, isPackageCurRoundShow, rowsOfRound } from './funds';
 import type { Milestone } from './MarketGiftItem';
 import type { MonthCard } from './MonthCard';
 
-/** By tab. */
+/** The heroes who present the tabs, in their order. */
 const HOSTS = [105, 106, 408];
 const CARDS_TAB = 3;
 
@@ -35,7 +35,7 @@ export class FundsPage extends Component implements MarketPage {
   cardsNode!: Node;
   cards: MonthCard[] = [];
 
-  /** From 0; none at first. */
+  /** The shown tab, from 0; -1 before the first. */
   private index = -1;
   /** The round that each fund shows. The last one stays on the screen when it is finished. */
   private readonly shownRounds = FUNDS.map((fund) => fund.state().round ?? 1);

@@ -36,7 +36,7 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
         <At name="fund" ref={own.fundNode}>
-          {/* Mirrored, so that its tail points to the host. */}
+          {/* The bubble is mirrored, so that its tail points to the host. */}
           <At x={520} y={266} scaleX={-1}>
             <Bubble w={500} h={148} />
           </At>

@@ -97,7 +97,7 @@ export class MonthCard extends Component {
     return this.record.v > 0;
   }
 
-  /** A level without a row shows no rewards. */
+  /** Shows the rewards of a level. Without a row, none are shown. */
   private showRewards(row: MonthCardRow | undefined, state: 'taken' | 'ahead') {
     this.headline.string = String(row?.diamondNum ?? '');
     for (const [i, icon] of this.atOnceIcons.entries()) {

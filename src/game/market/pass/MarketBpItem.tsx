@@ -18,7 +18,7 @@ export class MarketBpItem extends BaseItem<PassLevel> {
   dimmed!: Node;
   star!: Sprite;
   level!: Label;
-  /** The free one comes first. */
+  /** The free reward, then the two paid ones. */
   prizes: PrizeItem[] = [];
   candy!: Candy;
   continueButton!: Node;

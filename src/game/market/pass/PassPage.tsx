@@ -1,4 +1,4 @@
-/** The battle pass: this season's way of levels. */
+/** The battle pass of this season, with its levels. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
@@ -38,7 +38,7 @@ export class PassPage extends Component implements MarketPage {
   ownedMark!: Node;
   list!: BaseList<PassLevel>;
 
-  /** With the level before the player's at the top. */
+  /** Opens the page with the level before the player's at the top. */
   open() {
     const { items, nextGrade } = Data.PlayerData.battlePass;
     this.updateBp();

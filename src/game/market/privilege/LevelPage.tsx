@@ -22,7 +22,7 @@ import type { BonusLine } from './bonusLines';
 import { MarketPrivilegePageItem } from './MarketPrivilegePageItem';
 
 const SHEET = { x: 44, y: 470, w: 662, h: 824 };
-/** Nine of them fit. */
+/** The size of a line; nine fit on the sheet. */
 const LINE = { w: 580, h: 40 };
 
 class MarketPrivilegeDesItem extends BaseItem<BonusLine> {

@@ -37,7 +37,7 @@ export class PrivilegeProgress extends Component {
     this.bar.Progress = valdorFull ? 1 : need > 0 ? have / need : 0;
     i18nUtil.t(this.score, valdorFull ? 'COMMON_LV_MAX' : 'COMMON_NULL', { 1: `${have}/${need}` });
     this.goal.node.active = !valdorFull;
-    // Alone, the bar takes the middle of the two lines.
+    // At the last level there is no line with a goal, so the bar takes the middle of both places.
     this.bar.node.y = valdorFull ? (this.#barY + this.goal.node.y) / 2 : this.#barY;
     i18nUtil.t(this.goal, 'HERO_BUFF_226', { 1: highlighted(need - have), 2: highlighted(`Lv.${valdorLevel + 1}`) });
     if (this.dot) this.dot.active = Boolean(valdorDot);

@@ -66,7 +66,9 @@ export class MarketPrivilegeNode extends Component {
   }
 }
 
-/** Placed in the page's coordinates. Its help box hangs below it, so it must come after what lies there. */
+/**
+ * Placed in the page's coordinates. Its help box hangs below it and covers what is there, so put the strip after that.
+ */
 export function PrivilegeStrip(at: Placed) {
   const progress = partsOf(PrivilegeProgress);
   const strip = partsOf(MarketPrivilegeNode);

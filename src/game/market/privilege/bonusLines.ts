@@ -1,4 +1,4 @@
-/** What a privilege level adds, in words. */
+/** The bonuses of a privilege level as lines of text. */
 import { Data } from '#game/data/Data';
 import { findRow } from '#game/data/lookups/rows';
 import { PrivilegeAddType, type PrivilegeKind } from '#game/data/tables';
@@ -11,7 +11,7 @@ export interface BonusLine {
   values: TextValues;
 }
 
-/** A line is left out if the level lacks one of its values, or if all of them are 0. */
+/** The lines of a level. One is left out if the level lacks one of its values, or if all of them are 0. */
 export function bonusLines(level: number): BonusLine[] {
   return Data.valdorAddAttrConfig.flatMap(({ hide, displayType, key }) => {
     const values = displayType.flatMap((kind) => privilegeValue(Data.valdorAddTypeConfig[level], kind) ?? []);
