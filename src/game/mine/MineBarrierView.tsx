@@ -33,7 +33,7 @@ export const STAGES_ROOM = 56;
 
 export class MineBarrierView extends BaseView<Challenge> {
   panel!: Node;
-  /** All that stands below the row of stages. */
+  /** Everything below the row of stages. */
   lower!: Node;
   scene!: CaveScene;
   mineQualityLab!: Label;
@@ -90,7 +90,7 @@ export class MineBarrierView extends BaseView<Challenge> {
     playClickSound();
     if (challengeKind(this.data) !== 'loot') return this.close();
     const leave = () => this.isOpen && this.close();
-    // Without a connection the player may leave all the same: the server lets a raid that has begun lapse.
+    // Without a connection the player may leave as well: the server ends a raid by itself if it is not finished.
     this.cancelling.postReq(
       ServerMsg.cave_plunder_cancel,
       `id=${this.data.mineData.id}`,
@@ -128,7 +128,7 @@ export class MineBarrierView extends BaseView<Challenge> {
     if (stage !== this.curSel) this.showTeam(stage);
   }
 
-  /** Only a look: the fight begins with the first team. */
+  /** Shows one of the teams of guards. The fight always begins with the first. */
   private showTeam(stage: number) {
     const { enemyTeam } = this.data.enemyData;
     const { heroes, teamLevel: level } = enemyTeam[stage];

@@ -1,4 +1,4 @@
-/** One place of the map. It also listens while the map is hidden, and so notices that a cave has been looted. */
+/** One place of the map. It also notices while the map is hidden that its cave has been looted. */
 import { Button, Component, easing, type Label, type Node, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -18,14 +18,14 @@ import { Bobbing, caveTypeOf, RunningDots, Treasure, treasureName, treasurePath 
 const CROWNS = [94, 114, 134];
 const CLICK_SECONDS = 0.5;
 
-/** What the places ask of the screen that they lie on. */
+/** What a place needs of the screen with the map. */
 export interface MapScreen {
   readonly scrollY: number;
   visit(mine: Mine): void;
 }
 
 export class MineItem extends Component {
-  /** From 1. */
+  /** The number of the place, from 1. */
   pos = 1;
   screen!: MapScreen;
   cave!: Node;
@@ -41,7 +41,7 @@ export class MineItem extends Component {
   #name = '';
   #canClick = true;
 
-  /** Nothing while the place shows no cave. */
+  /** The cave at this place; undefined if there is none. */
   private get mine(): Mine | undefined {
     const mine = Data.MineData.mines.at(this.pos - 1);
     return mine?.type && mine.status !== MineStatus.Finished ? mine : undefined;
@@ -152,7 +152,7 @@ function MinePlace({ pos, screen, ...at }: Placed & Pick<MineItem, 'pos' | 'scre
   );
 }
 
-/** A burrow with all its places; an unknown layout is shown as the first. */
+/** A burrow with all its places. For an unknown layout, the first one is drawn. */
 export function MineMap({ map, screen }: { map: number; screen: MapScreen }) {
   const layout = map in PLACES ? map : 1;
   return (

@@ -1,4 +1,4 @@
-/** Who came to loot, what he took, and the way to get even. */
+/** The defence log: who came to loot, what he took, and a button for revenge. */
 import type { Node } from '#engine';
 import { Data } from '#game/data/Data';
 import type { Id } from '#game/data/lookups/rows';

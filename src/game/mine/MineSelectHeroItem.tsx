@@ -9,7 +9,7 @@ import type { Hero } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 
-/** Puts a hero into a slot of the mining team, or with 0 empties it. */
+/** Puts a hero into a slot of the mining team; 0 empties the slot. */
 export function setMiner(index: number, uuid: number) {
   const before = Data.MineExploitTroop[index];
   Data.MineExploitTroop[index] = uuid;

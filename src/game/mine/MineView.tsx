@@ -36,7 +36,7 @@ declare module '#game/module/ViewType' {
 
 const SECONDS = { doors: 0.6, search: 1.5, beforeExploit: 1 };
 
-/** It shows `Data.MineData`, whatever it is opened with. */
+/** The map of the caves. It draws `Data.MineData`, and ignores the data it is opened with. */
 export class MineView extends BaseView<MineRecord | undefined> implements MapScreen {
   mapScroll!: ScrollView;
   queneNodeArr: QueueSlot[] = [];
@@ -45,10 +45,10 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   refreshLab!: Label;
   searchNode!: Node;
   messRed!: Node;
-  /** The left and the right one. They part when the screen opens. */
+  /** The left and the right door, which open together with the screen. */
   doors: Node[] = [];
 
-  /** Keeps touches out, so that nothing else is begun on a map that is about to change. */
+  /** Blocks all touches until the answer, since the map is about to change. */
   private readonly request = new RequestLock({ blocksInput: true });
   private readonly refetch = new RequestLock();
 
@@ -65,7 +65,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   override registerEvent() {
     this.listen(EventConst.UPDATE_COIN, this.initSearch);
     this.listen(EventConst.UPDATE_ENERGY, () => this.stamina.updateEnergy());
-    // The stamina that flies in raises `UPDATE_ENERGY` when it lands.
+    // The flying stamina raises `UPDATE_ENERGY` when it arrives.
     this.listen(EventConst.SHOW_KEYS_ANI, () => showRewardFly({ energy: 1 }));
     this.listen(EventConst.UPDATE_MINE_QUEUE, this.initQuene);
     this.listen(EventConst.SHOW_EXPLOIT_VIEW, this.showExploitView);
@@ -194,7 +194,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     const onShown = expecting({ status: spare(amount) }, (answer) => {
       if (this.isOpen && answer.status === MineStatus.Minable) openExploit(mine)(answer);
     });
-    // Whatever the player began meanwhile would lie under that screen.
+    // Another screen that the player opens now would be covered by that one.
     this.blockInput();
     this.after(SECONDS.beforeExploit, () => {
       this.unblockInput();
@@ -202,7 +202,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     });
   }
 
-  /** Unless the screen closes before. */
+  /** Calls `act` after a while, unless the screen has closed. */
   private after(seconds: number, act: () => void) {
     tween(this.node).delay(seconds).call(act).start();
   }

@@ -5,10 +5,10 @@ import type { Endpoint } from '#game/network/endpoints';
 import { type ErrorHandler, Http } from '#game/network/Http';
 
 export class PaidStart {
-  /** The server may have taken the price for a request of which nothing came back: the next try then costs none. */
+  /** True after a start without an answer: the server may have taken its price, and then the next try costs nothing. */
   private mayBePaid = false;
 
-  /** `hasPrice` offers the player more when he has too little, so it is not asked while he may have paid. */
+  /** `hasPrice` offers more to a player who has too little. So it is not called while he may have paid already. */
   constructor(private readonly hasPrice: () => boolean) {}
 
   isAffordable(): boolean {

@@ -11,14 +11,14 @@ import { caveTypeOf, showTime } from './looks';
 
 const SLOT = { w: 226, h: 104 };
 
-/** The chapter and the section that open a queue, as values of a text. */
+/** The chapter and the section that open a queue, as values for a text. */
 export function unlockOfQueue(number: number) {
   const [chapter, section] = getQueueUnlockById(number)?.unlockCondition ?? ['?', '?'];
   return { 1: chapter, 2: section };
 }
 
 export class QueueSlot extends Component {
-  /** From 1. */
+  /** The number of the queue, from 1. */
   number = 1;
   empty!: Node;
   running!: Node;
@@ -33,7 +33,7 @@ export class QueueSlot extends Component {
     return `quene${this.number - 1}`;
   }
 
-  /** `onDue` is called a second after the mining is over. */
+  /** Shows a queue. `onDue` is called one second after its mining has ended. */
   show(queue: MineQueue | undefined, onDue: () => void) {
     this.stop();
     this.node.active = queue !== undefined;
@@ -86,7 +86,7 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
       </At>
       <At name="running" ref={own.running}>
         {plate(color.blue)}
-        {/* In the lettering of titles a zero looks like an O: "Oh Om". */}
+        {/* Not in the letters of titles, whose zero looks like an O: "Oh Om". */}
         <Caption name="time" label={own.timeLab} x={84} y={46} size={33} anchor="start" max={124} />
       </At>
       <At name="end" ref={own.end}>

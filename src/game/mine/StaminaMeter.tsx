@@ -1,4 +1,7 @@
-/** Stamina, and the wait for the next point. The client adds none itself: at zero it asks the server. */
+/**
+ * The player's stamina, and the time until the next point. The client adds no point itself: when the time is up, it
+ * asks the server.
+ */
 
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { At, type Click, DarkBar, Pill, Text } from '#game/common/widgets';
@@ -22,7 +25,7 @@ export class StaminaMeter extends Component {
 
   private readonly request = new RequestLock();
 
-  /** Shows what the store has, until the server has answered. */
+  /** Starts to count, and shows the stored stamina until the server has answered. */
   run() {
     this.updateEnergy();
     this.refreshEnergy();

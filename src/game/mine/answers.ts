@@ -67,14 +67,14 @@ export const messages = spare(
   ),
 );
 
-/** Stores both lists, and has the map redrawn. */
+/** Stores the caves and the queues, and redraws the map. */
 export function takeMinesAndQueues(answer: Pick<MineRecord, 'mines' | 'queues'>) {
   Object.assign(Data.MineData, { mines: answer.mines, queues: answer.queues });
   EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM);
   EventCenter.dispatchEvent(EventConst.UPDATE_MINE_QUEUE);
 }
 
-/** For every answer that ends a mine and pays its yield. */
+/** Handles every answer that ends a cave's mining and pays its yield. */
 export const takeYield = expecting({ ...MINES_AND_QUEUES, rewards }, (answer) => {
   showRewardFly(answer.rewards);
   updateData(answer);

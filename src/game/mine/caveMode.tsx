@@ -34,7 +34,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
   const hasStages = kind === 'guards' && enemyTeam.length > 1;
   const teams = new Teams([], {});
   const steps = ref(Node);
-  /** The teams of guards that are beaten. */
+  /** How many teams of guards are beaten. */
   let won = 0;
   let loot: Rewards | undefined;
   const paidStart = new PaidStart(() => hasStaminaFor(challenge));
@@ -64,7 +64,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
 
   const cancelling = new RequestLock();
 
-  /** Whoever came to loot stays until the server has let go of the cave, unless there is no connection. */
+  /** Leaves the cave. A looter has to wait until the server has released it, unless there is no connection. */
   function leaveCave(leave: () => void) {
     Global.mineActData.pos = null;
     if (hasStages && won > 0) return screen.confirmLeaving(leave);
@@ -120,7 +120,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     startsAgainAfter: 1,
     postStart(_, done, failed) {
       const sums = `attr=${attributeSums(teams.troop)}` as const;
-      // A revenge has no request of its own for its start, so this one takes the stamina.
+      // A revenge has no start request of its own, so this request takes its stamina.
       if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, done, failed);
       const check = () => {
         if (!screen.isOpen) return;

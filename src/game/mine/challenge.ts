@@ -8,7 +8,7 @@ import { MineStatus } from '#game/rules/cave';
 import { caveTypeOf } from './looks';
 
 export interface Challenge {
-  /** The `id` of a revenge is 0. */
+  /** The cave. For a revenge, its `id` is 0. */
   mineData: { id: number; type: number; status: number };
   enemyData: MineEnemy;
   isRevenge?: boolean;
@@ -19,7 +19,7 @@ export function challengeKind({ mineData, isRevenge }: Challenge): 'guards' | 'l
   return mineData.status === MineStatus.Occupied ? 'loot' : 'guards';
 }
 
-/** Guards cost none. Offers more when there is too little. */
+/** Whether the player has enough stamina; guards cost none. With too little, more is offered. */
 export function hasStaminaFor(challenge: Challenge): boolean {
   if (challengeKind(challenge) === 'guards' || Data.PlayerData.energy >= caveTypeOf(challenge.mineData).displayEnergy)
     return true;

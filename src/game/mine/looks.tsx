@@ -7,7 +7,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { caveGoods } from '#game/rules/cave';
 import { INSIDE, TREASURE } from './layouts';
 
-/** By quality, from 1. */
+/** The colours of the names, by quality from 1. */
 const QUALITY_COLOR = ['#2fc6f8', '#e08dff', '#ffab4a'];
 const DOTS = ['·', '··', '···', ''];
 
@@ -46,9 +46,9 @@ export function showDuration(label: Label, { gatherTime }: MineTypeRow) {
   i18nUtil.t(label, 'MINING_TIPS23', { 1: gatherTime / 60 });
 }
 
-/** Rises and sinks by 5 about its place. */
+/** Moves a node up and down by 5. */
 export class Bobbing extends Component {
-  /** Each way. */
+  /** The time of one movement, up or down. */
   seconds = 0.5;
 
   override onLoad() {
@@ -61,7 +61,7 @@ export class Bobbing extends Component {
   }
 }
 
-/** Runs dots through its node's label. */
+/** Shows running dots in the label of its node. */
 export class RunningDots extends Component {
   #step = 0;
 
@@ -77,7 +77,7 @@ export class RunningDots extends Component {
   }
 }
 
-/** Its foot is at x, y. */
+/** A treasure, with its foot at x, y. */
 export const Treasure = ({ sprite, ...at }: Placed & { sprite: Ref<Sprite> }) => (
   <At {...at}>
     <At>
@@ -101,7 +101,7 @@ export class CaveScene extends Component {
   }
 }
 
-/** A look into the cave, in a dialog. Children stand on top of it. */
+/** A look into a cave, for a dialog. The children lie in front of it. */
 export function CaveWindow({ scene, children, ...box }: Placed & { w: number; h: number; scene: Ref<CaveScene> }) {
   const own = partsOf(CaveScene);
   const { w, h } = box;

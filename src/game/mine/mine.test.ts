@@ -62,7 +62,7 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   const { troop, pet } = game.player;
   const fresh = fighterNotIn(troop);
   chooseSpeed(2);
-  // The pet has moved on its board since the login.
+  // The pet has another place on its board than at the login.
   Data.PetData.pets?.unshift(0);
   await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
@@ -136,10 +136,10 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
   const total = Number(stage.text('queue1/total'));
-  // The rate that was promised is that of an hour.
+  // The screen has promised an amount for each hour.
   expect(Number.parseFloat(rate) * hours).toBeCloseTo(total, -1);
   const expected = Data.PlayerData.gold + total;
-  // As if the player had logged in only now.
+  // The dot is lit as after a login.
   Data.caveDot = 1;
   await tap('queue1');
   expect([Data.PlayerData.gold, stage.shows('cave1'), stage.shows('queue1/null')]).toEqual([expected, false, true]);
@@ -199,7 +199,7 @@ test('a lost loot releases the cave, also when the player leaves by "upgrade her
 test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when its report meets %s', async (fault) => {
   const { game, stage, line, see, tap } = await onMap(HELD);
   const before = Data.PlayerData.gold;
-  // Also the second report, which goes out as the player leaves.
+  // The second fault is for the report that goes out as the player leaves.
   line.next(ServerMsg.cave_mine_plunder, { forGood: fault }, { forGood: fault });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
   await see('retry');

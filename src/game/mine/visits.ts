@@ -1,4 +1,4 @@
-/** Where a tap on a cave or on a queue leads. The server's answer decides, not what the map shows. */
+/** Opens what belongs to a cave or a queue. The server's answer decides that, not what the map shows. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
