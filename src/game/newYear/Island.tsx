@@ -1,4 +1,4 @@
-/** An island of the New Year's hub. Once its window has closed it is grey, and says so. */
+/** An island on the hub of the New Year event. Once its time is over, it is grey and says so. */
 import { type Children, Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { type FestivalWindow, isWindowOpen } from '#game/common/festival/record';
 import { At, Bob, type Click, color, Picture, Placard, Tappable } from '#game/common/widgets';
@@ -8,7 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 
 export class Island extends Component {
   text = '';
-  /** Left out, it never closes. */
+  /** When the island is open. Left out, it is open during the whole event. */
   window?: FestivalWindow;
   dots: (keyof FestivalRecord)[] = [];
   label!: Label;
@@ -26,12 +26,12 @@ export class Island extends Component {
 
 export interface IslandProps extends Pick<Island, 'text' | 'window'> {
   name: string;
-  /** The middle of its lawn, its width, and the height of what stands on it. */
+  /** The middle of its lawn, its width, and the height of the things on it. */
   at: [x: number, y: number, w: number, h: number];
   click: Click;
   dots?: Island['dots'];
   isMain?: boolean;
-  /** Feet at 0,0. */
+  /** The things on the lawn, with their feet at 0, 0. */
   children: Children;
 }
 

@@ -69,7 +69,7 @@ export class NewYearBPTaskItem extends BaseItem<Task> {
   onClickGo() {
     playClickSound();
     const goTo = PLACES[this.data.taskCond];
-    // Ahead of `goTo`, which may open the task screen: this event closes all screens with tasks.
+    // This event closes all screens with tasks. It comes before `goTo`, which may open one of them.
     EventCenter.dispatchEvent(EventConst.TASK_JUMP_TO);
     if (!goTo) return;
     UIView._ins.destroyView(ViewType.NewYearBPView);

@@ -1,4 +1,7 @@
-/** The New Year's tasks, for each day and for the whole event. Their points count on the treasure way. */
+/**
+ * The tasks of the New Year event, for each day and for the whole event. Their points raise the level of the treasure
+ * way.
+ */
 import { easing, type Label, Node, random, Sprite, tween, Widget } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose, iconPath } from '#game/common/widgets';
@@ -14,12 +17,12 @@ import { UIView } from '#game/module/UIView';
 import { offerLuxury } from './NewYearBPUnlockView';
 import { type Task, TaskTab, tasksOf } from './tasks';
 
-/** The list grows upwards where no time is shown above it. */
+/** The list is higher on the tab that shows no time above it. */
 const LIST_HEIGHTS = { [TaskTab.Daily]: 690, [TaskTab.Achievements]: 758 };
 
 export class NewYearBPTaskView extends ClosableView {
   list!: BaseList<Task>;
-  /** One of each for a tab. */
+  /** The tabs and their dots. */
   tabs: Choice[] = [];
   tabDots: Node[] = [];
   lockNode!: Node;
@@ -86,7 +89,7 @@ export class NewYearBPTaskView extends ClosableView {
     this.updateRed();
     const [shown, tasks] = [this.list.listData, tasksOf(this._curSel)];
     const inPlace = shown.flatMap(({ id }) => tasks.filter((task) => task.id === id));
-    // What has just been claimed sinks when its stamp has landed.
+    // A task that has just been claimed moves down only after its stamp has landed.
     const isClaim = inPlace.some(({ got }, place) => got && !shown[place].got);
     this.list.refreshItems(isClaim ? inPlace : tasks);
   }

@@ -41,7 +41,7 @@ export class NewYearBPUnlockView extends ClosableView {
   }
 }
 
-/** The tap on any button that leads here. */
+/** Handles a tap on any button that leads to this offer. */
 export function offerLuxury() {
   playClickSound();
   if (!Data.DEggData.rabbit) UIView._ins.showView(ViewType.NewYearBPUnlockView, LayerType.uiLayer);

@@ -1,4 +1,4 @@
-/** The chest of a beaten boss falls down, and the Airship flies off like a balloon that loses its air. */
+/** The chest of a beaten boss falls down, while the Airship flies off like a balloon without its knot. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import {

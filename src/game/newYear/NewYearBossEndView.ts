@@ -1,4 +1,4 @@
-/** The chest of a beaten boss. It is the only way on: the board waits for `NY_BOSS_GOT_REWARD`. */
+/** The chest of a beaten boss. The player has to open it: the board waits for `NY_BOSS_GOT_REWARD`. */
 import { easing, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -21,7 +21,7 @@ import { fetchBoard } from './boss/record';
 
 interface ChestData {
   level: number;
-  /** What the board has claimed and merged; absent when its request failed. */
+  /** The rewards, if the board has already claimed and stored them. Absent if its request failed. */
   endData?: { rewards: Rewards };
 }
 
@@ -68,7 +68,7 @@ export class NewYearBossEndView extends BaseView<ChestData> {
       showRewardCommon(answer.rewards, true);
       finish();
     });
-    // A refusal would be the same next time, and the screen has no other way out.
+    // After a refusal the board is fetched: the next try would be refused too, and the screen has no other exit.
     const onFailed = (refusal?: unknown) => refusal && fetchBoard(this.#claiming, finish, finish);
     this.#claiming.postReq(ServerMsg.beast_got_reward, '', onChest, onFailed);
   }

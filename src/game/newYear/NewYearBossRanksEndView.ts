@@ -12,11 +12,11 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** Up, the same, down. */
+/** The texts for moving up, staying and moving down. */
 const OUTCOMES = ['CJ_HD76', 'CJ_HD77', 'CJ_HD78'];
 
 export class NewYearBossRanksEndView extends ClosableView<Required<LeagueSettlement>> {
-  /** One for each outcome. */
+  /** The backgrounds, one for each outcome. */
   grounds!: Node[];
   GradeIcon!: Sprite;
   GradeLab!: Label;

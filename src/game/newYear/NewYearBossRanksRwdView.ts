@@ -7,7 +7,7 @@ import type { GradedDivision } from './boss/NewYearBossRanksRwdItem';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
-    /** The highest division reached. */
+    /** The highest division that the player has reached. */
     NewYearBossRanksRwdView: { level: number };
   }
 }

@@ -1,4 +1,4 @@
-/** The Airship looks over the list of what it is going to lose. */
+/** The Airship, over the list of its chests. */
 import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text } from '#game/common/widgets';
 import { AirshipFigure } from './boss/Airship';

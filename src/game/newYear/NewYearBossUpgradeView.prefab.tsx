@@ -1,4 +1,4 @@
-/** The three bombs under the eyes of the cannon; the wheel and its result lie above. */
+/** The three bombs in front of the cannon. The wheel and its result lie above them. */
 import { Label, partsOf, prefab, type Ref, refs } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import {

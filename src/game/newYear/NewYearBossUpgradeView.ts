@@ -1,4 +1,4 @@
-/** Drawings enhance one of the three bombs; the server picks which. */
+/** Enhances one of the three bombs for drawings. The server chooses which. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
@@ -88,7 +88,7 @@ export class NewYearBossUpgradeView extends ClosableView {
     });
   }
 
-  /** While the next roll plays, the list stays as it is: it would give the result away. */
+  /** Redraws the list, unless the next wheel is already turning: the list would tell its result. */
   private finish() {
     if (!this.UpgradeNode.active) this.onOpen();
   }

@@ -43,7 +43,7 @@ const ENTRIES: [name: string, mark: string, text: string, click: Click][] = [
   ['rewards', 'present', 'COMMON_RWD', [View, 'onClickBtnRwd']],
 ];
 
-/** What the player has of the drumsticks that turns cost, or of the drawings that enhance bombs. */
+/** A button with the number of drumsticks, which pay for turns, or of drawings, which enhance bombs. */
 function Stock({ mark, icon, children, ...pressable }: Pressable & { mark: string; icon: Ref<Node> }) {
   return (
     <Tappable {...pressable} y={1186} w={112} h={88}>

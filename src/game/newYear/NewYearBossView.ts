@@ -1,4 +1,7 @@
-/** The boss board: a walk round the ring charges the cannon, and what lies on the way goes into it. */
+/**
+ * The boss board. The player walks round a ring, which charges the cannon, and whatever lies on the way is loaded into
+ * it.
+ */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -46,11 +49,11 @@ export class NewYearBossView extends ClosableView {
   DrumstickRed!: Node;
   UpgradeRed!: Node;
 
-  /** The bosses beaten, as drawn. */
+  /** The number of beaten bosses that the board shows. */
   #beaten = 0;
-  /** While a turn plays: the drumsticks left after paying for it, without those that it finds. */
+  /** The drumsticks that show while a turn plays: the price is taken off, but those found in it are not added yet. */
   #drumsticksInTurn?: number;
-  /** The store was fetched anew during a turn. */
+  /** Whether the store was fetched anew during a turn. */
   #isStale = false;
   readonly #playing = new RequestLock();
   readonly #fetching = new RequestLock({ quiet: true });
@@ -85,7 +88,7 @@ export class NewYearBossView extends ClosableView {
   }
 
   onClose() {
-    // First, so that the board's music fades as softly as it plays under the roulette.
+    // The music changes first, so that it fades at the low volume that it has under the roulette.
     SoundManager._ins.changeBGM(MusicTrack.Home);
     this.BtnStart.hush();
   }
@@ -112,7 +115,7 @@ export class NewYearBossView extends ClosableView {
     const onGroup = expecting(GROUP, (group) => {
       if (!this.isOpen) return;
       const shown = UIView._ins.showView(ViewType.NewYearBossRanksView, LayerType.uiLayer, group);
-      // The registry reports a screen that fails to open.
+      // A screen that fails to open is reported elsewhere.
       shown.then(
         () => showGradeEnd(this.#reading),
         () => {},
@@ -165,8 +168,8 @@ export class NewYearBossView extends ClosableView {
     this.RollBroad.stopPoint((segment) => {
       const drumsticksLeft = beastInfo().drumstick - 1;
       const onTurn = expecting(TURN_FIELDS, (answer) => {
-        // Set before the records are merged, since that redraws the screen: what is found in this turn must not show
-        // until the turn has been played.
+        // This is set before the records are merged, as that redraws the screen: finds must not show before the turn
+        // was played.
         this.#drumsticksInTurn = drumsticksLeft;
         updateData(answer);
         Data.NewYearBossData.beastEvent = answer.beastEvent;
@@ -211,7 +214,7 @@ export class NewYearBossView extends ClosableView {
     this.scheduleOnce(() => {
       Data.NewYearBossData.beastEvent = [];
       this.table.showMarkers([]);
-      // Merged at once: whatever happens to the chest's screen, the goods are in the store.
+      // The goods are stored at once, whatever happens to the chest's screen.
       const onChest = expecting({ rewards }, (answer) => {
         updateData(answer);
         this.showChest(level, answer.rewards);
@@ -235,7 +238,7 @@ export class NewYearBossView extends ClosableView {
     this.awaitTurn();
   }
 
-  /** A turn whose answer was lost may have been played, and may have beaten the boss. */
+  /** After a lost answer the turn may have been played, and may have beaten the boss. So the board is fetched. */
   private catchUp() {
     this.#isStale = this.BtnStart.state !== StartBtnState.CanStart;
     if (this.#isStale) return;
@@ -250,7 +253,7 @@ export class NewYearBossView extends ClosableView {
     this.showBoard();
   }
 
-  /** All but the boss's life. */
+  /** Draws everything but the boss's life. */
   private showBoard() {
     const { table } = this;
     const { currentStep, stepInfo, firePower, firePotion } = beastInfo();

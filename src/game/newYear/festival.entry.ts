@@ -1,4 +1,4 @@
-/** The button of whichever festival runs, on the home screen. */
+/** The button of the festival on the home screen. It leads to whichever of the two festivals runs. */
 import { Label, Sprite } from '#engine';
 import { isSnowFestival, openFestival } from '#game/common/festival/openFestival';
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';

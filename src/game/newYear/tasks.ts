@@ -18,7 +18,7 @@ export interface Task extends FestivalTaskRow {
 export const taskRows = (tab: TaskTab) =>
   tab === TaskTab.Daily ? Data.snowDailyTasksConfig : Data.snowTotalTasksConfig;
 
-/** Those to claim come first, the claimed ones last. */
+/** The tasks of a tab. Those that can be claimed come first, and the claimed ones last. */
 export function tasksOf(curSel: TaskTab): Task[] {
   const { rabbitDCondition, rabbitTCondition, rabbitDGot, rabbitTGot } = Data.DEggData;
   const [counts, claims] = curSel === TaskTab.Daily ? [rabbitDCondition, rabbitDGot] : [rabbitTCondition, rabbitTGot];

@@ -17,13 +17,13 @@ import { type Done, flash, popIn } from './motions';
 
 const HOME = { x: 312, y: 308 };
 const SIZE = 0.84;
-/** From the most life to the least; each holds above its share. */
+/** The looks from the most life to the least. Each is shown while the share of life is `above` its number. */
 const SKINS = [
   { above: 0.75, name: 'new' },
   { above: 0.5, name: 'old_1' },
   { above: 0.25, name: 'old_2' },
 ];
-/** The way of a balloon that is let go: steps from where it hangs. */
+/** The flight of a burst balloon, in steps from where the Airship hangs. */
 const ESCAPE = [
   { x: -110, y: -70, angle: 30, scale: 0.8 },
   { x: 60, y: 130, angle: -50, scale: 0.6 },
@@ -31,13 +31,16 @@ const ESCAPE = [
   { x: 560, y: 330, angle: -200, scale: 0.1 },
 ];
 
-/** Where shots hit, on the layers of the board. */
+/** The points that shots hit, on the layers of the board. */
 export const ATTACK_POINTS: Point[] = [
   { x: 384, y: -352 },
   { x: 262, y: -330 },
   { x: 340, y: -250 },
 ];
-/** Where the fire's damage shows. The shot that lights it does damage at the same time, and both have to be read. */
+/**
+ * The place of the number for the fire's damage. It is apart from that of the shot which lights the fire, as both show
+ * at once.
+ */
 export const BURN_POINT: Point = { x: 492, y: -276 };
 
 export function skinFor(lifeShare: number) {
@@ -45,7 +48,7 @@ export function skinFor(lifeShare: number) {
   return `images/newYear/images/boss/airship_${skin}`;
 }
 
-/** It bobs, and its propeller turns. */
+/** Lets the Airship bob and its propeller turn. */
 class Flying extends Component {
   propeller!: Node;
 
@@ -59,7 +62,7 @@ class Flying extends Component {
   }
 }
 
-/** Its node lies at the corner of the page, as do all layers of the board. */
+/** The boss. Like all layers of the board, its node lies at the corner of the page. */
 export class Airship extends Component {
   /** Rests at 0, 0. */
   ship!: Node;
@@ -67,7 +70,7 @@ export class Airship extends Component {
   FireBuff!: Node;
   TimeBuff!: Node;
   fuse!: Label;
-  /** Template. */
+  /** The template of the damage numbers. */
   hurtNumber!: Node;
 
   get bombPoint() {
@@ -89,7 +92,7 @@ export class Airship extends Component {
     tween(this.hull.node).set({ color: '#ff9d9d' }).delay(0.14).set({ color: color.white }).start();
   }
 
-  /** Takes a second. */
+  /** Lets the Airship fly off, which takes a second. */
   die() {
     flash(this.node, 'smoke', ATTACK_POINTS[0], 1);
     const flight = this.move({}).to(0.2, { scale: 1.25 }, easing.quadOut);
@@ -108,7 +111,7 @@ export class Airship extends Component {
     this.fuse.string = String(turnsLeft);
   }
 
-  /** It swells and shakes for half a second. */
+  /** Lets the time bomb swell and shake for half a second. */
   detonate(done: Done) {
     this.showTimeBomb(1);
     this.fuse.string = '!';
@@ -150,7 +153,7 @@ export class Airship extends Component {
   }
 }
 
-/** Around the middle of its belly. The children fly with it. */
+/** The Airship's figure, placed by the middle of its belly. The children fly with it. */
 export function AirshipFigure({ life = 1, hull, children, ...at }: Placed & { life?: number; hull?: Ref<Sprite> }) {
   const propeller = ref(Node);
   return (

@@ -1,4 +1,4 @@
-/** The cannon: it swallows bombs and the light of each step, and shoots at the Airship. */
+/** The cannon. It is loaded with bombs and with the light of each step, and shoots at the Airship. */
 import {
   Component,
   clamp,
@@ -25,11 +25,11 @@ const DOUBLED_BARREL = 'images/newYear/images/boss/barrelDoubled';
 export const BALL = 'images/newYear/images/boss/ball';
 const STAND = { x: 375, y: 908 };
 const REST_ANGLE = 6;
-/** From the barrel's pivot. */
+/** The barrel's end, from its pivot. */
 const MUZZLE = { x: 0, y: 160 };
 const FLIGHT_SECONDS = 0.4;
 
-/** Its node lies at the corner of the page, as do all layers of the board. */
+/** The cannon. Like all layers of the board, its node lies at the corner of the page. */
 export class Cannon extends Component {
   body!: Node;
   pivot!: Node;
@@ -37,17 +37,17 @@ export class Cannon extends Component {
   label!: Label;
   bar!: MaskProgress;
   fullMark!: Node;
-  /** Templates. */
+  /** The templates of a light and of a shot. */
   light!: Node;
   shot!: Node;
 
-  /** As drawn, once the count has ended. */
+  /** The energy that shows when the counting has ended. */
   energy = 0;
   readonly #counted = { energy: 0 };
   readonly #lights = new NodePool();
   #isDoubled = false;
 
-  /** Where it takes things in. */
+  /** The point to which things fly that are loaded. */
   get mouth(): Point {
     return this.node.toLocal(MUZZLE, this.pivot);
   }
@@ -77,7 +77,7 @@ export class Cannon extends Component {
       .start();
   }
 
-  /** The light of one step flies in. */
+  /** Lets the light of one step fly into the cannon. */
   charge(position: Point, done: Done) {
     const light = this.#lights.get() ?? instantiate(this.light);
     tween(Object.assign(light, { parent: this.node, position, scale: 1, active: true }))
@@ -95,7 +95,7 @@ export class Cannon extends Component {
       .start();
   }
 
-  /** The barrel stretches towards the thing that is flying in. */
+  /** Stretches the barrel towards the thing that flies into it. */
   reload(bet: number) {
     playSound(SoundType.octopus_cannon_reload);
     this.dress(bet > 1);
@@ -106,7 +106,7 @@ export class Cannon extends Component {
       .start();
   }
 
-  /** Every shot makes the barrel glow. `picture` is what flies. */
+  /** Shoots `picture` at the target. The barrel glows with every shot. */
   fire(picture: string, target: Point, onImpact: Done) {
     playSound(SoundType.octopus_cannon_fire);
     this.dress(true);
@@ -146,7 +146,7 @@ export class Cannon extends Component {
   }
 }
 
-/** It stands on x, y. */
+/** The cannon's figure, with its foot at x, y. */
 export function CannonFigure({ pivot, barrel, ...at }: Placed & { pivot?: Ref<Node>; barrel?: Ref<Sprite> }) {
   return (
     <At {...at}>

@@ -41,7 +41,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { beastInfo } from './record';
 
 const VIDEO = { slot: VIDEO_SLOT.drumstick, videoType: 'drumstick', waitText: 'HERO_BUFF_370' };
-/** By `DrumstickBuyType`, from 1. */
+/** The titles, by `DrumstickBuyType` from 1. */
 const TITLES = ['HERO_BUFF_276', 'HERO_BUFF_277', 'CJ_HD16'];
 // biome-ignore format: x, y, size, turn
 const HEAPS = [
@@ -56,7 +56,7 @@ export class NewYearBossDrumstickItem extends BaseItem<DrumstickOfferRow> {
   RemainLab!: Label;
   CostCnt!: Label;
   PriceLab!: Label;
-  /** A heap and a button for each way. */
+  /** The looks of the offers: a heap and a button for each way to pay. */
   faces!: Node[];
   AdNode!: Node;
   VipNode!: Node;

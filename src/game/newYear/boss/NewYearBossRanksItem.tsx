@@ -18,10 +18,10 @@ const GIFTS = 4;
 
 export interface BandedPlayer extends RankedPlayer {
   _status: Band;
-  /** The first, the last row of its band. */
+  /** Whether this is the first row of its band, and whether it is the last. */
   _start: boolean;
   _end: boolean;
-  /** The division. */
+  /** The group's division. */
   _level: number;
 }
 
@@ -55,7 +55,7 @@ export class NewYearBossRanksItem extends BaseItem<BandedPlayer> {
     this.UpEndShow.active = _status === Band.Promotion && _end;
     this.DownStartShow.active = _status === Band.Demotion && _start;
     this.content.y = this.DownStartShow.active ? -ROW.banner : 0;
-    // The list reads the height as soon as the data is set.
+    // The height is set here, because the list reads it right after the data.
     this.node.height = ROW.h + (this.UpEndShow.active || this.DownStartShow.active ? ROW.banner : 0);
     const piece = _start ? (_end ? 4 : 1) : _end ? 3 : 2;
     this.PanelBg.path = _status === Band.Stay ? '' : `images/newYear/rank/rank_panel_${_status}_${piece}`;

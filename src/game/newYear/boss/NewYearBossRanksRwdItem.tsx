@@ -1,4 +1,4 @@
-/** A division, and what it is worth to have reached it. */
+/** A division, and the reward for reaching it. */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -33,7 +33,7 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
     this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
   }
 
-  /** For servers that don't mail the rewards. With ours the row has no button. */
+  /** For servers that don't mail the rewards. With our own server the row has no button. */
   onClickBtnGot() {
     playClickSound();
     claimReward(ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>

@@ -9,7 +9,7 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
 export interface ChestRow extends BeastLevelRow {
-  /** The level being fought. */
+  /** The level of the boss that is being fought. */
   _level: number;
   _isFinish: boolean;
 }
@@ -33,7 +33,7 @@ export class NewYearBossRwdItem extends BaseItem<ChestRow> {
   }
 }
 
-/** The half of a row's outline that lies below it. */
+/** The part of a row's outline that lies below the row. */
 const OUTLINE = 3;
 
 export function LevelChest() {

@@ -31,7 +31,7 @@ export class NewYearBossUpgradeItem extends BaseItem<{ _type: string }> {
     i18nUtil.t(this.LvLab, isAtTopLevel(_type) ? 'COMMON_LV_MAX' : 'COMMON_LV', { 1: lvl });
   }
 
-  /** Its words shrink, and come back with the new level. */
+  /** Lets the texts shrink, and grow again with the new level. */
   actLevelUp(done: Done) {
     const turnOver = (node: Node, inBetween: Done = () => {}) => {
       node.stopTweens();

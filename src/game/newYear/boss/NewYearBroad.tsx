@@ -10,10 +10,10 @@ import type { Done } from './motions';
 const TRACK = { w: 668, h: 78 };
 const SEPARATOR = 5;
 const WHOLE = 1000;
-/** Seconds from one end to the other. */
+/** The seconds in which the pointer moves from one end to the other. */
 const SWEEPS = [1.2, 0.9, 0.6, 0.45];
 const SLIDE = { seconds: 0.3, height: 720 };
-/** By the highest step of a segment. */
+/** The colours of the segments, by their highest number of steps. */
 const PAINTS = ['#e3dcf5', '#fff0cb', '#bfe8ff', '#d5f2b0', '#ffd24a', '#ff8f6b'];
 
 export class NewYearBroadItem extends BaseItem<RouletteSegment> {
@@ -48,11 +48,11 @@ export class NewYearBroadItem extends BaseItem<RouletteSegment> {
 
 export class NewYearBroad extends Component {
   BroadLayout!: BaseContent<RouletteSegment>;
-  /** Its first child is the template of the separators. */
+  /** The separators. The first child is their template. */
   LineLayout!: Node;
   Point!: Node;
 
-  /** Where each segment ends. */
+  /** The end of each segment. */
   #ends: number[] = [];
 
   init(segments: RouletteSegment[]) {
@@ -91,7 +91,7 @@ export class NewYearBroad extends Component {
       .start();
   }
 
-  /** `chosen` gets the segment's number, from 1. */
+  /** Stops the pointer. `chosen` is called with the segment's number, from 1. */
   stopPoint(chosen: (segment: number) => void) {
     this.Point.stopTweens();
     const isOnLine = this.#ends.slice(0, -1).some((end) => Math.abs(end - this.Point.x) < SEPARATOR / 2);

@@ -31,7 +31,7 @@ export class NewYearDropItem extends Component {
 
   #type = '';
 
-  /** Its prop has flown off, or none has fallen in yet. */
+  /** Whether the cell shows no prop. */
   get isBare() {
     return !this.Image.node.active;
   }
@@ -81,7 +81,7 @@ export class NewYearDropItem extends Component {
       .start();
   }
 
-  /** Straight to a point of the world. */
+  /** Lets the prop fly straight to a point of the world. */
   removeMoveItem(layer: Node, target: Point, seconds: number, done: Done) {
     const copy = this.lift(layer);
     tween(copy)

@@ -7,9 +7,9 @@ import type { Cell } from './Ring';
 
 const HOP = { seconds: 0.2666, height: 44, spin: 0 };
 const LAST_HOP = { seconds: 0.5, height: 110, spin: 360 };
-/** How high above his feet his middle is, around which he turns. */
+/** The height of his middle above his feet. He turns around it. */
 const MIDDLE = 46;
-/** He comes in from the lawn. */
+/** The height from which he comes down onto the board. */
 const ENTRANCE_HEIGHT = 120;
 
 const standOn = ({ node }: Cell) => ({ x: node.x, y: node.y - 10 });
@@ -34,7 +34,7 @@ export class SmokeNode extends Component {
 
 export class NewYearRoleItem extends Component {
   body!: Node;
-  /** Mirrored to look to the left. */
+  /** The part that is mirrored when he looks to the left. */
   facing!: Node;
   smoke!: SmokeNode;
 

@@ -11,7 +11,7 @@ const SIDE = RING_CELLS / 4;
 const DROP_DELAY = 1;
 const NUMBERED_CELLS = 6;
 
-/** On the page. */
+/** The place of a cell on the page. */
 function placeOf(index: number): Point {
   const fromCorner = (index + SIDE / 2) % RING_CELLS;
   const along = fromCorner % SIDE;
@@ -31,7 +31,7 @@ export class Cell extends Component {
   black!: Node;
   item!: NewYearDropItem;
 
-  /** As drawn. */
+  /** The kind of prop that the cell shows. */
   kind?: string;
 
   show(kind: string) {
@@ -51,7 +51,7 @@ export class Cell extends Component {
     if (hasChanged || this.item.isBare) this.item.dropItem(DROP_DELAY);
   }
 
-  /** The cell gives way under the player's figure, which lands in so many seconds. */
+  /** Presses the cell down for a moment when the walker lands on it, after `seconds`. */
   bear(seconds: number) {
     tween(this.node)
       .delay(seconds - 0.1)
@@ -70,7 +70,7 @@ export class Cell extends Component {
 export class Ring extends Component {
   cells!: Cell[];
 
-  /** From 1. */
+  /** A cell by its number, from 1. */
   cell(number: number) {
     return this.cells[number - 1];
   }

@@ -1,4 +1,4 @@
-/** Plays back the server's answer to a turn: the step count, the hops, and its events one after another. */
+/** Shows the server's answer to a turn: the number of steps, the hops, and the events one after another. */
 import { Component, easing, type Label, type Node, type Point, random, tween } from '#engine';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import type { BeastInfo, BossEvent } from '#game/data/records';
@@ -16,7 +16,7 @@ const PROP_FLIGHT = 0.6;
 const HIT_SECONDS = 0.25;
 const PAUSE = 0.3;
 
-/** What the cannon is loaded with, and how that lands. */
+/** For each event with a shot: the prop that is loaded, and the effect and sound of its hit. */
 const SHOTS = {
   [Event.Bomb]: { prop: NYGridType.Bomb, effect: 'blast', sound: SoundType.octopus_bullet_bomb },
   [Event.FireBegin]: { prop: NYGridType.FireBomb, effect: 'flames', sound: SoundType.octopus_bullet_fire },
@@ -32,7 +32,10 @@ const PICKUPS: string[] = [
 const turnsLeft = (events: BossEvent[], kind: Event) =>
   events.find(({ eventType }) => eventType === kind)?.extra?.remain ?? 0;
 
-/** It draws from what it is given: the store is a turn ahead. Each step is a tween, and so ends with the screen. */
+/**
+ * It draws only what it is given, since the store already has the state after the turn. Each step is a tween, which
+ * ends with the screen.
+ */
 export class TurnPlayback extends Component {
   ring!: Ring;
   walker!: NewYearRoleItem;
@@ -46,7 +49,7 @@ export class TurnPlayback extends Component {
   IconDrumstick!: Node;
   IconUpgrade!: Node;
 
-  /** The cell on which the walker is drawn. */
+  /** The cell on which the walker is shown. */
   cell = 1;
   #events: BossEvent[] = [];
   #energyAtEnd = 0;
@@ -99,7 +102,7 @@ export class TurnPlayback extends Component {
 
   private playEvents([event, ...rest]: BossEvent[], done: Done) {
     if (event) this.eventAct(event, () => this.playEvents(rest, done));
-    // The last light is still on its way when a turn has no events.
+    // Without events the turn still waits for the last light to arrive.
     else this.after(0.15, done);
   }
 

@@ -19,10 +19,10 @@ import { inBands } from './NewYearBossRanksItem';
 import { openBossBoard } from './openBoard';
 import { Ring } from './Ring';
 
-/** The client's own retries lose their answers, too. */
+/** The answer is lost for good, also when the client sends the request again. */
 const LOST: Fault = { forGood: 'cutAnswer' };
 const MOST = BOARD.drumsticks.most;
-/** `BOARD_TURNS=3000` for a long run. */
+/** The number of turns to play. Set `BOARD_TURNS=3000` for a long run. */
 const TURNS = Number(process.env.BOARD_TURNS ?? 150);
 
 async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) => void) {

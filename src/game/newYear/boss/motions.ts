@@ -1,4 +1,4 @@
-/** Small motions and sounds that the pieces of the board share. */
+/** Small movements and sounds that the parts of the board share. */
 import { easing, Node, type Point, Skeleton, tween } from '#engine';
 import { SoundManager } from '#game/module/SoundManager';
 
@@ -17,7 +17,7 @@ export function popOut(node: Node, seconds: number) {
   return tween(node).to(seconds, { scale: 0 }, easing.backIn).set({ active: false });
 }
 
-/** A short bump of a node in which something has landed. */
+/** Lets a node bump for a moment, when something has landed in it. */
 export function bump(node: Node) {
   tween(node).to(0.08, { scale: 1.25 }).to(0.2, { scale: 1 }, easing.backOut).start();
 }
@@ -30,7 +30,7 @@ export const EFFECTS = {
   smoke: { path: 'spine/effect/death-smoke', animation: 'animation' },
 };
 
-/** Plays once at a point of the layer. Nothing waits for it: its skeleton may be late. */
+/** Plays an effect once at a point of the layer. Nothing waits for its end, as its skeleton may load late. */
 export function flash(layer: Node, effect: keyof typeof EFFECTS, position: Point, scale: number) {
   const { path, animation } = EFFECTS[effect];
   const node = layer.addChild(Object.assign(new Node(effect), { position, scale }));

@@ -11,7 +11,7 @@ import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
-/** Stands in until the first fetch. */
+/** The board before the first fetch. */
 const NO_BOARD: BeastInfo = {
   currentStep: 1,
   stepInfo: [],
