@@ -1,10 +1,10 @@
-/** What every hero gains when a pet is met again and again. */
+/** The bonuses that all heroes get when the player gets the same pet again and again. */
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import type { BonusStep } from './atlas/PetAtlasAddItem';
 
-/** `level` is the pet's in the collection. */
+/** `level` is the pet's level in the collection. */
 type ShownBonuses = { petId: number; level: number };
 
 declare module '#game/module/ViewType' {

@@ -1,4 +1,4 @@
-/** Shells become eggs, and hatching fills a chest. */
+/** Exchanges shells for eggs, and shows the chest that fills with each hatched egg. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -21,7 +21,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { ExchangeOffer } from './ExchangeOffer';
 import type { TipPlate } from './FadingTip';
 
-/** By grade; the highest grades share the last colour. */
+/** The names' colours by grade. The highest grades share the last one. */
 const NAME_COLORS = ['#ffffff', '#81c1f7', '#be8bf5', '#f6cc57', '#f76531'];
 const RECLICK_SECONDS = 0.5;
 

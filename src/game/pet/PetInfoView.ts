@@ -1,4 +1,7 @@
-/** One pet: what it gives the troop and what it can do. On the board it can be locked; in the manual it pays gems. */
+/**
+ * One pet, with its values for the troop and its skills. On the board it can be locked; in the manual a new one pays
+ * gems.
+ */
 import type { Label, Node, Skeleton, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -33,7 +36,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** The manual shows every skill at its best. */
+/** The level with which the manual shows skills, the highest of all. */
 const PREVIEW_LEVEL = 200;
 const RECLICK_SECONDS = 0.5;
 
@@ -47,7 +50,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   /** Hidden until the pet's values are known. */
   details!: Node;
   lvLab!: Label;
-  /** Attack and life; then the same for the shrine's share. */
+  /** Attack and life; `shares` has the part of each that comes from the shrine. */
   values: Label[] = [];
   shares: Label[] = [];
   skillArr: SkillSlot[] = [];

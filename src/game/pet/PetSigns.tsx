@@ -22,7 +22,7 @@ export class GradeSign extends Component {
   }
 }
 
-/** Around x, y; `size` is its height. */
+/** The plate of a grade, around x, y. `size` is its height. */
 export function Grade({ sign, size = 40, ...at }: Placed & { sign: Ref<GradeSign>; size?: number }) {
   const own = partsOf(GradeSign);
   return (

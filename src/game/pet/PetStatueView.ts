@@ -1,4 +1,4 @@
-/** The shrine: its level is that of every pet, and four abilities wake on the way. */
+/** The shrine. Its level is also the level of every pet, and it unlocks four abilities. */
 import { easing, type Label, type Node, type Sprite, tween } from '#engine';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -12,7 +12,7 @@ const iconOf = ({ showIcon }: { showIcon: number }) => `images/pet/pet_skill_${s
 
 export class PetStatueView extends ClosableView {
   shrine!: Shrine;
-  /** One of each for every ability. */
+  /** The parts of the abilities, one of each for every ability. */
   tiles: Node[] = [];
   icons: Sprite[] = [];
   locks: Node[] = [];
@@ -20,7 +20,7 @@ export class PetStatueView extends ClosableView {
   unlocks: Node[] = [];
 
   closeInfo!: Node;
-  /** The ability that is explained, in the light. */
+  /** The ability whose explanation is open. It lies above the shade. */
   asked!: Node;
   askedIcon!: Sprite;
   descNode!: Node;

@@ -149,7 +149,7 @@ test('a manual that was tapped twice on a slow line does not open again once it 
 });
 
 test('a pet that is new in the manual greets the player with diamonds, once', async () => {
-  // The best stand at the top.
+  // The best pet is the first in the manual.
   const best = pets.length;
   const game = await paddock(({ kennel }) => Object.assign(kennel, { met: { [best]: 1 }, greeted: [] }));
   const { stage } = game;
@@ -173,7 +173,7 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
 
 test("every pet's skill is described with the value that it has in a fight", async () => {
   const { stage } = await paddock();
-  // Some of the upgrades have come by then.
+  // At this level, some of the upgrades are unlocked.
   const lv = 20;
   for (const { energyAbility: id } of pets) {
     await stage.open(ViewType.PetSkillInfoView, { id, lv });

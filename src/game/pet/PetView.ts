@@ -49,7 +49,7 @@ export class PetView extends BaseView {
   onOpen() {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     this.redraw();
-    // The main scene counts the time down.
+    // The main scene counts the time down; this only shows it.
     this.schedule(this.showEggs, 1);
     this.whenClosed(() => this.unschedule(this.showEggs));
   }
@@ -65,8 +65,8 @@ export class PetView extends BaseView {
     if (places === 0) return Toast.show(i18n.t('CH_XT_2'));
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
     const hatch = egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond;
-    // The free eggs may be tapped in quick succession, but none twice, nor one without a place. Gems are paid once for
-    // each answer.
+    // Free eggs may be tapped in quick succession, but only as many as there are eggs and places. An egg for gems has
+    // to wait for the answer to the one before.
     if (Http._ins.countOf(hatch) >= Math.min(places, Math.max(egg, 1))) return;
     const onHatched = expecting({ petsSysInfo: petRecord }, (answer) => {
       const before = Data.PetData.pets;

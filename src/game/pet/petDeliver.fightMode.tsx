@@ -21,7 +21,7 @@ import { RescuePage } from './delivery/RescuePage';
 
 const LAND = 3;
 
-/** Not every server names its gift ahead. */
+/** The rewards are optional, as not every server tells them before the fight. */
 const CAPTORS = { ...ENEMY, rewards: optional(rewards) };
 
 const isPetWaiting = () => Data.PlayerData.petsTrigger > 0;
@@ -30,7 +30,7 @@ const DELIVERY_END = {
   url: ServerMsg.pets_fight_end,
   fields: END_FIELDS,
   announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
-  // The pet that waits may be the next one.
+  // A pet that waits proves nothing: it may be the next one.
   isOpen: () => (isPetWaiting() ? undefined : false),
 } satisfies FightEnd;
 
@@ -59,7 +59,7 @@ export const fightMode: FightModeMaker = (screen) => {
         gift = captors.rewards;
         done(captors);
       });
-      // A kept report of an earlier win may just have set the pet free.
+      // A kept report of an earlier win may have freed the pet just now.
       if (!isPetWaiting()) screen.leave();
       else Http._ins.getReq(ServerMsg.pets_fight_show, '', onCaptors, failed);
     },

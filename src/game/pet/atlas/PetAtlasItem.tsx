@@ -23,7 +23,7 @@ const GRID = { across: 4, x: 170, y: 216, head: 70 };
 const WIDTH = 676;
 
 export class PetAtlasItem extends BaseItem<AtlasCard[]> {
-  /** Hangs from the item's upper edge, whatever its height. */
+  /** Lies at the item's upper edge, whatever the item's height. */
   head!: Node;
   grade!: GradeSign;
   nameLab!: Label;

@@ -1,4 +1,7 @@
-/** Sixteen places: a pet is tapped, dragged to a free place, or dragged onto its equal to merge with it. */
+/**
+ * The board with sixteen places. A pet can be tapped, dragged to a free place, or dragged onto an equal pet to merge
+ * with it.
+ */
 import { Component, type Node, type Point, type TouchEvent } from '#engine';
 import { playEffect } from '#game/common/triumph/celebration';
 import { Data } from '#game/data/Data';
@@ -20,7 +23,7 @@ import type { TipPlate } from '../FadingTip';
 import { rankOf } from '../PetSigns';
 import { GROUND, homeOf, type PetPiece, PLACE } from './PetPiece';
 
-/** A pet let go within this of its place was tapped. */
+/** A pet that is released within this distance of its place counts as tapped. */
 const TAP_REACH = 15;
 const HELD_ORDER = 99;
 const EFFECTS = { success: 'spine/effect/confetti', failure: 'spine/effect/dust-puff' };
@@ -29,10 +32,10 @@ const isLocked = (place: number) => Data.PetData.lock[place] > 0;
 
 export class PetBoard extends Component {
   pieces: PetPiece[] = [];
-  /** Over the pets. */
+  /** The layer of the effects, above the pets. */
   effects!: Node;
   tip!: TipPlate;
-  /** Hears what a merge has paid, and where in the world. */
+  /** Called with what a merge has paid, and with its place in the world. */
   onMerged?: (paid: Rewards, at: Point) => void;
 
   private held?: PetPiece;
@@ -49,7 +52,7 @@ export class PetBoard extends Component {
     this.putBack();
   }
 
-  /** As the store has it; but a pet that is held, or whose merge is under way, is left alone. */
+  /** Shows the pets of the store. A pet that is held, or whose merge is under way, stays as it is. */
   redraw() {
     if (this.moving.locked) return;
     for (const piece of this.pieces) {
@@ -103,7 +106,10 @@ export class PetBoard extends Component {
     this.redraw();
   }
 
-  /** The server has told how the next merge will end, so that it shows at once. A failure puts all back. */
+  /**
+   * Sends a move or a merge. The server has told beforehand how the next merge will end, so the result shows at once.
+   * After a failure both pets go back.
+   */
   private send(from: PetPiece, { place, petId }: PetPiece) {
     const isMerge = petId > 0;
     const foretold = isMerge ? Data.PetData.nextMerge?.[PET_GRADES[rankOf(petId) - 1]] : undefined;

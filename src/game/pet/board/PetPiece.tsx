@@ -14,7 +14,7 @@ import { At, Figure, Icon, Picture } from '#game/common/widgets';
 import { Grade, type GradeSign, rankOf, showPet } from '../PetSigns';
 
 export const PLACE = { w: 168, h: 152 };
-/** Feet stand this much below the middle of their place. */
+/** How far the feet are below the middle of the place. */
 export const GROUND = 38;
 
 /** The middle of a place, from the middle of the board; y points up. */
@@ -31,7 +31,7 @@ export class PetPiece extends Component {
   lock!: Node;
   petId = 0;
 
-  /** Also puts it back on its place. */
+  /** Shows a pet on its place. 0 leaves the place empty. */
   show(petId: number) {
     Object.assign(this.node, homeOf(this.place), { zIndex: this.place, active: petId > 0 });
     if (petId === this.petId) return;
@@ -49,7 +49,7 @@ export class PetPiece extends Component {
       .start();
   }
 
-  /** While another is held: whoever cannot be merged with it steps back into the shade. */
+  /** While another pet is held, darkens this one if the two cannot be merged. */
   mark({ isUnfit, isLocked }: { isUnfit: boolean; isLocked: boolean }) {
     this.petSpine.node.color = isUnfit ? '#7d7d7d' : '#ffffff';
     this.lock.active = isLocked;

@@ -1,4 +1,4 @@
-/** What a merge has paid hops out of the pet and flies to where it is kept. */
+/** Lets the rewards of a merge hop out of the pet, and fly to where they are kept. */
 import { easing, Node, type Point, random, Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { playCollect } from '#game/module/effects/flights';

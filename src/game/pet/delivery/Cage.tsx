@@ -9,12 +9,12 @@ const HALF = { x: -100, w: 200, h: 270 };
 const SWING = { degrees: 4, seconds: 1.3 };
 
 export class Cage extends Component {
-  /** It has the place of the fight's clock. */
+  /** The score board, in the place of the fight's clock. */
   sign!: Node;
-  /** Turns around the hook. */
+  /** The cage, which turns around its hook. */
   pendulum!: Node;
 
-  /** Jerks as if just hung up, and then sways. */
+  /** Lets the cage jerk as if it had just been hung up, and then sway. */
   hangUp() {
     const { pendulum } = this;
     const swing = (share: number) => [SWING.seconds, { angle: SWING.degrees * share }, easing.sineInOut] as const;

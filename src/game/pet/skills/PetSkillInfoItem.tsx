@@ -52,7 +52,7 @@ export function UpgradeRow() {
 }
 
 export class PetSkillInfoItem extends BaseItem<SkillLevel> {
-  /** Hangs from the item's upper edge, whatever its height. */
+  /** Lies at the item's upper edge, whatever the item's height. */
   head!: Node;
   LvBg!: Node;
   separator!: Node;

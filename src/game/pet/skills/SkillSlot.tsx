@@ -14,7 +14,7 @@ export class SkillSlot extends Component {
   icon!: Sprite;
   level!: Label;
 
-  /** 0 is no skill. */
+  /** Shows a skill; 0 stands for none. */
   show(id: number, statueLevel: number) {
     this.unlock.active = id > 0;
     if (id <= 0) return;
