@@ -26,11 +26,11 @@ export class PvpFightPreView extends ClosableView<{ enemyData: PinnacleChallenge
   otherName!: Label;
   mineHeroes: TeamSlots[] = [];
   otherHeroes: TeamSlots[] = [];
-  /** The player's panels by team, and the places by round. */
+  /** The player's panels, by team, and the places for them, by round. */
   listBg: Node[] = [];
   listBgParent: Node[] = [];
 
-  /** The team in each place. */
+  /** The team that stands in each place. */
   #order = [...TEAMS];
 
   onLoad() {
@@ -58,7 +58,7 @@ export class PvpFightPreView extends ClosableView<{ enemyData: PinnacleChallenge
   onClickSave() {
     playClickSound();
     const troops = Data.PvpFightTeamTroop;
-    // In place: the fight screen edits this very list.
+    // The list itself is changed, since the fight screen edits the same one.
     troops.splice(0, troops.length, ...this.#order.map((team) => troops[team]));
     EventCenter.dispatchEvent(EventConst.PVP_FIGHT_CHANGE_ORDER);
     this.close();
@@ -76,7 +76,7 @@ export class PvpFightPreView extends ClosableView<{ enemyData: PinnacleChallenge
     panel.setPosition(panel.x + delta.x, panel.y + delta.y);
   }
 
-  /** Of the places that the panel lies over, it takes the one that it covers most. */
+  /** Lets a dragged panel change places with the nearest one, if they overlap. Otherwise it goes back. */
   private drop(team: number) {
     const { x, y, width, height } = this.listBg[team];
     const [nearest] = this.listBgParent.toSorted((a, b) => Math.abs(a.y - y) - Math.abs(b.y - y));

@@ -20,7 +20,7 @@ import { CloudCeiling, Curtain, Sky } from './ladder/Sky';
 import { PvpMainView } from './PvpMainView';
 
 const DECK = 1056;
-/** Over the highest island: its marker stays clear of the entries, also below a notch. */
+/** The room above the highest island, so that its marker does not touch the entries, even on a phone with a notch. */
 const HEADROOM = 340;
 
 export default prefab(() => {

@@ -1,4 +1,7 @@
-/** The pinnacle's home: seven islands over one another, the chest, and the doors to all the rest. */
+/**
+ * The home of the pinnacle ladder: seven islands one above the other, the chest, and the buttons to all its other
+ * screens.
+ */
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
@@ -26,7 +29,7 @@ import { stageOf } from './stages';
 import { troopsOf } from './teams';
 
 const PINNACLE_SHOP = 5;
-/** While one of these covers the islands, the figures on them need not walk. */
+/** The screens that cover the islands, so that the figures on them can stop walking. */
 const COVERING = [ViewType.PvpTowerView, ViewType.FightView];
 
 export class PvpMainView extends ClosableView {
@@ -34,7 +37,7 @@ export class PvpMainView extends ClosableView {
   chest!: CoinChest;
   curtain!: CloudCurtain;
   ceiling!: Node;
-  /** Records, rewards, chest. */
+  /** The dots of the records, the rewards and the chest. */
   Redpoint: Node[] = [];
 
   readonly #gathering = new RequestLock();
@@ -156,7 +159,7 @@ const opening =
   (data: DataOf<Screen>) =>
     UIView._ins.showView(screen, LayerType.uiLayer, data);
 
-/** The highest stage first; a stage without a row has no island. */
+/** The islands, the highest stage first. A stage without a row has none. */
 function getIslandList(): Island[] {
   const { leaders = [], grade, level, rank } = Data.PvpMainData;
   const ownStage = stageOf(grade, level);

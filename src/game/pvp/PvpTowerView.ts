@@ -1,4 +1,4 @@
-/** Players of the ladder, floor over floor: whom one may fight, or who leads a stage. */
+/** A tower with one player of the ladder on each floor: either the opponents on offer, or the best of a stage. */
 
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
@@ -18,12 +18,12 @@ import { blockingLock, fetchOpponents, refetchMain } from './requests';
 import { getGradeName } from './stages';
 
 export interface TowerData {
-  /** The best first. */
+  /** The players, the best first. */
   list: LadderEntry[];
   grade?: number;
   level?: number;
   zones: number[];
-  /** Opponents, not the best of a stage. */
+  /** True for opponents on offer, false for the best of a stage. */
   isMatches: boolean;
 }
 
@@ -33,9 +33,9 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** The wait is kept in this slot of `ADCDList`, which outlasts the screen. */
+/** The wait between two refreshes. It is counted in this slot of `ADCDList`, also after the screen has closed. */
 const REFRESH = { slot: VIDEO_SLOT.pinnacleRefresh, seconds: 3 };
-/** Over the top floor, and under the lowest. */
+/** The room above the top floor, and that below the lowest. */
 const ROOM = { roof: 146, clouds: 200 };
 
 const secondsToWait = () => Data.ADCDList[REFRESH.slot];
@@ -61,7 +61,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   registerEvent() {
     this.follow(['fightCnt'], this.updateFoot);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
-    // A refresh whose answer was lost has changed whom the rows stand for.
+    // After a refresh without an answer, the rows stand for other players than they show.
     this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh(blockingLock(true)));
   }
 
@@ -104,7 +104,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     i18nUtil.t(this.ZoneLab, last === undefined ? one : two, { 1: first, 2: last ?? first });
   }
 
-  /** A low tower still stands on the clouds. */
+  /** Shows the floors. A tower of few floors also stands on the clouds. */
   private buildTower(floors: Floor[]) {
     const list = this.BaseList;
     const { scrollView } = list;

@@ -24,7 +24,7 @@ export class PvpTroopTipView extends ClosableView {
   changeNode!: Node;
   saveNode!: Node;
 
-  /** The teams as the server has them. `Data` has them in the order on the screen. */
+  /** The teams that the server has. Those in `Data` follow the order on the screen. */
   #saved!: ReturnType<typeof defence>;
   #chosen = -1;
 

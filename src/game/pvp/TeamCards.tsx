@@ -11,7 +11,7 @@ const UPPER_ROW = 3;
 export class TeamSlots extends Component {
   cards: CommonHero[] = [];
 
-  /** Without a team there are no cards at all. */
+  /** Shows a team's cards. Without a team, there are none. */
   show(team: Omit<ShownTeam, 'p'> | undefined, lv: number) {
     this.cards.forEach((card, slot) => {
       card.node.active = slot < (team?.t.length ?? 0);
@@ -21,7 +21,7 @@ export class TeamSlots extends Component {
     });
   }
 
-  /** A hero who is not among `heroes` is left out. */
+  /** Shows a troop, but leaves out each hero who is not among `heroes`. */
   showTroop(troop: Troop, heroes: readonly FightHero[], lv: number) {
     const heroOf = (id: number) => heroes.find(({ uuid }) => uuid === id);
     const t = troop.filter((id) => !id || heroOf(id));

@@ -35,7 +35,7 @@ async function enter(setUp?: (player: Player) => void, begin = logIn) {
   return { game, stage, tap, sent, challenge };
 }
 
-/** Three teams of two, far stronger than the foot of the ladder. */
+/** Gives the player three teams of two heroes, far stronger than the lowest places of the ladder. */
 function strong(player: Player) {
   const ids = player.heroes.map(({ uuid }) => uuid);
   const troops = [0, 2, 4].map((first) => [ids[first], 0, ids[first + 1], 0, 0]);
@@ -50,7 +50,7 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   await tap('FightView/order');
   stage.drag('listbg3', 'listbg1');
   await tap('PvpFightPreView/save');
-  // The last team's tab is open.
+  // The tab of the last team is open.
   expect(stage.shows(`hero${troops[0][0]}/deployed`)).toBe(true);
   await tap('FightView/start');
   expect(game.player.pinnacle.attack).toEqual({ troops: troops.toReversed(), pets: [pets[0], 0, 0] });

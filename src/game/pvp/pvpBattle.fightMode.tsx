@@ -1,4 +1,4 @@
-/** A challenge on the ladder: three teams, three rounds, and whoever wins two wins all. */
+/** A challenge on the ladder: three teams fight one round each, and two won rounds win the match. */
 import { Node, ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -32,7 +32,7 @@ const LAST_TEAM = TEAMS.length - 1;
 
 interface MatchData {
   data: PinnacleChallenge;
-  /** The opponent: its row in the list, its id, and its grade and level. */
+  /** The opponent's index in the list, his id, and his grade and level. */
   idx: number;
   eid: number;
   segment: number[];

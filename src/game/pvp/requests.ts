@@ -21,7 +21,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { TowerData } from './PvpTowerView';
 import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
-/** For a request whose answer opens or replaces a screen: nothing else can be tapped until then. */
+/** A lock for requests whose answer opens or replaces a screen. It blocks all taps until then. */
 export const blockingLock = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
 
 export function refetchMain(options?: RequestOptions) {
@@ -34,8 +34,9 @@ export function refetchMain(options?: RequestOptions) {
 }
 
 /**
- * A row is fought by its index in the server's newest list, so the input is held until that list is shown. A refresh,
- * which passes `onMatched`, shows it even if the player's own entry cannot be fetched: the old rows no longer hold.
+ * Fetches opponents. A challenge names its opponent by the index in the server's latest list, so all taps are blocked
+ * until that list is shown. After a refresh, which passes `onMatched`, it is shown even without the player's own entry,
+ * as the old one is out of date.
  */
 export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = blockingLock()) {
   const onMatches = expecting(MATCHES, (answer) => {
@@ -49,7 +50,7 @@ export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?:
   request.postReq(ServerMsg.pinnacle_match, '', onMatches);
 }
 
-/** Appends the player's own entry, if there is a defence. */
+/** Adds the player's own entry, if he has a defence. */
 function addSelfTowerData(request: RequestLock, list: LadderEntry[], done: () => void, failed?: () => void) {
   const onDefence = expecting(DEFENCE, ({ defend = {} }) => {
     const troops = Object.values(defend ?? {}).flatMap((troop) => troop ?? []);
@@ -67,7 +68,7 @@ function ownEntry(heroIds: number[], hero: number): LadderEntry {
   return { uid, name, hero, power, speed, rank, grade, level, teamLevel: Data.TeamData.level };
 }
 
-/** The player's own card is not opened. */
+/** Opens a player's card, except the player's own. */
 export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id }) {
   if (isOwnId(uid)) return;
   playClickSound();
@@ -75,7 +76,7 @@ export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id
   blockingLock().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
 }
 
-/** `pets` are plain ids. */
+/** Saves the defence. `pets` holds the pets' ids. */
 export function saveDefence(request: Pick<RequestLock, 'postReq'>, troops: Troop[], pets: PetTroop, then?: () => void) {
   const sent = structuredClone(troops);
   const onSaved = () => {

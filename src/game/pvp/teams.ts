@@ -8,14 +8,14 @@ export const TEAMS = [0, 1, 2];
 
 export const troopsOf = (byNumber?: TroopsByNumber) => TEAMS.map((team) => ownTroop(byNumber?.[team + 1]));
 
-/** A pet can stand in several teams, if the board has a copy for each. */
+/** Teams to be edited. A pet can be in several of them, if the board has a copy for each. */
 export function teamsOf(troops: Troop[], petIds: Record<string, number>) {
   initPetTroop2(petIds);
   return new Teams(troops, Data.PetTeamTroop2);
 }
 
-/** A copy of what is saved, to be edited. */
+/** A copy of the saved defence, for the editor. */
 export const defenceTeams = () => teamsOf(structuredClone(Data.PvpDefenseTeamTroop), Data.PvpDefensePetTroop);
 
-/** Tells the player if a team is empty. */
+/** Whether each team has a hero. If not, a message tells the player. */
 export const areManned = (troops: Troop[]) => troops.every((troop) => hasHeroes(troop, 'KF_JDC_11'));

@@ -48,9 +48,9 @@ declare module '#game/module/ViewType' {
 }
 
 const PALE = 120;
-/** Where the lock makes way for the button of a sweep. */
+/** The lock's place below the button for a sweep. */
 const BELOW_BUTTON = -112;
-/** The keeper's feet on the page, and how much the place is enlarged around them. */
+/** The height of the keeper's feet on the page, and how much the place is enlarged around them. */
 export const STAND = { y: 640, zoom: 1.4 };
 
 export class ResBarrierView extends ClosableView<Trial> {
@@ -109,7 +109,7 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   onClickBattle() {
     playClickSound();
-    // A sweep that is under way may take the last try.
+    // While a sweep is under way, no fight begins: the sweep may take the last try.
     if (this.request.locked || !this.mayTry()) return;
     const map = getBarrierCfg(this.data, this.#curNum)?.mapName;
     const fight = { battleType: BATTLE_TYPE.RES_BATTLE, curNum: this.#curNum, act: this.data, map };
@@ -142,7 +142,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     this.updateBtns();
   }
 
-  /** Keeps the chosen difficulty. */
+  /** Redraws the page, and keeps the chosen difficulty. */
   private redraw() {
     this.#maxNum = getCurBarrierCfg(this.data)?.id ?? 1;
     this.price.show(this.data);
@@ -189,7 +189,7 @@ export class ResBarrierView extends ClosableView<Trial> {
       return head && { ...head, power, isBoss: index === 0 };
     });
     this.lineup.show(heads);
-    // A hero who is missing in the tables leaves a gap.
+    // A hero whom the tables lack leaves his place empty.
     for (const [index, { node }] of places.entries()) node.active = Boolean(heads[index]);
     this.powerLab.string = formatNum(Math.round(heads.reduce((sum, head) => sum + (head?.power ?? 0), 0)));
     this.tipVeil.active = true;

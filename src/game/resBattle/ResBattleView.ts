@@ -23,7 +23,7 @@ export class ResBattleView extends ClosableView {
 
   nodeArr: TrialTile[] = [];
   countdown!: Countdown;
-  /** The number of keys, with and without the button that sells more. */
+  /** The number of keys, once with the button that sells more and once without. */
   addBtn!: Node;
   keysOnly!: Node;
 

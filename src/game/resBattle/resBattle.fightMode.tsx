@@ -1,4 +1,4 @@
-/** The fight for one difficulty of a trial. */
+/** The fight in a trial, at one of its difficulties. */
 import { Node, ref } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import { BelowNotch, Top } from '#game/common/widgets';

@@ -14,12 +14,12 @@ const SWITCHED_OFF = { challengeFrequency: 0, key1: 0, openTime: [], unlockCondi
 
 export const difficultiesOf = (trial: Trial) => Data[TABLES[trial]];
 
-/** 0 for none. */
+/** The highest difficulty that the player has won; 0 for none. */
 export const highestWon = (trial: Trial) => Data.FamData[TRIAL_PROGRESS[trial]] ?? 0;
 
 export const getBarrierCfg = (trial: Trial, id: number) => difficultiesOf(trial).find((row) => row.id === id);
 
-/** The highest difficulty that may be chosen. */
+/** The highest difficulty that the player may choose. */
 export const getCurBarrierCfg = (trial: Trial): TrialRow | undefined =>
   getBarrierCfg(trial, highestWon(trial) + 1) ?? difficultiesOf(trial).at(-1);
 

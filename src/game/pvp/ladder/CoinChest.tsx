@@ -30,7 +30,7 @@ export class CoinChest extends Component {
   }
 }
 
-/** It stands in the deck whose edge is at y, clear of the players above. */
+/** The chest, standing in the deck whose edge is at `y`. It does not cover the players above. */
 export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChest>; dot: Ref<Node>; click: Click }) {
   const own = partsOf(CoinChest);
   const { w, h, picture } = SIZE;

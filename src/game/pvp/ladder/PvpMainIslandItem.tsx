@@ -1,4 +1,4 @@
-/** One stage of the ladder: its island, its sign, its best players out for a walk, and the player's marker. */
+/** One stage of the ladder: its island, its sign, its best players, who walk about there, and the player's marker. */
 import { Button, clamp, Label, Node, partsOf, refs, type Sprite } from '#engine';
 import { WalkHero } from '#game/battle/view/WalkHero';
 import { shortName } from '#game/common/players';
@@ -34,22 +34,22 @@ import { STAGE_LIST } from '../shapes';
 import { getGradeIconByStage, showRank } from '../stages';
 
 const ISLAND = { h: 380, ground: 300 };
-/** On an island whose house stands at the right; mirrored on the others. */
+/** The distances from the middle when the house stands at the right. On the other islands they are mirrored. */
 const SIDEWAYS = { sign: 142, house: 226, marker: 36 };
-/** Each walker has a stretch of its own, and neighbours carry their names at different heights. */
+/** The places of the walkers. Neighbours have their names at different heights, so that these do not overlap. */
 const WALKS = [
   { x: 186, nameHeight: 136 },
   { x: 82, nameHeight: 164 },
   { x: -22, nameHeight: 136 },
 ];
-/** How far below the clouds the figures are still invisible, and from where on they show in full. */
+/** The distances below the clouds up to which the figures are invisible, and from which they show in full. */
 const ROOM = { none: 100, full: 170 };
 const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
 
 export interface Island {
   row: PinnacleStageRow;
   list: LadderLeader[];
-  /** On the player's own island. */
+  /** The player's rank, if this is his island. */
   ownRank?: number;
 }
 
@@ -87,14 +87,14 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     });
   }
 
-  /** The names go along with the figures, but lie over all of them: no tall hat hides one. */
+  /** Moves the names along with the figures. They lie above all figures, so that no hat covers one. */
   override lateUpdate() {
     this.NameLabs.forEach(({ node }, slot) => {
       node.x = this.HeroNodes[slot].x + this.walkers[slot].node.x;
     });
   }
 
-  /** Nobody is cut in half by the clouds, whose lower edge is at this height: who comes near them fades. */
+  /** Fades the figures near the clouds, so that none is cut in half. `edge` is the height of the clouds' lower edge. */
   sinkInto(edge: number) {
     const room = edge - this.crowd.toWorld().y;
     this.crowd.opacity = 255 * clamp((room - ROOM.none) / (ROOM.full - ROOM.none), 0, 1);

@@ -66,7 +66,7 @@ export function LadderRow({ item, ...at }: Placed & { item?: Ref<PvpRankItem> })
   );
 }
 
-/** From the middle of the podium's foot. */
+/** The blocks of the podium, placed from the middle of its foot. */
 const BLOCKS = [
   { x: 0, h: 236, paint: color.yellow, face: 140 },
   { x: -235, h: 194, paint: '#cfdce8', face: 118 },

@@ -41,7 +41,7 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
     i18nUtil.t(this.GotLab, geted ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
   }
 
-  /** Also for a stage that is not reached, or already claimed: the server says why not. */
+  /** Sends the claim even for a stage that is not reached or already claimed: the server's refusal says why. */
   onClickBtnGot() {
     playClickSound();
     const onClaimed = expecting({ rewards, rankGot: STAGE_REWARDS.rankGot }, (answer) => {

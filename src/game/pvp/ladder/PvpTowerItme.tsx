@@ -35,7 +35,7 @@ import { CHALLENGE } from '../shapes';
 import { getGradeIconByStage, showIncome, showRank, stageOf } from '../stages';
 
 export const FLOOR_HEIGHT = 232;
-/** Between the badge and the figures at the right, with room for the name. */
+/** The walk of the figure, between the badge and the right edge, with room for the name. */
 const WALK = { x: 340, moveRange: [-84, 84], spineScale: 0.92, isHideSmoke: true };
 
 export interface Floor extends LadderEntry {

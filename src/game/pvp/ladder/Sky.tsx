@@ -3,11 +3,11 @@ import { BlockInput, Component, easing, Fill, type Node, type Ref, tween } from 
 import { At, Blocker, Bottom, Drift, Flat, Picture } from '#game/common/widgets';
 
 const CLOUD = { path: 'images/pvp/cloud', w: 280, h: 150 };
-/** The uppermost tone of the air. */
+/** The colour of the sky at its upper end. */
 const SKY = '#86b8f7';
 const CURTAIN = { rows: 10, step: 190, scale: 3.4, seconds: 0.7 };
 
-/** The ground of a `Page`, which lets no touch through. On a tall screen there is more sky. */
+/** The background of a `Page`, which lets no touch through. A tall screen shows more of the sky. */
 export const Sky = () => (
   <>
     <Blocker>
@@ -24,10 +24,13 @@ export const Sky = () => (
   </>
 );
 
-/** From the top of a `CloudCeiling` to its lower edge. */
+/** The height of a `CloudCeiling`, down to its lower edge. */
 export const CEILING_HEIGHT = 250;
 
-/** The islands pass behind it, and leave the page's name and its entries alone; above it is only sky. Put it into `Top`. */
+/**
+ * Clouds at the top of the page. The islands pass behind them, and so never touch the page's name and entries. Put it
+ * into `Top`.
+ */
 export const CloudCeiling = ({ ceiling }: { ceiling: Ref<Node> }) => (
   <At ref={ceiling}>
     <Flat y={-200} w={750} h={350} radius={0} paint={SKY}>

@@ -17,7 +17,7 @@ import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { blockingLock } from '../requests';
 
-/** Letters and their edge. */
+/** The colours of the letters and of their outline, for a rise and a fall. */
 const INKS = { climbed: ['#5bffc6', '#063263'], fallen: ['#ff9c9a', '#651a19'] };
 
 export class PvpRecordItem extends BaseItem<MatchRecord> {

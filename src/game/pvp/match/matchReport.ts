@@ -1,4 +1,4 @@
-/** What is noted of each round, and the request that reports all three. */
+/** The results that are noted after each round, and the request that reports all three. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP, type Camp } from '#game/battle/rules/constants';
@@ -10,7 +10,7 @@ import { MATCH_END } from '../shapes';
 
 const ROUNDS_TO_WIN = 2;
 
-/** The opponent's place had changed hands before the win arrived. */
+/** Whether a win does not count, because somebody else had taken the opponent's place before. */
 export const isVoid = ({ status }: MatchEnd) => status === 1;
 
 export const MATCH_REPORT = {
