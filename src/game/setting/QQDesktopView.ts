@@ -52,7 +52,7 @@ export class QQDesktopView extends ClosableView {
   private claimReward() {
     const onClaimed = expecting({ rewards }, (answer) => {
       updateData(answer);
-      // Before the event, at which the home screen takes its button away.
+      // This comes before the event, by which the home screen removes its button.
       markShortcut(Shortcut.Claimed);
       EventCenter.dispatchEvent(EventConst.UPDATE_BARRIER);
       showRewardCommon(answer.rewards, true, false);

@@ -21,7 +21,7 @@ const WORDS = {
   custom: { title: 'HERO_BUFF_140', message: 'HERO_BUFF_131', address: 'HERO_BUFF_132' },
   qq: { title: 'HERO_BUFF_141', message: 'HERO_BUFF_133', address: 'HERO_BUFF_134' },
 };
-/** Without an address under it, the message sinks to the middle. */
+/** How much lower the message stands when there is no address below it. */
 const MESSAGE_DROP = 40;
 
 export class SettingCopyView extends ClosableView<Contact> {
@@ -60,7 +60,7 @@ export class SettingCopyView extends ClosableView<Contact> {
   onClickGoto() {
     playClickSound();
     const address = String((['zh', 'tw'].includes(Global.language) ? Data.envConf.qq : Data.envConf.qq1) ?? '');
-    // It comes from the server, and other schemes could run code.
+    // Only web addresses are opened: this one comes from the server, and other kinds could run code.
     if (/^https?:\/\//i.test(address)) platform.openPage?.(address);
   }
 }

@@ -4,7 +4,7 @@ import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 
-/** From this id on the rows are monsters. */
+/** Rows from this id on are monsters, whose heads cannot be chosen. */
 const FIRST_MONSTER = 500;
 
 const heads = () => Data.heroCfg.filter(({ uuid }) => uuid < FIRST_MONSTER);

@@ -1,4 +1,4 @@
-/** At the login: marks the way that was used last, and starts the other. */
+/** The two ways to log in. The one that was used last is marked; a tap on the other starts it. */
 import { clock } from '#engine';
 import type { Choice } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
@@ -6,7 +6,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { platform } from '#game/platform/Platform';
 
-/** For this long the login's buttons ignore taps. Not until the host answers, as it may never do so. */
+/** How long the login's buttons ignore further taps. They do not wait for the host, which may never answer. */
 const REST_MS = 3000;
 
 export class SettingLoginWayView extends ClosableView {

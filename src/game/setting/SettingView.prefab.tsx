@@ -32,7 +32,7 @@ const CARD = 110;
 
 export default prefab(() => {
   const view = partsOf(SettingView);
-  // A mini-game's player has the name and the picture that the host knows.
+  // In a mini-game the host gives the name and the picture, so the player cannot change them here.
   const canChange = !isMiniGame();
   const updateBtn = canChange ? undefined : ref(Node);
   const entries = shownEntries();

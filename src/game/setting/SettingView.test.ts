@@ -15,7 +15,7 @@ async function openSettings() {
   return game;
 }
 
-it('shows the player, the line-up and the power of all heroes', async () => {
+it('the settings show the player, the line-up and the power of all heroes', async () => {
   const { stage } = await openSettings();
   const power = Data.HeroData.heroes.reduce((sum, hero) => sum + hero.power, 0);
   expect(['name', 'id', 'power'].map((name) => stage.text(name))).toEqual([
@@ -26,7 +26,7 @@ it('shows the player, the line-up and the power of all heroes', async () => {
   expect([stage.findAll('hasNode').length, stage.findAll('notHasNode').length]).toEqual([1, 4]);
 });
 
-it('turns the music off at once and remembers it, leaving the effects on', async () => {
+it('the music switch works at once, is remembered, and leaves the effects on', async () => {
   const { stage } = await openSettings();
   expect(audio.music).toBeDefined();
   stage.tap('music');
@@ -40,7 +40,7 @@ it('turns the music off at once and remembers it, leaving the effects on', async
   expect(audio.music).toBeDefined();
 });
 
-it('switches the language of the open screens and of the next request', async () => {
+it('the chosen language applies at once to the open screens and to the next request', async () => {
   const { stage, line, settle } = await openSettings();
   stage.tap('btnLanguage');
   await stage.play(0.6);

@@ -33,7 +33,7 @@ export class SettingView extends ClosableView {
   powerLab!: Label;
   curVerLab!: Label;
   teamList!: BaseContent;
-  /** Only the mini-games have it. */
+  /** The button for the host's profile, which only mini-games have. */
   updateBtn?: Node;
 
   private readonly askingZones = new RequestLock();
@@ -150,7 +150,10 @@ export class SettingView extends ClosableView {
     this.teamList.setData(Data.HeroData.troop);
   }
 
-  /** The host's button lies over the whole game: it would take the taps of any screen that covers this one. */
+  /**
+   * Shows the host's own button only while no other screen covers this one, as it lies over the whole game and would
+   * take their taps.
+   */
   private keepHostButton() {
     const isOnTop = this.node.parent?.children.findLast((screen) => screen.isValid && screen.active) === this.node;
     if (this.updateBtn && this.isOpen && this.hasPoppedIn && isOnTop) {

@@ -1,4 +1,4 @@
-/** The gate before the game: nobody passes without accepting the agreement and the privacy policy. */
+/** Asks for consent to the agreement and the privacy policy, before the game begins. */
 import { director, type Node, reportError, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -11,7 +11,7 @@ import { Toast } from '#game/module/Toast';
 import { platform } from '#game/platform/Platform';
 import { type LegalDocument, openLegalPage, openPublisherPage, showTexts } from './notices/documents';
 
-/** Its data is the Android store's name; QQ gives none. */
+/** Opened with the name of the Android store, or on QQ with nothing. */
 export class UserAgreeView extends BaseView<string | undefined> {
   xiaomiLabel!: Node;
   panel!: Node;

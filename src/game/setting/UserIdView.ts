@@ -1,4 +1,4 @@
-/** The player's id and the client's version, over everything: any screenshot tells the support who and what. */
+/** The player's id and the client's version, above all screens, so that every screenshot tells them to the support. */
 import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';

@@ -6,7 +6,7 @@ import { logIn } from '#tests/headless/logIn';
 import { confirmIdentity } from './account/identityService';
 import { VerifiedStatus, VertifyView } from './VertifyView';
 
-/** The example number of the official standard. */
+/** The example in the official standard for identity numbers. */
 const ADULT = '11010519491231002X';
 const ADULT_CODE = '73859041';
 const PATH = '/idcard/valid';
@@ -17,7 +17,7 @@ it.each([
   [ADULT, new Date(1949, 11, 30), NumberStatus.NotNumber],
   ['11010519491231002x', new Date(2030, 0), NumberStatus.NotNumber],
   ['110105194912310021', new Date(2030, 0), NumberStatus.NotNumber],
-  // The check character fits, but there is no 31 April.
+  // The check digit is right, but there is no 31 April.
   ['11010519490431002X', new Date(2030, 0), NumberStatus.NotNumber],
   [`${ADULT}0`, new Date(2030, 0), NumberStatus.NotNumber],
 ])('the number %s on %s is %i', (number, day, status) => {

@@ -20,7 +20,7 @@ interface WayRowProps {
   name: string;
   y: number;
   choice: Ref<Choice>;
-  /** Text keys: of the button, and of what stands in its place. */
+  /** The text keys of the button, and of the words that replace it while this way is in use. */
   action: string;
   done: string;
   click: Click;

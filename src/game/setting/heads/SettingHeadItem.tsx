@@ -48,7 +48,7 @@ export class FramedHead extends BaseItem<HeadRow> {
     this.frameTop.path = frameTopPath(this.data.quality);
   }
 
-  /** Cheaper than grey, which costs a pass for every cell. */
+  /** Darkens the head with a colour. Real grey would need a drawing pass for each cell. */
   tint(tone: string) {
     for (const { node } of [this.headSpr, this.frame, this.frameTop]) node.color = tone;
   }

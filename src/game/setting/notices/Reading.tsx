@@ -1,10 +1,12 @@
-/** A long text that scrolls. Each paragraph is a label of its own: one for all would outgrow the largest texture. */
+/**
+ * A long text that scrolls. Each paragraph is a label of its own, as a single label would exceed the largest texture.
+ */
 import { Label, Layout, type Ref, ref } from '#engine';
 import { Paragraph, Scroll, type Sized, Well } from '#game/common/widgets';
 import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** A short line that ends in no punctuation. */
+/** Matches a heading: a short line without punctuation at its end. */
 const HEADING = /^.{0,32}[^\p{P}]$/u;
 
 export const paragraphsOf = (text: string) => text.split('\n').flatMap((line) => line.trim() || []);

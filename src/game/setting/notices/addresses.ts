@@ -1,11 +1,11 @@
 /**
- * Where the legal texts and pages are. Without their settings, the samples in `public/legal` stand in. An address that
- * holds "{language}" leads to one text for each language.
+ * The addresses of the legal texts and pages. Where no setting names one, the sample in `public/legal` is used. An
+ * address with "{language}" has one text for each language.
  */
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 
-/** Each page's setting, and the sample that stands in for it. */
+/** For each page, its setting and the sample that is used without it. */
 const PAGES = {
   privacy: ['PAGE_PRIVACY', 'privacy.txt'],
   agreement: ['PAGE_AGREEMENT', 'user1.txt'],

@@ -17,7 +17,7 @@ const TIMEOUT_MS = 10_000;
 
 export const openLegalPage = (page: LegalPage) => platform.openPage?.(pageAddress(page));
 
-/** For the settings. Outside an app every edition shows the texts itself; each app has pages of its own. */
+/** Shows a document from the settings. Apps open pages of their own; everywhere else the game shows the text itself. */
 export function showDocument(document: LegalDocument) {
   if (!platform.isNative) void showTexts(document);
   else if (Global.isTW) openLegalPage(document === 'privacy' ? 'taiwanPrivacy' : 'taiwanAgreement');

@@ -14,7 +14,7 @@ interface LinkProps extends Placed {
   anchor?: Anchor;
 }
 
-/** y is the middle of the letters; the finger has more room than they take. */
+/** A link, with `y` at the middle of its letters. The area for taps is larger than the letters. */
 export function Link({ text, click, size = 24, max, anchor = 'middle', ...at }: LinkProps) {
   const words = <Text text={text} size={size} max={max} anchor="middle" paint={BLUE} strong />;
   return (

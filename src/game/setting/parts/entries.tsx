@@ -11,7 +11,7 @@ interface Entry {
   mark: string;
   text: string;
   click: Click;
-  /** Which editions have it. */
+  /** Whether the running edition has the entry. */
   isShown(): boolean;
 }
 
@@ -111,7 +111,7 @@ interface ShelfProps extends Placed {
   plates: Record<string, Ref<Node> | undefined>;
 }
 
-/** Three plates in a row; fewer than three in all share the whole width. */
+/** The plates in rows of three. If there are fewer than three, they share the whole width. */
 export function Shelf({ entries, w, plates, ...at }: ShelfProps) {
   const columns = Math.min(entries.length, PLATE.perRow);
   const step = (w + PLATE.gap) / columns;

@@ -9,12 +9,12 @@ interface Role {
   name: string;
   teamLevel: number;
   headImg: number | string;
-  /** The player is logged in there. */
+  /** Set for the zone in which the player is logged in. */
   current?: number | boolean;
 }
 
 export interface Zones {
-  /** The newest; zones count from 1. */
+  /** The number of the newest zone; they count from 1. */
   zoneIdx: number;
   zoneInfo: Role[];
 }
@@ -46,7 +46,7 @@ export function tabRows({ zoneIdx }: Zones, chosen: number): TabRow[] {
   }));
 }
 
-/** The newest first. Recommended are the newest zone and those with a role. */
+/** The zones of a tab, the newest first. The recommended ones are the newest and those where the player has a role. */
 export function zoneRows({ zoneIdx, zoneInfo }: Zones, tab: number): ZoneRow[] {
   const ids =
     tab === RECOMMENDED
