@@ -1,4 +1,4 @@
-/** The ground of everything that was just won: rays, confetti and one golden ribbon. */
+/** The background of the pages that show what was just won: rays, confetti and a golden ribbon. */
 import { Burst, Confetti, type Placed, Ribbon } from '#game/common/widgets';
 
 export const Congratulations = ({ paint, title }: { paint: string; title?: Placed['ref'] }) => (

@@ -1,4 +1,4 @@
-/** What the wishing well has given. When the screen closes, the luck of each card flies to the shop's meter. */
+/** The artifacts from a wish. When the screen closes, the luck of each card flies to the meter in the shop. */
 import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -55,7 +55,7 @@ export class ShopArtifactGetView extends DrawResultView {
     return (artifactOf(icon)?.quality ?? 0) >= RARE;
   }
 
-  /** The meter catches up with the last batch, before the new one is merged. */
+  /** Lets the meter show the luck of the last wish, before the answer to the new one is stored. */
   protected takeAgain(answer: BoxAnswer) {
     EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_LUCKY);
     super.takeAgain(answer);

@@ -1,4 +1,4 @@
-/** Presents a precious artifact. A light gathers, bursts, and leaves it behind on wings. */
+/** Presents a precious artifact, which appears on wings out of a burst of light. */
 import { easing, type Label, type Node, tween } from '#engine';
 import { artifactOf, RARE } from '#game/common/dealing/qualities';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -10,7 +10,7 @@ const LEGENDARY = { word: 'HERO_KAZU_4', wordColor: '#fde467', nameColor: '#fff0
 const MYTHIC = { word: 'HERO_KAZU_5', wordColor: '#ff774e', nameColor: '#ff7247' };
 
 export class ShopArtifactHighQView extends RevealView {
-  /** What only one of the two qualities shows. */
+  /** The parts that show for one of the two qualities only. */
   legendary: Node[] = [];
   mythic: Node[] = [];
   dark!: Node;

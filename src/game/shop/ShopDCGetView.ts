@@ -9,7 +9,7 @@ import { showRewardFly } from '#game/module/services/mainMenu';
 const GOODS = ['gold', 'diamond', 'exp'];
 
 interface GiftData {
-  /** 1 gold, 2 diamonds, 3 experience. */
+  /** What the box holds: 1 is gold, 2 diamonds, 3 experience. */
   t: number;
   n: number;
 }
@@ -21,7 +21,7 @@ declare module '#game/module/ViewType' {
 }
 
 export class ShopDCGetView extends BaseView<GiftData> {
-  /** One of each for every kind. */
+  /** The backgrounds and boxes, one of each for every content. */
   grounds: Node[] = [];
   boxes: Node[] = [];
   rwdNode2!: Sprite;

@@ -1,4 +1,4 @@
-/** Cards fly out of a whirling gate. */
+/** Cards that fly out of a turning gate. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { Disc, Icon, Page, Pulse, Spin, Twinkles } from '#game/common/widgets';
 import { DrawResultPage } from './dealing/DrawResultPage';

@@ -8,7 +8,7 @@ const NAMES = ['HERO_XINXI_30', 'HERO_XINXI_31', 'HERO_XINXI_32', 'HERO_XINXI_33
 const CARDS = ['cardWhite', 'cardBlue', 'cardViolet', 'cardGold', 'cardRed'];
 
 export default prefab(() => {
-  // A server without mythic heroes names four rates.
+  // A server without mythic heroes sends only four rates.
   const names = NAMES.slice(0, Data.recruitWeightsConfig[0]?.weight.length);
   const weights = refs(Label, names.length);
   return (

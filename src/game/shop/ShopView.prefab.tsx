@@ -32,7 +32,7 @@ import { ShopView } from './ShopView';
 
 export const bundles = ['dealing', 'icons-cells', 'icons-goods', 'icons-stock'];
 
-/** The field between the two bars, and the length of what scrolls there. */
+/** The upper and lower margin of the scrolling part, and the length of its content. */
 const VIEW = { top: 142, bottom: 118, length: 1462 };
 const HOLDINGS = ['gold', 'diamond', 'legendScroll', 'jewel'];
 const LUCK_RULES = ['HERO_BUFF_523', 'HERO_BUFF_524', 'HERO_BUFF_525', 'HERO_BUFF_526'];

@@ -27,11 +27,11 @@ import type { FreeClaim } from './page/FreeClaim';
 import type { LuckyMeter } from './page/LuckyMeter';
 import { type BoxForm, buyBox, claimFreeBox, GUARD_SECONDS, goodsOf, payForDraw } from './purchase';
 
-/** The help, tip and bonus buttons count them from 1. */
+/** The three draws. The help, tip and bonus buttons name them by number, from 1. */
 const DRAWS = [EPIC_RECRUIT, LEGEND_RECRUIT, WISH];
 const SCROLL_SECONDS = 1;
 const RISE = { seconds: 0.4, apart: 0.07 };
-/** As a share of the way down. */
+/** How far the page is scrolled for the hero boxes, as a share of the whole way. */
 const HERO_BOXES_AT = 0.3;
 const TIP_RISE = 65;
 /** The step of the artifact walk-through that belongs to this screen. */
@@ -44,9 +44,9 @@ export class ShopView extends BaseView {
   topNode!: Node;
   addBtnArr: Node[] = [];
   scrollView!: ScrollView;
-  /** They rise one after another when the tab is shown. */
+  /** The sections of the page, which rise one after another when the tab opens. */
   sections: Node[] = [];
-  /** In the order of `GIFTS`. */
+  /** The amounts of the gifts, in the order of `GIFTS`. */
   giftLabs: Label[] = [];
   claims: FreeClaim[] = [];
   progresses: DrawProgress[] = [];
@@ -67,7 +67,7 @@ export class ShopView extends BaseView {
   private readonly buying = new RequestLock();
   private _artFinger?: Node;
 
-  /** Where the luck of a wish flies to. */
+  /** The node to which the luck of a wish flies. */
   get LuckNode() {
     return this.meter.node;
   }
@@ -84,7 +84,7 @@ export class ShopView extends BaseView {
     UIView._ins.changeViewOrder(ViewType.MenuNode, LayerType.uiLayer);
     mainMenu()?.hideTop();
     this.scrollView.vertical = true;
-    // A jump from elsewhere has set the list in motion already.
+    // A jump from another screen may be scrolling the page already.
     if (!this.scrollView.isScrolling) this.scrollView.scrollToTop();
     this.initUI();
     this.updateRollWater();
@@ -219,7 +219,7 @@ export class ShopView extends BaseView {
     actTip(this.LuckInfoNode, false);
   }
 
-  /** All but the lucky meter, which waits for the luck to fly in. */
+  /** Redraws everything but the lucky meter, which changes only when the luck has flown in. */
   private initUI() {
     for (const [i, gift] of GIFTS.entries()) i18nUtil.t(this.giftLabs[i], gift.text, { 1: amountOf(gift) });
     for (const part of [...this.claims, ...this.progresses, ...this.costs]) part.redraw();

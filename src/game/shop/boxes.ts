@@ -11,13 +11,13 @@ import { BuyType, ShopBox } from '#game/data/tables';
 /** A box that is claimed for nothing or for a video. */
 export interface FreeBox {
   uuid: ShopBox;
-  /** The index in `ADCDList`. */
+  /** The index of the box's wait in `ADCDList`. */
   slot: number;
   videoType: string;
 }
 
 export interface Gift extends FreeBox {
-  /** What `ShopDCGetView` calls it. */
+  /** The number by which `ShopDCGetView` knows the gift. */
   kind: number;
   amounts: 'rewardGoldNum' | 'rewardDiamondNum' | 'rewardExpNum';
   text: string;
@@ -25,14 +25,14 @@ export interface Gift extends FreeBox {
 
 export interface Draw {
   uuid: ShopBox;
-  /** The position of its row in `shopConfig`, which holds its bonuses. */
+  /** The index of the row in `shopConfig` that holds the bonuses. */
   row: number;
   counters: Record<'points' | 'need' | 'bonus' | 'untilLegendary', DrawCounter>;
   texts: Record<'guarantee' | 'tip', string>;
 }
 
 export interface PaidDraw extends Draw {
-  /** What pays for it in place of diamonds. */
+  /** The scrolls or orbs that pay for a draw in place of diamonds. */
   token: { goods: string; buyType: BuyType };
   ten: { buyType: 'buyType10' | 'aBuyType10'; price: 'price10' | 'aPrice10' };
   shortage: Record<'title' | 'offer', string>;
@@ -76,14 +76,14 @@ export const WISH: PaidDraw = {
   shortage: { title: 'HERO_BUFF_566', offer: 'HERO_BUFF_562' },
 };
 
-/** A box that the server has not sent reads as one that is used up. */
+/** The state of a box. One that the server has not sent counts as used up. */
 export const getBoxDataById = (uuid: ShopBox): ShopEntry => findRow(Data.ShopData.shopList, { uuid }) ?? {};
 
 export const getBoxConfigById = (uuid: ShopBox) => expectRow('shop box', Data.shopConfig, { uuid });
 
 export const amountOf = ({ uuid, amounts }: Gift) => getBoxDataById(uuid)[amounts]?.[0] ?? 0;
 
-/** What the draw's progress bar pays next. */
+/** The next bonus of a draw's progress bar. */
 export function bonusOf({ row, counters }: Draw): GoodsEntry | undefined {
   const { additionalType = [], additionalNum = [] } = Data.shopConfig.at(row) ?? {};
   const index = Data.ShopData[counters.bonus] ?? 0;
@@ -92,7 +92,7 @@ export function bonusOf({ row, counters }: Draw): GoodsEntry | undefined {
 
 export type DrawCount = 1 | 10;
 
-/** What a button says that the draws cost. */
+/** The price that the button of a draw shows. */
 export function costOf({ uuid, token, ten }: PaidDraw, count: DrawCount) {
   const shop = Data.ShopData;
   const { buyType, price = 0 } =

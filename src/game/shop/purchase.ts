@@ -22,14 +22,14 @@ import { type DrawCount, type FreeBox, getBoxConfigById, getBoxDataById, type Pa
 
 export type BoxForm = FormOf<typeof ServerMsg.shop_buy>;
 
-/** From one accepted tap on a buying button to the next. */
+/** The least time between two taps that buy something. */
 export const GUARD_SECONDS = 0.5;
 const RICH_TEXT = 2;
 
-/** `triggerRewards` is what the progress bar paid. */
+/** The answer to a purchase. `triggerRewards` holds the bonuses of the progress bar. */
 export type BoxAnswer = Answer<Record<'rewards' | 'triggerRewards', Rewards | undefined>>;
 
-/** `present` merges the answer and shows its goods; then the rest of the game is told. */
+/** Buys a box. `present` stores the answer and shows its goods; after that an event tells the other screens. */
 export function buyBox(lock: RequestLock, body: BoxForm, present: (answer: BoxAnswer) => void) {
   lock.postReq(
     ServerMsg.shop_buy,
@@ -41,7 +41,7 @@ export function buyBox(lock: RequestLock, body: BoxForm, present: (answer: BoxAn
   );
 }
 
-/** `send` gets the body of the request, unless the claim is refused or its video fails. */
+/** Claims a free box. `send` is called with the body of the request, unless the box is not ready or its video fails. */
 export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: BoxForm) => void) {
   const { remainCnt = 0, firstFree = 0, buyType } = getBoxDataById(uuid);
   const isPlain = uuid !== ShopBox.EpicRecruit && buyType !== BuyType.Video;
@@ -50,10 +50,10 @@ export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: Bo
   );
 }
 
-/** The same for a paid draw: scrolls or orbs that are missing are first offered for diamonds. */
+/** Pays for a draw. If scrolls or orbs are missing, they are first offered for diamonds. */
 export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxForm) => void, onShortage?: () => void) {
   const row = getBoxConfigById(draw.uuid);
-  // After a lost answer, the scrolls shown may be spent already. The draw would then cost diamonds in their place.
+  // After a lost answer, the scrolls on the screen may be spent already, and the draw would cost diamonds.
   if (!row || !confirmPricesAreCurrent()) return;
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
   const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);
@@ -74,7 +74,7 @@ export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxFor
   });
 }
 
-/** What the result screens are opened with. */
+/** The data with which the result screens are opened. */
 export const goodsOf = (answer: BoxAnswer) => ({
   rewards: answer.rewards ?? {},
   extraRewards: answer.triggerRewards ?? {},

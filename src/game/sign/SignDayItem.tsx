@@ -1,4 +1,4 @@
-/** One of the seven days: its present, ringed while it waits and ticked once taken. */
+/** One of the seven days with its present. A ring marks a present that can be taken, a tick one that was taken. */
 import { type Label, Mask, type Node, partsOf, type Ref } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { goodsInfo } from '#game/common/previews/goodsInfo';

@@ -1,4 +1,4 @@
-/** The week of presents, under a banner with the guest of the second day. */
+/** The presents of the seven days, under a banner with the hero of the second day. */
 import { Mask, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

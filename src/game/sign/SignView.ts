@@ -1,4 +1,4 @@
-/** Seven days, seven presents. The server says which day it is. */
+/** The sign-in of a new player, with a present on each of seven days. The server counts the days. */
 
 import type { Node, Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -18,7 +18,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { SignDayItem } from './SignDayItem';
 
-/** The hero of the second day. */
+/** The hero who is the present of the second day. */
 const GUEST = 408;
 
 export class SignView extends ClosableView {
@@ -26,7 +26,7 @@ export class SignView extends ClosableView {
   guest!: Skeleton;
   getNode!: Node;
   gotNode!: Node;
-  /** The tutorial points at these two. */
+  /** The tutorial points at these two buttons. */
   btnGot!: Node;
   btnClose!: Node;
 

@@ -24,13 +24,13 @@ declare module '#game/module/ViewType' {
 
 export class StatueLvUpView extends CelebrationView<StatueGains> {
   level!: Label;
-  /** Before and after, for each of the three bonuses. */
+  /** The old and the new value of each of the three bonuses. */
   values: Label[] = [];
   rewardCells!: BaseContent<GoodsEntry>;
   admirers: Skeleton[] = [];
 
   onOpen() {
-    // The second without taps begins with the opening, not after the pop-in.
+    // The second in which taps are ignored begins when the screen opens, not after its animation.
     this.takeTapsSoon();
     SoundManager._ins.playEffect(SoundType.hero_lv_up);
     const { preHp, hp, preAttP, attP, preAttM, attM } = this.data;

@@ -26,8 +26,8 @@ import { guideThroughGoals } from './goals/guide';
 import { type ListedGoal, listedGoals } from './goals/listedGoals';
 
 /**
- * Who presents a chapter, by its `webShow`. The first is the prize of the first chapter, and can be looked at. The others
- * are old friends who hold up the prize: nobody is to take them for it.
+ * The heroes who present the chapters, by their `webShow`. The first is himself the prize of the first chapter, and a
+ * tap shows his page. The others only hold up the prize.
  */
 const HOSTS = [406, 102, 402, 104];
 const MOVES_ASIDE = 110;
@@ -40,22 +40,22 @@ export class StatueView extends ClosableView {
   closeNode!: Node;
   hostNode!: Node;
   heroNode!: Node;
-  /** Only for a chapter that ends with goods. */
+  /** The picture of the prize, for a chapter that ends with goods. */
   prize!: Sprite;
   descText!: Label;
   prizeText!: Label;
   listView!: BaseList<ListedGoal>;
   getNode!: Node;
-  /** Go and Claim, by the names that the tutorial knows. */
+  /** The buttons "Go" and "Claim", by the names that the tutorial uses. */
   guideItem1!: Node;
   guideItem2!: Node;
 
   private chapter = 0;
-  /** From a claim's sending until its rewards have been seen. */
+  /** True from the tap on "Claim" until the rewards have been closed. */
   private isClaiming = false;
 
   onOpen() {
-    // The button looks dead during the tutorial, which leads on from here but does not always dim the page.
+    // The button is grey during the tutorial, which leads on from here but does not always dim the page.
     this.closeNode.grey = isGuide();
     this.chapter = Data.NoviceGoalData.display;
     const row = getNoviceChapterShowConfigById(this.chapter);
@@ -122,7 +122,10 @@ export class StatueView extends ClosableView {
     this.prize.node.active = true;
   }
 
-  /** The next chapter makes an entrance of its own, once the rewards of this one have been seen. */
+  /**
+   * Follows the record. A new chapter appears with its own animation, after the rewards of the last one have been
+   * closed.
+   */
   private catchUp() {
     if (Data.NoviceGoalData.display === this.chapter) {
       this.listView.refreshItems(listedGoals());

@@ -1,4 +1,4 @@
-/** The quest book: quests of the day and of the week, achievements, and the statue that they build. */
+/** The quest book: the quests of the day and of the week, achievements, and the statue, which grows with them. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type Choice, choose } from '#game/common/widgets';
@@ -18,7 +18,7 @@ import { PERIODS } from './quests/periods';
 import type { QuestPage } from './quests/QuestPage';
 import type { StatuePage } from './statue/StatuePage';
 
-/** The tab to begin with, counted from 1. */
+/** The tab that opens first, counted from 1. */
 type TaskData = { index: number } | undefined;
 
 declare module '#game/module/ViewType' {
@@ -100,7 +100,7 @@ export class TaskView extends ClosableView<TaskData> {
     if (this.tab === Tab.Achievements) this.scrollViewA.refreshItems(Data.StatueData.tasks);
   }
 
-  /** A quest's points fly to the boxes, a box's to the pass. */
+  /** Lets points fly: from a quest to the boxes, or from a box to the battle pass. */
   private showTaskFly({ type }: { type: 'item' | 'box' }) {
     this.quests.fetch();
     if (type === 'item') flyIcons('images/task/task_box_1', this.quests.boxes.totalLab.node);

@@ -1,10 +1,10 @@
-/** What waits in the quest book. */
+/** The red dots of the quest book. */
 import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';
 import { ShopType } from '#game/data/tables';
 import { isAuditHide } from '#game/platform/Platform';
 
-/** While the pass is locked, and during a store's review, the book does not show it. */
+/** Whether the book shows the battle pass. It does not while the pass is locked, or while a store reviews the game. */
 export function isPassOpen() {
   const row = Data.payOpenConditionsConfig.find(({ shopType }) => shopType === ShopType.Pass);
   if (!row || isAuditHide()) return false;
@@ -13,7 +13,7 @@ export function isPassOpen() {
 
 export const hasPassDot = () => Data.PlayerData.battlePass.battlePassDot > 0;
 
-/** By tab. */
+/** The dots of the tabs, in their order. */
 export const tabDots = () => [
   Data.PlayerData.taskDot > 0,
   Data.PlayerData.weeklyDot > 0,

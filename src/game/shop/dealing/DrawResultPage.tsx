@@ -16,7 +16,7 @@ interface DrawResultPageProps {
   againText: string;
   close: Click;
   again: Click;
-  /** What the cards fly out of, around 0, 0. */
+  /** The gate or the well that the cards fly out of, placed around 0, 0. */
   children: Children;
 }
 

@@ -20,14 +20,14 @@ import type { Overture } from './Overture';
 
 export interface DrawResult {
   rewards: Rewards;
-  /** What the progress bar paid. */
+  /** The bonuses that the progress bar has paid. */
   extraRewards?: Rewards;
   isTen?: boolean;
-  /** Nothing was paid, so nothing is offered again. */
+  /** After a free draw, no further one is offered. */
   isFree?: boolean;
 }
 
-/** What the hero result and the wish result differ in. */
+/** How the results of a summon and of a wish differ. */
 export interface DrawKind {
   draw: PaidDraw;
   screen: typeof ViewType.ShopHeroGetView | typeof ViewType.ShopArtifactGetView;
@@ -44,7 +44,7 @@ declare module '#game/module/ViewType' {
 
 export abstract class DrawResultView extends DealingView<DrawResult> {
   overture!: Overture;
-  /** The gate or the well, which stands where the buttons will be. */
+  /** The gate or the well. It stands where the buttons appear later. */
   spineNode!: Node;
   layout!: Node;
   btnClose!: Node;
@@ -54,7 +54,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
   pay2Cost!: Sprite;
 
   protected abstract readonly kind: DrawKind;
-  /** Summed over all batches, and shown once at the end. */
+  /** The bonuses of all draws on this screen, which are shown once when it closes. */
   private readonly extraRewards: Rewards = {};
   private readonly buying = new RequestLock();
   private hasDealt = false;
@@ -94,15 +94,15 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     payForDraw(this.kind.draw, this.count, (body) => buyBox(this.buying, body, (answer) => this.takeAgain(answer)));
   }
 
-  /** May put `rewardList` into another order. */
+  /** Called before the cards are dealt. It may change the order of `rewardList`. */
   protected abstract beforeDealing(): void;
 
-  /** The colours that the light of the source climbs through; the last gives away the best that is inside. */
+  /** The colours of the light, one after another. The last one tells the quality of the best card. */
   protected abstract readonly lights: readonly string[];
 
   protected tint(_light: string) {}
 
-  /** Asked once for each entry, when its turn has come. */
+  /** Whether a card is presented on a screen of its own. Asked once for each card, when its turn has come. */
   protected abstract deservesReveal(entry: DealtEntry): boolean;
 
   protected onAllDealt() {}
@@ -111,7 +111,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     updateData(answer);
     this.data = { ...this.data, ...goodsOf(answer) };
     if (this.isOpen) this.onOpen();
-    // The player has left while it was on its way, and has paid for it.
+    // The player left before the answer came. He has paid for the cards, so they are shown on a new screen.
     else UIView._ins.showView(this.kind.screen, LayerType.uiLayer, this.data);
   }
 

@@ -21,12 +21,12 @@ import { getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 const HEIGHT = 187;
-/** The roster's card is drawn 160 wide. */
+/** The scale of the roster's card, which is drawn 160 wide. */
 const FIT = CARD_WIDTH / 160;
 
 export class HeroDrawCard extends DealtCard {
   portrait!: Node;
-  /** Shown instead for goods that are no hero. */
+  /** Shown in place of the portrait if the card holds no hero. */
   other!: CommonRewardItem;
   bg!: Sprite;
   spr!: Sprite;

@@ -1,6 +1,6 @@
 /**
- * Before the first card the title has its moment; then the gate or the well comes up in the middle, and its light climbs
- * to the colour of the best thing inside. At last it leaps down to where the cards will fly from.
+ * What happens before the first card. The title appears, and then the gate or the well in the middle of the page. Its
+ * light changes up to the colour of the best card, and it moves down to where the cards fly from.
  */
 import { Component, easing, Fill, MAX_HEIGHT, type Node, partsOf, type Ref, tween } from '#engine';
 import { At, Icon, type Placed, TwinkleBurst } from '#game/common/widgets';
@@ -9,13 +9,13 @@ import { SoundType } from '#game/module/SoundType';
 
 const TITLE = { from: 420, scale: 1.1, stands: 0.5, rises: 0.25 };
 const SOURCE = { above: 480, scale: 1.25, full: 1.5, comes: 0.26, leaps: 0.18 };
-/** From one colour of the light to the next. */
+/** The time between two colours of the light. */
 const STEP_SECONDS = 0.27;
 const LAST_STEP_SECONDS = 0.4;
 
 export class Overture extends Component {
   title!: Node;
-  /** Its own place is where the cards will fly from. */
+  /** The gate or the well. At the end it stands where the cards fly from. */
   source!: Node;
   halo!: Node;
   flash!: Node;
@@ -23,7 +23,7 @@ export class Overture extends Component {
 
   #home?: { title: number; source: number };
 
-  /** `lights` from the first to the last. `tint` gives the source their colour. */
+  /** Plays the overture. `lights` are the colours in their order, and `tint` gives one to the gate or the well. */
   play(
     lights: readonly string[],
     { isFirst, tint }: { isFirst: boolean; tint(light: string): void },
@@ -79,7 +79,7 @@ export class Overture extends Component {
   }
 }
 
-/** Lies over the source, whose middle is at x, y. */
+/** The lights above the gate or the well, whose middle is at x, y. */
 export function OvertureLights({
   overture,
   title,

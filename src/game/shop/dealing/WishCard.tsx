@@ -11,7 +11,7 @@ const QUALITIES = [1, 2, 3, 4];
 export class WishCard extends DealtCard {
   picture!: WishFace;
   countLab!: Label;
-  /** One for each quality. */
+  /** The frames, one for each quality. */
   frames: Node[] = [];
 
   override fill(entry: DealtEntry) {

@@ -1,4 +1,4 @@
-/** The price on a button that draws once or ten times; it is red while the player has too little. */
+/** The price on a button for one draw or ten. It is red while the player has too little. */
 import { Component, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { CandyButton, type Click, color, HStack, inkOn, type Placed, PriceTag, Title } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** The bar of a draw: every draw adds a point, and a full bar pays what stands at its end. */
+/** The progress bar of a draw. Each draw adds a point, and a full bar pays the reward at its end. */
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { At, Bar, type Click, color, Disc, type Placed, Tappable, Title } from '#game/common/widgets';

@@ -9,7 +9,7 @@ import { type FreeBox, getBoxDataById } from '../boxes';
 
 export class FreeClaim extends Component {
   box!: FreeBox;
-  /** One of the three shows. */
+  /** The three looks of the button, of which one shows. */
   free!: Node;
   video!: Node;
   vip!: Node;

@@ -1,4 +1,4 @@
-/** A bath that rises with the luck of wishing; its duck is carried to the top. */
+/** The meter of a player's luck: a bath whose water rises with each wish, and a duck on it. */
 import { Component, clamp, easing, Label, Mask, type Node, partsOf, type Ref, ref, tween } from '#engine';
 import { At, Box, type Click, Flat, Picture, type Placed, Slab, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -14,7 +14,7 @@ export class LuckyMeter extends Component {
   level!: Node;
   waves!: Node;
   duck!: Node;
-  /** On the meter, and over the rules. */
+  /** The two labels of the luck: one on the meter, one above the rules. */
   labels: Label[] = [];
 
   #seconds = 0;
@@ -26,7 +26,7 @@ export class LuckyMeter extends Component {
     for (const label of this.labels) i18nUtil.t(label, 'HERO_BUFF_522', { 1: luckyValue });
   }
 
-  /** Luck has arrived. */
+  /** Lets the meter bounce when luck has flown in. */
   pulse() {
     this.jar.stopTweens();
     tween(this.jar)

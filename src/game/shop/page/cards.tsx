@@ -39,14 +39,14 @@ const Rates = ({ number }: { number: string }) => (
 
 interface ProgressProps {
   draw: Draw;
-  /** The number by which the screen knows the draw. */
+  /** The draw's number among `DRAWS` in `ShopView`, from 1. */
   number: string;
   progress: Ref<DrawProgress>;
   y: number;
   w: number;
 }
 
-/** The bar counts towards its prize. The plate below it tells how many draws are left until a legendary one. */
+/** The bar with the next bonus, over a plate with the number of draws until a legendary card is certain. */
 function Progress({ number, ...row }: ProgressProps) {
   const guarantee = ref(Label);
   return (
@@ -126,7 +126,7 @@ export function BasicCard({ claim, progress, ...at }: Placed & { claim: Ref<Free
 
 interface PaidCardProps extends Placed {
   progress: Ref<DrawProgress>;
-  /** Of one draw, and of ten. */
+  /** The prices of one draw and of ten. */
   costs: Ref<DrawCost>[];
   one: Ref<Node>;
 }

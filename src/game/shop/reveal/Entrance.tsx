@@ -1,4 +1,4 @@
-/** A rare hero walks onto a dark stage as a shadow. The light breaks with the fanfare, and the crowd jumps. */
+/** A rare hero walks onto a dark stage as a shadow. With the fanfare the light goes on, and the crowd jumps. */
 import {
   Component,
   easing,
@@ -36,15 +36,17 @@ import { shakeEffect } from '#game/module/effects/motions';
 
 export const HERO_SCALE = 1.72;
 const WALK_SECONDS = 2;
-/** A figure that has not come by then is not waited for. */
+/** The longest wait for a figure that is still loading. */
 const PATIENCE_SECONDS = 1.5;
-/** The beats of the fanfare: its call, and its great chord. An epic hero gets only a short flourish. */
+/**
+ * The moments of the fanfare at which the halo appears and at which the light goes on. An epic hero has a shorter one.
+ */
 const CUES = { legendary: { call: 0.76, light: 1.48 }, epic: { call: 0.1, light: 0.36 } };
 const GROUND = 838;
 const HEADROOM = 590;
 const SHADOW = '#241238';
 
-/** From quality 3 on. */
+/** The looks of the stage, from quality 3 on. */
 const LOOKS = [
   { ground: '#7b4fd0', ribbon: 'violet', word: 'HERO_KAZU_3' },
   { ground: '#f09a1e', ribbon: 'yellow', word: 'HERO_KAZU_4' },
@@ -52,7 +54,7 @@ const LOOKS = [
 ] as const;
 
 export class Entrance extends Component {
-  /** One of each for every look. */
+  /** The backgrounds and ribbons, one of each for every look. */
   grounds: Node[] = [];
   ribbons: Node[] = [];
   walker!: Node;

@@ -1,4 +1,4 @@
-/** A screen that shows one rare thing. Whoever opened it goes on when it closes. */
+/** A screen that presents one rare thing. An event tells when it closes, so that the screen behind it goes on. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';

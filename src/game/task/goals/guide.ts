@@ -1,4 +1,4 @@
-/** The tutorial comes to the goals twice: to claim one, and to go on to the next. */
+/** The two parts of the tutorial on the page of goals: one claims a goal, the other goes on to the next. */
 import { tutorial } from '#game/module/services/tutorial';
 
 const VISITS = [

@@ -1,4 +1,4 @@
-/** The goals of the running chapter, each with how much of the way from the goal before it lies behind the player. */
+/** The goals of the running chapter. The `share` of each is how far the player has come since the goal before it. */
 import { goalsOfChapter, isPass } from '#game/common/utils/noviceGoals';
 import { Data } from '#game/data/Data';
 import type { NoviceTaskRow } from '#game/data/tables';
@@ -23,7 +23,7 @@ export function listedGoals(): ListedGoal[] {
   });
 }
 
-/** A section counts once, however many stages it has. */
+/** The sections of the running track, each of them once, however many stages it has. */
 function sectionsOfTrack(): Section[] {
   const tables = [Data.barrierConfig, Data.hardBarriersConfig, Data.nightBarriersConfig];
   const stages = tables[Data.NoviceGoalData.hard] ?? tables[0];

@@ -1,4 +1,4 @@
-/** How far the battle pass is within its grade. Opened boxes fill it. */
+/** The progress of the battle pass within its grade. Each box that is opened adds to it. */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Bar, type Click, Icon, Slab, Tappable } from '#game/common/widgets';
@@ -26,7 +26,7 @@ export class PassPanel extends Component {
     this.dot.active = hasPassDot();
   }
 
-  /** Fills the bar up to what the store holds, if need be past the end of a grade. */
+  /** Fills the bar to the stored value. If a new grade was reached, it first fills up, and then starts again. */
   grow() {
     const { nextGrade, fullScore } = Data.PlayerData.battlePass;
     const from = this.bar.Progress;

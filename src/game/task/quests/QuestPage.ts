@@ -52,7 +52,7 @@ export class QuestPage extends Component {
     this.countdown.format = period.timeLeft;
     this.countdown.run(remainTime, remainTime > 0 ? () => this.fetch() : undefined);
 
-    // The first quests may still be waiting to come in, and must not replace those of another tab.
+    // The first quests may still be appearing one by one. They must not replace those of another tab.
     this.unscheduleAll();
     const quests = listedQuests(task, period);
     this.list.scrollView.vertical = !this.firstLoad;

@@ -1,4 +1,4 @@
-/** The period's score on its way from box to box. A box that cannot be opened shows what it holds. */
+/** The bar of the period's score, with the boxes along it. A box that cannot be opened yet shows its contents. */
 
 import { Component, type Label, type Node, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';

@@ -28,7 +28,7 @@ export class TaskItem extends BaseItem<ListedQuest> {
   gotMengNode!: Node;
   probar!: TaskProgress;
 
-  /** Blocks the other rows, too: the claim may include their quests. */
+  /** Blocks the other rows too, as the claim may include their quests. */
   readonly #claim = new RequestLock({ blocksInput: true });
 
   onData() {
@@ -62,7 +62,7 @@ export class TaskItem extends BaseItem<ListedQuest> {
         updateData(answer);
         EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER);
         quest.got = 1;
-        // The list may have given this item to another quest meanwhile.
+        // The list may show another quest in this row by now.
         if (this.isValid && this.data === quest) this.stamp();
         EventCenter.dispatchEvent(EventConst.TASK_GET_RWD, { type: 'item' });
         showRewardFly(answer.rewards);

@@ -1,4 +1,4 @@
-/** A handful of icons that drop from the middle of the screen and fly to what they fill. */
+/** Lets some icons drop from the middle of the screen, and fly to a node. */
 import { easing, Node, NodePool, random, Sprite, tween } from '#engine';
 import { playCollect } from '#game/module/effects/flights';
 import { UIView } from '#game/module/UIView';

@@ -1,4 +1,4 @@
-/** The quests as the list shows them: what can be claimed first, what is done last. */
+/** The quests in the order of the list: those that can be claimed first, finished ones last. */
 import { Data } from '#game/data/Data';
 import type { Quest } from '#game/data/records';
 import { compareSections, type Section } from '#game/rules/noviceGoals';

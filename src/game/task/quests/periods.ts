@@ -1,4 +1,4 @@
-/** What the daily and the weekly quests differ in. */
+/** How the daily and the weekly quests differ. */
 import {
   getTaskInfoById,
   getTaskScoreInfoById,

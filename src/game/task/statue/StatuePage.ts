@@ -1,4 +1,4 @@
-/** The statue's level, what it gives every hero, and the way to the next. */
+/** The statue with its level, its bonuses for all heroes, and the points that the next level needs. */
 
 import { Component, type Label, type Node, tween } from '#engine';
 import { Data } from '#game/data/Data';
@@ -20,7 +20,7 @@ const COUNT_UP = { steps: 5, seconds: 0.1 };
 const bonuses = () => [Data.StatueData.life, Data.StatueData.physics, Data.StatueData.magic];
 
 export class StatuePage extends Component {
-  /** Life, physical and magic attack. */
+  /** The bonuses for life, physical attack and magic attack. */
   bonusLabels: Label[] = [];
   lvLabS!: Label;
   normalNodeS!: Node;

@@ -29,7 +29,7 @@ export class StatueTaskItem extends BaseItem<Achievement> {
   goNode!: Node;
   getNode!: Node;
 
-  /** Blocks the other rows, too: the claim includes their goals. */
+  /** Blocks the other rows too, as the claim includes their goals. */
   readonly #claim = new RequestLock({ blocksInput: true });
 
   onData() {
