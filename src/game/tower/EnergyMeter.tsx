@@ -1,4 +1,7 @@
-/** The main tower's energy, and the wait for the next. The client adds none itself: at zero it asks the server. */
+/**
+ * The energy for the main tower, and the time until the next point. The client adds no point itself: when the time is
+ * up, it asks the server.
+ */
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The gift of energy, with a climber who needs it. */
+/** The dialog that gives energy, with a tired climber. */
 import { videoGiftPage } from '#game/common/videoGifts/videoGiftPage';
 import { Figure } from '#game/common/widgets';
 import { TowerEnergyView } from './TowerEnergyView';

@@ -1,4 +1,4 @@
-/** One floor: its guards, its rewards, and the challenge if it is the next. */
+/** One floor with its guards and rewards. The next floor also has the button for the challenge. */
 import { Component, type Label, type Node, partsOf, type Ref, refs, type Skeleton, type Sprite } from '#engine';
 import { Prize, type PrizeRecord } from '#game/common/cells';
 import { isTowerOpenToday } from '#game/common/towerTimes';
@@ -74,7 +74,7 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
   }
 }
 
-/** One of the guards. Class and level show only on the floor that comes next. */
+/** One of the guards. Only on the next floor are his class and level shown. */
 class Guard extends Component {
   spine!: Skeleton;
   footing!: Node;

@@ -1,4 +1,4 @@
-/** Lets a player who is too strong for his floor skip some, with all their rewards. */
+/** Offers a player who is too strong for his floor to skip some. He gets all their rewards. */
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';

@@ -63,7 +63,8 @@ export class PodiumStep extends BaseItem<TowerRankEntry> {
 
   override onData() {
     const { h, n, p, g, t, layer } = this.data;
-    // A head may be a photograph, which cannot stand on a step: then the troop's first hero does.
+    // The player's picture may be a photograph, which cannot stand on the podium. Then the first hero of his troop
+    // stands there.
     showHero(this.figure, Number(h) && getHeroInfoById(h) ? Number(h) : (t.find(Boolean) ?? 0));
     this.nameLab.string = shortName(n);
     this.powerLab.string = formatNum(p);

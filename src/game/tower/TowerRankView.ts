@@ -23,7 +23,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** A shorter list counts as none. */
+/** With fewer players than this, the ranking is shown as empty. */
 const FEWEST = 10;
 const ROW_SECONDS = 0.02;
 

@@ -25,11 +25,11 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { EnergyMeter } from './EnergyMeter';
 import { clearedFloors, currentFloor, floorsOf, isFull, MAIN_TOWER, TOWERS, typeField } from './towers';
 
-/** Floors that are shown above the current one. */
+/** The number of floors that are shown above the current one. */
 const LOOK_AHEAD = 3;
 
 export class TowerView extends BaseView {
-  /** By tower. */
+  /** The parts of the buttons, by tower. */
   btnsArr: Button[] = [];
   choices: Choice[] = [];
   turrets: Node[] = [];
@@ -38,21 +38,21 @@ export class TowerView extends BaseView {
   titleLab!: Label;
   descLab!: Label;
   addNode!: Node;
-  /** By side tower. */
+  /** The signs of the favoured classes, by side tower. */
   classNodes: Node[] = [];
   arrowNode!: Node;
   energy!: EnergyMeter;
-  /** They lie over the floors, and part when the screen opens. */
+  /** The mists over the floors, which part when the screen opens. */
   mists: Node[] = [];
 
   private curSel = -1;
   private shownCleared = 0;
-  /** Keeps touches out, so that no challenge begins while the tower is about to change. */
+  /** Blocks all touches, so that no challenge begins while another tower is being opened. */
   private readonly request = new RequestLock({ blocksInput: true });
 
   override onLoad() {
     Data.TowerCurSel = MAIN_TOWER;
-    // Loads the hall of the first fight ahead. If that fails, the screen that shows it will report it.
+    // Loads the hall of the first fight early. If that fails, the fight screen reports it.
     void Promise.allSettled([loadScenery('tower')]);
   }
 
@@ -105,7 +105,7 @@ export class TowerView extends BaseView {
     this.close();
   }
 
-  /** The server decides whether a side tower is open today. */
+  /** Shows another tower. For a side tower, the server first says whether it is open today. */
   private select(tower: number) {
     if (isTowerLocked(tower)) return this.tellLock(tower);
     if (tower === MAIN_TOWER) return this.show(tower);
@@ -165,14 +165,14 @@ export class TowerView extends BaseView {
     scrollView.scrollToOffset({ y: (index + 0.5) * item.height - scrollView.viewport.height / 2 });
   }
 
-  /** Shows a change of floor, or of the day, on which the side towers depend. */
+  /** Redraws what has changed: the floor, or the day, which opens and closes the side towers. */
   private catchUp() {
     this.showLocks();
     this.updateEnergy();
     if (this.curSel > MAIN_TOWER) this.showBlessing(this.curSel);
     if (this.curSel < 0) return;
     if (clearedFloors(this.curSel) !== this.shownCleared) this.showFloors();
-    // A new day may open or shut a side tower, which shows on the next floor's button.
+    // The button of the next floor shows whether a side tower is open today.
     else this.listView.refreshItems(this.listView.listData);
   }
 

@@ -1,4 +1,4 @@
-/** From a floor's button to the fight, or to the offer of a jump. */
+/** Starts the fight for a floor, or first offers to skip some floors. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { BATTLE_TYPE } from '#game/data/Const';
@@ -32,6 +32,6 @@ export function challenge(tower: number, request: RequestLock) {
     views.showView(ViewType.TowerJumpView, LayerType.uiLayer, { type: tower, toLayer });
   });
   EventCenter.dispatchEvent(EventConst.FORBID_TOWER_CLICK);
-  // A win that the server has not heard of yet would change the floor.
+  // Kept wins are reported first, since one could change the floor.
   afterKeptReports(() => request.postReq(ServerMsg.tower_jump_check, typeField(tower), onChecked, allow), allow);
 }

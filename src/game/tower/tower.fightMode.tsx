@@ -79,7 +79,7 @@ export const fightMode: FightModeMaker<TowerFightData> = (screen, { curSel: towe
         updateData(answer);
         done();
       };
-      // Whoever has left meanwhile pays nothing.
+      // A player who has left meanwhile pays nothing.
       const pay = () =>
         screen.isOpen && Http._ins.postReq(ServerMsg.tower_fight_start, typeField(tower), onPaid, failed);
       troop.postStart(fight, pay, failed);
@@ -106,7 +106,7 @@ function sequel(tower: number): Sequel {
   return Data.barrierData.id > Data.constConfig.automaticBattle ? 'byItself' : 'byButton';
 }
 
-/** Which tower and floor, and what a side tower adds. */
+/** The plate with tower and floor, and for a side tower also its blessing. */
 function floorSign(tower: number) {
   const plaque = <Plaque paint="#5a3a8c" lines={2} rich />;
   const node = (

@@ -17,7 +17,7 @@ import { openGame } from '#tests/headless/openGame';
 import type { TowerView } from './TowerView';
 import { blessingOf, floorsOf, MAIN_TOWER } from './towers';
 
-/** Far enough for no jump to be offered, and low enough to be won. */
+/** A floor so high that no jump is offered, and so low that it can be won. */
 const FLOOR = 55;
 
 async function inTower(state: Partial<Player['tower']> = {}, secondsWaited = 0) {

@@ -16,7 +16,8 @@ export default {
   open(request) {
     tgaLog('thronePagoda', { thronePagoda_click: 1 });
     const onShown = expecting(TOWER_FIELDS, (answer) => {
-      // The energy is part of the player's record, and was not counted while the screen was closed.
+      // The answer is also merged as a whole, since the energy belongs to the player's record and was not counted while
+      // the screen was closed.
       updateData({ ...answer, tower: answer });
       UIView._ins.showView(ViewType.TowerView, LayerType.uiLayer);
     });

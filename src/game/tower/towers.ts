@@ -12,7 +12,7 @@ export const TOWERS = [
   { name: 'THRONE_TIPS13', table: 'huntingGrounds', layer: 'huntingLayer', full: 'huntingFull' },
 ] as const;
 
-/** The classes that the side towers favour. */
+/** The classes that the side towers favour, in the order of the towers. */
 export const FAVOURED_CLASSES = [1, 4, 3];
 
 export const floorsOf = (tower: number) => Data[TOWERS[tower].table];
@@ -20,16 +20,16 @@ export const currentFloor = (tower: number) => Data.TowerData[TOWERS[tower].laye
 export const isFull = (tower: number) => Data.TowerData[TOWERS[tower].full] === 1;
 export const clearedFloors = (tower: number) => currentFloor(tower) - (isFull(tower) ? 0 : 1);
 
-/** The field by which every request names a tower. */
+/** The field that names a tower in every request. */
 export const typeField = (tower: number) => `type=${tower + 1}` as const;
 
-/** Floor 1 states it for the whole side tower. */
+/** The blessing of a side tower. The row of its first floor holds it for all floors. */
 export function blessingOf(tower: number) {
   const { additionHero = [], additionType = [], additionNum = [] } = floorsOf(tower).at(0) ?? {};
   return { target: String(additionHero[0] ?? 0), attributes: additionType, nums: additionNum };
 }
 
-/** The class, then name and share of the first two attributes. */
+/** The words of a blessing: the class, then the name and the share of two attributes. */
 export function blessingWords(tower: number) {
   const { target, attributes, nums } = blessingOf(tower);
   const gain = (index: number) => {
@@ -39,5 +39,5 @@ export function blessingWords(tower: number) {
   return [i18n.t(`COMMON_HERO_OCCU_${target}`), ...gain(0), ...gain(1)];
 }
 
-/** As the values of a text: %{1}, %{2} and so on. */
+/** Makes words the values of a text, which names them %{1}, %{2} and so on. */
 export const numbered = (words: string[]) => Object.fromEntries(words.map((word, index) => [index + 1, word]));

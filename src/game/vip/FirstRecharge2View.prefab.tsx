@@ -1,4 +1,4 @@
-/** The first top-up as a poster: the hero large under golden letters, the rest on a sheet at its foot. Nothing opens it. */
+/** The offer of the first top-up in another look: a poster with a large hero, over a sheet. No screen opens it. */
 import { partsOf, prefab } from '#engine';
 import {
   Box,

@@ -55,5 +55,5 @@ export class FirstRechargeView extends ClosableView {
   }
 }
 
-/** The same offer in its second look. */
+/** The same offer in its other look. */
 export class FirstRecharge2View extends FirstRechargeView {}

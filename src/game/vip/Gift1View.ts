@@ -11,7 +11,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Gift1Item } from './gift/Gift1Item';
 
-/** It may open by itself, under a finger that is still tapping something else away. */
+/** For this long the screen cannot be closed. It may open by itself, while the player is tapping something else. */
 const UNCLOSABLE_SECONDS = 0.2;
 
 export class Gift1View extends BaseView {

@@ -1,4 +1,7 @@
-/** Fills the slots of a gift pack, one after the other. Only a confirmation hands the picks back. */
+/**
+ * Lets the player choose the goods in the slots of a gift pack, one slot after another. The choice counts only once it
+ * is confirmed.
+ */
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -16,14 +19,14 @@ import type { Candidate } from './gift/RewardSelItem';
 import type { SlotFace } from './gift/Slot';
 
 interface Picking {
-  /** The slot to begin with, from 1. */
+  /** The slot that is chosen first, from 1. */
   index: number;
-  /** By slot: its candidates, their counts, and its pick, which is edited in place. */
+  /** For each slot the goods to choose from, their counts, and the chosen one. The last list is edited itself. */
   chooseRwdArr: number[][];
   chooseNumArr: number[][];
   choosedIdArr: number[];
   totalNum: number;
-  /** The pack, handed back with the picks. */
+  /** The id of the pack, which is returned together with the choice. */
   uuid: number;
 }
 

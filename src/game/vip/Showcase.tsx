@@ -1,4 +1,4 @@
-/** A window of turning rays in which an offer shows somebody or something. */
+/** A window with turning rays, in which an offer shows a hero or goods. */
 import { type Label, Mask, type Ref } from '#engine';
 import { At, Box, color, Disc, Flat, light, Picture, Rays, type Sized, shade, Title } from '#game/common/widgets';
 

@@ -1,4 +1,4 @@
-/** A crown comes down on three who cheer. */
+/** A crown that comes down on three cheering heroes. */
 import { partsOf, prefab } from '#engine';
 import { Blocker, Burst, Confetti, Figure, Icon, Page, Ribbon } from '#game/common/widgets';
 import { VipOpenView } from './VipOpenView';

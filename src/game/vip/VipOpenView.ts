@@ -1,4 +1,4 @@
-/** The moment in which the subscription begins. It closes by itself. */
+/** Celebrates the beginning of the subscription. It closes by itself. */
 import { easing, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The stage of the first top-up that is on offer; none once all are bought. */
+/** The stage of the first top-up that is on offer; undefined once all are bought. */
 import { Data } from '#game/data/Data';
 import { getFirstRechargeCfgById } from '#game/data/lookups/purchases';
 

@@ -23,7 +23,7 @@ import { slotsOf } from '#game/rules/offers';
 import { goodsOfPick } from './choices';
 import type { PackEntry } from './PackReward';
 
-/** The height of the row of sizes. A page without it is shorter by this. */
+/** The height of the row of sizes, by which a page without it is shorter. */
 export const TIER_ROW = 84;
 
 const STAGE_OF: Record<number, typeof getBarrierCfgById | undefined> = {
@@ -40,7 +40,7 @@ export class Gift1Item extends BaseItem<GiftOffer> {
   tiers!: Choice[];
   tierPrices!: Label[];
   rewards!: BaseContent<PackEntry>;
-  /** The sheet, and what lies on it below the sizes. */
+  /** The sheet of paper, and the things on it below the sizes. */
   paper!: Node;
   lower!: Node;
 
@@ -67,7 +67,7 @@ export class Gift1Item extends BaseItem<GiftOffer> {
     this.rewards.setData(this.pack ? this.entriesOf(this.pack) : []);
   }
 
-  /** Any answer may replace the offers, so the time is the store's and not that of `data`. */
+  /** Shows the time from the store, not from `data`: an answer may have replaced the offer. */
   showTime() {
     const offer = Data.VipData.lp2?.find(({ id, uus }) => id === this.data.id && uus[0] === this.data.uus[0]);
     const left = offer?.pv ?? 0;
@@ -117,7 +117,7 @@ export class Gift1Item extends BaseItem<GiftOffer> {
     this.lower.y -= growth;
   }
 
-  /** The slots stand before the last of the fixed rewards. */
+  /** The contents of a pack. The slots stand before the last of the fixed rewards. */
   private entriesOf(pack: GiftPackRow): PackEntry[] {
     const fixed = rewardDataToList(pack.rewardType, pack.rewardNum).map((goods): PackEntry => ({ goods }));
     const slots = slotsOf(pack).map((slot, index) => ({

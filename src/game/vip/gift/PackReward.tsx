@@ -1,4 +1,4 @@
-/** One of the things in a gift pack: fixed, or the player's to choose. */
+/** One of the rewards in a gift pack. It is either fixed or chosen by the player. */
 import { type Node, partsOf } from '#engine';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { color, Tappable } from '#game/common/widgets';
@@ -12,7 +12,7 @@ const SIZE = 104;
 export interface PackEntry {
   /** Left out while a slot has no pick. */
   goods?: GoodsEntry;
-  /** Only a slot has this. */
+  /** Opens the choice. Only a slot has it. */
   choose?: () => void;
 }
 

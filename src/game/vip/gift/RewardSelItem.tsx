@@ -1,4 +1,4 @@
-/** A candidate for a slot of a gift pack. A tap picks it, a second one takes the pick back. */
+/** One of the goods that can fill a slot of a gift pack. A tap chooses it, a second one takes the choice back. */
 import { Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -14,7 +14,7 @@ const SIZE = 122;
 
 export interface Candidate extends GoodsEntry {
   chooseId: number;
-  /** The slot's pick; 0 for none. */
+  /** The goods that are chosen for the slot; 0 for none. */
   curChooseId: number;
 }
 

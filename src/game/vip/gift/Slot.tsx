@@ -47,7 +47,7 @@ export function Badge({ r, paint, icon, children, ...at }: Placed & { r: number;
   );
 }
 
-/** Lies behind the chosen cell. */
+/** The ring behind the chosen cell. */
 export const Ring = ({ size, ...at }: Placed & { size: number }) => (
   <Flat {...at} x={-9} y={-9} w={size + 18} h={size + 18} radius={30} paint={color.yellow} line={5} />
 );
