@@ -53,8 +53,8 @@ export class PvpRewardView extends ClosableView<StageRewards> {
     return Data.pinnacleRankRewardsConfig
       .toSorted((a, b) => b.stage - a.stage)
       .map((row) => {
-        const geted = Boolean(this.data.rankGot[row.id]);
-        return { ...row, geted, canGet: !geted && row.stage <= this.bestStage };
+        const isClaimed = Boolean(this.data.rankGot[row.id]);
+        return { ...row, isClaimed, canGet: !isClaimed && row.stage <= this.bestStage };
       });
   }
 }

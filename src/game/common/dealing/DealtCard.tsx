@@ -19,10 +19,10 @@ export class DealtCard extends Component {
   ring!: Node;
   twinkles!: Node;
   /** The light around a rare card, which appears when the card lands. */
-  glory!: Node;
+  halo!: Node;
   fresh!: Node;
 
-  #hasGlory = false;
+  #hasHalo = false;
 
   /** A subclass draws the entry, and then says how it lands. */
   fill(_entry: DealtEntry) {}
@@ -48,17 +48,17 @@ export class DealtCard extends Component {
     tween(this.node).to(0.24, { scale }, easing.backOut).start();
     this.ring.active = true;
     tween(this.ring).to(0.36, { scale: 2.1, opacity: 0 }, easing.quadOut).set({ active: false }).start();
-    this.twinkles.active = this.fresh.active || this.#hasGlory;
-    if (!this.#hasGlory) return;
-    Object.assign(this.glory, { active: true, scale: 0.6 });
-    tween(this.glory).to(0.3, { scale: 1 }, easing.backOut).start();
+    this.twinkles.active = this.fresh.active || this.#hasHalo;
+    if (!this.#hasHalo) return;
+    Object.assign(this.halo, { active: true, scale: 0.6 });
+    tween(this.halo).to(0.3, { scale: 1 }, easing.backOut).start();
   }
 
-  protected light(paint: string, { hasGlory }: { hasGlory: boolean }) {
+  protected light(paint: string, { hasHalo }: { hasHalo: boolean }) {
     this.ring.color = paint;
-    this.#hasGlory = hasGlory;
-    // Its light lies under its neighbours.
-    if (hasGlory) this.node.zIndex = -1;
+    this.#hasHalo = hasHalo;
+    // The halo lies under the neighbouring cards.
+    if (hasHalo) this.node.zIndex = -1;
   }
 }
 
@@ -66,17 +66,17 @@ interface CardBodyProps {
   parts: Parts<DealtCard>;
   h: number;
   /** Around the card's middle. */
-  glory: Children;
+  halo: Children;
   /** The face, from the card's corner. */
   children: Children;
 }
 
-export function CardBody({ parts, h, glory, children }: CardBodyProps) {
+export function CardBody({ parts, h, halo, children }: CardBodyProps) {
   const middle = { x: CARD_WIDTH / 2, y: h / 2 };
   return (
     <>
-      <At name="glory" ref={parts.glory} {...middle} active={false}>
-        {glory}
+      <At name="halo" ref={parts.halo} {...middle} active={false}>
+        {halo}
       </At>
       <Icon ref={parts.ring} path="images/dealing/ring" {...middle} size={150} active={false} />
       <Box ref={parts.body} w={CARD_WIDTH} h={h}>

@@ -7,6 +7,7 @@ import { Box } from '../widgets';
 
 export interface MarkedGoods extends GoodsEntry {
   canGet?: boolean;
+  /** Whether the reward is claimed. */
   geted?: boolean;
   _isHideClick?: boolean;
 }

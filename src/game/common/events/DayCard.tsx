@@ -27,15 +27,15 @@ export class DayItem<Entry = unknown> extends BaseItem<Entry> {
   onClickBtnGot() {}
 
   protected showDay({ day, goods, state, isToday = false }: Day) {
-    const [canGet, geted] = [state === 'ready', state === 'claimed'];
+    const [canGet, isClaimed] = [state === 'ready', state === 'claimed'];
     this.node.name = `day${day}`;
     playAppear(this);
     i18nUtil.t(this.dayLabel, 'SIGN_DAY', { 1: day });
-    this.rewards.setData(goods.map((one) => ({ ...one, canGet, geted })));
+    this.rewards.setData(goods.map((one) => ({ ...one, canGet, geted: isClaimed })));
     this.lit.active = canGet || isToday;
-    this.over.active = geted && !isToday;
+    this.over.active = isClaimed && !isToday;
     this.claim.active = canGet;
-    this.stamp.active = geted;
+    this.stamp.active = isClaimed;
   }
 }
 

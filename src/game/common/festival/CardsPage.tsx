@@ -53,14 +53,14 @@ class FestivalCard extends DealtCard {
     const paint = artifact ? artifactGlow(artifact.quality) : color.yellow;
     for (const part of this.glow.children) part.color = paint;
     this.light(paint, {
-      hasGlory: Boolean(artifact) || isHighlighted || (heroOf(icon)?.quality ?? 0) >= LEGENDARY_HERO,
+      hasHalo: Boolean(artifact) || isHighlighted || (heroOf(icon)?.quality ?? 0) >= LEGENDARY_HERO,
     });
   }
 }
 
 function Card({ countsFrom }: { countsFrom: number }) {
   const own = partsOf(FestivalCard);
-  const glory = [
+  const halo = [
     <Icon path="images/dealing/shine" size={270} tint="#ffe08c" opacity={200}>
       <Spin degreesPerSecond={24} />
     </Icon>,
@@ -71,7 +71,7 @@ function Card({ countsFrom }: { countsFrom: number }) {
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
       <FestivalCard parts={own} countsFrom={countsFrom} />
-      <CardBody parts={own} h={CARD_WIDTH} glory={glory}>
+      <CardBody parts={own} h={CARD_WIDTH} halo={halo}>
         <Goods item={own.goods} size={CARD_WIDTH} preview={false} />
         <Title name="count" label={own.countLab} x={128} y={113} size={28} anchor="end" edge={0.28} />
       </CardBody>

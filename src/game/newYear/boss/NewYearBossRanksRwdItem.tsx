@@ -25,12 +25,12 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
 
   override onData() {
     const { id, _grade, rewardType, rewardNum } = this.data;
-    const geted = _grade >= id;
+    const isReached = _grade >= id;
     this.node.name = `division${id}`;
     this.icon.path = divisionIcon(id);
     i18nUtil.t(this.TitleLab, 'COMMON_NULL', { 1: () => divisionName(id) });
-    this.reached.active = geted;
-    this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
+    this.reached.active = isReached;
+    this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted: isReached })));
   }
 
   /** For servers that don't mail the rewards. With our own server the row has no button. */

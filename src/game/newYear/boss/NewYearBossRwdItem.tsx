@@ -23,13 +23,13 @@ export class NewYearBossRwdItem extends BaseItem<ChestRow> {
 
   override onData() {
     const { id, _level, _isFinish, rewardType, rewardNum } = this.data;
-    const geted = _isFinish || id < _level;
+    const isClaimed = _isFinish || id < _level;
     this.node.name = `level${id}`;
     i18nUtil.t(this.LvLab, 'COMMON_LV', { 1: id });
     this.NowTip.active = id === _level && !_isFinish;
-    this.GotTip.active = geted;
-    this.chest.path = iconPath(geted ? 'chestGoldOpen' : 'chestGold');
-    this.RwdList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted })));
+    this.GotTip.active = isClaimed;
+    this.chest.path = iconPath(isClaimed ? 'chestGoldOpen' : 'chestGold');
+    this.RwdList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted: isClaimed })));
   }
 }
 

@@ -21,7 +21,7 @@ import { getGradeIconByStage } from '../stages';
 
 export interface StageReward extends PinnacleStageRow {
   canGet: boolean;
-  geted: boolean;
+  isClaimed: boolean;
 }
 
 export class PvpRewardBadgeItem extends BaseItem<StageReward> {
@@ -32,13 +32,15 @@ export class PvpRewardBadgeItem extends BaseItem<StageReward> {
   GotLab!: Label;
 
   override onData() {
-    const { stage, des, rewardType, rewardNum, canGet, geted } = this.data;
+    const { stage, des, rewardType, rewardNum, canGet, isClaimed } = this.data;
     this.node.name = `stage${stage}`;
     this.BadgeIcon.path = getGradeIconByStage(stage);
     i18nUtil.t(this.BadgeLab, des);
-    this.RewardList.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, canGet, geted })));
+    this.RewardList.setData(
+      rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, canGet, geted: isClaimed })),
+    );
     this.GotBtn.paint = canGet ? 'green' : 'grey';
-    i18nUtil.t(this.GotLab, geted ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
+    i18nUtil.t(this.GotLab, isClaimed ? 'TASK_RECEIVED' : canGet ? 'COMMON_GET' : 'JC_FL_20');
   }
 
   /** Sends the claim even for a stage that is not reached or already claimed: the server's refusal says why. */

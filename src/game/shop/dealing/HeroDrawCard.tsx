@@ -56,14 +56,14 @@ export class HeroDrawCard extends DealtCard {
     this.nameLab.color = getQualityFontColor(quality);
     this.countLab.string = `x${num}`;
     this.stars.count = getHeroInitCfgByQuality(quality)?.star ?? 1;
-    this.light(heroGlow(quality), { hasGlory: quality >= LEGENDARY_HERO });
+    this.light(heroGlow(quality), { hasHalo: quality >= LEGENDARY_HERO });
   }
 }
 
 export function HeroCardTemplate() {
   const own = partsOf(HeroDrawCard);
   const layer = { x: -8 * FIT, y: -28 * FIT, w: 176 * FIT, h: 270 * FIT };
-  const glory = [
+  const halo = [
     <Icon path="images/dealing/shine" size={310} tint="#ffe08c" opacity={200}>
       <Spin degreesPerSecond={24} />
     </Icon>,
@@ -75,7 +75,7 @@ export function HeroCardTemplate() {
   return (
     <Box name="card" w={CARD_WIDTH} h={HEIGHT}>
       <HeroDrawCard parts={own} />
-      <CardBody parts={own} h={HEIGHT} glory={glory}>
+      <CardBody parts={own} h={HEIGHT} halo={halo}>
         <Goods item={own.other} y={24} size={CARD_WIDTH} preview={false} />
         <At ref={own.portrait}>
           <Picture {...layer} sprite={own.bg} />

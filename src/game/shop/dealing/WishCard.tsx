@@ -20,14 +20,14 @@ export class WishCard extends DealtCard {
     this.countLab.string = entry.num > 1 ? `x${entry.num}` : '';
     this.fresh.active = quality > 0 && isArtifactNewShow(entry._uuid ?? 0);
     for (const [i, frame] of this.frames.entries()) frame.active = QUALITIES[i] === quality;
-    this.light(artifactGlow(quality), { hasGlory: quality > 0 });
+    this.light(artifactGlow(quality), { hasHalo: quality > 0 });
   }
 }
 
 export function WishCardTemplate() {
   const own = partsOf(WishCard);
   const frames = refs(Node, QUALITIES.length);
-  const glory = QUALITIES.map((quality, i) => (
+  const halo = QUALITIES.map((quality, i) => (
     <At ref={frames[i]} active={false}>
       <Flat
         x={-87}
@@ -56,7 +56,7 @@ export function WishCardTemplate() {
   return (
     <Box name="card" w={CARD_WIDTH} h={CARD_WIDTH}>
       <WishCard parts={own} frames={frames} />
-      <CardBody parts={own} h={CARD_WIDTH} glory={glory}>
+      <CardBody parts={own} h={CARD_WIDTH} halo={halo}>
         <FramedWish face={own.picture} size={CARD_WIDTH} />
         <Title name="count" label={own.countLab} x={128} y={115} size={28} anchor="end" edge={0.28} />
       </CardBody>
