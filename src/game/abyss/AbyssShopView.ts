@@ -147,8 +147,8 @@ export class AbyssShopView extends ClosableView<ShopData> {
     Http._ins.getReq(
       tab.show,
       '',
-      expecting(STOCK, (stock) => this.wants(tab) && this.drawCoinShop(tab, stock)),
-      () => this.wants(tab) && this.markChosen(this.drawn),
+      expecting(STOCK, (stock) => this.isOnTab(tab) && this.drawCoinShop(tab, stock)),
+      () => this.isOnTab(tab) && this.markChosen(this.drawn),
       options,
     );
   }
@@ -158,7 +158,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     this.stock();
   }
 
-  private wants(tab: ShopTab) {
+  private isOnTab(tab: ShopTab) {
     return this.isOpen && this.chosen === tab;
   }
 
@@ -220,11 +220,11 @@ export class AbyssShopView extends ClosableView<ShopData> {
     const onAnswer = (answer: unknown) => {
       this.awaitsSpecials = true;
       updateData(answer);
-      if (this.wants(SPECIALS)) this.drawSpecials();
+      if (this.isOnTab(SPECIALS)) this.drawSpecials();
     };
     const onFailure = () => {
       this.awaitsSpecials = true;
-      if (this.wants(SPECIALS)) this.markChosen(SPECIALS);
+      if (this.isOnTab(SPECIALS)) this.markChosen(SPECIALS);
     };
     this.restocking.getReq(ServerMsg.shop_show, '', onAnswer, onFailure);
   }
@@ -238,7 +238,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
       expecting(fields, (answer) => {
         updateData(answer);
         if (tab === SPECIALS) Data.ShopData.shopDiamondCnt = answer.diamondCnt;
-        if (this.wants(tab)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
+        if (this.isOnTab(tab)) EventCenter.dispatchEvent(EventConst.ABYSS_SHOP_UPDATE, answer);
       }),
     );
   }

@@ -121,7 +121,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   onClickAuto() {
     playClickSound();
     this.autoBtn.getChildByName(AUTO_HAND)?.destroy();
-    if (forgesToAuto() > 0) return Toast.show(i18n.t('TJP_DZ_1', { 1: forgesToAuto() }));
+    if (forgesUntilAuto() > 0) return Toast.show(i18n.t('TJP_DZ_1', { 1: forgesUntilAuto() }));
     openScreen(ViewType.BlacksmithAutoView, { callback: () => this.isOpen && this.startAutoForge() });
   }
 
@@ -183,7 +183,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
         if (outcome.uuid > 0) showResult(outcome);
       });
       updateData(answer);
-      if (forgesToAuto() === 0) this.pointAtAuto();
+      if (forgesUntilAuto() === 0) this.pointAtAuto();
     });
     this.forging.postReq(ServerMsg.smithy_forge_equip, '', onForged);
   }
@@ -260,7 +260,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   private showDots() {
     if (!this.anvil.isHammering) this.doors.redraw();
     this.doors.showCard();
-    this.autoLock.active = forgesToAuto() > 0;
+    this.autoLock.active = forgesUntilAuto() > 0;
   }
 
   /** Shows what lies on the anvil, unless auto-forge or the hammer is at work: then they show it. */
@@ -291,7 +291,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   }
 }
 
-const forgesToAuto = () => Data.constConfig.automaticMake - smithy().breadCost;
+const forgesUntilAuto = () => Data.constConfig.automaticMake - smithy().breadCost;
 
 function showResult(outcome: ForgeOutcome) {
   openScreen(outcome.damage ? ViewType.BlacksmithResult2View : ViewType.BlacksmithResultView, outcome);

@@ -30,14 +30,14 @@ export class CorpsFirstInView extends BaseView {
         .to(0.25, { scale: 1, opacity: 255 }, easing.backOut)
         .start();
     });
-    this.scheduleOnce(this.offerWayOut, SHOW_SECONDS);
+    this.scheduleOnce(this.showCloseButton, SHOW_SECONDS);
   }
 
   onClickClose() {
     this.close();
   }
 
-  private offerWayOut() {
+  private showCloseButton() {
     this.closeButton.active = true;
     popOneByOne([this.closeButton]);
   }

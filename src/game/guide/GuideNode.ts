@@ -54,7 +54,7 @@ export class GuideNode extends Component implements GuideOverlay {
 
   override update(dt: number) {
     const record = this.onShow && recordOf(this.step);
-    const target = record && this.reachable(record);
+    const target = record && this.targetInReach(record);
     this.holdSeconds -= dt;
     if (target && !this.spotlight.isAt(target) && isAnythingFlying()) {
       this.idleSeconds = 0;
@@ -129,7 +129,7 @@ export class GuideNode extends Component implements GuideOverlay {
     const { step } = this;
     const [before, due] = [recordOf(step - 1), recordOf(step)];
     const retries = this.retries.get(step) ?? 0;
-    if (before?.asks && !before.isDone?.() && retries < MOST_RETRIES && this.reachable(before)) {
+    if (before?.sendsRequest && !before.isDone?.() && retries < MOST_RETRIES && this.targetInReach(before)) {
       this.retries.set(step, retries + 1);
       this.saveGuideData(step - 1);
       this.show(GuideFirstStep[step - 1]);
@@ -139,12 +139,12 @@ export class GuideNode extends Component implements GuideOverlay {
       // The home screen continues the tutorial as it opens.
       if (UIView._ins.isShow(ViewType.BattleView)) this.resume();
       else jumpToMatch();
-    } else if (due && this.reachable(due)) {
+    } else if (due && this.targetInReach(due)) {
       this.show(GuideFirstStep[step]);
     }
   }
 
-  private reachable(record: StepRecord): Node | undefined {
+  private targetInReach(record: StepRecord): Node | undefined {
     const target = record.TargetNode?.();
     if (!target?.isValid || !target.activeInHierarchy) return undefined;
     // A control that takes no tap, such as the tab that is already chosen, would block the player for good.

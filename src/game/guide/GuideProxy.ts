@@ -18,7 +18,7 @@ export interface StepRecord {
   /** The tap opens a screen, and the next step comes with it. Until then all touches are blocked. */
   opensScreen?: boolean;
   /** The tap sends a request. If that fails, the step is shown again. */
-  asks?: boolean;
+  sendsRequest?: boolean;
   /** For a tap that costs something: whether its request has been carried out. Then the step is not shown again. */
   isDone?(): boolean;
   undimmed?: boolean;
@@ -36,10 +36,14 @@ const challenge: StepRecord = {
   opensScreen: true,
 };
 const pickHero: StepRecord = { TargetNode: () => fightScreen()?.guideSelectItem1, PersonPos: 50, IsAutoNext: true };
-const startFight: StepRecord = { TargetNode: () => fightScreen()?.guideStartNode, IsAutoNext: true, asks: true };
+const startFight: StepRecord = {
+  TargetNode: () => fightScreen()?.guideStartNode,
+  IsAutoNext: true,
+  sendsRequest: true,
+};
 const homeTab: StepRecord = { TargetNode: named('MenuNode/btn_battle'), PersonPos: -100, IsAutoNext: true };
 const goals: StepRecord = { TargetNode: named('BattleView/goal'), PersonPos: 100, opensScreen: true };
-const claimGoal: StepRecord = { TargetNode: named('StatueView/claim'), asks: true };
+const claimGoal: StepRecord = { TargetNode: named('StatueView/claim'), sendsRequest: true };
 
 const GuideMapData: Record<GuideStep, StepRecord> = {
   Click_Battle_1: { ...challenge, Desc: 'GUIDE_1' },
@@ -56,7 +60,7 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
     TargetNode: named('BattleView/chest'),
     PersonPos: 80,
     opensScreen: true,
-    asks: true,
+    sendsRequest: true,
   },
   Onhook_Btn: {
     Desc: 'GUIDE_7',
@@ -69,7 +73,7 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
     Desc: 'GUIDE_9',
     TargetNode: named('HeroView/lvUpBtnGuide'),
     PersonPos: -100,
-    asks: true,
+    sendsRequest: true,
     isDone: () => Data.TeamData.level > 1,
   },
   Click_Main_1: { ...homeTab, Desc: 'GUIDE_10' },
@@ -83,7 +87,7 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
     Desc: 'GUIDE_13',
     TargetNode: () => UIView._ins.getViewComponent<{ btnHeroBoxOne?: Node }>(ViewType.ShopView)?.btnHeroBoxOne,
     PersonPos: -50,
-    asks: true,
+    sendsRequest: true,
     isDone: () => getGoodsNum('legendScroll') === 0,
   },
   HeroGet_Close: {
@@ -104,7 +108,7 @@ const GuideMapData: Record<GuideStep, StepRecord> = {
     Desc: 'GUIDE_19',
     TargetNode: named('SignView/claim'),
     PersonPos: 200,
-    asks: true,
+    sendsRequest: true,
   },
   Sign_End: {
     Desc: 'GUIDE_20',

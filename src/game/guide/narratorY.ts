@@ -10,7 +10,7 @@ const STEP = 12;
 /** The height of her counter. All measures are from the middle of the screen, y up. */
 export function narratorY(usual: number, control: Rect) {
   const isOnScreen = (y: number) => y - BELOW >= -screen.height / 2 && y + ABOVE <= screen.height / 2;
-  const covers = (y: number) => [COUNTER, HERSELF].some((part) => meet({ ...part, y: part.y + y }, control));
+  const covers = (y: number) => [COUNTER, HERSELF].some((part) => overlap({ ...part, y: part.y + y }, control));
   if (!covers(usual)) return usual;
   for (let way = STEP; way < screen.height; way += STEP) {
     const free = [usual - way, usual + way].find((y) => isOnScreen(y) && !covers(y));
@@ -19,5 +19,5 @@ export function narratorY(usual: number, control: Rect) {
   return usual;
 }
 
-const meet = (a: Rect, b: Rect) =>
+const overlap = (a: Rect, b: Rect) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;

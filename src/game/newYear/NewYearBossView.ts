@@ -90,7 +90,7 @@ export class NewYearBossView extends ClosableView {
   onClose() {
     // The music changes first, so that it fades at the low volume that it has under the roulette.
     SoundManager._ins.changeBGM(MusicTrack.Home);
-    this.BtnStart.hush();
+    this.BtnStart.stopRouletteSound();
   }
 
   onClickBtnStart() {

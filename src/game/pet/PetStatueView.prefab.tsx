@@ -107,9 +107,9 @@ export default prefab(() => {
       <Page ref={view.closeInfo} active={false}>
         <Veil name="CloseInfo" alpha={0.45} click={[PetStatueView, 'onClickCloseTip']} />
         <Bottom>
-          <Row ref={view.asked} {...TILE} paint="#fffaf0">
+          <Row ref={view.chosen} {...TILE} paint="#fffaf0">
             <Flat x={60} y={-43} w={30} h={30} radius={5} turn={45} paint="#dba757" line={5} />
-            <Icon sprite={view.askedIcon} x={75} y={80} size={116} />
+            <Icon sprite={view.chosenIcon} x={75} y={80} size={116} />
           </Row>
           <Paper ref={view.descNode} x={24} y={684} w={702} h={206} radius={34}>
             <Icon sprite={view.descIcon} x={92} y={96} size={124} />

@@ -21,8 +21,8 @@ export class PetStatueView extends ClosableView {
 
   closeInfo!: Node;
   /** The ability whose explanation is open. It lies above the shade. */
-  asked!: Node;
-  askedIcon!: Sprite;
+  chosen!: Node;
+  chosenIcon!: Sprite;
   descNode!: Node;
   descIcon!: Sprite;
   descName!: Label;
@@ -41,8 +41,8 @@ export class PetStatueView extends ClosableView {
     const index = Number(number) - 1;
     const row = abilities()[index];
     this.closeInfo.active = true;
-    this.asked.x = this.tiles[index].x;
-    for (const icon of [this.askedIcon, this.descIcon]) icon.path = iconOf(row);
+    this.chosen.x = this.tiles[index].x;
+    for (const icon of [this.chosenIcon, this.descIcon]) icon.path = iconOf(row);
     i18nUtil.t(this.descName, row.name);
     i18nUtil.t(this.desc, row.describe, getDesParamsObj(row.describeNum));
     this.descNode.stopTweens();

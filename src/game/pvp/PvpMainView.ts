@@ -67,7 +67,7 @@ export class PvpMainView extends ClosableView {
 
   override lateUpdate() {
     const edge = this.ceiling.toWorld().y - CEILING_HEIGHT;
-    for (const island of this.IslandList.items) island.getComponent(PvpMainIslandItem)?.sinkInto(edge);
+    for (const island of this.IslandList.items) island.getComponent(PvpMainIslandItem)?.fadeNearClouds(edge);
   }
 
   onClose() {

@@ -3,7 +3,7 @@ import { DefenceScreen } from '#game/fight/defence/DefenceScreen';
 import { playClickSound } from '#game/module/clickSound';
 import { Http } from '#game/network/Http';
 import { saveDefence } from './requests';
-import { areManned, defenceTeams } from './teams';
+import { defenceTeams, haveHeroes } from './teams';
 
 type TroopData = { curSelTroop: number } | undefined;
 
@@ -23,6 +23,6 @@ export class PvpTroopView extends DefenceScreen<TroopData> {
   onClickSave() {
     playClickSound();
     const { troops, petIds } = this.teams;
-    if (areManned(troops)) saveDefence(Http._ins, troops, petIds, () => this.isOpen && this.close());
+    if (haveHeroes(troops)) saveDefence(Http._ins, troops, petIds, () => this.isOpen && this.close());
   }
 }

@@ -26,7 +26,7 @@ import { MatchEndPage } from './match/MatchEndPage';
 import { isWon, MATCH_REPORT, matchClaim } from './match/matchReport';
 import { RoundBoard } from './match/RoundBoard';
 import { refetchMain } from './requests';
-import { areManned, TEAMS, teamsOf, troopsOf } from './teams';
+import { haveHeroes, TEAMS, teamsOf, troopsOf } from './teams';
 
 const LAST_TEAM = TEAMS.length - 1;
 
@@ -96,8 +96,8 @@ export const fightMode: FightModeMaker<MatchData> = (screen, match) => {
     },
 
     admitsStart() {
-      if (teams.index === LAST_TEAM) return areManned(teams.troops);
-      if (areManned([teams.troop])) screen.showTeam(teams.index + 1);
+      if (teams.index === LAST_TEAM) return haveHeroes(teams.troops);
+      if (haveHeroes([teams.troop])) screen.showTeam(teams.index + 1);
       return false;
     },
 

@@ -20,7 +20,7 @@ import {
 } from '#game/data/shapes';
 
 const numbers = listOf(amount);
-const maybe = optional(amount);
+const optionalAmount = optional(amount);
 
 const entries = listOf(
   recordWith<records.LadderEntry>({
@@ -33,7 +33,7 @@ const entries = listOf(
 export const STAGE_LIST = { rankInfo: entries, zones: numbers };
 
 export const MATCHES: Fields<records.LadderMatches> = {
-  ...each(['grade', 'level', 'rank'], maybe),
+  ...each(['grade', 'level', 'rank'], optionalAmount),
   matches: entries,
   zones: numbers,
 };
@@ -70,7 +70,7 @@ const match = recordWith<records.MatchRecord>({
 export const MATCH_LIST = { list: optional(listOf(match)) };
 
 export const MATCH_END: Fields<records.MatchEnd> = {
-  ...each(['status', 'grade', 'level', 'rank', 'speed', 'ceil', 'rAdd', 'sAdd', 'hrAdd'], maybe),
+  ...each(['status', 'grade', 'level', 'rank', 'speed', 'ceil', 'rAdd', 'sAdd', 'hrAdd'], optionalAmount),
   flag: optional(mark),
   rewards: optional(rewards),
   scores: optional(pairOf(amount)),

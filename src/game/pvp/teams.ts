@@ -18,4 +18,4 @@ export function teamsOf(troops: Troop[], petIds: Record<string, number>) {
 export const defenceTeams = () => teamsOf(structuredClone(Data.PvpDefenseTeamTroop), Data.PvpDefensePetTroop);
 
 /** Whether each team has a hero. If not, a message tells the player. */
-export const areManned = (troops: Troop[]) => troops.every((troop) => hasHeroes(troop, 'KF_JDC_11'));
+export const haveHeroes = (troops: Troop[]) => troops.every((troop) => hasHeroes(troop, 'KF_JDC_11'));

@@ -49,8 +49,8 @@ export class SettingServerView extends ClosableView<Zones> {
 
   onClickBtnDelete() {
     playClickSound();
-    const askAgain = () => tellOfDeletion('HERO_BUFF_195', { endFunc: () => this.deleteAll() });
-    tellOfDeletion('HERO_BUFF_194', { endFunc: askAgain });
+    const askAgain = () => showDeletionDialog('HERO_BUFF_195', { endFunc: () => this.deleteAll() });
+    showDeletionDialog('HERO_BUFF_194', { endFunc: askAgain });
   }
 
   private select(tab: number) {
@@ -62,12 +62,12 @@ export class SettingServerView extends ClosableView<Zones> {
   private deleteAll() {
     const leave = () => platform.exit();
     this.deleting.postReq(ServerMsg.zone_delete, '', () => {
-      tellOfDeletion('HERO_BUFF_196', { btn: () => i18n.t('HERO_BUFF_197'), endFunc: leave, closeFunc: leave });
+      showDeletionDialog('HERO_BUFF_196', { btn: () => i18n.t('HERO_BUFF_197'), endFunc: leave, closeFunc: leave });
     });
   }
 }
 
-function tellOfDeletion(textKey: string, more: Partial<TipData>) {
+function showDeletionDialog(textKey: string, more: Partial<TipData>) {
   const tip = { winType: 1, title: () => i18n.t('HERO_BUFF_193'), des: () => i18n.t(textKey), ...more };
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, tip);
 }

@@ -56,9 +56,9 @@ export class ShopArtifactGetView extends DrawResultView {
   }
 
   /** Lets the meter show the luck of the last wish, before the answer to the new one is stored. */
-  protected takeAgain(answer: BoxAnswer) {
+  protected showNextDraw(answer: BoxAnswer) {
     EventCenter.dispatchEvent(EventConst.UPDATE_SHOP_LUCKY);
-    super.takeAgain(answer);
+    super.showNextDraw(answer);
   }
 
   private actFlyEffect() {

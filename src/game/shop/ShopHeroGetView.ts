@@ -31,7 +31,7 @@ export class ShopHeroGetView extends DrawResultView {
     this.revealed.clear();
     this.rewardList.sort((a, b) => Number(isHero(a.icon)) - Number(isHero(b.icon)));
     for (const { icon } of this.rewardList) {
-      const hero = rareNewcomer(icon);
+      const hero = newRareHero(icon);
       if (hero) preloadFigure({ who: hero.animation, scale: HERO_SCALE });
     }
   }
@@ -45,7 +45,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 
   protected deservesReveal({ icon }: DealtEntry) {
-    const hero = rareNewcomer(icon);
+    const hero = newRareHero(icon);
     if (!hero || this.revealed.has(hero.uuid)) return false;
     this.revealed.add(hero.uuid);
     return true;
@@ -64,7 +64,7 @@ export class ShopHeroGetView extends DrawResultView {
   }
 }
 
-function rareNewcomer(key: string) {
+function newRareHero(key: string) {
   const hero = isNewHero(key) ? heroOf(key) : undefined;
   return hero && hero.quality >= RARE ? hero : undefined;
 }

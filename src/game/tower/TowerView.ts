@@ -107,12 +107,12 @@ export class TowerView extends BaseView {
 
   /** Shows another tower. For a side tower, the server first says whether it is open today. */
   private select(tower: number) {
-    if (isTowerLocked(tower)) return this.tellLock(tower);
+    if (isTowerLocked(tower)) return this.sayWhyLocked(tower);
     if (tower === MAIN_TOWER) return this.show(tower);
     this.request.postReq(ServerMsg.tower_check_open, typeField(tower), () => this.isOpen && this.show(tower));
   }
 
-  private tellLock(tower: number) {
+  private sayWhyLocked(tower: number) {
     const stage = getBarrierCfgById(getTowerUnlockById(tower + 1)?.unlockCondition ?? 0);
     if (stage) Toast.show(i18n.t('UNLOCK_TIP', { 1: stage.map, 2: stage.largeLevel }));
   }

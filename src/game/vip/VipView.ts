@@ -38,12 +38,12 @@ export class VipView extends ClosableView {
     this.weekPrice.string = getPriceLabById(VIP_WEEK);
     this.monthPrice.string = getPriceLabById(VIP_MONTH);
     this.showTerm();
-    this.fetchTerm();
+    this.fetchDaysLeft();
   }
 
   registerEvent() {
     this.follow(['vip'], this.redraw);
-    this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchTerm);
+    this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchDaysLeft);
   }
 
   onClickWeek() {
@@ -74,7 +74,7 @@ export class VipView extends ClosableView {
     this.remaining.node.active = isVip();
   }
 
-  private fetchTerm() {
+  private fetchDaysLeft() {
     if (!isVip()) return;
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });

@@ -33,7 +33,7 @@ const DECK = [
   { name: 'shop', mark: 'shop', text: 'COMMON_SHOP', view: ViewType.BlacksmithShopView },
 ];
 
-const forgesToCard = () => Data.constConfig.forgingVip - smithy().breadCost;
+const forgesUntilCard = () => Data.constConfig.forgingVip - smithy().breadCost;
 const hasSeenCard = () => Boolean(Data.PlayerData.clientData[Const.UNLOCK_SMITH_CARD]);
 
 export class Doors extends Component {
@@ -56,13 +56,13 @@ export class Doors extends Component {
 
   showCard() {
     this.cardDot.active = smithy().spDot > 0;
-    this.cardLock.active = forgesToCard() > 0;
+    this.cardLock.active = forgesUntilCard() > 0;
     this.cardNew.active = !this.cardDot.active && !this.cardLock.active && !hasSeenCard();
   }
 
   onClickBtnCard() {
     playClickSound();
-    if (forgesToCard() > 0) return Toast.show(i18n.t('TJP_DZ_2', { 1: forgesToCard() }));
+    if (forgesUntilCard() > 0) return Toast.show(i18n.t('TJP_DZ_2', { 1: forgesUntilCard() }));
     if (!hasSeenCard()) saveClientData(Const.UNLOCK_SMITH_CARD, 1, () => this.isValid && this.showCard());
     openScreen(ViewType.BlacksmithCardView);
   }

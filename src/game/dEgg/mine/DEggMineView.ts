@@ -100,7 +100,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
 
   registerEvent() {
     this.follow(['miningInfo'], this.showCounts);
-    this.listen(EventConst.STATE_RESYNCED, this.trustRecord);
+    this.listen(EventConst.STATE_RESYNCED, this.showServerBoard);
   }
 
   onClose() {
@@ -207,12 +207,12 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private refetch(request = this.#requests.show) {
     const onShown = expecting({ miningInfo }, (answer) => {
       updateData(answer);
-      if (this.isOpen) this.trustRecord();
+      if (this.isOpen) this.showServerBoard();
     });
     request.getReq(ServerMsg.mining_show, '', onShown);
   }
 
-  private trustRecord() {
+  private showServerBoard() {
     this.#isInDoubt = false;
     this.redrawBoard();
   }

@@ -67,12 +67,12 @@ export const Notices = () => (
       <Title text="LOGIN_2" x={24} y={162} {...NOTICE} />
     </At>
     <Bottom>
-      <Title text="LOGIN_3" values={{ 1: papers() }} x={375} y={1310} size={20} max={720} ink="#3b2466" drop={0} />
+      <Title text="LOGIN_3" values={{ 1: isbn() }} x={375} y={1310} size={20} max={720} ink="#3b2466" drop={0} />
     </Bottom>
   </>
 );
 
-const papers = () => setting('PUBLICATION', 'ISBN 000-0-000-00000-0');
+const isbn = () => setting('PUBLICATION', 'ISBN 000-0-000-00000-0');
 
 /** The sign with the age advice. On QQ it makes room for the host's menu in the upper right corner. */
 export const AgeBadge = ({ click }: { click: Click }) => (

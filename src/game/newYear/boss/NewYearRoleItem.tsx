@@ -58,7 +58,7 @@ export class NewYearRoleItem extends Component {
     const side = target.x > this.node.x ? 1 : -1;
     this.facing.scaleX = side;
     this.smoke.startSmoke();
-    cell.bear(seconds);
+    cell.pressDown(seconds);
     this.body.stopTweens();
     tween(Object.assign(this.body, { angle: 0, scaleX: 1.12, scaleY: 0.86 }))
       .parallel(

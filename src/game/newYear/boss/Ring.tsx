@@ -52,7 +52,7 @@ export class Cell extends Component {
   }
 
   /** Presses the cell down for a moment when the walker lands on it, after `seconds`. */
-  bear(seconds: number) {
+  pressDown(seconds: number) {
     tween(this.node)
       .delay(seconds - 0.1)
       .to(0.1, { scaleY: 0.8 }, easing.sineIn)

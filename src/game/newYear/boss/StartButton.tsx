@@ -36,13 +36,13 @@ export class StartButton extends Component {
     this.candy.paint = state === StartBtnState.Moving ? 'grey' : 'yellow';
     this.mark.node.active = state === StartBtnState.CanStart;
     this.halo.active = state === StartBtnState.CanStop;
-    this.hush();
+    this.stopRouletteSound();
     if (state !== StartBtnState.CanStop) return;
     SoundManager._ins.changeMusicVolume(MUSIC_UNDER_ROULETTE);
     this.#loop.start();
   }
 
-  hush() {
+  stopRouletteSound() {
     this.#loop.stop();
     SoundManager._ins.changeMusicVolume(1);
   }

@@ -95,7 +95,7 @@ export class PvpMainIslandItem extends BaseItem<Island> {
   }
 
   /** Fades the figures near the clouds, so that none is cut in half. `edge` is the height of the clouds' lower edge. */
-  sinkInto(edge: number) {
+  fadeNearClouds(edge: number) {
     const room = edge - this.crowd.toWorld().y;
     this.crowd.opacity = 255 * clamp((room - ROOM.none) / (ROOM.full - ROOM.none), 0, 1);
   }

@@ -91,7 +91,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
   onClickAgain() {
     playClickSound();
     if (this.buying.locked || !this.guard('again', GUARD_SECONDS)) return;
-    payForDraw(this.kind.draw, this.count, (body) => buyBox(this.buying, body, (answer) => this.takeAgain(answer)));
+    payForDraw(this.kind.draw, this.count, (body) => buyBox(this.buying, body, (answer) => this.showNextDraw(answer)));
   }
 
   /** Called before the cards are dealt. It may change the order of `rewardList`. */
@@ -107,7 +107,7 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
 
   protected onAllDealt() {}
 
-  protected takeAgain(answer: BoxAnswer) {
+  protected showNextDraw(answer: BoxAnswer) {
     updateData(answer);
     this.data = { ...this.data, ...goodsOf(answer) };
     if (this.isOpen) this.onOpen();

@@ -56,13 +56,13 @@ export class QuestPage extends Component {
     this.unscheduleAll();
     const quests = listedQuests(task, period);
     this.list.scrollView.vertical = !this.firstLoad;
-    if (this.firstLoad) this.dealIn(quests);
+    if (this.firstLoad) this.showOneByOne(quests);
     else if (wasShown) this.list.replaceAll(quests);
     else this.list.setDataProvider(quests);
     this.firstLoad = false;
   }
 
-  private dealIn(quests: ListedQuest[]) {
+  private showOneByOne(quests: ListedQuest[]) {
     const { list } = this;
     tween(this.boxes.panel).to(0.2, { scale: 1.1 }).to(0.1, { scale: 1 }).start();
     const letScroll = () => {
