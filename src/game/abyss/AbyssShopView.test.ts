@@ -28,7 +28,7 @@ it.each([
   [3, 'slot1'],
   [4, 'slot3'],
   [5, 'slot3'],
-])('tab %i sells %s once, for what the button says, and again after a restock', async (tab, slot) => {
+])('shop tab %i sells %s once, at the price on its button, and again after a restock', async (tab, slot) => {
   const game = await openShop('day8');
   const { stage, tap } = game;
   await tap(`tab${tab}`, slot);

@@ -47,7 +47,7 @@ async function enter(roundOf: (player: Player) => Round = () => ({}), begin = lo
 
 const fightShown = () => UIView._ins.getViewComponent<AbyssFightView>(ViewType.AbyssFightView)?.bout?.fight;
 
-test('wounds and buffs enter the fight, a revived hero with all its life, and the win brings an offer', async () => {
+test("a fight in the abyss begins with the round's wounds and buffs, and a win offers another buff", async () => {
   const [ALL_LIFE_18_PERCENT, FIGHTERS_LIFE_12_PERCENT] = [24, 51];
   const game = await enter(({ troop }) => ({
     blood: { [troop[0]]: 0, [troop[1]]: 900 },
@@ -136,7 +136,7 @@ test('a loss whose report was lost still leaves its wounds, and the fallen leave
   expect([Data.HeroData.troop, game.player.troop]).toEqual([troop.with(4, 0), troop.with(4, 0)]);
 });
 
-test('an offer shows only its cards and whom a buff favours, ignores the back key, and closes when the server has dropped it', async () => {
+test('an offer of buffs shows only its cards and whom a buff favours, ignores the back key, and closes when the server has dropped it', async () => {
   const game = await enter(() => ({ cleared: 1, offer: [12, 11] }));
   const { stage } = game;
   await stage.until(() => stage.isOpen(ViewType.Abyss3to1View));

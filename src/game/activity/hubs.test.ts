@@ -18,7 +18,7 @@ async function hub(view: ViewType, prepare?: () => void) {
   return game;
 }
 
-test('lists the shown modes in their order, and says what a locked one waits for', async () => {
+test('a hub lists the modes in their order, and says what a locked one waits for', async () => {
   const { stage, line } = await hub(ViewType.ActivityView, () => Object.assign(Data.activityConfig1[2], { hide: 0 }));
   const names = ['tower', 'cave', 'abyss', 'elite', 'trials'].filter((name) => stage.shows(name));
   expect(names.sort((a, b) => stage.find(b).y - stage.find(a).y)).toEqual(['tower', 'trials', 'cave', 'elite']);

@@ -58,7 +58,7 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
 });
 
-test('after the free ones, the search for another opponent takes gold', async () => {
+test('after the free searches, another opponent costs gold', async () => {
   const { stage, server, tap, rest } = await inArena();
   server.edit('tester', ({ arena }) => Object.assign(arena.today, { changes: 99 }));
   await tap('ArenaMainView/challenge');

@@ -71,7 +71,7 @@ test.each<[string, Record<string, string>, ForgeOutcome, boolean]>([
     { uuid: COMMON_RING, firstGot: 1, newRecode: 1 },
     false,
   ],
-])('whether auto-forge stops for %s', async (_, options, outcome, isKept) => {
+])('auto-forge stops only for what the player has chosen: %s', async (_, options, outcome, isKept) => {
   await workshop({ change: ({ smithy }) => Object.assign(smithy, { seen: {} }) });
   for (const [key, value] of Object.entries(options)) storage.set(key, value);
   expect(isToBeKept(outcome)).toBe(isKept);
@@ -356,7 +356,7 @@ test('when all screens are swept away, the closing workshop does not open the ho
   expect(homeShown).not.toContain(true);
 });
 
-test('without a connection, a request repeated each second shows one error, and its report another', async () => {
+test('without a connection, a request that is repeated each second shows an error once, not each time', async () => {
   const { stage, line } = await workshop({ bread: 0 });
   Data.SmithyData.smithyBreadInfo = { bread: 0, breadRemainSecond: 0 };
   const show = vi.spyOn(Toast, 'show').mockImplementation(() => {});

@@ -48,9 +48,9 @@ describe('the chat store', () => {
     ['emoji16|xemoji3|a', 'emoji16xemoji3a'],
     ['<img src="x"/>&', '&lt;img src="x"/&gt;&amp;'],
     ['<|color=#f00>', '&lt;color=#f00&gt;'],
-  ])('writes %s', (msg, markup) => expect(ChatProxy.getContent(msg)).toBe(markup));
+  ])('turns only emoji codes into markup: %s', (msg, markup) => expect(ChatProxy.getContent(msg)).toBe(markup));
 
-  test('shows the newest hundred, with a time line over the oldest and wherever the time reads differently', async () => {
+  test('shows the newest hundred messages, with a time line over the oldest and wherever the time reads differently', async () => {
     await enterMainScene();
     const secondsAgo = (seconds: number) => messageWith({ at: clock.now() - 1000 * seconds });
     const corpsMsgList = Array.from({ length: 150 }, (_, index) => secondsAgo(index < 50 ? 70 : 7200 + index));

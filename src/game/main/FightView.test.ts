@@ -220,7 +220,7 @@ test.each([
 });
 
 describe('the result', () => {
-  test('a win shows its rewards, and "Next" fights on with the same troop at the speed just unlocked', async () => {
+  test('a win shows its rewards, and "Next" fights on with the same troop at the speed that it has unlocked', async () => {
     const game = await arrive({ id: 3 });
     const { stage } = game;
     Data.constConfig.continuityBattle = 1;
@@ -400,7 +400,7 @@ describe('a win on a bad line is paid once and shown', () => {
     expect(Data.PlayerData.gold).toBe(goldAfter(6));
   });
 
-  test('sent as the last enemy falls, before anybody cheers', async () => {
+  test('it is sent as soon as the last enemy falls, before the heroes cheer', async () => {
     const game = await arrive();
     await game.fight();
     await game.stage.until(() => !game.stage.shows('speed'), 120);

@@ -38,7 +38,7 @@ test.each([
   [{ first: 1, second: 2 }, 'day3', 'milestone10'],
   [{ first: 2, second: 6 }, 'guided', 'doubled'],
   [{ first: 3 }, 'day3', 'level2'],
-] as const)('opened with %o on %s, it shows %s', async (data, preset, name) => {
+] as const)('the market, opened with %o on %s, shows %s', async (data, preset, name) => {
   expect((await market(data, { preset })).shows(name)).toBe(true);
 });
 
@@ -50,7 +50,7 @@ test('whoever has too few gems is led to the packs of gems', async () => {
   expect(stage.text('deal1')).toBe('60 60 +100% First Top-up ￥6');
 });
 
-test('the sheet begins at the same height on every page, also on a tall phone', async () => {
+test('the sheet of the market begins at the same height on every page, also on a tall phone', async () => {
   const { stage, tap } = await market({}, { preset: 'day3', stage: { height: 1624 } });
   const tops: number[] = [];
   for (const page of ['fundsPage', 'dealsPage', 'passPage']) {

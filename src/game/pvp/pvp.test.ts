@@ -157,7 +157,7 @@ test('a win that could not be sent changes the open ladder when the connection i
   expect(game.player.deeds.pinnacleFight).toBe(1);
 });
 
-test('after a refresh the rows are the new ones even without the own entry, and the button waits', async () => {
+test("after a refresh the new opponents show even without the player's own entry, and the button waits", async () => {
   const { game, stage, tap } = await enter();
   await tap('PvpMainView/challenge');
   expect(['floor2/fight', 'floor3/here', 'floor3/fight'].map((name) => stage.shows(name))).toEqual([true, true, false]);

@@ -93,7 +93,7 @@ it.each([
   [45, 2, 3, [45, 44, 43, 42, 41]],
   [21, 1, 2, [21]],
   [20, 1, 1, []],
-])('with %i zones, tab %i is one of %i and lists %j', (zoneIdx, tab, tabs, ids) => {
+])('with %i zones, tab %i of %i lists the zones %j', (zoneIdx, tab, tabs, ids) => {
   const zoneInfo = [3, 7].map((zoneId) => ({ zoneId, name: 'Ann', teamLevel: 1, headImg: 101 }));
   expect(tabRows({ zoneIdx, zoneInfo }, tab)).toHaveLength(tabs);
   expect(zoneRows({ zoneIdx, zoneInfo }, tab).map(({ id }) => id)).toEqual(ids);

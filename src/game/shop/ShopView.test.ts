@@ -69,7 +69,7 @@ it.each([
   expect(stage.text('ShopHeroRateView')).toContain(`Common Hero ${odds[0]}.00% Rare Hero ${odds[1]}.00%`);
 });
 
-it('ten heroes are offered for ten scrolls again, and the bonus of a full bar shows when they are put away', async () => {
+it('after ten summons ten more are offered for scrolls, and the bonus of a full bar shows when the cards close', async () => {
   const { stage, tap } = await openShop({ legendScroll: 20 });
   await tap('heroic/ten');
   await stage.until(allDealt(stage), 60);

@@ -55,13 +55,13 @@ test.each([
   [7, 7, 'single', 64, 3.95],
   [15, 2, 'ofTen', 3, 0.15],
   [7, 7, 'ofTen', 32, 1.6],
-] as const)('a run from %i to %i (%s) takes %i steps', (start, target, pace, count, seconds) => {
+] as const)('the light runs from cell %i to %i (%s) in %i steps', (start, target, pace, count, seconds) => {
   const steps = runSteps(start, target, 16, pace);
   expect([steps.length, steps[0].cell, steps.at(-1)?.cell]).toEqual([count, start + 1, target]);
   expect(steps.reduce((sum, { wait }) => sum + wait, 0)).toBeCloseTo(seconds);
 });
 
-test('the top-up bar reaches the mark of each amount, and ends between two marks for one between them', () => {
+test('the top-up bar reaches the mark of each amount, and ends between two marks for an amount between them', () => {
   const fills = [0, 15, 30, 128, 129].map((paid) => topUpFill(paid, [0, 30, 68, 128]).toFixed(2));
   expect(fills).toEqual(['0.00', '0.23', '0.36', '0.89', '0.90']);
 });
@@ -105,7 +105,7 @@ test('after a legendary prize the next hunt waits for the lightning', async () =
   expect(game.player.holidayRing.score).toBe(2);
 });
 
-test('too few maps offer the packs once; after a refused hunt the buttons still work; closing the hub unblocks the input', async () => {
+test('with too few maps the packs are offered once; after a refused hunt the buttons still work; closing the hub unblocks the input', async () => {
   const { stage, tap, lastToast, game } = await openHub(2);
   Global.isShowNationalGiftView = false;
   await tap('lottery/ten');
