@@ -1,4 +1,4 @@
-/** The fight for the current floor. Both sides bring their wounds along, and take new ones away. */
+/** The fight for the current floor. Both sides begin with their wounds from earlier fights, and keep new ones. */
 import { CAMP } from '#game/battle/rules/constants';
 import { healthLeft } from '#game/battle/rules/healthLeft';
 import { BalancePill, Page } from '#game/common/widgets';

@@ -7,7 +7,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { lifeShare } from '#game/rules/abyss';
 
-/** A tap on a fallen hero offers a potion. */
+/** A hero's health for the lists. A tap on a fallen hero offers a potion. */
 export function standingOf(heroData: Hero, blood: CountById): HeroStanding {
   const life = lifeShare(heroData, blood);
   const onTap = () => {

@@ -28,7 +28,10 @@ import { SwipesPart } from './Swipes';
 
 const FIGURE_SCALE = 1.15;
 const BOSS = { x: 230, y: 800, width: 250, height: 340 };
-/** In lanes, so that every face is seen. The third and the fifth place are for fighters, who walk up to the boss. */
+/**
+ * The heroes' places. Their heights differ, so that every face is seen. The third and the fifth are for fighters, who
+ * walk up to the boss.
+ */
 const HEROES = [
   { x: 570, y: 652 },
   { x: 672, y: 744 },

@@ -1,4 +1,4 @@
-/** The applicants in a well, or somebody who has fallen asleep waiting for them. */
+/** The list of applicants. If it is empty, a hero is shown who has fallen asleep while waiting. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Figure, Page } from '#game/common/widgets';
 import { CorpsApplicationView } from './CorpsApplicationView';

@@ -24,7 +24,7 @@ import { BossHud, BossHudPart } from './fight/BossHud';
 import { BOSS_SCALES } from './fight/bossScales';
 import { creepWaves } from './fight/creepWaves';
 
-/** It has no `flag`: the server cannot doubt a win where only damage is reported. */
+/** The report has no `flag`: it tells only the damage, so there is no win that the server could doubt. */
 const HUNT_END = {
   url: ServerMsg.corps_hunting_hurt,
   fields: { rewards: END_FIELDS.rewards, new: optional(mark) },

@@ -1,4 +1,4 @@
-/** One star box in the list: what it holds, and how far it still is. */
+/** One star box in the list: what it holds, and how many of its stars the player has. */
 import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

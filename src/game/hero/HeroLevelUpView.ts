@@ -50,7 +50,7 @@ export class HeroLevelUpView extends ClosableView {
     if (ids.length === 0) return Toast.show(i18n.t('EVOLUTION_5'));
     if (!confirmPricesAreCurrent()) return;
     Http._ins.postReq(ServerMsg.hero_new_batch_starUp, `heros=${JSON.stringify(ids)}`, (answer) => {
-      // Not just this page: the player may have closed it and opened it anew.
+      // The player may have closed this page and opened it anew, so whichever is open is closed.
       UIView._ins.destroyView(ViewType.HeroLevelUpView);
       SoundManager._ins.playEffect(SoundType.hero_lv_up);
       updateData(answer);

@@ -7,7 +7,7 @@ import { actTip } from '#game/module/effects/motions';
 interface PropDescData {
   /** The height at which its tip points, from the middle of the screen. */
   posY: number;
-  /** A text key. */
+  /** The text key of the explanation. */
   propDesc: string;
 }
 

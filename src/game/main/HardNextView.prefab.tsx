@@ -11,7 +11,7 @@ const BANNERS = [
 ] as const;
 const BOSS_SCALE = 2.16;
 
-/** They look up at what awaits them. */
+/** The troop, which looks up at the boss. */
 const TROOP = [
   { who: 'boo', x: 150, y: 1150 },
   { who: 'twig', x: 620, y: 1150 },

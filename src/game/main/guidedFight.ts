@@ -47,8 +47,8 @@ export function isHeldByGuide() {
 }
 
 /**
- * Goes on to the next step before the fight is reported, as the tutorial would block taps on the result. After a loss
- * the home screen goes back.
+ * Goes on to the next step before the win is reported, as the tutorial would block taps on the result. If the report is
+ * lost, the home screen goes back to the fight.
  */
 export function endGuidedFight() {
   if (FIGHT_STEPS.some(isDue)) tutorial.nextGuide('GuideFirst');

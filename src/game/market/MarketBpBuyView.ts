@@ -23,7 +23,7 @@ export class MarketBpBuyView extends ClosableView {
   }
 
   registerEvent() {
-    // It may have been bought though the answer never came.
+    // Closes after the purchase, even if its answer never came.
     this.follow(['vip', 'battlePass'], () => ownsPass() && this.close());
   }
 

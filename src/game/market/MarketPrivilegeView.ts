@@ -12,7 +12,7 @@ const PREVIOUS = '1';
 export class MarketPrivilegeView extends ClosableView {
   /** The two pages; the visible one comes first. */
   pages!: MarketPrivilegePageItem[];
-  /** Holds the pages, and rests at 0, 0. */
+  /** Holds the pages. It slides when the page changes, and then stands at 0, 0 again. */
   strip!: Node;
   light!: Node;
   emblem!: Node;

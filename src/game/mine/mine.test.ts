@@ -45,7 +45,7 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
       stage.tap(name);
       await game.settle();
       await vi.dynamicImportSettled();
-      // A fight opens behind its banner.
+      // A fight takes longer to open, as its banner comes first.
       await stage.play(name.endsWith('/fight') ? 3 : 0.7);
     }
   };

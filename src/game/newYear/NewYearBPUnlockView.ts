@@ -29,7 +29,7 @@ export class NewYearBPUnlockView extends ClosableView {
   }
 
   registerEvent() {
-    // It may have been bought though the answer never came.
+    // Closes after the purchase, even if its answer never came.
     this.follow(['snow'], () => Boolean(Data.DEggData.rabbit) && this.close());
   }
 

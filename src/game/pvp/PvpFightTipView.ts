@@ -21,7 +21,7 @@ export class PvpFightTipView extends ClosableView {
   }
 
   registerEvent() {
-    // A new day brings free challenges.
+    // Closes when a new day has brought free challenges.
     this.follow(['fightCnt'], () => Boolean(Data.PvpMainData.fightCnt) && this.close());
   }
 

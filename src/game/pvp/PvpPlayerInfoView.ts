@@ -1,4 +1,4 @@
-/** Somebody on the ladder: guild, server, income, and the three teams that defend the place. */
+/** A player on the ladder: guild, server, income, and the three teams that defend his place. */
 import type { Label, Node } from '#engine';
 import type { PlayerHeadItem } from '#game/common/cells';
 import { isKnownId, isOwnId, reportPlayer, shortName } from '#game/common/players';

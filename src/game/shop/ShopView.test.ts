@@ -26,7 +26,7 @@ async function openShop(goods = {}) {
   return Object.assign(game, { tap });
 }
 
-/** Closes the reveals on the way. */
+/** Whether all cards are dealt. Until then it closes the screens that present rare heroes. */
 const allDealt = (stage: GameStage) => () => {
   if (stage.isOpen(ViewType.ShopHighQView)) UIView._ins.onBackPressed();
   return stage.shows('btnClose');

@@ -1,4 +1,4 @@
-/** The troop of somebody who has climbed high. */
+/** The troop of a player in the tower's ranking. */
 import type { Label } from '#engine';
 import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
 import { shortName } from '#game/common/players';

@@ -8,7 +8,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 export const CARD = { w: 216, h: 380 };
 const SIGN = { x: CARD.w - 34, y: 30, size: { class: 38, head: 52 } };
 
-/** The targets that are told in a word. */
+/** The targets that a card names with a word instead of a sign. */
 const TARGET_WORDS: Record<string, string | undefined> = {
   5: 'COMMON_HERO_GRADE_1',
   6: 'COMMON_HERO_GRADE_2',

@@ -3,7 +3,7 @@ import { Component, easing, type Node, Polygons, type Ref, tween } from '#engine
 import { At, color } from '#game/common/widgets';
 
 const TEETH = { count: 10, length: 90 };
-/** From the middle of the tallest screen to beyond its edge. */
+/** The height of a jaw, from the middle of the tallest screen to beyond its edge. */
 const REACH = 950;
 const SECONDS = 0.6;
 

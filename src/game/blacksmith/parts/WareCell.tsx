@@ -43,7 +43,7 @@ export class WareSummary extends Component {
   }
 }
 
-/** 146 high and some 600 wide. */
+/** A ware with its name and its attributes, 146 high and some 600 wide. */
 export function WareSummaryPart({
   summary,
   isBright,

@@ -78,7 +78,7 @@ export const opening =
     openScreen(view);
   };
 
-/** Goes directly into the `Page`. */
+/** Put it directly into the `Page`. */
 export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
   const own = partsOf(Doors);
   const dots = [own.codexDot, own.toolsDot, own.shelvesDot];

@@ -1,4 +1,6 @@
-/** A box on the way: its chest, the damage that it takes, and a light at the end of what is done. */
+/**
+ * One of the boss's boxes: its chest, the damage that opens it, and a bar with a light where the player's damage ends.
+ */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,7 @@
-/** Over a fight with the guild's boss: its name until the start; then the way to the next box, the boxes won, its craze. */
+/**
+ * Shown over a fight with the guild's boss: first its name, and during the fight the progress to the next box, the
+ * boxes won, and its level of rage.
+ */
 import { Component, easing, type Label, lerp, type Node, partsOf, type Ref, random, ref, tween } from '#engine';
 import type { Fight } from '#game/battle/rules/Fight';
 import { PlayerHead, PlayerHeadItem } from '#game/common/cells';

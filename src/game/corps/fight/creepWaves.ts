@@ -1,4 +1,7 @@
-/** The creeps that the second guild boss calls, wave after wave; his craze says which. It runs without the engine. */
+/**
+ * The creeps that the second guild boss calls, wave after wave. His level of rage decides which. It runs without the
+ * engine.
+ */
 import { toSteps } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import type { FightActorMaker } from '#game/battle/rules/FightActor';

@@ -137,7 +137,7 @@ export class CorpsMainNode extends Component {
     });
   }
 
-  /** The main scene counts the seconds down. */
+  /** Shows whether the player can ask for help, or how long he has to wait. The main scene counts the time down. */
   private showAskButton() {
     const { corpsAskCoolDown = 0, corpsAskExist } = Data.CorpsData;
     const mayAsk = corpsAskCoolDown <= 0 && !corpsAskExist;

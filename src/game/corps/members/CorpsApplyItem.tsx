@@ -1,4 +1,4 @@
-/** Somebody who would like to join, with a no and a yes. */
+/** One applicant, with the buttons to refuse and to admit. */
 import { Button, ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -24,7 +24,7 @@ export class DEggMineBPUnlockView extends ClosableView {
   }
 
   registerEvent() {
-    // It may have been bought though the answer never came.
+    // Closes after the purchase, even if its answer never came.
     this.follow(['miningInfo'], () => Boolean(Data.DEggMineData.unlockSpecial) && this.close());
   }
 

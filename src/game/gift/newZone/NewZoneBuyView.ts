@@ -25,7 +25,7 @@ export class NewZoneBuyView extends ClosableView {
   }
 
   registerEvent() {
-    // It may have been bought though the answer never came.
+    // Closes after the purchase, even if its answer never came.
     this.follow(['grandInfo'], () => Boolean(Data.NewZoneData.giftInfo.unlock) && this.close());
   }
 

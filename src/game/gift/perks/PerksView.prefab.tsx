@@ -1,4 +1,4 @@
-/** The perks hub, under the big top. */
+/** The perks hub, in a circus tent. */
 import { partsOf, prefab, ref } from '#engine';
 import { EventGround, EventTop, FootRail } from '#game/common/events';
 import { Page, SlideIn } from '#game/common/widgets';

@@ -22,7 +22,7 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
   icon!: CommonRewardItem;
   lines!: ArtifactLines;
   wearer!: CommonHeroItemTemp;
-  /** Rests at y = 0. */
+  /** Holds the button. It stands at y = 0, or lower if it has to make room. */
   buttonSpot!: Node;
   button!: Candy;
   caption!: Label;

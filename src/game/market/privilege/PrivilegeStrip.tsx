@@ -28,7 +28,7 @@ const STRIP = { x: 24, y: 148, w: 702, h: 110 };
 const DROP = 260;
 
 export class MarketPrivilegeNode extends Component {
-  /** Rests at y = 0. */
+  /** The part that drops in when the market opens, down to y = 0. */
   drop!: Node;
   emblem!: Node;
   facts!: Node;

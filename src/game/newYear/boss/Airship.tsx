@@ -64,7 +64,7 @@ class Flying extends Component {
 
 /** The boss. Like all layers of the board, its node lies at the corner of the page. */
 export class Airship extends Component {
-  /** Rests at 0, 0. */
+  /** The part that moves. When it hangs still, it is at 0, 0. */
   ship!: Node;
   hull!: Sprite;
   FireBuff!: Node;

@@ -55,7 +55,7 @@ export function nextUpgrade() {
   return { isAllMax, price, isPossible: !isAllMax && price <= drawing };
 }
 
-/** Replaces the whole record. */
+/** Fetches the board, and replaces its whole record. */
 export function fetchBoard(lock: RequestLock, onFetched: () => void, onFailed?: () => void) {
   const fields = { ...NEW_YEAR_FIELDS, ...TURN_FIELDS, ActivityRemainSecond: optional(amount) };
   const take = expecting(fields, (answer) => {

@@ -32,7 +32,7 @@ const LOCKED_TINT = '#8d859b';
 export interface HeadRow {
   uuid: number;
   quality: number;
-  /** A text key. */
+  /** The text key of the hero's name. */
   name: string;
 }
 

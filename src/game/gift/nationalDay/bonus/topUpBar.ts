@@ -1,6 +1,6 @@
 /** How far the day's top-up fills the bar along which its rewards stand. */
 
-/** Where the first four stand, as shares of the bar. */
+/** The places of the first four rewards, as shares of the bar. */
 export const REWARD_POSITIONS = [0.1, 0.36, 0.63, 0.89];
 const BEYOND_ALL = 0.9;
 
