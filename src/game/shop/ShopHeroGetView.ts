@@ -11,7 +11,7 @@ import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
 
 export class ShopHeroGetView extends DrawResultView {
-  /** The colours of the gate's light. The last one tells the quality of the best hero in the summon. */
+  /** The lights of the gate. Their last colour tells the quality of the best hero in the summon. */
   gateLights: Node[] = [];
 
   protected readonly kind: DrawKind = {

@@ -96,7 +96,7 @@ export class ChapterMap extends Component {
     this.centre(this.#pinned);
   }
 
-  /** Moves the pin one section at a time, so that the player sees each section pass that he has won. */
+  /** Moves the pin one section at a time, so that the player sees it pass each section that he has won. */
   private walk() {
     const { section } = currentPosition();
     const next = this.#pinned < section ? this.itemOf(this.#pinned + 1) : undefined;
