@@ -43,12 +43,12 @@ interface Round {
   startsAt: number;
   closesAt: number;
   isClosed: boolean;
-  /** The deeds at its start, and at its end once that has come. */
+  /** The deeds at the round's start, and at its end once that has come. */
   from: DeedMark;
   until?: DeedMark;
   /** The goods that lapse, as far as they were bought for money. */
   paidFor: Rewards;
-  /** By a period's first day, then by list. The round before is kept for orders that are delivered late. */
+  /** How often each row was taken, by the period's first day and by list. The last round is kept for late deliveries. */
   taken: Record<number, Record<string, CountById>>;
 }
 
@@ -73,7 +73,7 @@ export interface Offer {
 const LEFT_OVER = {
   title: { en: 'The event has ended', zh: '活动已结束', tw: '活動已結束', id: 'Event telah berakhir' },
   content: {
-    en: 'You left this behind. We swept it up for you.',
+    en: 'You did not claim these rewards, so we kept them for you.',
     zh: '这是你落下的奖励，我们替你收好了。',
     tw: '這是你漏領的獎勵，我們替你收好了。',
     id: 'Ini tertinggal. Kami sudah menyimpannya untukmu.',
@@ -142,7 +142,7 @@ export class TimedEvent {
     return due;
   }
 
-  /** Sells one for goods, or gives it for an empty price; gives the answer's `rewards`. */
+  /** Sells an offer for goods, or gives it away if the price is empty. Returns the answer's `rewards`. */
   sell(moment: Moment, list: string, offer: Offer, price: Rewards): Rewards {
     const { player, now } = moment;
     this.requireOpen(moment);

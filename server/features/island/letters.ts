@@ -6,7 +6,7 @@ const COMPETITION = { en: 'Airship Competition', zh: '飞艇争霸', tw: '飛艇
 export const rankLetter = (rank: number): Draft => ({
   title: COMPETITION,
   content: {
-    en: `You finished the round at rank ${rank}. The Airship will remember that.`,
+    en: `You finished the round at rank ${rank}. Here is your reward.`,
     zh: `你在本轮获得第${rank}名。飞艇记住你了。`,
     tw: `你在本輪獲得第${rank}名。飛艇記住你了。`,
     id: `Kamu mengakhiri ronde di peringkat ${rank}. Kapal Udara tidak akan lupa.`,
@@ -16,7 +16,7 @@ export const rankLetter = (rank: number): Draft => ({
 export const divisionLetter: Draft = {
   title: COMPETITION,
   content: {
-    en: 'Welcome to a new zone! This comes with it.',
+    en: 'Welcome to a new zone! Here is your reward.',
     zh: '欢迎来到新赛区！这是给你的奖励。',
     tw: '歡迎來到新賽區！這是給你的獎勵。',
     id: 'Selamat datang di zona baru! Ini hadiahnya.',
@@ -26,7 +26,7 @@ export const divisionLetter: Draft = {
 export const chestLetter: Draft = {
   title: { en: 'A chest from the Airship', zh: '飞艇的宝箱', tw: '飛艇的寶箱', id: 'Peti dari Kapal Udara' },
   content: {
-    en: 'It fell on the lawn while you were away.',
+    en: 'You left this chest unopened. Here is what was inside.',
     zh: '你不在的时候，它掉在了草地上。',
     tw: '你不在的時候，它掉在了草地上。',
     id: 'Peti ini jatuh di halaman saat kamu pergi.',

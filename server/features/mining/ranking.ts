@@ -20,16 +20,19 @@ declare module '../../player/Player' {
 }
 
 const LISTED = 50;
-/** Computer players from this distance on take part. */
+/** Computer players with at least this progress in the campaign take part. */
 const NEAREST_RIVAL = 40;
-/** A computer player digs about this deep in a round, plus its distance. A free player with every tool reaches 390. */
+/**
+ * A computer player digs about this deep in a round, plus its progress in the campaign. A free player with every tool
+ * reaches 390.
+ */
 const RIVAL_FLOORS = 220;
 const FIRST_FLOOR = DEPTH_ROW + 1;
 
 const letter = (rank: number) => ({
   title: { en: 'Mining Master', zh: '挖矿大师', tw: '挖礦大師', id: 'Master Tambang' },
   content: {
-    en: `You came up for air at rank ${rank}. Wipe your boots, then take this.`,
+    en: `The digging is over, and you finished at rank ${rank}. Here is your reward.`,
     zh: `你在挖矿排行中名列第${rank}。先擦擦靴子，再收下奖励吧。`,
     tw: `你在挖礦排行中名列第${rank}。先擦擦靴子，再收下獎勵吧。`,
     id: `Kamu naik ke permukaan di peringkat ${rank}. Lap sepatumu, lalu ambil ini.`,

@@ -37,7 +37,7 @@ function stageAt(d: number) {
 }
 
 const SCORES: Record<RaceName, { own(player: Player): number; rival(rival: Rival, d: number): number }> = {
-  // The id of the last stage that is won.
+  // The score is the id of the last stage that is won.
   grandThrough: {
     own: ({ barrier }) => barrier.id - Number(!barrier.next && !barrier.full),
     rival: (_, d) => stageAt(d),
@@ -56,7 +56,7 @@ const TITLES = {
 };
 
 const congratulation = (rank: number) => ({
-  en: `The race is over, and you came in at number ${rank}. Catch your breath and open this.`,
+  en: `The race is over, and you finished at rank ${rank}. Here is your reward.`,
   zh: `比赛结束，你获得了第${rank}名。喘口气，收下奖励吧。`,
   tw: `比賽結束，你獲得了第${rank}名。喘口氣，收下獎勵吧。`,
   id: `Lomba selesai, kamu finis di peringkat ${rank}. Tarik napas dan buka ini.`,
@@ -76,7 +76,7 @@ function boardOf(race: RaceName, moment: Moment) {
   );
 }
 
-/** Enters what has got better in the races that run. */
+/** Enters the player's better scores in the races that run. */
 export function keepScores({ player, now, world }: Moment) {
   for (const race of RACES) {
     if (!SUB_EVENT[race].timed.isOpen(player, now)) continue;
