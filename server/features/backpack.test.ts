@@ -15,7 +15,7 @@ function holding(goods: Rewards) {
   return client;
 }
 
-it('lists all goods on their tabs, and how often each can be used', () => {
+it('the bag lists all goods on their tabs, and how often each can be used', () => {
   const client = holding({ hang_gold_2: 3, jewel: 4, dust1: 7, fragment_302: 149, fragment_101: 49, silver: 5 });
   const { backpack } = client.call('backpack_show');
   expect(backpack).toMatchObject({
@@ -28,7 +28,7 @@ it('lists all goods on their tabs, and how often each can be used', () => {
   expect(backpack?.ceil).toEqual({ hang_gold_2: 3, fragment_302: 2, fragment_101: 0 });
 });
 
-it('joins fragments and soul stones, cashes vouchers and opens boxes', () => {
+it('the bag joins fragments and soul stones, cashes vouchers and opens boxes', () => {
   const client = holding({ fragment_302: 149, soulStone3: 500, hang_exp_8: 2, prop1: 3 });
   const use = (type: string, cnt: number) => client.call('backpack_exchange', { type, cnt });
   expect(use('fragment_302', 2).rewards).toEqual({ heroNew_302: 2 });
@@ -56,7 +56,7 @@ it.each([
   ['backpack_prop', 'prop1', taking(3, -1)],
   ['backpack_prop', 'prop1', taking()],
   ['backpack_prop', 'prop1', [...taking(), 1]],
-] as const)('refuses %s of %s with %j', (endpoint, type, cnt) => {
+] as const)('the bag refuses %s of %s with %j', (endpoint, type, cnt) => {
   const client = holding({ fragment_302: 99, hang_gold_2: 1, jewel: 1, prop1: 2 });
   const before = structuredClone(client.player.goods);
   expect(client.send(endpoint, { type, cnt }).errcode).not.toBe(0);

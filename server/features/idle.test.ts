@@ -14,7 +14,7 @@ const hours = (count: number, map = 1) => {
 const BY_VIDEO = { diamond: false, useVideo: true };
 const BY_DIAMONDS = { diamond: true, useVideo: false };
 
-it('pays what it shows, once, and nothing for the time beyond the limit', () => {
+it('the patrol chest pays what it shows, once, and nothing for the time beyond the limit', () => {
   const client = new TestClient();
   client.passTime((IDLE.limitHours + 5) * HOUR);
   const rewards = hours(IDLE.limitHours);
@@ -24,7 +24,7 @@ it('pays what it shows, once, and nothing for the time beyond the limit', () => 
   expect(client.logIn().hangup_time).toBe(0);
 });
 
-it('pays the same to a player who collects every few seconds', () => {
+it('the patrol pays the same to a player who collects every few seconds', () => {
   const client = new TestClient();
   for (let i = 0; i < HOUR / 9; i++) {
     client.passTime(9);
@@ -33,7 +33,7 @@ it('pays the same to a player who collects every few seconds', () => {
   expect(client.player.goods).toMatchObject({ gold: START.gold + hours(1).gold, exp: START.exp + hours(1).exp });
 });
 
-it('adds up the parts of a find over several collections', () => {
+it('the parts of a find on patrol add up over several collections', () => {
   const client = new TestClient();
   const [[goods, hourly]] = Object.entries(IDLE_FINDS);
   client.passTime((0.75 / hourly) * HOUR);
@@ -42,14 +42,14 @@ it('adds up the parts of a find over several collections', () => {
   expect(client.call('hangup_rewards_got').rewards).toHaveProperty(goods, 1);
 });
 
-it('earns at the rate of the chapter', () => {
+it('the patrol earns at the rate of the chapter', () => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player.barrier, { map: 3 }));
   expect(client.call('hangup_rewards_show').production).toEqual([hours(1, 3).gold, hours(1, 3).exp]);
   expect(client.call('hangup_rewards_quick_got', BY_VIDEO).rewards).toMatchObject(hours(IDLE.quickHours, 3));
 });
 
-it('gives neither income nor patrols twice when the clock is set back and runs on', () => {
+it('no income and no quick patrol is given twice when the clock is set back and runs on', () => {
   const client = new TestClient();
   client.call('hangup_rewards_quick_got', BY_VIDEO);
   client.passTime(-24 * HOUR);
@@ -59,7 +59,7 @@ it('gives neither income nor patrols twice when the clock is set back and runs o
   expect(client.call('hangup_rewards_show')).toMatchObject({ hangTime: 0, remainCnt: IDLE.quickPerDay - 2 });
 });
 
-it('raises the price with each paid patrol, counts the free ones too, and starts again at midnight', () => {
+it('each paid quick patrol raises the price, free ones count too, and both start again at midnight', () => {
   const client = new TestClient();
   const [first, second] = IDLE.quickPrices;
   client.edit((player) => grant(player, { diamond: first + second }));
@@ -86,7 +86,7 @@ it('raises the price with each paid patrol, counts the free ones too, and starts
 it.each([
   ['with too few diamonds', BY_DIAMONDS],
   ['that is not paid at all', { diamond: false, useVideo: false }],
-])('refuses a quick patrol %s and counts nothing', (_, payment) => {
+])('a quick patrol %s is refused and not counted', (_, payment) => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player.goods, { diamond: IDLE.quickPrices[0] - 1 }));
   const before = client.player;

@@ -233,7 +233,7 @@ describe('coming and going', () => {
 });
 
 describe("a member's day", () => {
-  test('who looks at the members stands there as here now', () => {
+  test('a player who looks at the list of members appears there as online now', () => {
     const { ann, bob } = founded();
     ann.passTime(240);
     const { corpsMember = [] } = ann.call<CorpsRecord>('corps_member_list');

@@ -84,7 +84,7 @@ describe('over 100,000 draws', () => {
   });
 });
 
-it("gives the tutorial's hero for the first scroll, a hero who is not owned yet for the next, and no wish before its level", () => {
+it("the first scroll brings the tutorial's hero and the next a new one, and no wish is granted before its level", () => {
   const client = new TestClient();
   expect(client.call('shop_buy', { uuid: ShopBox.LegendRecruit }).rewards).toEqual({ [`heroNew_${FIRST_RECRUIT}`]: 1 });
   client.edit((player) => {
@@ -99,7 +99,7 @@ it("gives the tutorial's hero for the first scroll, a hero who is not owned yet 
   expect(client.send('shop_buy', { uuid: ShopBox.Wish }).errcode).toBe(ErrorCode.Refused);
 });
 
-it('never summons a hero whom the presents of the first days will bring, unless the player already has him', () => {
+it('no summon brings a hero whom the presents of the first days will bring, unless the player already has him', () => {
   const client = new TestClient();
   const canDraw = (uuid: number) => drawableHeroes(client.player).some((hero) => hero.uuid === uuid);
   expect([SIGN_IN_HERO, SEVEN_DAYS_TOP_HERO].map(canDraw)).toEqual([false, false]);
@@ -110,7 +110,7 @@ it('never summons a hero whom the presents of the first days will bring, unless 
   expect(canDraw(SEVEN_DAYS_TOP_HERO)).toBe(true);
 });
 
-it('deals ten cards, takes diamonds for missing scrolls, and pays the reward of the progress bar', () => {
+it('ten summons deal ten cards, take diamonds for missing scrolls, and pay the reward of the progress bar', () => {
   const client = shopper({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
   client.edit((player) => Object.assign(player.summons.heroic, { draws: HEROIC_RULES.barPoints - 4 }));
   const { rewards = {}, ...answer } = client.call('shop_buy', { uuid: ShopBox.LegendRecruit, b10: true });
@@ -192,7 +192,7 @@ it.each([
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
   expect(client.player).toEqual(before);
   client.call('shop_show');
-  // It was under way when the new stock came.
+  // The request was under way when the new stock came.
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
   client.passTime(3);
   expect(client.send(endpoint, fields).errcode).not.toBe(ErrorCode.NewDay);
@@ -202,7 +202,7 @@ it.each([
   expect(client.send(endpoint, { ...fields, seenDay: day }).errcode).not.toBe(ErrorCode.NewDay);
 });
 
-it('pays once for sharing a rare hero, and nothing for a common hero or one who is not owned', () => {
+it('sharing a rare hero pays once, and sharing a common hero or one who is not owned pays nothing', () => {
   const client = new TestClient();
   const [common, rare, stranger] = [1, 4, 5].map((quality) => heroRows.find((row) => row.quality === quality)?.uuid);
   client.edit((player) => grant(player, { [`hero_${common}`]: 1, [`hero_${rare}`]: 1 }));
@@ -210,7 +210,7 @@ it('pays once for sharing a rare hero, and nothing for a common hero or one who 
   expect([common, stranger, rare, rare].map((hid) => isPaid(hid))).toEqual([false, false, true, false]);
 });
 
-it('sells nothing from a slot or a tab that is still shut', () => {
+it('nothing is sold from a slot or a tab that is still locked', () => {
   const client = new TestClient({ preset: 'day1' });
   client.edit((player) => Object.assign(player.goods, { diamond: 9000, valdorCurrency: 9000 }));
   expect(client.send('shop_buy', { uuid: 12 }).errcode).toBe(ErrorCode.Refused);
