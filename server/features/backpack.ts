@@ -54,7 +54,7 @@ function useOf(type: string, player: Player, random: Random): (() => Rewards) | 
   const fragment = getFragmentInfo(type === 'box8' ? 'soulStone3' : type);
   if (fragment?.type === 'hero') return () => ({ [`hero_${fragment.id}`]: 1 });
   if (fragment?.occu === undefined) return undefined;
-  // A soul stone names a quality, and a class unless that is 0.
+  // A soul stone brings a hero of its quality and its class; class 0 stands for any.
   const heroes = drawableHeroes(player).filter(
     ({ quality, heroType }) => quality === fragment.id && [0, heroType].includes(fragment.occu ?? 0),
   );

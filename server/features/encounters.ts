@@ -62,7 +62,7 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  /** The gift is named ahead, for a win whose answer is lost. */
+  /** Already names the gift, so that the client can show it even if the answer to the win is lost. */
   pets_fight_show: ({ player }) => ({ ...captors(player), rewards: DELIVERY.pay }),
 
   pets_fight_end(call) {

@@ -10,7 +10,7 @@ import { TestClient } from '../testing/TestClient';
 
 const HERO = 402;
 const MAGE = 4;
-/** What one piece takes from +0 to its top. */
+/** The irons that raise one piece from +0 to its top level. */
 const IRONS = sumOf(...equipUpgrade.map((step) => priceOf(step, MAGE)));
 const WEAPON = { opt: 2, hero: HERO, pos: 1 };
 

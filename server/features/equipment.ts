@@ -18,7 +18,7 @@ import type { Player } from '../player/Player';
 
 declare module '../player/Player' {
   interface FeatureState {
-    /** By `equipId`, of the pieces above +0. What was paid is kept, since prices may change before a reset. */
+    /** The pieces above +0 by `equipId`, with what was paid, since prices may change before a reset. */
     equipment: Record<number, { level: number; spent: Rewards } | undefined>;
   }
 }
@@ -97,7 +97,7 @@ export const handlers: Feature = {
     addDeed(player, 'equipUp');
   },
 
-  /** The client shows the difference of the totals, so it gets all of them. */
+  /** Answers with the player's new totals: the client shows how much they have grown. */
   hero_new_equip_reset(call) {
     const { player } = call;
     const { equipId } = namedPiece(call);

@@ -18,7 +18,7 @@ declare module '../player/Player' {
   interface FeatureState {
     /** What the last collecting left over of each kind of goods, in 3600ths of one. */
     idleRest: Rewards;
-    /** Today's: how many were made, and how many of them for diamonds. */
+    /** How many quick patrols were made today, and how many of them for diamonds. */
     quickPatrols: { made: number; paid: number };
   }
 }
@@ -86,7 +86,7 @@ function production(player: Player) {
   return { ...hourlyIncome(player), ...idleFinds(track, map) };
 }
 
-/** With the shares that VIP and the privilege level add, each under its own marked key. */
+/** An hour's income with the shares of VIP and the privilege level, each under its own marked key. */
 function income(player: Player, now: number, kind: 'patrol' | 'quick'): Rewards {
   const isQuick = kind === 'quick';
   const hourly: Rewards = production(player);

@@ -3,7 +3,7 @@ import type { OpenFeature } from '../core/Feature';
 
 const MAX_REPORT_LENGTH = 1000;
 
-/** One line, with nothing in it that a terminal would obey. */
+/** The text on one line, without control characters, which a terminal would obey. */
 const printable = (text: string) => text.slice(0, MAX_REPORT_LENGTH).replace(/\p{Cc}/gu, ' ');
 
 export const openHandlers: OpenFeature = {

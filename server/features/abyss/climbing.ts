@@ -164,7 +164,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   if (flag) return { flag };
 
   Object.assign(round.blood, blood);
-  // With an entry, an unhurt hero would look wounded after his next level.
+  // Unhurt heroes have no entry: with one, they would look wounded after the next level.
   for (const hero of troop) if (lifeShare(hero, blood) === 1) delete round.blood[hero.uuid];
   if (!isWon) {
     // Time can run out at the last blow. One guard has to be left, as a win over none would not be believed.

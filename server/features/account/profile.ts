@@ -1,4 +1,4 @@
-/** The name and the head by which others know a player. */
+/** The name and the portrait by which others know a player. */
 import { constConfig } from '#config/constants';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { shuffled } from '../../core/dice';
@@ -65,7 +65,7 @@ export const handlers: Feature = {
     player.headImg = form.row('headImg', player.heroes, 'uuid').uuid;
   },
 
-  /** Name and picture come from a mini-game's host: its players have no other way to a name. '' is the default head. */
+  /** Name and picture come from a mini-game's host: its players have no other way to a name. '' is the default one. */
   player_auth({ player, form }) {
     const name = nameIn(form, LONGEST_HOST_NAME);
     const headImg = form.text('headImg', LONGEST_ADDRESS);

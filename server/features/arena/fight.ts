@@ -1,4 +1,4 @@
-/** From the search to a fight's end. The opponent is kept as it was shown, so it is the one who is fought. */
+/** An arena match, from the search to the end of the fight. The opponent is fought as it was shown. */
 import { ARENA } from '#config/arena';
 import { roundOff } from '#config/numbers';
 import type { ArenaOffer, ArenaScores, Rewards } from '#game/data/records';
@@ -20,7 +20,7 @@ import { addPoints, isRanked, seasonAt } from './state';
 
 declare module '../../world/World' {
   interface Documents {
-    /** By the challenger's uid. */
+    /** A challenger's match, by uid. */
     arenaMatch: Match;
   }
   interface Letters {
@@ -33,9 +33,9 @@ interface Match {
   id?: number;
   opponent: Contestant;
   offeredOn: number;
-  /** Set when it is paid for. Kept here, so that a win can still be reported after fights elsewhere. */
+  /** Set when the match is paid for. Kept here, so that a win can still be reported after fights elsewhere. */
   fight?: StartedFight;
-  /** Set when it is over, as the answer to a report that comes again. */
+  /** Set when the match is over, as the answer to a report that comes again. */
   result?: ArenaScores & { rewards: Rewards; flag: number };
   /** Earlier matches that are paid for, and that another device may still report. The newest first. */
   unreported?: Match[];

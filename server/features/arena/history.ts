@@ -9,7 +9,7 @@ import type { Contestant } from './opponents';
 
 declare module '../../world/World' {
   interface Documents {
-    /** By uid, the newest first. */
+    /** An account's fights by uid, the newest first. */
     arenaHistory: { fights: (Omit<ArenaFight, 'c'> & { at: number })[] };
   }
 }

@@ -30,7 +30,7 @@ export function rivalScore({ d, zeal }: Pick<Rival, 'd' | 'zeal'>, time: number)
 export const ladderAt = (world: World, time: number) =>
   world.ranking(`arena ${seasonAt(time).number}`, (rival) => rivalScore(rival, time));
 
-/** 0 for none. */
+/** The player's rank, 0 for none. */
 export const rankIn = (ladder: Ranking, player: Player) =>
   isRanked(player) ? (ladder.rankOf(player.uid) ?? UNCOUNTED_RANK) : 0;
 

@@ -17,7 +17,7 @@ const PEER = { least: 0.8, most: 1.1 };
 /** The same for a player's first fight, which has to be easy. */
 const SPARRING = { least: 0.65, most: 0.85 };
 const FEWEST_RIVALS = 8;
-/** If a real player among so many neighbours on the ladder is a peer, he is offered with this chance. */
+/** A real player of similar power among this many neighbours on the ladder is offered with this chance. */
 const NEIGHBOURS = 100;
 const REAL_CHANCE = 0.5;
 

@@ -25,7 +25,7 @@ interface SeasonState {
   settledAt: number;
 }
 
-/** The ranking is settled so long after a day's beginning. The season ends with its last settlement. */
+/** How long after a day's beginning the ranking is settled. The season ends with its last settlement. */
 export const SETTLEMENT_MS = 22 * HOUR_MS;
 
 export const newDayCounts = () => ({ fights: 0, changes: 0, exchanges: 0, packs: 0 });

@@ -1,4 +1,4 @@
-/** Three ways to tickets: a video, diamonds, and a pack for money. */
+/** Three ways to get arena tickets: a video, diamonds, and a pack for money. */
 
 import { ARENA_TICKETS } from '#config/arena';
 import { dayOf } from '../../core/calendar';

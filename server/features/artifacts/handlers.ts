@@ -30,7 +30,7 @@ const AT_TOP = {
 };
 
 export const handlers: Feature = {
-  /** For the hero that wears it already, this takes it off. */
+  /** Gives the artifact to a hero, or takes it off if that hero wears it already. */
   artifact_put({ player, form }) {
     requireUnlocked(player, 'artifacts');
     const { uuid: heroId } = ownHero(player, form.int('heroId'));
@@ -38,7 +38,7 @@ export const handlers: Feature = {
     const before = wornBy(player, heroId);
     if (before) before.hero = 0;
     if (before !== artifact) artifact.hero = heroId;
-    // The bag hides worn artifacts, and would keep a dot that nobody can put out.
+    // The bag hides worn artifacts, so the red dot of one that was not seen could never be put out.
     markSeen(player, [artifact.uuid]);
   },
 

@@ -1,4 +1,4 @@
-/** The artifacts that a player owns: how one comes to be, and what it gives to its wearer. */
+/** The artifacts that a player owns: how they are made, and what they give to their wearers. */
 import { ARTIFACT_LUCK, ARTIFACT_QUALITIES, artifactGoods, artifactSteps, artifacts } from '#config/artifacts';
 import { type Curve, interpolate, toDecimals } from '#config/numbers';
 import type { ArtifactInstance } from '#game/data/records';
@@ -17,7 +17,7 @@ declare module '../../player/Player' {
   }
 }
 
-/** What a preset's troop wears, by distance. */
+/** What a preset's troop wears, by progress in the campaign. */
 const SEEDED = { quality: { 60: 2, 120: 2, 240: 3 }, level: { 60: 0, 120: 8, 240: 18 } } satisfies Record<
   string,
   Curve
@@ -63,7 +63,7 @@ export const keeper: Keeper = {
   goods: [
     {
       keys: /^special\d+$/,
-      // Each is one of a kind, and none can be a price.
+      // Artifacts are not counted: each is one of a kind, and none can be a price.
       count: () => 0,
       add(player, key, count) {
         const row = artifacts.find((one) => artifactGoods(one) === key);

@@ -128,7 +128,7 @@ test('what one account loots the other loses, once; the victim has one revenge',
   const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
   expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
   expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
-  // The next raid would delete this, too.
+  // Forgets the answer to the last report, as the next raid would.
   bob.edit(({ cave: state }) => delete state.booked);
   expect(bob.send('cave_mine_plunder', report).errcode).toBe(ErrorCode.Silent);
   expect(() => setOutToLoot(bob, client.player.uid)).toThrow('not found');

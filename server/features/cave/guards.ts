@@ -24,7 +24,7 @@ function guardsOf({ uid }: Player, place: Place): Side[] {
   });
 }
 
-/** Whoever looks at the guards begins with their first team. */
+/** Looking at the guards begins the assault anew, with their first team. */
 export function beginAssault(player: Player, place: Place): MineEnemy {
   const { cave } = player;
   if (cave.assault?.pet !== undefined) cave.leftAssault = cave.assault;

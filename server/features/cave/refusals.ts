@@ -1,4 +1,4 @@
-/** Why the cave says no. */
+/** The cave's refusals, in the player's words. */
 
 export const CAVE_CHANGED = {
   en: 'This cave has changed. Please look again.',

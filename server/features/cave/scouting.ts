@@ -46,7 +46,7 @@ export function scout(call: Scout) {
   delete cave.assault;
 }
 
-/** Where an account has stopped digging, or has been robbed enough, the guards are back. */
+/** Puts the guards back where an account has stopped digging or has been robbed enough. */
 export function renewHolders({ player, now, world }: Scout) {
   for (const place of player.cave.places) {
     const { holder } = place;

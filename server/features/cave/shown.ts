@@ -1,4 +1,4 @@
-/** The cave as the client is told of it. */
+/** The records of the cave that the client is sent. */
 import { CAVE_MAP, QUEUE_UNLOCKS } from '#config/cave';
 import type { Mine, MineMessage, MineQueue, MineRecord } from '#game/data/records';
 import { MineStatus, QueueStatus } from '#game/rules/cave';

@@ -8,7 +8,7 @@ import type { PaidStart, StartedFight } from '../../player/fights';
 /** A cave on the player's map. Without `holder`, `isCleared` or a dig of its id, it is guarded. */
 export interface Place {
   id: number;
-  /** From 0. */
+  /** The cave's spot on the map, from 0. */
   slot: number;
   type: number;
   /** The progress in the campaign to which its guards are matched. */
@@ -28,11 +28,11 @@ export interface Holder {
 export interface Dig {
   /** The id of the mine's place on the map. */
   id: number;
-  /** From 1. */
+  /** The mining queue that works here, from 1. */
   queue: number;
   type: number;
   since: number;
-  /** How long it lasts: as long as the cave did when it began, whatever the tables have said since. */
+  /** How long the mine lasts, by the tables of the time when it began. */
   minutes: number;
   /** What it yields a minute. */
   speed: number;
@@ -40,7 +40,7 @@ export interface Dig {
   pet: number;
   /** The part of the yield that raids have taken. */
   lost: number;
-  /** When a computer player will try its luck. */
+  /** When a computer player raids the mine. */
   raidAt?: number;
 }
 
@@ -70,13 +70,13 @@ export interface Assault {
 }
 
 export interface CaveState {
-  /** 0 before the first search. */
+  /** Which of the maps is shown; 0 before the first search. */
   layout: number;
   places: Place[];
   lastId: number;
   searchesToday: number;
   digs: Dig[];
-  /** The newest first. */
+  /** The raids on the player's mines, the newest first. */
   log: Visit[];
   hasNews: boolean;
   /** The last day on which a computer player set out for a mine. */

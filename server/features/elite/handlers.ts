@@ -102,7 +102,7 @@ export const handlers: Feature = {
   },
 };
 
-/** Until the player has chosen one here, the first team has the main troop's. */
+/** The teams' pets. Until the player has chosen one here, the first team has that of the main troop. */
 const petsOf = ({ elite: { pets }, pet }: Player) => (pets.some(Boolean) ? pets : pets.with(0, pet));
 
 function openStage({ player, form }: Call<'id'>) {

@@ -12,7 +12,7 @@ declare module '../../player/Player' {
   interface FeatureState {
     elite: {
       tickets: number;
-      /** By stage: the conditions met in any of its wins. Each is a star. */
+      /** The star conditions that any win of a stage has met, by stage. */
       met: Record<string, number[]>;
       openedBoxes: number[];
       troops: Troop[];

@@ -64,7 +64,7 @@ function unclaimed<Row extends { id: number }>(player: Player, list: string, row
   return rows.filter(({ id }) => !got[id]);
 }
 
-/** What can be claimed. */
+/** The tasks and prizes that can be claimed. */
 function waiting(player: Player, at: number) {
   if (!SEVEN.isOpen(player, at)) return { tasks: [], prizes: [] };
   const score = taskScore(player, at);

@@ -38,7 +38,7 @@ function paymentInfo(player: Player, now: number) {
 export const keeper: Keeper = {
   events: [TOP_UP],
   opens: ['topUp'],
-  /** An open page keeps what it shows when the event ends. */
+  /** Sends nothing after the event's end, so that an open page keeps what it shows. */
   records: (player, now) => (TOP_UP.isOpen(player, now) ? { paymentInfo: paymentInfo(player, now) } : {}),
 };
 

@@ -66,7 +66,7 @@ const SHOPS: Record<number, Ware[]> = {
 };
 
 const listOf = (page: Page) => `page${page}`;
-/** Announced on Monday, open from Tuesday. */
+/** The pages of that week. They are announced on Monday and open on Tuesday. */
 const pagesAt = (now: number) => WEEKS[weekOf(now) % WEEKS.length];
 const offers = (player: Player, page: Page, now: number) => pagesAt(now).includes(page) && WEEK.isOpen(player, now);
 

@@ -46,7 +46,7 @@ export const handlers: Feature = {
 
     const rewards: Rewards = {};
     for (let card = 1; card <= draws; card++) {
-      // Equal prizes stay cards of their own.
+      // Each draw stays a separate card, even if the prizes are equal.
       for (const [key, count] of Object.entries(drawOne(call)))
         rewards[key.includes('+') ? key : `${key}+${card}`] = count;
     }

@@ -10,7 +10,7 @@ import { wonLog } from '../../testing/wonLog';
 
 const NOBODY = [0, 0, 0, 0, 0];
 
-/** At a stage of three fights. */
+/** A player at a stage of three fights. */
 function atBoss() {
   const client = new TestClient({ preset: 'day30' });
   client.edit((player) => {

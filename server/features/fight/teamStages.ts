@@ -101,7 +101,7 @@ function endTeamFight(call: Call, track: TeamTrack) {
   const { player } = call;
   if (isBehind(call)) refuseSilently('Won already.');
   const fight = openFight(call, track);
-  // Else one strong troop could start all the fights.
+  // Only fights of this fight's own team count: otherwise one strong troop could win them all.
   const among = player.fights.filter(({ heroes }) => isSameTroop(heroes, player.barrier.hardTroop[fight.smallLevel]));
   const { isWon, flag } = endFight(call, { enemies: enemyOfStage(configFile, fight).enemyHeroes.heroes }, { among });
   if (isWon) {

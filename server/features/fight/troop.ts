@@ -6,7 +6,7 @@ import { requireOwnPets } from '../../player/teamPets';
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** The main troop's, 0 for none. */
+    /** The main troop's pet, 0 for none. */
     pet: number;
   }
 }
@@ -28,7 +28,7 @@ function startWithMainTroop(call: Call<'pt' | 'troop'>) {
 }
 
 export const handlers: Feature = {
-  /** `attr` and `power` are the client's word, and the server knows both better. */
+  /** The fields `attr` and `power` are ignored, because the server works both out itself. */
   fight_update: startWithMainTroop,
   hero_update_troop: startWithMainTroop,
 };

@@ -1,4 +1,4 @@
-/** A guild as all accounts share it, and where each player stands towards the guilds. */
+/** A guild as all accounts share it, and each player's membership and applications. */
 import { corpsGrades, MEDALS } from '#config/guild';
 import { CorpsMemberPost, type JoinType } from '#game/data/Const';
 import type { Context } from '../../core/Feature';
@@ -8,7 +8,7 @@ import type { World } from '../../world/World';
 export interface Member {
   uid: number;
   post: CorpsMemberPost;
-  /** Of this week: the medals earned for the guild, and the best damage to its boss. */
+  /** This week's medals that the member has earned for the guild, and best damage to its boss. */
   medals: number;
   best: number;
   seenAt: number;
@@ -21,7 +21,7 @@ export interface Ask {
   helps: number;
   /** The real members among those who have helped. */
   helpers: number[];
-  /** When it was asked for, or when a computer member helped last. */
+  /** When help was asked for, or when a computer member helped last. */
   helpedAt: number;
 }
 
@@ -52,9 +52,9 @@ export interface Guild extends Settings {
   rank: number;
 }
 
-/** Where a player stands towards the guilds. It is a document, since other players' requests change it. */
+/** A player's guild and applications. They are a document, since other players' requests change them. */
 interface Seat {
-  /** 0 for none. */
+  /** The player's guild, 0 for none. */
   guildId: number;
   appliedTo: number[];
   /** The player has not seen the welcome yet. */
@@ -66,7 +66,7 @@ interface Seat {
 declare module '../../world/World' {
   interface Documents {
     guild: Guild;
-    /** By uid. */
+    /** A player's seat, by uid. */
     guildSeat: Seat;
   }
 }
@@ -88,7 +88,7 @@ export const newMember = (uid: number, post: CorpsMemberPost, now: number): Memb
   seenAt: now,
 });
 
-/** Makes one for a player who has none: to only look, use `world.get`. */
+/** Makes a seat for a player who has none. To only look, use `world.get`. */
 export const seatOf = (world: World, uid: number) =>
   world.get('guildSeat', uid) ?? world.put('guildSeat', uid, { guildId: 0, appliedTo: [], isNew: false, fullBox: 0 });
 

@@ -13,7 +13,7 @@ type Said = ChatMessage & { line?: number };
 
 declare module '../../world/World' {
   interface Documents {
-    /** By the guild's id; the newest first. */
+    /** A guild's messages by its id, the newest first. */
     guildChat: { said: Said[] };
   }
 }
@@ -32,7 +32,7 @@ const TIP_KEYS = {
 export const messagesOf = (world: World, { id }: Guild, language: string) =>
   (world.get('guildChat', id)?.said ?? []).map((said) => messageOf(said, language));
 
-/** The sender's client adds the message by itself. */
+/** Tells all members but the sender, whose client adds the message by itself. */
 export function sendMessage(context: GuildContext, guild: Guild, uid: number, msg: string) {
   const said = keep(context, guild, uid, { type: ChatMsgType.Talk, msg });
   tellMembers(context, guild, 'corps:chat', { but: uid, content: messageOf(said) });
@@ -50,7 +50,7 @@ export function announce(
   tellMembers(context, guild, 'corps:chat', { but, content: messageOf(said) });
 }
 
-/** A push knows no language, so it only makes the members' clients fetch the guild again, each in its own. */
+/** A push has the same text for all, so it only makes the members' clients fetch the guild, each in its language. */
 export function sayLine(
   context: GuildContext,
   guild: Guild,

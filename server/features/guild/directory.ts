@@ -11,7 +11,7 @@ import { type Guild, type GuildContext, guildOfPlayer, newMember, type Settings 
 
 declare module '../../world/World' {
   interface Documents {
-    /** By the name in small letters. */
+    /** The guild of a name, by the name in small letters. */
     guildName: { id: number };
     guildCounter: { lastId: number };
   }
@@ -27,7 +27,7 @@ const OFFICERS = 2;
 /** A computer guild takes players down to this share of its weakest member's level. */
 const LEVEL_SHARE = 0.8;
 
-/** Every fifth computer player belongs to no guild of theirs, and may come to a player's. */
+/** Every fifth computer player belongs to no guild of theirs, and may join a player's. */
 export const FREE_RIVALS = RIVALS.filter((_, index) => index % 5 === 4);
 const BOUND_RIVALS = RIVALS.filter((_, index) => index % 5 !== 4);
 const rivalsOf = (index: number) => BOUND_RIVALS.slice(index * MEMBERS, (index + 1) * MEMBERS);
@@ -63,14 +63,14 @@ export function idOfName(world: World, name: string): number | undefined {
   return index < 0 ? world.get('guildName', keyOf(name))?.id : FIRST_ID + index;
 }
 
-/** The guild of that id first, then the one of that name, then those whose name holds the text: for none, all. */
+/** The guild of that id first, then the one of that name, then those whose name holds the text; '' finds all. */
 export function searchGuilds(context: GuildContext, text: string): Guild[] {
   const exact = [Number(text), idOfName(context.world, text)].flatMap((id) => (id && findGuild(context, id)) || []);
   const alike = listedGuilds(context).filter(({ name }) => keyOf(name).includes(keyOf(text)));
   return [...new Set([...exact, ...alike])];
 }
 
-/** It has no members yet. */
+/** Founds a guild, still without members. */
 export function registerGuild({ world, now }: GuildContext, name: string, settings: Settings): Guild {
   const counter = world.get('guildCounter', 0) ?? world.put('guildCounter', 0, { lastId: FIRST_PLAYERS_ID - 1 });
   const id = ++counter.lastId;

@@ -98,7 +98,7 @@ function guildRanking(call: Call, own: Guild) {
   return { list: ranked.slice(0, SHOWN_GUILDS).map(rowOf), myRank: rowOf(mine) };
 }
 
-/** Of the player's own guild. */
+/** The members of the player's own guild, ranked by damage. */
 function memberRanking({ player, world, now }: Call, guild: Guild) {
   const rows = guild.members
     .flatMap((member) => {

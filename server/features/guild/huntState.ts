@@ -20,9 +20,9 @@ declare module '../../world/World' {
   }
 }
 
-/** Of the guilds whose real players have looked in this week, so many are ranked. */
+/** How many of the guilds whose real players have looked at the hunt this week are ranked. */
 const RANKED = 88;
-/** The damage that a troop deals for each point of its power, by distance; measured in simulated fights. */
+/** The damage that a troop deals for each point of its power, by progress in the campaign; from simulated fights. */
 const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
 
 export const cycleAt = (now: number) => corpsHuntingCycles[weekOf(now) % corpsHuntingCycles.length];
@@ -47,7 +47,7 @@ export function startPaying({ world, now }: GuildContext) {
   if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
 }
 
-/** The best first. */
+/** The guilds by their score, the best first. */
 export function rankedGuilds(context: GuildContext, time = context.now) {
   const fought = contenders(context.world, time).top(RANKED);
   return [...new Set([...COMPUTER_GUILD_IDS, ...fought.map(({ uid }) => uid)])]
@@ -58,7 +58,7 @@ export function rankedGuilds(context: GuildContext, time = context.now) {
     .map((entry, index) => ({ ...entry, rank: index + 1 }));
 }
 
-/** 0 for none. The guild keeps its rank for the answers that cannot afford to count it. */
+/** Counts the guild's rank, 0 for none, and keeps it for the answers that have no time to count. */
 export function updateRank(context: GuildContext, guild: Guild): number {
   if (!isHuntOpen(guild)) return 0;
   contenders(context.world, context.now).set(guild.id, scoreOf(guild, context.now));

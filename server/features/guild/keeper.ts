@@ -41,7 +41,7 @@ export const keeper: Keeper = {
     if (member) updateGuild(context, guild, member);
   },
 
-  /** Not before the handler: a player who has tired of waiting and turns to another guild must not be refused. */
+  /** Runs after the handler: a player who gives up waiting and joins or founds another guild must not be refused. */
   after: (call) => answerApplicationsOf(call, call.player.uid),
 
   records: (player, now, world) => ({
@@ -58,7 +58,7 @@ export const keeper: Keeper = {
   },
 };
 
-/** In the strongest guild that takes the player. */
+/** Puts the player in the strongest guild that takes him. */
 function seedMembership({ uid, level }: Player, context: GuildContext) {
   const guild = COMPUTER_GUILD_IDS.flatMap((id) => findGuild(context, id) ?? []).findLast(
     (one) => !joinRefusal(one, level),

@@ -80,7 +80,7 @@ export function answerClaim(context: GuildContext, guild: Guild) {
   tellMembers(context, guild, 'corps:basic');
 }
 
-/** Those who might come to a player's guild, the nearest to that team level first. */
+/** The computer players who might join a player's guild, the nearest to that team level first. */
 export function freeRivalsFor({ world }: GuildContext, guild: Guild, level: number) {
   return FREE_RIVALS.filter(
     ({ uid, level: own }) => !joinRefusal(guild, own) && !hasApplied(guild, uid) && !guildOfPlayer(world, uid),

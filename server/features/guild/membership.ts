@@ -46,7 +46,7 @@ export function dropApplication({ world }: GuildContext, guild: Guild, uid: numb
   seat.appliedTo = seat.appliedTo.filter((id) => id !== guild.id);
 }
 
-/** Takes back every application of theirs, too. Nobody of this guild is told. */
+/** Also takes back all of the player's applications. The other members are not told. */
 export function addMember(context: GuildContext, guild: Guild, uid: number, post = CorpsMemberPost.Member) {
   const { world, now } = context;
   for (const id of seatOf(world, uid).appliedTo) {
@@ -69,7 +69,7 @@ export function admit(context: GuildContext, guild: Guild, uid: number) {
   tellMembers(context, guild, 'corps:basic', { but: uid });
 }
 
-/** Without `how`, the chat does not hear of it. */
+/** Without `how`, nothing is written in the chat. */
 export function removeMember(context: GuildContext, guild: Guild, uid: number, how?: 'left' | 'removed') {
   guild.members = guild.members.filter((member) => member.uid !== uid);
   guild.asks = guild.asks.filter((ask) => ask.uid !== uid);
@@ -105,7 +105,7 @@ export function disband(context: GuildContext, guild: Guild, by?: number) {
   unregisterGuild(world, guild);
 }
 
-/** Nobody tells a guild of a deleted role: only its card is missing. */
+/** A guild is not told when a role is deleted. It can only tell by the missing card. */
 export const isDeleted = ({ world }: GuildContext, uid: number) => !isComputer(uid) && !cardOf(world, uid);
 
 /** Says whether the guild is still there. */

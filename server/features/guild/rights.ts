@@ -1,4 +1,4 @@
-/** Who asks, and whether their post allows it. */
+/** Checks who sends a request, and whether that member's post allows it. */
 import { CorpsMemberPost } from '#game/data/Const';
 import type { Call } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';

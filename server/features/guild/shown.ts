@@ -49,7 +49,7 @@ export function entryOf(call: Call, guild: Guild): CorpsEntry {
   return { corpsBasic: basicOf(call, guild), status: standing(), verify: guild.verify };
 }
 
-/** Guilds that would have the player, those of real players first. */
+/** Guilds that the player may join, those of real players first. */
 export function recommended(call: Call): CorpsEntry[] {
   const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !joinRefusal(guild, call.player.level));
   const ofPlayers = open.filter((guild) => !isComputerGuild(guild)).slice(0, RECOMMENDED.ofPlayers);

@@ -10,7 +10,7 @@ import { HOLIDAY } from './event';
 declare module '../../player/Player' {
   interface FeatureState {
     holidayDay: {
-      /** The day's first request. */
+      /** When the day's first request came. */
       beganAt: number;
       paidBefore: number;
       /** The seconds online up to `countedAt`. */
@@ -57,7 +57,7 @@ export function secondsOnline(player: Player, now: number) {
   return Math.min(online + Math.max(0, now - countedAt) / 1000, nextOnlineReward(player, now)?.time ?? online);
 }
 
-/** Keeps the time so far, which a new login would otherwise drop with the time away. */
+/** Saves the time online so far. Otherwise a new login would drop it together with the time away. */
 export function countOnline(player: Player, now: number) {
   const online = secondsOnline(player, now);
   if (online > player.holidayDay.online) Object.assign(player.holidayDay, { online, countedAt: now });

@@ -1,4 +1,4 @@
-/** One turn on the board: the walk, what lies on its last cell, what burns and ticks, and the full cannon. */
+/** One turn on the board: the walk, the prop on its last cell, the damage of fire and bomb, and the cannon's shot. */
 import { BOARD } from '#config/island';
 import type { BossEvent, Rewards } from '#game/data/records';
 import { NYGridType } from '#game/data/tables';
@@ -78,7 +78,7 @@ export class Turn {
     }
   }
 
-  /** Uses up a potion if there is one. */
+  /** The damage of an attack. A potion, if there is one, multiplies it and is used up. */
   private load(kind: Attack) {
     const bet = this.board.potions > 0 ? BOARD.potionFactor : 1;
     if (bet > 1) this.board.potions--;

@@ -1,4 +1,4 @@
-/** Three ways to more drumsticks: a video, diamonds, and a pack for money. */
+/** Three ways to get drumsticks: a video, diamonds, and a pack for money. */
 
 import { configFile } from '#config/index';
 import { DRUMSTICK_OFFERS } from '#config/island';

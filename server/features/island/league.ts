@@ -30,7 +30,7 @@ interface Entry {
   index: number;
   endsAt: number;
   score: number;
-  /** The player's distance on entering: it picks the computer players of the group. */
+  /** The player's progress in the campaign on entering. Computer players of similar progress fill the group. */
   d: number;
 }
 
@@ -39,7 +39,7 @@ interface League {
   festival: number;
   division: number;
   best: number;
-  /** The divisions whose reward is paid. */
+  /** The divisions whose reward has been paid. */
   paid: number[];
   entry?: Entry;
   /** The result of the last round, until the player has seen it. */

@@ -33,11 +33,11 @@ export interface Board {
   levels: Record<Attack, number>;
   fire?: Lasting;
   fuse?: Lasting;
-  /** Of the last turn. */
+  /** The events of the last turn. */
   events: BossEvent[];
   /** The last level whose chest is paid, and what came out of it. */
   chest: { level: number; rewards: Rewards };
-  /** 0 while no drumstick is on its way. */
+  /** When the next drumstick comes; 0 while none is on its way. */
   nextDrumstickAt: number;
 }
 

@@ -13,7 +13,7 @@ import { lightRecords } from '../../player/records';
 import { SOLD_OUT } from '../../player/refusals';
 import { requireOpen } from './gates';
 
-/** By the names that their counts have in the record. Monthly deals open with the weekly ones. */
+/** The groups of deals, by the names of their counts in the record. Monthly deals open with the weekly ones. */
 const SHELVES = {
   nd1: { type: ShopType.Starter, rows: configFile.newbieDeals1 },
   dd: { type: ShopType.Daily, rows: configFile.dailyDeals },

@@ -11,9 +11,9 @@ import { standing } from '../../player/standings';
 
 /** The player's entry in a race; it is deleted when the race's prize is mailed. */
 export interface RaceEntry {
-  /** The best so far. */
+  /** The player's best score so far. */
   score: number;
-  /** As the hub last showed them: ranking them anew at every request would cost too much. */
+  /** The race's leaders as the hub last showed them: to rank them at every request would cost too much. */
   leaders: RankedPlayer[];
 }
 
@@ -65,7 +65,7 @@ const chaptersCleared = ({ barrier }: Player) => barrier.map - Number(!barrier.n
 
 export const racedPower = (player: Player) => player.races.grandPower?.score ?? 0;
 export const heroesWith = (player: Player, stars: number) => player.heroes.filter(({ star }) => star >= stars).length;
-/** In ¥. */
+/** What the player has paid since the event began, in ¥. */
 export const toppedUp = (player: Player): number => SUB_EVENT.grandRecharge.timed.count(player, 'payment');
 export const hasPack = (player: Player, at: number): boolean =>
   PACK_OFFER.id in SUB_EVENT.grandGift.timed.taken(player, PACK_OFFER.list, at);

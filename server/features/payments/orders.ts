@@ -35,7 +35,7 @@ export interface Order extends Purchase {
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** The newest first. */
+    /** The player's orders, the newest first. */
     orders: Order[];
   }
 }
@@ -46,7 +46,7 @@ const isOwed = (order: Order) => order.payment !== undefined && !order.isDeliver
 
 export const isPaid = ({ payment }: Order, now: number) => payment !== undefined && payment.at <= now;
 
-/** What the request asks to buy. Refused unless it can be had, and costs something. */
+/** What the request asks to buy. Refuses what is not for sale or costs nothing. */
 export function askedPurchase(call: Call<'cid' | 'id' | 'purchaseId'>): Purchase {
   const { form } = call;
   const key = form.text('purchaseId');

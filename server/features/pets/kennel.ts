@@ -11,7 +11,7 @@ import { memoized } from '../../player/memoized';
 import type { Player } from '../../player/Player';
 
 export interface Kennel {
-  /** By place: the pet's id or 0, and 1 where it is locked. */
+  /** By place: the id of its pet or 0, and 1 if that pet is locked. */
   board: number[];
   locks: number[];
   shrineLevel: number;
@@ -23,7 +23,7 @@ export interface Kennel {
    * is told in advance.
    */
   merges: CountById;
-  /** By pet. */
+  /** How often the player has got each pet, by its id. */
   met: CountById;
   greeted: number[];
 }
@@ -38,7 +38,7 @@ const BOARD_FULL = { en: 'Eudaemon Slots Full', zh: '精灵栏位已满', tw: '�
 
 export const rankOf = (petId: number) => pets.find(({ uuid }) => uuid === petId)?.petRank ?? 0;
 
-/** Of a grade, the pets of breeds that the player has not met. */
+/** The pets of a grade whose breeds the player has not met. */
 export function unmetPets({ kennel }: Player, rank: number) {
   const known = Object.keys(kennel.met).map((petId) => breedOf(Number(petId)));
   return pets.filter(({ uuid, petRank }) => petRank === rank && !known.includes(breedOf(uuid)));
@@ -50,7 +50,7 @@ export function drawPet(player: Player, random: Random, rank: number) {
   return pick(random, fresh.length > 0 ? fresh : pets.filter(({ petRank }) => petRank === rank)).uuid;
 }
 
-/** Puts a new pet on the first free place, and gives that. */
+/** Puts a new pet on the first free place, and returns the place. */
 export function addPet({ kennel }: Player, petId: number, place = kennel.board.indexOf(0)) {
   if (place < 0) refuse(BOARD_FULL);
   kennel.board[place] = petId;
@@ -58,7 +58,7 @@ export function addPet({ kennel }: Player, petId: number, place = kennel.board.i
   return place;
 }
 
-/** A failure leaves one pet of the same grade. The first try that could fail does not. */
+/** The next merge's outcome. A failure leaves one pet of the same grade. The first merge that could fail succeeds. */
 export function nextMerge(player: Player, rank: number): MergeOutcome {
   const merged = player.kennel.merges[rank] ?? 0;
   const random = diceOf('merge', player.uid, rank, merged);
@@ -67,7 +67,7 @@ export function nextMerge(player: Player, rank: number): MergeOutcome {
   return { s, pid: drawPet(player, random, rank + s) };
 }
 
-/** By name of the grade. */
+/** The next merge's outcome for each grade, by the grade's name. */
 export const nextMerges = memoized((player) =>
   Object.fromEntries(MERGE.chances.map((_, index) => [PET_GRADES[index], nextMerge(player, index + 1)])),
 );

@@ -10,7 +10,7 @@ import { nextMerge, rankOf } from './kennel';
 
 const HOUR = 3600;
 const [NUGGET, BIZZ, BUN] = [1, 2, 26];
-/** Of the first grade whose merges may fail. */
+/** Two pets of the first grade whose merges may fail. */
 const TWO_OF_GRADE_A = [5, 15];
 
 function keeperOf(...board: number[]) {

@@ -32,7 +32,7 @@ type PaidChallenge = Challenge & Required<Pick<Challenge, 'start'>>;
 
 declare module '../../world/World' {
   interface Documents {
-    /** By the attacker's uid. Too large for the account, which is copied at every request. */
+    /** An attacker's challenge, by uid. It is too large for the account, which is copied at every request. */
     pinnacleChallenge: Challenge;
   }
 }

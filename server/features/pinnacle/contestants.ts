@@ -55,7 +55,7 @@ export function zonesOf({ world }: Call, places: number[]): number[] {
   return [...new Set([Math.min(...zones), Math.max(...zones)])];
 }
 
-/** Without the heroes and pets that the player has lost since the teams were chosen. */
+/** The teams without the heroes and pets that the player has lost since choosing them. */
 export function stillOwned(player: Player, { troops, pets }: TeamChoice): TeamChoice {
   const free = [...player.kennel.board];
   const takePet = (id: number) => (free.includes(id) ? free.splice(free.indexOf(id), 1)[0] : 0);

@@ -9,7 +9,7 @@ export type Match = Omit<MatchRecord, 'c'> & { at: number };
 
 declare module '../../world/World' {
   interface Documents {
-    /** By uid, the newest first. Too large for the account, which is copied at every request. */
+    /** An account's matches by uid, the newest first. They are too large for the account, which each request copies. */
     pinnacleHistory: { matches: (Match | MatchRecord)[] };
   }
 }
@@ -26,7 +26,7 @@ export function recordOf(match: Match | MatchRecord): MatchRecord {
   return { ...record, c: clientDate(at) };
 }
 
-/** Computer players, and the stand-ins of deleted accounts, keep none. */
+/** Computer players, and the stand-ins of deleted accounts, keep no matches. */
 export function keepMatch(world: World, uid: number, match: Match | MatchRecord) {
   if (uid < 0 || rivalOf(uid)) return;
   world.put('pinnacleHistory', uid, { matches: [match, ...matchesOf(world, uid)].slice(0, KEPT) });

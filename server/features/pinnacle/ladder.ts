@@ -14,9 +14,9 @@ export interface Holder {
 
 declare module '../../world/World' {
   interface Documents {
-    /** By place. */
+    /** Who holds a place, by the place. */
     ladderHolder: Holder;
-    /** By uid. */
+    /** An account's place, by uid. */
     ladderPlace: { place: number };
     ladderLength: { places: number };
   }
@@ -33,7 +33,7 @@ export const lengthOf = (world: World) => world.get('ladderLength', 0)?.places ?
 export const holderOf = (world: World, place: number) =>
   world.get('ladderHolder', place) ?? holderFor(FOUNDERS[place - 1]);
 
-/** 0 for somebody who is not on the ladder. */
+/** A player's place; 0 for somebody who is not on the ladder. */
 export const placeOf = (world: World, uid: number) =>
   world.get('ladderPlace', uid)?.place ?? FOUNDERS.findIndex((rival) => rival.uid === uid) + 1;
 

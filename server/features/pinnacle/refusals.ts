@@ -1,4 +1,4 @@
-/** What the pinnacle says when it refuses. */
+/** The pinnacle's refusals, in the player's words. */
 
 export const BOX_EMPTY = {
   en: 'The chest is still empty.',

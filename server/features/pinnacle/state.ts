@@ -34,9 +34,9 @@ declare module '../../player/Player' {
       offers: Offer[];
       /** What the box held at `since`, fractions too, and what it earns an hour from then on. */
       box: { coins: number; since: number; speed: number };
-      /** By the id of the stage's row. */
+      /** The stages whose reward is claimed, by the id of their row. */
       claimed: CountById;
-      /** Only in saves from before the matches had a place of their own. */
+      /** Matches in older saves. Newer ones are kept in `history.ts`. */
       matches?: MatchRecord[];
       hasUnseenMatch: boolean;
     };
@@ -68,7 +68,7 @@ export const challengesLeft = ({ pinnacle }: Player) => pinnacle.freeLeft + pinn
 
 export const incomeOf = ({ pinnacle: { box } }: Player) => ({ speed: box.speed, ceil: box.speed * PINNACLE.boxHours });
 
-/** A box that has shrunk with a lost place keeps what it had. */
+/** A box that has become smaller with a lost place keeps its coins. */
 export function coinsInBox(player: Player, now: number): number {
   const { coins, since, speed } = player.pinnacle.box;
   const earned = (Math.max(0, now - since) * speed) / HOUR_MS;

@@ -11,7 +11,7 @@ import type { Player } from '../../player/Player';
 import { isUnlocked, requireUnlocked } from '../../player/unlocks';
 import { isWithoutVideo, payForRestock, type Restocks, restocksLeft, SOLD_OUT } from './restock';
 
-/** By the unlock that opens each. */
+/** The rows of each tab, by the unlock that opens it. */
 const ROWS = {
   arena: configFile.arenaShops,
   abyss: configFile.abyssShops,

@@ -15,7 +15,7 @@ const NONE_LEFT = {
 };
 export const SOLD_OUT = { en: 'Sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
 
-/** Today's: all of them, and those for diamonds. */
+/** How many restocks were made today, and how many of them for diamonds. */
 export interface Restocks {
   made: number;
   paid: number;

@@ -1,4 +1,4 @@
-/** The general shop's first tab: a lot in each slot, at a discount, to be bought once. */
+/** The general shop's first tab: one offer in each slot, at a discount, to be bought once. */
 import { SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { roundOff } from '#config/numbers';
 import { SPECIAL_SLOTS } from '#config/shops';
@@ -27,7 +27,7 @@ export interface Special {
   goods: string;
   count: number;
   pay: 'diamond' | 'gold';
-  /** Of one piece. */
+  /** The price of one piece. */
   price: number;
   isSold: boolean;
 }

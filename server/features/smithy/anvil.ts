@@ -101,7 +101,7 @@ export function anvilRecord(player: Player, now: number): ForgeOutcome {
 }
 
 export const handlers = onceUnlocked({
-  /** While a piece waits, that is the answer, and no bread is taken. */
+  /** While a piece waits on the anvil, the answer is that piece, and no bread is taken. */
   smithy_forge_equip({ player, random, now }) {
     if (!player.smithy.anvil) forge(player, random);
     return { smithyForgeEquipInfo: anvilRecord(player, now) };

@@ -26,13 +26,13 @@ const UNCLAIMED = {
 const rowOf = ({ uuid }: SmithyOrder) => orders[uuid - 1];
 const isComplete = (order: SmithyOrder) => order.count >= rowOf(order).typeNum;
 
-/** No two ask for the same, so that it is plain where a delivery goes. */
+/** No two orders ask for the same ware, so that it is clear which one a delivery is for. */
 function drawOrder(random: Random, others: SmithyOrder[]): SmithyOrder {
   const free = orders.filter(({ equip }) => others.every((other) => rowOf(other).equip !== equip));
   return { uuid: pickWeighted(random, free, ({ star }) => ORDER_GRADES[star - 1].odds).uuid, count: 0, got: 0 };
 }
 
-/** The day is over: what is complete is paid all the same, and others take their places. */
+/** Replaces the orders when the day is over. Complete ones that were not claimed are paid by mail. */
 export function renewOrders(player: Player, now: number, random: Random) {
   const { smithy } = player;
   const owed = smithy.orders.filter((order) => isComplete(order) && !order.got);
@@ -50,7 +50,7 @@ export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefi
   return wanting(SmithyOrderKind.OneWare, uuid) ?? wanting(SmithyOrderKind.AnyOfKind, wareRow(uuid)?.equipType);
 }
 
-/** Midnight may have taken the order away. Then the client looks again, and its auto-forge goes on. */
+/** Midnight may have removed the order. Then the client fetches the orders again, and its auto-forge goes on. */
 export const hasNoOrder = ({ player }: Call) =>
   player.smithy.anvil !== null && !orderFor(player, player.smithy.anvil.uuid);
 

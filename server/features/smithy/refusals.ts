@@ -1,4 +1,4 @@
-/** Why the workshop says no. */
+/** The workshop's refusals, in the player's words. */
 export const NO_ORDER = {
   en: 'No order asks for this.',
   zh: '没有订单需要这件物品',

@@ -18,7 +18,7 @@ import { toolBonus } from './tools';
 import { firstShutWorkshop } from './workshops';
 
 const FORGES_A_DAY = (24 * 3600) / SECONDS_PER_BREAD;
-/** By distance. */
+/** What a preset's workshop has reached, by progress in the campaign. */
 const STOREROOM_LEVEL = { 30: 1, 60: 2, 120: 4, 240: 7 };
 const TOOL_LEVEL = { 30: 1, 60: 3, 120: 8, 240: 18 };
 const BEST_QUALITY = { 60: 3, 120: 4 };

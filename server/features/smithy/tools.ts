@@ -26,7 +26,7 @@ const REFINE_PRICES = { diamond: SMITHY.toolReformA, cast: SMITHY.toolReformB };
 
 const tierOf = (level: number) => Math.ceil(level / LEVELS_PER_TIER);
 
-/** By tool and level. Worked out once, because every request asks for them. */
+/** The fixed attributes by tool and level. They are worked out once, because every request asks for them. */
 const FIXED = TOOLS.map(({ perLevel, ascents }) =>
   upTo((ascents.length + 1) * LEVELS_PER_TIER).map((level): Record<string, number> => {
     const steps = level + (tierOf(level) - 1) * ASCENT_LEVELS;

@@ -13,7 +13,7 @@ import { LOCKED } from '../../player/unlocks';
 import { NOT_OWNED } from './refusals';
 import { onceUnlocked } from './state';
 
-/** It stops at the task's target, so that a record does not change for ever. */
+/** The progress stops at the task's target, so that the record does not change for ever. */
 export function progressOf(player: Player, uuid: number): number {
   const { type, typeNum } = taskRow(uuid);
   const [target, leastQuality] = typeNum;

@@ -12,7 +12,7 @@ import { isOffered } from './offered';
 
 const REWARDS_IN_A_ROW = 3;
 
-/** The open goal of each, those that can be claimed first. */
+/** The open goal of each achievement, those that can be claimed first. */
 export function achievementRecords(player: Player): Achievement[] {
   return ACHIEVEMENTS.filter(({ unlock }) => !unlock || (isOffered(unlock) && isUnlocked(player, unlock)))
     .flatMap((plan) => openGoal(player, plan) ?? [])
@@ -47,7 +47,7 @@ function openGoal(player: Player, plan: AchievementPlan): Achievement | undefine
   const count = Math.min(goal, have);
   const place = key === 'stage' ? placeAt(goal) : undefined;
   return {
-    // With its step in the key, a second tap cannot claim the next goal unseen.
+    // The key names the goal, so that a second tap cannot claim the next goal before the player has seen it.
     key: `${key}_${last}`,
     des,
     jump,

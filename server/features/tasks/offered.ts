@@ -1,4 +1,4 @@
-/** Quests and achievements come with the feature that they ask for. */
+/** Quests and achievements are offered only if the server has the feature that they ask for. */
 import type { UnlockName } from '#config/unlocks';
 import { keepers } from '../../core/Keeper';
 

@@ -70,7 +70,7 @@ export const handlers: Feature = {
     return energyRecord(player, now);
   },
 
-  /** Asks for no weekday: a fight may end after midnight. */
+  /** Does not check the weekday, since a fight may end after midnight. */
   tower_fight_finish(call) {
     const { player, form, now } = call;
     const tower = towerOf(call);
@@ -83,7 +83,7 @@ export const handlers: Feature = {
     const enemies = guardsOf(player, tower).enemyHeroes.heroes;
     const opposition = { enemies, edge: tower === MAIN_TOWER ? 1 : BLESSED_EDGE };
     const { isWon, flag } = endPaidFight(call, start, opposition);
-    // Given back, but not on top of what has refilled since.
+    // The energy is given back, but not on top of what has refilled since.
     if (isWon && tower === MAIN_TOWER) {
       const { energy, energyAtStart } = player.tower;
       player.tower.energy = Math.max(energy, Math.min(energy + 1, Math.max(energyAtStart, TOWER_ENERGY.most)));

@@ -12,7 +12,7 @@ const UNRANKED = -1;
 /** How many sections the laziest computer player's floors are behind its progress. */
 const RIVAL_LAG = 8;
 
-/** The floors that are no stronger than the road at this distance. */
+/** The number of floors that are no stronger than the campaign's stages at this progress. */
 export const floorsWithin = (tower: number, distance: number) =>
   TOWER_FLOORS[tower].filter(({ layerNum }) => floorDistance(tower, layerNum) <= distance).length;
 

@@ -9,13 +9,13 @@ import { videosLeft } from '../../player/videos';
 declare module '../../player/Player' {
   interface FeatureState {
     tower: {
-      /** Floors by tower: ever, and today. */
+      /** The floors cleared in each tower: ever, and today. */
       cleared: number[];
       today: number[];
       energy: number;
       /** When the wait for the next energy began. */
       refillSince: number;
-      /** By tower, for a win can be reported after a fight in another. */
+      /** The last start in each tower, since a win can be reported after a fight in another one. */
       starts: PaidStart[];
       /** The energy ahead of the last start that took some, with what videos have added since. */
       energyAtStart: number;

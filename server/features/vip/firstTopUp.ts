@@ -8,7 +8,7 @@ import { requireUnlocked } from '../../player/unlocks';
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** The stages bought. */
+    /** How many of them the player has bought. */
     firstPay: number;
   }
 }

@@ -12,7 +12,7 @@ import { goodsOf, sumOf } from '../../player/goods';
 declare module '../../player/Player' {
   interface FeatureState {
     gifts: {
-      /** By trigger: when its offer began. One that has run out stays: an order placed in time may yet be paid. */
+      /** When each trigger's offer began. One that has run out stays, since an order placed in time may yet be paid. */
       since: Record<number, number | undefined>;
       /** A new offer does not open by itself. For presets, whose screens nothing is to cover. */
       isQuiet: boolean;
