@@ -18,7 +18,7 @@ export { dataFolder };
 /** Files that Vite must not serve: its own list, which this one replaces, and the accounts. */
 const NEVER_SERVED = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', `${normalizePath(dataFolder)}/**`, '**/.data/**'];
 
-/** `onChange` hears of every file of the project that is edited. */
+/** Calls `onChange` with each file of the project that is edited. */
 export async function serve(port: number, onChange: (file: string) => void) {
   const store = new Store(dataFolder);
   const game = new GameServer({ store, cipher });

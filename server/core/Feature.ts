@@ -8,7 +8,7 @@ import type { Form } from './Form';
 
 /** What every handler is given. */
 export interface OpenCall<Field extends string = string> {
-  /** Every request has a time, and says which day the player saw. */
+  /** The request's fields. All requests have a `time`, and most name the day that the player's screens show. */
   form: Form<Field | 'time' | 'seenDay'>;
   /** The server's clock, in milliseconds. Handlers never ask `Date`. */
   now: number;

@@ -2,10 +2,10 @@
 import { isRecord } from '#game/data/shapes';
 import { refuse } from './Refusal';
 
-/** No id or amount that a client names is larger. */
+/** The largest id or amount that a client may name. */
 const LARGEST = 2 ** 31 - 1;
 const MOST_AT_ONCE = 9999;
-/** Clients write a value that they don't have as JavaScript prints it. */
+/** What clients send for false or for a missing value: the text that JavaScript makes of it. */
 const NO = ['', 'false', '0', 'undefined', 'null'];
 
 export class Form<Name extends string = string> {
@@ -53,7 +53,7 @@ export class Form<Name extends string = string> {
     return choices.find((choice) => String(choice) === text) ?? malformed(name);
   }
 
-  /** The row, or the player's own thing, whose `column` has the field's value. */
+  /** The entry of `rows` whose `column` has the field's value. */
   row<Row>(name: Name, rows: readonly Row[], column: keyof Row): Row {
     const text = this.text(name);
     return rows.find((row) => String(row[column]) === text) ?? malformed(name);
@@ -87,7 +87,7 @@ export class Form<Name extends string = string> {
     );
   }
 
-  /** So many lists of one length, by their numbers from 1, such as {"1":[101,0],"2":[0,0]}. */
+  /** `count` lists of `length` whole numbers, under the keys from 1 on, such as {"1":[101,0],"2":[0,0]}. */
   intLists(name: Name, count: number, length: number): number[][] {
     const map = this.json(name);
     return Array.from({ length: count }, (_, index) => {

@@ -32,7 +32,7 @@ export type DaysStock = { [Key in EndpointKey]?: true | ((call: CallOf<Key>) => 
 
 export interface Keeper {
   /**
-   * Its fields of a new player. Older saves get what they lack of them, at any depth, so a map whose keys may be
+   * The feature's fields of a new player. Older saves get those that they lack, at any depth, so a map whose keys may be
    * deleted has to start empty.
    */
   start?(now: number): Partial<Player>;
@@ -52,7 +52,7 @@ export interface Keeper {
   /** Fields that only the login answer has. */
   atLogin?(player: Player, now: number, world: World): RecordParts<LoginAnswer>;
 
-  /** At a person's very first login, whatever roles may follow in other zones. `form` has the login's fields. */
+  /** At a person's very first login, and not for later roles in other zones. `form` has the login's fields. */
   welcome?(player: Player, form: Form, context: Context): void;
   /** At every login, once what was due is settled. */
   loggedIn?(player: Player, now: number): void;
@@ -63,16 +63,16 @@ export interface Keeper {
   newWeek?(player: Player, now: number, context: Context): void;
   /** Before every request: refills, restocks, a season's end. Changes the player only when something is due. */
   catchUp?(player: Player, now: number, context: Context): void;
-  /** Takes in what other players' requests have posted to this one. */
+  /** Takes in the letters that other players' requests have posted to this player. */
   receive?: { [Kind in keyof Letters]?: (player: Player, letter: Letters[Kind], now: number) => void };
   /** After every handler that did not refuse. `before` is the player ahead of the handler, to be read only. */
   after?(call: Call, before: Player): void;
 
   /** The unlocks that open this feature. Their quests and achievements are offered only if a keeper names them. */
   opens?: UnlockName[];
-  /** Their rounds begin and close with the calendar. */
+  /** The feature's timed events, whose rounds begin and close by the calendar. */
   events?: TimedEvent[];
-  /** What an hour of patrol brings besides, such as the goods of a running event. */
+  /** Further goods that an hour of patrol brings, such as those of a running event. */
   idleFinds?(player: Player, now: number): Rewards;
   goods?: OwnGoods[];
   /**
@@ -91,7 +91,7 @@ export interface Keeper {
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
   /** What the player's pets give the side that fields one. */
   petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;
-  /** Its fields of the hero's record, such as `equip`: new objects, not parts of the player's state. */
+  /** The feature's fields of a hero's record, such as `equip`: new objects, not parts of the player's state. */
   heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;
 }
 

@@ -21,20 +21,20 @@ export interface BuyerChoice {
 export interface Sale extends BuyerChoice, Context {
   player: Player;
   now: number;
-  /** A delivery may come long after its order. What was on offer then is still owed. */
+  /** When the order was placed. Its delivery may come much later, and still owes what was on offer then. */
   orderedAt: number;
 }
 
 export interface Product {
-  /** The `productKey`. */
+  /** The `productKey` of its row in `commodities`. */
   key: string;
   /**
-   * Refuses what is locked, sold out or badly chosen, and changes nothing. Asked at the order and again at the
+   * Refuses what is locked, sold out or badly chosen, and changes nothing. Called at the order and again at the
    * delivery: an order that is paid and refused then, such as the second for a pack limited to one, brings diamonds.
    */
   check?(sale: Sale): void;
   /**
-   * Notes the purchase and returns its goods, which the flow grants. Once for each order.
+   * Notes the purchase and returns its goods, which the flow grants. Called once for each order.
    * The price's privilege points come in any case, and once; they are shown if `vipExp` is among the goods.
    */
   // biome-ignore lint/suspicious/noConfusingVoidType: a subscription or a pass may bring no goods

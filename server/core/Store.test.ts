@@ -20,7 +20,7 @@ function temporaryFolder() {
   return folder;
 }
 
-/** How many requests were acknowledged before the kill. */
+/** Plays on a server in another process, kills that, and returns how many requests it had acknowledged. */
 async function playUntilKilled(folder: string, names: string[], ms: number) {
   const child = spawn(process.execPath, ['--import', 'tsx', POT_PLAYER, folder, ...names], {
     stdio: ['ignore', 'pipe', 'inherit'],

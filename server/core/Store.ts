@@ -25,7 +25,7 @@ export class Store {
   private readonly database: Database.Database;
   private readonly statements = new Map<string, Database.Statement>();
 
-  /** Without a folder it lives in memory. */
+  /** Without a folder the database is kept in memory. */
   constructor(folder?: string) {
     if (folder) mkdirSync(folder, { recursive: true });
     const file = folder ? join(folder, 'game.db') : ':memory:';

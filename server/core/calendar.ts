@@ -16,18 +16,18 @@ export const weekOf = (now: number) => Math.floor((dayOf(now) - FIRST_MONDAY) / 
 /** 0 is Monday. */
 export const weekdayOf = (now: number) => dayOf(now) - FIRST_MONDAY - 7 * weekOf(now);
 
-/** For count-downs. A running one is never 0, which the client would take for its end. */
+/** The seconds of a count-down. They are rounded up, since the client takes 0 for the end. */
 export const secondsUntil = (time: number, now: number) => Math.max(0, Math.ceil((time - now) / 1000));
 /** How many seconds the client's countdowns may be ahead of the server. */
 export const LEEWAY_SECONDS = 2;
 export const secondsToNextDay = (now: number) => secondsUntil(startOfDay(dayOf(now) + 1), now);
 export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(now) + 7 - weekdayOf(now)), now);
 
-/** 1 on the day on which the account was made. */
+/** The day of the account's life: 1 on the day on which it was made. */
 export const accountDay = ({ createdAt }: { createdAt: number }, now: number) =>
   Math.max(1, dayOf(now) - dayOf(createdAt) + 1);
 
-/** In days: begins on day `first` and then every `every` days, runs for `days`, and pays out for `collecting` more. */
+/** When an event runs: it begins on day `first` and every `every` days, for `days`, and pays for `collecting` more. */
 interface Schedule {
   first: number;
   every: number;
@@ -64,7 +64,7 @@ export interface Run {
   /** Grows by one with each run: state that carries another number is left from an earlier one. */
   number: number;
   phase: 'running' | 'collecting' | 'over';
-  /** 0 on its first day. */
+  /** The day of the run, from 0. */
   day: number;
   startsAt: number;
   endsAt: number;

@@ -5,13 +5,13 @@ const OFFSET = /^(?:(\d+)d)?(?:(\d+)h)?(?:(\d+)m)?$/;
 
 let offset = 0;
 
-/** Such as "15d4h" or "90m". */
+/** Takes a text such as "15d4h" or "90m". */
 export function setClockOffset(text = '') {
   const [, days = 0, hours = 0, minutes = 0] = OFFSET.exec(text) ?? unreadable(text);
   offset = Number(days) * UNIT_MS.d + Number(hours) * UNIT_MS.h + Number(minutes) * UNIT_MS.m;
 }
 
-/** Rounded up to the minute. */
+/** The offset as `CLOCK_OFFSET` takes it, rounded up to the minute. */
 export function offsetText(ms: number): string {
   const minutes = Math.ceil(ms / UNIT_MS.m);
   return `${Math.floor(minutes / 1440)}d${Math.floor(minutes / 60) % 24}h${minutes % 60}m`;
@@ -19,7 +19,7 @@ export function offsetText(ms: number): string {
 
 export const serverNow = () => Date.now() + offset;
 
-/** A time of the server as a date for the client, which holds it against its own clock: in Unix seconds. */
+/** A time of the server's clock as Unix seconds of the real clock, with which the client compares it. */
 export const clientDate = (time: number) => Math.floor((time - offset) / 1000);
 
 function unreadable(text: string): never {

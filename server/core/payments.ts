@@ -1,4 +1,4 @@
-/** How the payment systems that this server pretends to hear from behave: the setting `PAYMENTS`. */
+/** The setting `PAYMENTS`: the simulated payments arrive at once or late, or nothing is for sale. */
 const MODES = ['prompt', 'late', 'off'] as const;
 
 export let payments: (typeof MODES)[number] = 'prompt';

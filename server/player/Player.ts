@@ -14,7 +14,7 @@ import type { Mail } from './mail';
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface FeatureState {}
 
-/** Plain JSON. */
+/** Holds plain JSON only, since it is saved as text. */
 export interface Player extends FeatureState {
   uid: number;
   zone: number;
@@ -32,14 +32,14 @@ export interface Player extends FeatureState {
   /** The team's level, which is every hero's. */
   level: number;
   heroes: OwnedHero[];
-  /** Those that the tables no longer have. */
+  /** Heroes that the tables no longer have. */
   retiredHeroes: OwnedHero[];
   /** Heroes that the player has not yet looked at in the collection. */
   unseenHeroes: number[];
   /** The collection has gained a hero since it was last opened. */
   collectionIsNew: boolean;
   troop: Troop;
-  /** Those begun last whose end has not been reported, the newest first. */
+  /** The latest fights whose end has not been reported, the newest first. */
   fights: StartedFight[];
   /** The fights reported last, by the time at which they ended on their device. */
   reports: number[];
@@ -48,15 +48,15 @@ export interface Player extends FeatureState {
   idleSince: number;
   deeds: DeedMark;
   deedsBefore: { today: DeedMark; thisWeek: DeedMark };
-  /** By place: the last day with a video, and how many on it. */
+  /** By the place that offers videos: the last day with one, and how many were watched on it. */
   videos: Record<string, { day: number; count: number } | undefined>;
-  /** The newest first. */
+  /** The player's mail, the newest first. */
   mailbox: { lastId: number; mails: Mail[] };
-  /** How often `ownDice` has been asked for. */
+  /** How often `ownDice` was called. */
   throws: number;
 }
 
-/** Stands in until the role gets a name of its own. */
+/** The role's name until the player chooses one. */
 export const nameGivenTo = ({ uid }: Pick<Player, 'uid'>) => `Hero${uid}`;
 
 export function newPlayer(uid: number, now: number): Player {
@@ -104,7 +104,7 @@ export function newPlayer(uid: number, now: number): Player {
     mailbox: { lastId: 0, mails: [] },
     throws: 0,
   };
-  // A copy, or players would share a constant that a keeper starts from.
+  // Copied, since players would otherwise share a constant that a keeper starts from.
   return Object.assign(common, ...structuredClone(keepers().map((keeper) => keeper.start?.(now))));
 }
 

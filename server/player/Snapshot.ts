@@ -1,4 +1,4 @@
-/** A player at one moment, as text. To write it costs more than most handlers do, so a part is written once for all. */
+/** A player at one moment, as text. Writing it costs more than most handlers do, so each part is written only once. */
 import type { Player } from './Player';
 
 /** The part that stands for a whole player or ledger, for code that lists all its keys. */
@@ -34,7 +34,7 @@ export function dropSnapshotPart(player: Player, part: string) {
 
 const textOf = (value: unknown): string => held.get(value) ?? JSON.stringify(value);
 
-/** What the player has there, as JSON. A part is "troop", "goods/gold" or "goods/*". */
+/** One part of the player as JSON, such as "troop", "goods/gold" or "goods/*". */
 export function textOfPart(player: Player, part: string): string {
   let there: unknown = player;
   for (const key of part.split('/')) if (key !== ALL_KEYS) there = Reflect.get(Object(there), key);
@@ -58,7 +58,7 @@ export class Snapshot {
     return `{${Array.from(this.parts, ([key, text]) => `${JSON.stringify(key)}:${text}`).join()}}`;
   }
 
-  /** The parts that are different in the other. */
+  /** The parts that are different in the other snapshot. */
   changedIn(other: Snapshot): ReadonlySet<string> {
     const changed = new Set<string>();
     for (const [part, text] of this.parts) if (other.parts.get(part) !== text) changed.add(part);

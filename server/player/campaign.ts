@@ -19,7 +19,7 @@ export function moveToStage(player: Player, { id, map, largeLevel, smallLevel }:
   Object.assign(player.barrier, { id, map, largeLevel, smallLevel, next: 0 });
 }
 
-/** Puts a player who has not come so far behind the section, without its rewards. */
+/** Moves a player who has not come so far to the place after that section, without its rewards. */
 export function clearUpTo(player: Player, { track, map, largeLevel }: Pick<Place, 'track' | 'map' | 'largeLevel'>) {
   const { barrier } = player;
   const lastMap = (of: Track) => ROAD.findLast((stop) => stop.track === of)?.map ?? 0;
@@ -39,7 +39,7 @@ export function clearUpTo(player: Player, { track, map, largeLevel }: Pick<Place
   }
 }
 
-/** Nothing once the last one has been claimed. */
+/** The task whose reward is next; none once the last one has been claimed. */
 export const runningTask = ({ barrier }: Player) =>
   configFile.barrierTaskConfig.find(({ id }) => id === barrier.taskId);
 
@@ -58,7 +58,7 @@ const hardTeams = ({ barrier, troop, pet }: Player) => ({
   hardPets: { 1: pet, ...barrier.hardPets },
 });
 
-/** In a chapter of the normal track. */
+/** How many sections of a chapter are cleared on the normal track. */
 function sectionsCleared({ barrier }: Player, map: number) {
   if (barrier.map < map) return 0;
   const isBehind = barrier.map > map || barrier.next || barrier.full;

@@ -51,7 +51,7 @@ export function addDeed(player: Player, deed: Deed, count = 1, detail?: Detail) 
 
 export const markDeeds = (player: Player): DeedMark => ({ ...player.deeds });
 
-/** The number of times since the mark; without a detail, of all kinds. */
+/** How often the deed was done since the mark; without a detail, of all kinds together. */
 export function deedsSince(player: Player, mark: DeedMark, deed: Deed, detail?: Detail): number {
   const key = keyOf(deed, detail);
   return (player.deeds[key] ?? 0) - (mark[key] ?? 0);

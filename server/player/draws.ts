@@ -45,7 +45,7 @@ export function drawableHeroes({ heroes, day, createdAt }: Player) {
 interface Favour {
   /** This hero, whatever the odds say. */
   uuid?: number;
-  /** Somebody whom the player does not have yet, of the drawn quality or the next that has one. */
+  /** A hero whom the player does not have yet, of the drawn quality or the next that has one. */
   isNew?: boolean;
 }
 

@@ -3,7 +3,7 @@ import type { FestivalTheme, Rewards } from '#game/data/records';
 import { runOf } from '../core/calendar';
 import { TimedEvent } from './events';
 
-/** Of the island's boss board, which closes with the running days. */
+/** The goods of the island's boss board, which closes with the running days. */
 const BOARD_GOODS = ['drumstick', 'drawing'];
 
 /** The running days are the window of fights and games; the days of collecting follow. */
@@ -24,7 +24,7 @@ export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
   }),
 };
 
-/** The one that began last. */
+/** The festival that began last. */
 export const themeAt = (now: number): FestivalTheme =>
   runOf('snow', now).startsAt > runOf('island', now).startsAt ? 'snow' : 'island';
 

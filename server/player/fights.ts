@@ -77,7 +77,7 @@ export function bookReport(call: Call) {
 }
 
 interface Report {
-  /** The fights that this may be the end of, the newest first; left out, all without a report. */
+  /** The fights that the report may belong to, the newest first; by default all that have no report. */
   among?: StartedFight[];
   isClaimed?: boolean;
 }

@@ -25,7 +25,7 @@ export function countOf(player: Player, key: string): number {
   const own = keptBy(key);
   if (own) return own.count(player, key);
   const count: unknown = player.goods[key];
-  // A key from a form may name what every object has.
+  // A key from a form may be the name of a method that every object has.
   return typeof count === 'number' ? count : 0;
 }
 

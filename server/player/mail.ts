@@ -4,7 +4,7 @@ import type { Context } from '../core/Feature';
 import type { Message } from '../core/Refusal';
 import type { Player } from './Player';
 
-/** Beyond so many, the oldest go that have nothing left to claim. */
+/** The number of mails from which on the oldest are deleted, except those with unclaimed goods. */
 const KEPT = 50;
 
 export interface Draft {
@@ -12,7 +12,7 @@ export interface Draft {
   title: Message;
   content: Message;
   rewards?: Rewards;
-  /** When it fell due, if that was before now. */
+  /** When the mail fell due, if that was before now. */
   at?: number;
 }
 
@@ -24,7 +24,7 @@ export interface Mail extends Required<Draft> {
 
 export const hasGoods = ({ rewards }: Mail) => Object.keys(rewards).length > 0;
 
-/** To the player of the request. */
+/** Sends a mail to the player of the request. */
 export function sendMail(player: Player, { title, content, rewards = {}, at }: Draft, now: number) {
   const { mailbox } = player;
   mailbox.mails.unshift({ id: ++mailbox.lastId, title, content, rewards, at: at ?? now, got: false });
@@ -44,7 +44,7 @@ export function takeFromMail({ mailbox }: Player, keys: string[]): Rewards {
   return taken;
 }
 
-/** To anybody else. */
+/** Sends a mail to any other player. */
 export function postMail({ world, push, now }: Context & { now: number }, uid: number, draft: Draft) {
   world.post(uid, 'mail', { at: now, ...draft });
   push(uid, 'mailDot');

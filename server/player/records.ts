@@ -18,7 +18,7 @@ export type Records = Changes & OwnRecords & ReturnType<typeof goodsCounts>;
 
 type Source = (player: Player, now: number, world: World) => object;
 
-/** Each gives some records, or some fields of one. Later ones win. */
+/** Each source gives some records, or some fields of one. Later ones win. */
 const sources = (): Source[] => [
   () => unusedRecords,
   ownRecords,
@@ -27,7 +27,7 @@ const sources = (): Source[] => [
   goodsCounts,
 ];
 
-/** They may hold parts of the player's state, so they are for sending, not for keeping. */
+/** All records of a player. They may hold parts of the player's state, so they are for sending, not for keeping. */
 export const records = (player: Player, now: number, world: World): Records =>
   mergeLayers(...sources().map((source) => source(player, now, world)));
 

@@ -9,7 +9,7 @@ const STANDINGS = {
   /** Sections cleared, through all tracks. */
   stage: (player: Player) => distanceOf(player),
   level: (player: Player) => player.level,
-  /** Of all heroes, as the top bar shows it. */
+  /** The power of all heroes, as the top bar shows it. */
   power: (player: Player) => powerOf(heroRecords(player)),
   stars: (player: Player) => player.heroes.reduce((sum, hero) => sum + hero.star, 0),
   heroes: (player: Player) => player.heroes.length,

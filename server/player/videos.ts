@@ -23,7 +23,7 @@ export interface VideoPlace {
   more?: PrivilegeKind;
 }
 
-/** Counts one, or refuses the request. */
+/** Counts a watched video, or refuses the request if none is left today. */
 export function watchVideo(player: Player, place: VideoPlace, now: number) {
   if (videosLeft(player, place, now) === 0) refuse(NONE_LEFT);
   const day = Math.max(dayOf(now), player.videos[place.name]?.day ?? 0);

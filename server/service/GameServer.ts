@@ -39,14 +39,14 @@ const FAULT = {
 };
 
 export interface ServerOptions {
-  /** In memory unless given. */
+  /** Where everything is kept; by default in memory. */
   store?: Store;
   now?: () => number;
   random?: () => number;
   log?: (line: string) => void;
   /** With keys, every request and answer is enciphered. */
   cipher?: CipherKeys;
-  /** Answer instead of the real handlers. All keepers stay. */
+  /** These answer instead of the real handlers. All keepers stay. */
   features?: Handlers[];
 }
 

@@ -13,7 +13,7 @@ const EVERY_ADDRESS = '0.0.0.0';
 const PORTS_TO_TRY = 50;
 
 export interface HostOptions {
-  /** A taken port moves on to the next; 0 takes any free one. */
+  /** The port to use. If it is taken, the next free one is used; 0 stands for any free one. */
   port: number;
   /** Other machines in the network can reach it, too. */
   isShared?: boolean;

@@ -13,10 +13,10 @@ function secondsToNoon(now: number, fits: (noon: number) => boolean): number {
   return (noon - now) / 1000;
 }
 
-/** To that day of an event, from 0. */
+/** Seconds to that day of an event, counted from 0. */
 export const secondsToEvent = (event: EventName, now: number, day = 0) =>
   secondsToNoon(now, (noon) => runOf(event, noon).day === day);
 
-/** To the Tuesday of a week that has that page, or to the Monday that announces it. */
+/** Seconds to the Tuesday of a week that has that page, or to the Monday that announces it. */
 export const secondsToCyclePage = (page: number, now: number, weekday = 1) =>
   secondsToNoon(now, (noon) => weekdayOf(noon) === weekday && WEEKS[weekOf(noon) % WEEKS.length].includes(page));

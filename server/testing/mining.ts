@@ -6,7 +6,7 @@ const VISIBLE = Array.from({ length: VISIBLE_ROWS * COLUMNS }, (_, i): Cell => [
 
 export const gridOf = (map: MiningRow[]) => map.map(({ ld }) => ld);
 
-/** The deepest come last. */
+/** The visible cells on which the tool can be used, the deepest last. */
 export function openCells(map: MiningRow[], tool: MineTool): Cell[] {
   const grid = gridOf(map);
   return VISIBLE.filter((cell) => !obstacleAt(grid, tool, cell));

@@ -12,7 +12,7 @@ declare module '../world/World' {
   }
 }
 
-/** Of the two coins, one goes into the pot and one to a friend. */
+/** Each request pays two coins: one into the pot and one to a friend. */
 const pot: Handlers = {
   shop_buy(call) {
     const { player, form, world } = call;

@@ -1,4 +1,4 @@
-/** Prices of stars for tests, so that these hold however the table is tuned. */
+/** Prices of stars for tests, which then pass whatever prices the table has. */
 import { configFile } from '#config/index';
 import { heroRow } from '#game/rules/heroRecord';
 

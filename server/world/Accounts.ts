@@ -95,7 +95,7 @@ export class Accounts {
     this.store.run('REPLACE INTO accounts VALUES (?, ?)', player.uid, textOf(name, new Snapshot(player)));
   }
 
-  /** With its card, scores and letters. */
+  /** Deletes a role, with its card, scores and letters. */
   erase(uid: number) {
     this.store.run('UPDATE accounts SET save = ? WHERE uid = ?', ERASED, uid);
     this.store.run("DELETE FROM documents WHERE kind = 'card' AND id = ?", String(uid));

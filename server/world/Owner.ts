@@ -31,7 +31,7 @@ export class Owner {
     return zones.flatMap((zone) => this.accounts.seek(this.key, zone).account?.player ?? []);
   }
 
-  /** In any zone. A role gets its name at its first login. */
+  /** Whether the person has played in any zone. A role gets its name at its first login. */
   get hasPlayed(): boolean {
     return this.roles().some(({ name }) => name);
   }

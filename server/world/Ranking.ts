@@ -33,7 +33,7 @@ export class Ranking {
     return this.entry(uid)?.score;
   }
 
-  /** Of a real account. */
+  /** Enters the score of a real account. */
   set(uid: number, score: number) {
     if (this.scoreOf(uid) === score) return;
     this.store.run('REPLACE INTO scores VALUES (?, ?, ?, ?)', this.name, uid, score, this.now);
@@ -53,7 +53,7 @@ export class Ranking {
       .map(({ uid, score }, index) => ({ uid, score, rank: index + 1 }));
   }
 
-  /** From 1; nothing without a score, or behind `LAST_RANK`. */
+  /** A player's rank, from 1; nothing without a score, or behind `LAST_RANK`. */
   rankOf(uid: number): number | undefined {
     const entry = this.entry(uid);
     if (!entry) return undefined;

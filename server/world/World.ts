@@ -35,7 +35,7 @@ export class World {
     private readonly now: number,
   ) {}
 
-  /** Change it freely, like the player. */
+  /** The document may be changed freely, like the player. */
   get<Kind extends keyof Documents>(kind: Kind, id: Id): Documents[Kind] | undefined {
     const key = `${kind} ${id}`;
     if (!this.held.has(key)) {
@@ -58,7 +58,7 @@ export class World {
     this.held.delete(`${kind} ${id}`);
   }
 
-  /** The newest first. There is always a limit, so that no request grows with the number of accounts. */
+  /** The newest documents of a kind. There is always a limit, so that no request grows with the number of accounts. */
   some<Kind extends keyof Documents>(kind: Kind, limit: number): Documents[Kind][] {
     const sql = 'SELECT id FROM documents INDEXED BY kinds WHERE kind = ? ORDER BY rowid DESC LIMIT ?';
     return this.store.rows<{ id: string }>(sql, kind, limit).flatMap(({ id }) => this.get(kind, id) ?? []);
@@ -74,7 +74,7 @@ export class World {
     return this.accounts.load(uid)?.player;
   }
 
-  /** It is taken in before that player's next request. Computer players get no letters. */
+  /** Sends a letter, which is taken in before that player's next request. Computer players get no letters. */
   post<Kind extends keyof Letters>(uid: number, kind: Kind, content: Letters[Kind]) {
     if (!this.accounts.has(uid)) return;
     this.write('INSERT INTO letters (uid, kind, json) VALUES (?, ?, ?)', uid, kind, JSON.stringify(content));

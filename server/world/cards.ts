@@ -14,14 +14,14 @@ import type { World } from './World';
 
 export interface Card {
   uid: number;
-  /** Not on the cards of older saves. */
+  /** Missing on the cards of older saves. */
   zone?: number;
   name: string;
   headImg: number | string;
   level: number;
   /** The player's progress in the campaign, as in `par`. */
   d: number;
-  /** Of the main troop with its pet. */
+  /** The power of the main troop with its pet. */
   power: number;
   troop: { uuid: number; star: number; equip?: number[] }[];
 }
@@ -33,7 +33,7 @@ export function cardOf(world: World, uid: number): Card | undefined {
   return { uid, name, headImg, level, d, ...troopFields(teamsOf(rival)[0].heroes) };
 }
 
-/** Of any player, real or not. */
+/** The zone of any player, also of a computer player. */
 export function zoneOfPlayer(world: World, uid: number): number | undefined {
   const rival = rivalOf(uid);
   return rival ? zoneOf(rival) : (world.get('card', uid)?.zone ?? world.other(uid)?.zone);
@@ -81,7 +81,7 @@ export function sideOfOther(world: World, uid: number): Side | undefined {
   return other && troopSide(other, other.troop);
 }
 
-/** Whenever an account is saved. */
+/** Called whenever an account is saved. */
 export function publishCard(world: World, player: Player) {
   const card = ownCard(player);
   if (!isDeepStrictEqual(world.get('card', player.uid), card)) world.put('card', player.uid, card);

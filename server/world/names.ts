@@ -8,7 +8,7 @@ export const LATIN_NAMES = combined(
   'Acorn Badger Bean Comet Fox Maple Mochi Moth Noodle Otter Panda Pebble Pickle Robin Waffle',
 );
 
-/** Written alike in both scripts. */
+/** Names that are the same in simplified and in traditional Chinese. */
 const CHINESE_NAMES = combined(
   '快活的 勇敢的 迷糊的 安心的 神秘的 打盹的 好奇的 自在的',
   '豆子 松果 狐狸 山羊 月亮 石子 布丁 海星',

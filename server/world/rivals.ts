@@ -35,13 +35,13 @@ export interface Rival {
   /** The player's progress in the campaign, as in `par`. */
   d: number;
   level: number;
-  /** Of its first team, give or take rounding. */
+  /** The power of its first team, give or take rounding. */
   power: number;
-  /** 0 to 1 and its own for good: spreads the scores of rivals at one distance. */
+  /** 0 to 1 and its own for good: spreads the scores of rivals of equal progress. */
   zeal: number;
 }
 
-/** The weakest first. */
+/** All computer players, the weakest first. */
 export const RIVALS: readonly Rival[] = Array.from({ length: COUNT }, (_, index) => {
   const uid = UID_BASE + index + 1;
   const dice = diceOf(WORLD_SEED, uid);

@@ -46,7 +46,7 @@ test('real and computer players stand in one list, and a rank is the place in it
     client.passTime(1);
     client.edit((_, { world }) => world.ranking('tower').set(9 - index, score));
   }
-  // The same score once more: it keeps its place.
+  // A player who reaches the same score once more keeps the place.
   client.edit((_, { world }) => world.ranking('tower').set(9, 230));
   client.edit((_, { world }) => {
     const ranking = world.ranking('tower', scores);
