@@ -6,7 +6,7 @@ import { refuse } from './Refusal';
 const LARGEST = 2 ** 31 - 1;
 const MOST_AT_ONCE = 9999;
 /** What clients send for false or for a missing value: the text that JavaScript makes of it. */
-const NO = ['', 'false', '0', 'undefined', 'null'];
+const FALSE_TEXTS = ['', 'false', '0', 'undefined', 'null'];
 
 export class Form<Name extends string = string> {
   private readonly fields = new Map<string, string>();
@@ -62,7 +62,7 @@ export class Form<Name extends string = string> {
   /** True for "true" and "1"; a missing field is false. */
   flag(name: Name): boolean {
     const text = this.optional(name) ?? '';
-    return ['true', '1'].includes(text) || (NO.includes(text) ? false : malformed(name));
+    return ['true', '1'].includes(text) || (FALSE_TEXTS.includes(text) ? false : malformed(name));
   }
 
   /** A list of whole numbers not below 0, such as "[101,102,0]". */

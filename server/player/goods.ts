@@ -22,7 +22,7 @@ const NOT_ENOUGH = {
 };
 
 export function countOf(player: Player, key: string): number {
-  const own = keptBy(key);
+  const own = goodsKeeperOf(key);
   if (own) return own.count(player, key);
   const count: unknown = player.goods[key];
   // A key from a form may be the name of a method that every object has.
@@ -43,7 +43,7 @@ export function grant(player: Player, rewards: Rewards): Rewards {
       addTo(shown, `${isNew ? 'heroNew' : 'hero'}_${heroId}`, count);
       continue;
     }
-    const own = keptBy(goods);
+    const own = goodsKeeperOf(goods);
     if (own) {
       const given = own.add(player, goods, count) ?? { [key]: count };
       for (const [givenKey, givenCount] of Object.entries(given)) addTo(shown, givenKey, givenCount);
@@ -68,7 +68,7 @@ export function charge(player: Player, price: Rewards) {
 /** For goods that lapse: nothing is bought with them. The player is known to have so many. */
 export function takeAway(player: Player, key: string, count: number) {
   if (count === 0) return;
-  const own = keptBy(key);
+  const own = goodsKeeperOf(key);
   if (own) own.add(player, key, -count);
   else addTo(player.goods, key, -count);
 }
@@ -93,7 +93,7 @@ export function times(goods: Rewards, factor: number): Rewards {
   return Object.fromEntries(Object.entries(goods).map(([key, count]) => [key, count * factor]));
 }
 
-const keptBy = (key: string) => goodsKeepers().find(({ keys }) => keys.test(key));
+const goodsKeeperOf = (key: string) => goodsKeepers().find(({ keys }) => keys.test(key));
 
 function grantHero(player: Player, uuid: number, copies: number): boolean {
   addDeed(player, 'heroGained', copies, heroRow(configFile, uuid).quality);

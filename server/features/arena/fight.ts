@@ -89,7 +89,7 @@ export const handlers: Feature = {
     const match = [newest, ...(newest?.unreported ?? [])].find((one) => one && isMeant(call, one));
     if (newest && !match) return refuseSilently('Booked already.');
     if (!match?.fight) return refuse(NO_OPPONENT);
-    match.result ??= decide(call, match.opponent, match.fight);
+    match.result ??= bookResult(call, match.opponent, match.fight);
     return match.result;
   },
 };
@@ -129,7 +129,7 @@ function offerOf(player: Player, { id, opponent: { name, headImg, score, side } 
   };
 }
 
-function decide(
+function bookResult(
   call: Call<'bld' | 'check' | 'ebd' | 'win'>,
   opponent: Contestant,
   fight: StartedFight,

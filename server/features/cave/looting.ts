@@ -93,14 +93,14 @@ export function beginLoot(call: Call, loot: Loot): MineEnemy {
   };
 }
 
-const grudgeAgainst = ({ log }: CaveState, uid: number) => log.find((visit) => visit.uid === uid && canAvenge(visit));
+const raidToAvenge = ({ log }: CaveState, uid: number) => log.find((visit) => visit.uid === uid && canAvenge(visit));
 
 /**
  * Begins a revenge, which is fought against the main troop of the player who robbed this one. It brings at least what
  * was taken, and the other player keeps his goods.
  */
 export function beginRevenge(call: Call, uid: number) {
-  const visit = grudgeAgainst(call.player.cave, uid) ?? refuse(NO_REVENGE);
+  const visit = raidToAvenge(call.player.cave, uid) ?? refuse(NO_REVENGE);
   const { type } = visit;
   return { type, ...beginLoot(call, { id: REVENGE, type, uid, loot: Math.max(visit.taken, lootOfRival(visit)) }) };
 }
@@ -128,9 +128,9 @@ export function endLoot(
   const [{ loot }] = meant;
   const among = meant.map(({ fight }) => fight);
   const { isWon, flag, fight } = endFight(call, { enemies: defendersOf(world, loot).heroes }, { among });
-  const grudge = isWon && loot.id === REVENGE && grudgeAgainst(cave, loot.uid);
-  if (grudge) grudge.isAvenged = true;
-  const isLast = isWon && !(grudge && grudgeAgainst(cave, loot.uid));
+  const avenged = isWon && loot.id === REVENGE && raidToAvenge(cave, loot.uid);
+  if (avenged) avenged.isAvenged = true;
+  const isLast = isWon && !(avenged && raidToAvenge(cave, loot.uid));
   const isOver = (one: PaidLoot) => one.fight.since === fight?.since || (isLast && isMeant(one.loot));
   const goOn = paidLoots(cave).filter((one) => !isOver(one));
   if (cave.loot && isMeant(cave.loot)) abandonLoot(call);

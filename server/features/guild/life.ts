@@ -92,7 +92,7 @@ const computerMembers = (guild: Guild) => guild.members.filter(({ uid }) => isCo
 function beginDay(context: GuildContext, guild: Guild) {
   const { random, now } = context;
   guild.day = dayOf(now);
-  if (!isComputerGuild(guild)) attract(context, guild);
+  if (!isComputerGuild(guild)) attractComputerPlayer(context, guild);
   const computers = computerMembers(guild);
   for (const rival of computers.flatMap(({ uid }) => rivalOf(uid) ?? [])) addMedals(guild, medalsADay(rival));
   guild.asks = guild.asks.filter(({ uid }) => !isComputer(uid));
@@ -103,7 +103,7 @@ function beginDay(context: GuildContext, guild: Guild) {
   for (const type of ['corps:medal', 'corps:ask']) tellMembers(context, guild, type);
 }
 
-function attract(context: GuildContext, guild: Guild) {
+function attractComputerPlayer(context: GuildContext, guild: Guild) {
   if (guild.applicants.length >= MOST_WAITING || computerMembers(guild).length >= MOST_COMPUTER_MEMBERS) return;
   const level = context.world.get('card', leaderOf(guild)?.uid ?? 0)?.level ?? 1;
   const [rival] = freeRivalsFor(context, guild, level);

@@ -67,7 +67,7 @@ function deal(shelf: Shelf, row: DealRow | ChoiceDealRow): Product {
       chosenGoods(row, sale.cid);
     },
     deliver(sale) {
-      countUp(countsFor(shelf, sale), row);
+      countPurchase(countsFor(shelf, sale), row);
       return sumOf(chosenGoods(row, sale.cid), goodsOf(row.rewardType, row.rewardNum));
     },
   };
@@ -87,13 +87,13 @@ function gemPack(row: GemPackRow): Product {
     check: ({ player }) => requireOpen(player, ShopType.GemPacks),
     deliver({ player }) {
       const factor = player.deals.d[row.id] ? 1 : FIRST_PURCHASE_FACTOR;
-      countUp(player.deals.d, row);
+      countPurchase(player.deals.d, row);
       return { diamond: row.diamond * factor, vipExp: row.diamond };
     },
   };
 }
 
-function countUp(counts: CountById, { id }: { id: number }) {
+function countPurchase(counts: CountById, { id }: { id: number }) {
   counts[id] = (counts[id] ?? 0) + 1;
 }
 
@@ -108,8 +108,8 @@ export const keeper: Keeper = {
   }),
   seed({ deals }, _d, { name }) {
     if (name !== 'payer') return;
-    for (const row of configFile.newbieDeals1.slice(0, 3)) countUp(deals.nd1, row);
-    for (const row of configFile.buyDiamond.slice(0, 3)) countUp(deals.d, row);
+    for (const row of configFile.newbieDeals1.slice(0, 3)) countPurchase(deals.nd1, row);
+    for (const row of configFile.buyDiamond.slice(0, 3)) countPurchase(deals.d, row);
   },
   newDay(player, now) {
     for (const shelf of ['dd', 'spo', 'vcn'] as const) restock(player, shelf);

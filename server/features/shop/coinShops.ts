@@ -28,8 +28,10 @@ declare module '../../player/Player' {
   }
 }
 
-const full = () => ({ made: 0, paid: 0, sold: [] });
-const restocked = () => ({ coinShops: { arena: full(), abyss: full(), guild: full(), pinnacle: full() } });
+const newStock = () => ({ made: 0, paid: 0, sold: [] });
+const restocked = () => ({
+  coinShops: { arena: newStock(), abyss: newStock(), guild: newStock(), pinnacle: newStock() },
+});
 
 export const keeper: Keeper = {
   start: restocked,
