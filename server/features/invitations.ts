@@ -58,7 +58,7 @@ export const keeper: Keeper = {
     const host = SHARE_CODE.test(code) ? world.other(Number.parseInt(code, 36)) : undefined;
     if (!host || host.uid === uid) return;
     world.post(host.uid, 'guest', { uid });
-    // With those who came since the host's last request.
+    // Adds the guests who came since the host's last request.
     host.invitations.guests.push(...world.waitingLetters(host.uid, 'guest').map((guest) => guest.uid));
     if (waitingRows(host).length > 0) push(host.uid, 'inviteDot');
   },

@@ -106,7 +106,7 @@ function gatherHeroes(player: Player, { d, heroes, name }: Preset) {
   player.troop = [...new Set([...fighters.slice(0, FIGHTERS), ...ranked])].slice(0, TROOP_SLOTS);
 }
 
-/** No tutorial and no banner stands between a preset and its screens. */
+/** Marks the tutorial and the banners as seen, so that they do not cover the preset's screens. */
 export function markAsSeen(player: Player) {
   Object.assign(player.clientData, { [Const.GUIDE_END]: 1, [Const.GUIDE_VERSION]: 2 });
   const modes: Partial<Record<UnlockName, number>> = MODE_IDS;

@@ -48,7 +48,7 @@ export function restorePlayer(saved: unknown, uid: number, now: number): Player 
 
 const damaged = (path: string) => new Error(`"${path}" has another shape than it should.`);
 
-/** A number that was written as text is one again: added to as it is, it would only grow longer. */
+/** Adds what a save lacks, and turns numbers that were saved as text into numbers again. */
 function filled<T>(written: unknown, start: T, path: string): T {
   if (written === undefined) return start;
   if (path === TEXT_OR_NUMBER) return written as T;

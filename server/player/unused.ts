@@ -1,4 +1,4 @@
-/** Fields that a client expects, and in which no feature of this server has anything to say. */
+/** Fields that a client expects and no feature of this server uses, with neutral values. */
 import { MODE_IDS } from '#config/unlocks';
 import type { Changes, LoginAnswer } from '#game/data/records';
 import type { RecordParts } from '../core/Keeper';

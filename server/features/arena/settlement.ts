@@ -51,7 +51,7 @@ function settleSeason(player: Player, now: number, world: World) {
   }
 }
 
-/** A peer attacks, and the stronger troop wins. */
+/** A computer player of similar power attacks, and the stronger troop wins. */
 function defend(player: Player, world: World, at: number) {
   const dice = diceOf('arena', player.uid, at);
   const defender = asContestant(player, defenceOf(player));
