@@ -11,11 +11,11 @@ export interface Deed {
   /** What the player is told, if the server refuses. */
   refusal: string;
   hasActed: boolean;
-  /** By goods; less than 0 for a price. */
+  /** What the player has gained of each of the goods; less than 0 for a price. */
   gained: Rewards;
   /** If that has been tried: how often in a row it would be granted, and what the player is told then. */
   repeats?: { times: number; refusal: string };
-  /** If that has been tried: whoever taps again before the answer asks for it a second time. */
+  /** If that has been tried: whether a second tap before the answer sends the request again. */
   isDoubled?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function deedOf({ address, body = '' }: WireRequest, answer: string, befo
   };
 }
 
-/** With the cards that a hero's next star costs, and the statue's points. */
+/** The player's goods, with the cards that a hero's next star costs, and the statue's points. */
 export const belongings = ({ goods, heroes, deeds }: Player): Rewards => ({
   ...goods,
   statuePoints: deeds.statuePoints ?? 0,

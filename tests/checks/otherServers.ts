@@ -26,7 +26,7 @@ function listOf(block: string): Record<string, Tree> {
   return list;
 }
 
-/** Takes its words off the list, up to the bracket that closes it. */
+/** Reads a tree of fields from the list of words, up to the bracket that closes it, and removes those words. */
 function treeOf(words: string[]): Tree {
   const tree: Tree = {};
   for (let name = words.shift(); name && name !== ')'; name = words.shift()) {

@@ -11,7 +11,7 @@ import type { Rewards } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** Whether it looks as if a tap would do something; undefined if it has no look for that. */
+/** Whether the button looks as if a tap would do something; undefined if it never shows that. */
 export function isLit(button: Node): boolean | undefined {
   const prizes = button.getComponentsInChildren(PrizeItem);
   let lit = prizes.length === 1 ? ownLight(prizes[0].node) : undefined;
@@ -48,7 +48,7 @@ export function isWritten(count: number, texts: string[]): boolean {
   return waysToWrite(count).some((number) => numbers.has(number));
 }
 
-/** Whether the price is on the button's own tag, or behind what one has of it ("5/12"), or else anywhere around. */
+/** Whether the price is on the button's own tag, or after what the player has ("5/12"), or else anywhere around. */
 export function isPriced(count: number, held: number, told: { prices: string[]; texts: string[] }): boolean {
   const { prices, texts } = told;
   const ways = waysToWrite(count);
@@ -75,7 +75,7 @@ export const coinsOn = (button: Node) =>
     return mark?.node.activeInHierarchy && /common_|gem|gold/.test(mark.path) ? mark.path : [];
   });
 
-/** All but these have the picture that the goods have elsewhere. */
+/** The coins whose picture has another name than the goods. */
 const COIN_NAMES: Record<string, string> = { diamond: 'gem', gold: 'gold' };
 
 export const showsOneOf = (coins: string[], gained: Rewards) =>
@@ -87,7 +87,7 @@ export const showsOneOf = (coins: string[], gained: Rewards) =>
 export const isPaid = (price: string, gained: Rewards) =>
   Object.values(gained).some((count = 0) => waysToWrite(-count).includes(price));
 
-/** "Limit: 3", if it stands alone in the row, or else nearer than any other button. */
+/** The number in "Limit: 3", if that stands alone in the row, or else nearer than any other button. */
 export function leftBeside(button: Node, row: Node | undefined): number | undefined {
   let place = row ?? button;
   while (!row && place.parent && buttonsIn(place.parent) === 1) place = place.parent;
@@ -104,7 +104,7 @@ export function dotOn(button: Node): boolean | undefined {
   return dots.length > 0 ? dots.some((dot) => dot.activeInHierarchy) : undefined;
 }
 
-/** Without those of goods, which tell something else. */
+/** The red dots under a node, without those of goods, which have another meaning. */
 function dotsUnder(node: Node): Node[] {
   if (node.name === 'red') return [node];
   return node.getComponent(CommonRewardItem) ? [] : node.children.flatMap(dotsUnder);

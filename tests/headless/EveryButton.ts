@@ -29,7 +29,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
-/** A dialog on a dialog. */
+/** How deep dialogs are followed: to a dialog that a dialog opens. */
 const DEEPEST = 2;
 const MOST_PRESSED = 100;
 const MOST_TIMES_EACH = 2;
@@ -50,12 +50,12 @@ const ENDS_THE_MATTER = /report.user|mine-(exploit|interrupt)|corps.sign/;
 
 interface Pressed {
   faults: string[];
-  /** What a price was taken for. */
+  /** The deeds for which a price was taken. */
   paid: Deed[];
 }
 
 export class EveryButton {
-  /** What was granted without a price. */
+  /** The deeds that were granted without a price. */
   free: Deed[] = [];
   private readonly timesLeading = new Map<string, number>();
 

@@ -30,14 +30,14 @@ const SIDE_GAIN = 'vipExp';
 
 /** What the screen says about a button just before the tap. */
 export interface Offer {
-  /** Of the button. */
+  /** The button's name. */
   name: string;
   isShown: boolean;
-  /** Undefined if it has no look for that. */
+  /** Whether the button looks as if a tap would do something; undefined if it never shows that. */
   lit?: boolean;
-  /** On the button itself. */
+  /** The prices on the button itself. */
   prices: string[];
-  /** The pictures beside them. */
+  /** The pictures of the coins beside these prices. */
   coins: string[];
   /** The only price around the button, if it has none itself. */
   priceBeside?: string;
@@ -45,7 +45,7 @@ export interface Offer {
   left?: number;
   /** Whether its red dot is on, if it has one. */
   dot?: boolean;
-  /** What can be read around it. */
+  /** The texts around the button. */
   texts: string[];
   player: Player;
 }

@@ -133,7 +133,7 @@ test.each(CHANGING)('%s are not paid for again while an answer is missing', asyn
   expect(game.player.goods).toEqual(goods);
 });
 
-/** On the button, or else on the nearest thing around it that has any. */
+/** The prices on the button, or else on the nearest node around it that has any. */
 function pricesBy(button: Node): string[] {
   for (let place: Node | null = button; place; place = place.parent) {
     const prices = pricesOn(place);

@@ -1,4 +1,4 @@
-/** The sample tables, with rows and belongings for the kinds of goods that they don't hold. */
+/** Adds kinds of goods that the sample tables lack, and gives them to the player. */
 import { configFile } from '#config/index';
 import { loadTables } from '#game/data/configuration';
 import { Data } from '#game/data/Data';

@@ -3,13 +3,13 @@ import { isRecord } from '#game/data/shapes';
 
 export interface Spoiled {
   data: unknown;
-  /** "heroes.0.card"; empty for the whole answer. */
+  /** Where the value stands, such as "heroes.0.card"; empty for the whole answer. */
   path: string;
   value: unknown;
 }
 
 const OTHER_TYPES = ['x', 7, [null], { x: null }];
-/** At each level on the way down. Picking by level keeps the long lists from crowding out the few own fields. */
+/** The chance to spoil the value at each level on the way down. So long lists do not crowd out the few single fields. */
 const STOP_CHANCE = 0.15;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);

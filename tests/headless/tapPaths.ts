@@ -39,7 +39,7 @@ function withHeroPoints(player: Player) {
 }
 
 export interface Account extends MainSceneOptions {
-  /** The clock is moved into that event, and then its state is set. */
+  /** The event into which the clock is moved, and what then sets the player's state. */
   during?: [EventName, (player: Player) => void];
   /** Changes the account after the login, which begins a new day. */
   later?(player: Player, now: number): unknown;
@@ -60,7 +60,7 @@ const DAY_1: Account = { preset: 'day1', setUp: markAsSeen };
 const DAY_3: Account = { preset: 'day3', setUp: markAsSeen };
 const LATE: Account = { preset: 'day30', setUp: undefined };
 const LATE_AND_RICH: Account = { preset: 'day30', setUp: withCoins };
-/** The chat app brings friends. */
+/** In a chat app, where the game has friends to share with. */
 const inChatApp: Account = { ...LATE, prepare: () => Object.assign(Global, { isWX: true }) };
 const inHoliday = inFestival('holiday', (player) => {
   player.goods[TREASURE_MAP] = 24;

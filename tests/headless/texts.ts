@@ -1,7 +1,7 @@
 /** What a player can read. */
 import { Label, type Node } from '#engine';
 
-/** Counts down, or tells an age. */
+/** Finds texts that count down or tell an age. */
 const TIME = /\d\d:\d\d|\d ?(d|h|m|s|min)\b/;
 
 /** Every text by the path of its node, and every red dot. */

@@ -24,15 +24,15 @@ const START_TIME = Date.UTC(2026, 11, 27, 4);
 const LEFT_OUT = [
   // The steps have put something there that the account does not have.
   'main/BattleView-everyEntry',
-  // Chance has chosen it.
+  // These show something that was drawn at random.
   ...['guide/RandomNameView', 'pvp/PvpTowerView', 'pvp/PvpFightPreView', 'mine/MineView-scouting'],
-  // It tells what a tap has changed.
+  // These tell what a tap has just changed.
   ...['gift/HeroChangeEndView', 'newYear/NewYearBossUpgradeView-result', 'newYear/NewYearTaskComplete'],
   // Another week has another boss.
   'fight/FightViewBoss',
-  // The trial turns to its highest difficulty.
+  // Opened again, the trial shows its highest difficulty.
   'resBattle/ResBarrierView-sweep',
-  // The result of the league's round stands before its page.
+  // The first time, the result of the league's round covers these pages.
   ...['newYear/NewYearBossRanksView', 'newYear/NewYearBossRanksView-reward', 'newYear/NewYearBossRanksView-help'],
   // A fight that begins by itself, and forging that goes on by itself.
   ...['batFight/BatFightView', 'blacksmith/BlacksmithView-auto'],
@@ -46,8 +46,8 @@ const OTHERWISE_AT_MIDNIGHT =
   /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
 
 /**
- * The other players never rest, only a login brings that tip, letters and the price of a search are fetched on the way in,
- * and the last four move by themselves.
+ * Other players go on playing, only a login brings that tip, letters and the price of a search are fetched on the way
+ * in, and the last four move by themselves.
  */
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;

@@ -37,7 +37,7 @@ const COUNTS_FROM_TABLES = /^(Blacksmith|PetAtlas|HeroArtifact|PreviewGoodsArtif
 /** On these screens a plus stands before a present value, and promises nothing. */
 const SHOWS_ATTRIBUTES = /^(Hero|Pet|TaskView)/;
 
-/** An account whose features are further on. */
+/** The name of a second account, whose features are more advanced. */
 const LATER = 'later';
 const TIME = /\d\d:\d\d|\d ?(d|h|m|s|min)\b|hour/;
 

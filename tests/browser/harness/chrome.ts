@@ -9,7 +9,7 @@ const USUAL_PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
-/** WebGL without a graphics card, and no calls home. */
+/** WebGL without a graphics card, and no connections that the browser opens by itself. */
 const ARGS = [
   '--use-gl=angle',
   '--use-angle=swiftshader',

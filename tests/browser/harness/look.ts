@@ -4,7 +4,7 @@ import { expect } from 'vitest';
 import { drawFrame } from './frames';
 import type { Game } from './index';
 
-/** Stops the game, and gives a check that the page, or so much of its foot, looks in the very next frame as it does now. */
+/** Stops the game. Returns a check that the next frame, or its lowest `footHeight` pixels, looks the same. */
 export async function rememberLook({ page }: Game, footHeight = Number.POSITIVE_INFINITY) {
   const pixels = async () => {
     await drawFrame(page);
@@ -16,6 +16,6 @@ export async function rememberLook({ page }: Game, footHeight = Number.POSITIVE_
   };
   await page.evaluate('window.game.director.step = () => {}');
   const before = await pixels();
-  // A browser's two ways of decoding round differently.
+  // A browser decodes pictures in two ways, which round differently.
   return async () => expect((await pixels()).some((value, at) => Math.abs(value - before[at]) > 8)).toBe(false);
 }

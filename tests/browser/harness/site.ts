@@ -39,7 +39,7 @@ const TEST_CLIENT: InlineConfig = {
 export interface SiteOptions {
   /** The server wants every request enciphered. */
   cipher?: boolean;
-  /** 0 takes any free one. */
+  /** The port to use; 0 stands for any free one. */
   port?: number;
 }
 

@@ -12,7 +12,7 @@ export const BUDGET = {
 
 export interface Fetched {
   path: string;
-  /** Of its body; nothing if it came from the browser's cache. */
+  /** The size of its body; 0 if it came from the browser's cache. */
   bytes: number;
   /** Milliseconds from the opening of the address. */
   startedAt: number;
@@ -58,7 +58,7 @@ export async function warmStart(game: Game) {
   return total((await traffic(game)).filter(({ path }) => seen.has(path) || !path.startsWith('/assets/')));
 }
 
-/** What each budget of a stage is held against. The first screen is what comes ahead of the login. */
+/** The files that count towards each budget of a stage. The first screen's are those that come before the login. */
 export function weigh(files: Fetched[], stage: 'firstScreen' | 'home') {
   const login = files.find(({ path }) => path === endpoints.user_login)?.startedAt ?? 0;
   const all = stage === 'home' ? files : files.filter((file) => file.startedAt < login && !isSound(file));
