@@ -35,7 +35,7 @@ const HOUR_MS = 3_600_000;
 const handlers: Feature = Object.assign({}, ...features);
 
 export class Account {
-  /** Since the account was made: all seconds, and those spent playing. */
+  /** The seconds since the account was made: all of them, and those spent playing. */
   age = 0;
   played = 0;
 
@@ -65,7 +65,7 @@ export class Account {
     this.ledger = new Ledger(this.player);
   }
 
-  /** The account's, from 1. */
+  /** The day of the account's life, from 1. */
   get day() {
     return accountDay(this.player, this.now);
   }

@@ -24,7 +24,7 @@ export interface Try {
   track: Track;
   stage: StageRow;
   win: boolean;
-  /** At normal speed. */
+  /** How long the fight took at normal speed. */
   seconds: number;
   timedOut: boolean;
   level: number;
@@ -39,12 +39,12 @@ export const stageName = ({ track, stage: { map, largeLevel, smallLevel } }: Pic
 
 const powerOf = (heroes: FightHero[]) => heroes.reduce((sum, hero) => sum + hero.power, 0);
 
-/** As the fight screen shows it: with the pet. */
+/** A team's power with its pet, as the fight screen shows it. */
 const fullPower = ({ heroes, pet, petAdd }: Side) => powerOf(heroes) * (1 + (petAdd[pet]?.ratio ?? 0));
 
 export const troopPower = (account: Account) => fullPower(pickTeams(account, 1)[0]);
 
-/** Whether to leave after a look at the line-ups. Where a loss costs next to nothing, a lower `edge` will do. */
+/** Whether the player leaves after a look at the line-ups. If a loss costs next to nothing, a lower `edge` will do. */
 export function isOutmatched(account: Account, mine: Side, other: Side, edge = POWER_EDGE): boolean {
   const isIt = fullPower(mine) < edge * powerOf(other.heroes);
   if (isIt) account.spend(EFFORT.look);

@@ -7,7 +7,7 @@ import { EFFORT } from './habits';
 /** In milliseconds: nobody opens the chest for less. */
 const WORTH_COLLECTING = 600_000;
 
-/** What the purse is short of for the next level; nothing when it can be bought. */
+/** The goods that the player lacks for the next level; none if it can be bought. */
 export function lackingForLevel({ shown: { gold, teamInfo } }: Account): string[] {
   const price = configFile.teamGrades.find((row) => row.level === teamInfo.level + 1);
   if (!price) return ['a higher cap'];

@@ -5,23 +5,23 @@ export const SESSION_HOURS = [7, 12, 19];
 export const LONGEST_SESSION_MINUTES = 25;
 /** Losses in a row, with nothing left to spend, after which the player goes away. */
 export const PATIENCE = 2;
-/** Both powers stand above the line-ups. With so many times the enemy's a fight for a prize, or one more try, is worth it. */
+/** With this many times the enemy's power, a fight for a prize, or one more try, is worth it. */
 export const POWER_EDGE = 1.1;
 /** With less than this share of the enemy's power, one try is enough where several teams have to win. */
 export const HOPELESS = 0.95;
-/** The troop is so many fighters, then the strongest of the rest. */
+/** The troop has this many fighters, and the strongest of the other heroes. */
 export const FIGHTERS = 2;
 
-/** For a tap, with the look at the screen before it. */
+/** The time for a tap, with the look at the screen before it. */
 const SECONDS_A_TAP = 1.5;
 
-/** What a person gives for a thing. */
+/** The taps and the seconds that something takes a person. */
 export interface Effort {
   taps: number;
   seconds: number;
 }
 
-/** So many taps, and seconds of looking on besides. */
+/** The effort of `taps`, and of watching for some more seconds. */
 export const effort = (taps: number, watching = 0): Effort => ({ taps, seconds: SECONDS_A_TAP * taps + watching });
 
 export const EFFORT = {

@@ -18,7 +18,7 @@ import type { Ledger } from './Ledger';
 import { playTutorial } from './tutorial';
 
 const HOUR = 3600;
-/** Of a new account, and of one that comes from a preset. */
+/** The hour of the first session: for a new account, and for one that comes from a preset. */
 const FIRST_HOURS = { new: 12, preset: SESSION_HOURS[0] };
 
 export interface PlayOptions {
@@ -39,7 +39,7 @@ export interface Session {
   tries: Try[];
   gained: { levels: number; stars: number; heroes: number[] };
   quickPatrols: number;
-  /** How things stood at its end. */
+  /** What the player had at the end of the session. */
   level: number;
   troop: Hero[];
   diamonds: number;
@@ -51,7 +51,7 @@ export interface Session {
 }
 
 export interface Run {
-  /** As the last session left it. */
+  /** The player after the last session. */
   player: Player;
   sessions: Session[];
   ledger: Ledger;

@@ -74,12 +74,12 @@ function worthOfFlow({ goods }: Flow, count: number): number {
 
 export interface Activity extends Effort {
   name: string;
-  /** What came in less what went out, in diamonds; and how much of the first was for levels, in hours of idling. */
+  /** What came in minus what went out, in diamonds; and the gold and experience among it, in hours of idle income. */
   pay: number;
   hours: number;
 }
 
-/** What each thing that the player does takes and brings on an average day. What time refills costs nothing to use. */
+/** The time and the pay of each activity on an average day. Goods that refill by themselves cost nothing to use. */
 export function activities(ledger: Ledger, from: number): Activity[] {
   const { pastimes } = ledger;
   const refilled = ledger.flows.filter(({ source, earned }) => source === TIME && earned > 0).map(({ goods }) => goods);

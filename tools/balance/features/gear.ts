@@ -70,7 +70,7 @@ function enhanceOthers(account: Account, [main, others = []]: number[][]): Reque
   return lowest && ['hero_new_equip', { opt: 2, hero: lowest.uuid, pos: lowest.pos }];
 }
 
-/** The main troop takes the best, also from others; those wear what nobody does. */
+/** The main troop takes the best artifacts, also from the other teams, which wear those that are left. */
 function wear(account: Account, [main, others = []]: number[][]): Request | undefined {
   if (!account.hasUnlocked('artifacts')) return undefined;
   const { specials } = account.shown.backpack;

@@ -8,7 +8,7 @@ import { effort } from '../habits';
 import type { Habit } from '.';
 
 const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 2), effort(3, 7), effort(3)];
-/** Kept for quick patrols. */
+/** The diamonds that are kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
 /** The player stops buying goods of which he has this many lots. */
 const HEAP = 10;

@@ -11,7 +11,7 @@ import type { Habit } from '.';
 /** Auto-forge runs behind the fights: only what it stops for takes the player's time. */
 const KEPT = effort(2, 2);
 
-/** It swaps orders for more pieces than that, as long as it has scrolls. */
+/** The player swaps orders for more pieces than this, as long as there are scrolls. */
 const MOST_ORDERED = 3;
 
 const bonusOf = (attributes: Record<string, number> = {}) =>
