@@ -1,4 +1,4 @@
-/** Holds every import of the sources against `importRules`. Part of `npm run lint`. */
+/** Checks every import of the sources against `importRules`. Part of `npm run lint`. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { parseSync } from 'vite';

@@ -1,6 +1,6 @@
 /**
- * Names that servers and hosts of this game use, and that have no job in it, with the reason. Whoever looks for one finds it
- * here. A check for unused code reads this list too: a name of `kept` stands in the code on purpose.
+ * Names that servers and hosts of this game use but the game itself does not, with the reason. A check for unused code
+ * reads this list too: a name of `kept` stands in the code on purpose.
  */
 
 interface IdleNames {
@@ -8,7 +8,7 @@ interface IdleNames {
   reason: string;
 }
 
-/** Not in the code. */
+/** Names that are not in the code. */
 export const missing: IdleNames[] = [
   {
     names: `MatchRankView MatchLvView MatchRankDetailView RankView EquipView EquipGetView EquipLvUpView ShopBoxView
@@ -55,9 +55,9 @@ export const missing: IdleNames[] = [
   { names: 'NewZoneEventType', reason: 'The type NewZoneEventName lists the races and pages of a new zone' },
 ];
 
-/** In the code, though nothing of the game calls, opens or raises them. */
+/** Names that are in the code, though nothing in the game calls, opens or raises them. */
 export const kept: IdleNames[] = [
-  { names: 'UPDATE_LUCK_BOX SHOW_EQUIP_BUY', reason: 'Events of the luck box and the gear shop, which there are not' },
+  { names: 'UPDATE_LUCK_BOX SHOW_EQUIP_BUY', reason: 'Events of the luck box and the gear shop, which do not exist' },
   { names: 'VIP_CHANGED EQUIP_ACTIVATION', reason: 'Screens follow the records, so nobody has to tell them' },
   {
     names: `SHOW_MENU SHOW_GRAY_NODE HIDE_GRAY_NODE OPEN_BARRIER_VIEW UPDATE_BAG_PREVIEW_GOODS SHOW_EQUIP_QUICK_BATTLE

@@ -35,7 +35,7 @@ export function install() {
   }
 }
 
-/** On a fresh clone `enough` is the art of the first minutes. The rest is packed while they are played. */
+/** With `enough`, a fresh clone waits only for the art of the first minutes. The rest is packed meanwhile. */
 export async function needArt({ enough = false } = {}) {
   if (!(await packArt({ enough }))) stop('The art could not be packed: see above.');
 }

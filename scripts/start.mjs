@@ -35,7 +35,7 @@ function networkAddresses() {
   return others.map(({ address }) => `http://${address}:${running.port}`);
 }
 
-/** The page follows the client's files by itself. Art is packed again; for its own files the server starts anew. */
+/** Packs changed art again, and restarts the server if one of its files has changed. Vite updates the page by itself. */
 function onChange(file) {
   if (ART_SOURCES.test(relative('.', file))) void packArt();
   if (!server.dependencies.some((path) => resolve(path) === resolve(file))) return;

@@ -8,7 +8,7 @@ const FOUND = `default bundles fightMode habit handlers keeper openHandlers tabl
   serve wantedPort jsx jsxs jsxDEV Fragment`.split(/\s+/);
 const names = new Set([...FOUND, ...namesOf(kept)]);
 
-const butKept: Preprocessor = (report) => {
+const withoutKeptNames: Preprocessor = (report) => {
   for (const kind of ['files', 'exports', 'types'] as const) {
     for (const finds of Object.values(report.issues[kind])) {
       for (const [key, { symbol }] of Object.entries(finds)) {
@@ -21,4 +21,4 @@ const butKept: Preprocessor = (report) => {
   return report;
 };
 
-export default butKept;
+export default withoutKeptNames;
