@@ -13,7 +13,7 @@ export const dayOf = (now: number) => Math.floor((now + UTC_OFFSET_HOURS * HOUR_
 export const startOfDay = (day: number) => day * DAY_MS - UTC_OFFSET_HOURS * HOUR_MS;
 /** A number that grows by one each Monday. */
 export const weekOf = (now: number) => Math.floor((dayOf(now) - FIRST_MONDAY) / 7);
-/** 0 is Monday. */
+/** The day of the week, from 0 for Monday. */
 export const weekdayOf = (now: number) => dayOf(now) - FIRST_MONDAY - 7 * weekOf(now);
 
 /** The seconds of a count-down. They are rounded up, since the client takes 0 for the end. */

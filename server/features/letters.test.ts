@@ -18,10 +18,10 @@ const LETTERS: { [Kind in Adding]: (player: Player) => Letters[Kind] } = {
   guest: () => ({ uid }),
 };
 
-/** By place, the sum of the numbers there: all entries of a list are one place. */
+/** The sum of the numbers at each place, where all entries of a list count as one place. */
 function sumsIn(value: unknown, place = '', sums = new Map<string, number>()) {
   const add = (at: string, count: number) => sums.set(at, (sums.get(at) ?? 0) + count);
-  // Ids go up one by one.
+  // Ids are left out: the next one is always 1 higher.
   if (typeof value === 'number' && !place.endsWith('.id')) add(place, value);
   if (Array.isArray(value)) add(`${place}.length`, value.length);
   if (typeof value !== 'object' || value === null) return sums;

@@ -19,7 +19,7 @@ import { isUnlocked, requireUnlocked } from '../player/unlocks';
 
 declare module '../player/Player' {
   interface FeatureState {
-    /** By trial: the highest difficulty won, and the free tries used today. */
+    /** The highest difficulty won in each trial, and the free tries used there today. */
     trials: { won: CountById; used: CountById };
   }
 }

@@ -43,7 +43,7 @@ export function drawableHeroes({ heroes, day, createdAt }: Player) {
 }
 
 interface Favour {
-  /** This hero, whatever the odds say. */
+  /** The hero that is certain, whatever the odds. */
   uuid?: number;
   /** A hero whom the player does not have yet, of the drawn quality or the next that has one. */
   isNew?: boolean;

@@ -17,7 +17,7 @@ import { isUnlocked, requireUnlocked } from './unlocks';
 export interface EventPlan {
   /** Its key in `player.rounds`. */
   name: string;
-  /** Its row of `EVENTS`, or so many first days of the account. */
+  /** The event's row of `EVENTS`, or the number of the account's first days on which it runs. */
   calendar: EventName | { accountDays: number };
   unlock: UnlockName;
   /** The lists that start anew each day; all others do so each round. */
@@ -177,7 +177,7 @@ export class TimedEvent {
     return isPaid ? sumOf(lasting, refundFor(this.lapsing(goods))) : lasting;
   }
 
-  /** These goods were bought for money: what is left of them at the close is paid back. */
+  /** Notes goods as bought for money: what is left of them at the close is paid back. */
   notePaid(player: Player, goods: Rewards) {
     const round = this.roundOf(player);
     round.paidFor = sumOf(round.paidFor, this.lapsing(goods));

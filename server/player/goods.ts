@@ -65,7 +65,7 @@ export function charge(player: Player, price: Rewards) {
   }
 }
 
-/** For goods that lapse: nothing is bought with them. The player is known to have so many. */
+/** Takes away goods that lapse, without counting them as a price. The player is known to have so many. */
 export function takeAway(player: Player, key: string, count: number) {
   if (count === 0) return;
   const own = goodsKeeperOf(key);

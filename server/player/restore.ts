@@ -6,7 +6,7 @@ import { keepers } from '../core/Keeper';
 import { moveToStage } from './campaign';
 import { newPlayer, type Player } from './Player';
 
-/** Without these it is no save, and starting values would only hide the loss. */
+/** The parts that every save has. Without them it is damaged, and starting values would only hide the loss. */
 const REQUIRED = ['goods', 'clientData', 'level', 'heroes', 'barrier'];
 
 /** Their keys differ from player to player, so no starting value tells their types. */
@@ -24,7 +24,7 @@ const startOf = (uid: number, now: number): Player => ({ ...newPlayer(uid, now),
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : Number.isNaN(value) ? 'no number' : typeof value);
 
-/** Nothing is missing or of another kind than in a new player, as in nearly every save. */
+/** Whether the save has all that a new player has, each of the same type. Nearly every save does. */
 function isWhole(saved: unknown, start: unknown): boolean {
   if (isGiven(start) && (!isGiven(saved) || kindOf(saved) !== kindOf(start))) return false;
   if (!isRecord(start) || !isRecord(saved)) return saved !== undefined || start === undefined;

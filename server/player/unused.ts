@@ -19,6 +19,6 @@ export const unusedAtLogin = {
   rankConfig: [],
   /** Texts for shared links. Left empty, the client uses a title of its own. */
   shareConfigs: [],
-  /** No mode waits for a date. */
+  /** How long the modes wait for a date to open: none does. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
 } satisfies RecordParts<LoginAnswer>;

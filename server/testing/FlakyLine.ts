@@ -79,7 +79,7 @@ export class FlakyLine {
       const outcome = this.carry(request, fault);
       if (outcome) report(outcome);
     }, delay);
-    // As on a real line, giving a request up does not call it back.
+    // Giving up a request does not stop it, as on a real line.
     return () => {};
   };
 

@@ -123,7 +123,7 @@ export class TestClient {
     return envelope;
   }
 
-  /** None while the save is damaged, as some tests want it. */
+  /** The player's records; none while the save is damaged, as in some tests. */
   private readableRecords() {
     try {
       return this.records;

@@ -67,7 +67,7 @@ export class Ranking {
     return rank <= LAST_RANK ? rank : undefined;
   }
 
-  /** Those whose scores are nearest to this one, the nearest first. */
+  /** The players whose scores are nearest to this one, the nearest first. */
   near(score: number, count: number): Scored[] {
     const select = (rest: string) =>
       this.store.rows<Scored>(`SELECT uid, score FROM scores WHERE board = ? AND ${rest}`, this.name, score, count);

@@ -37,7 +37,7 @@ export interface Rival {
   level: number;
   /** The power of its first team, give or take rounding. */
   power: number;
-  /** 0 to 1 and its own for good: spreads the scores of rivals of equal progress. */
+  /** How active the computer player is, from 0 to 1. It spreads the scores of rivals of equal progress. */
   zeal: number;
 }
 
@@ -59,7 +59,7 @@ export const zoneOf = ({ zeal }: Rival) => 1 + Math.floor(zeal ** 3 * NEWEST_ZON
 export const rivalDice = ({ uid }: Rival, ...subject: (string | number)[]): Random =>
   diceOf(WORLD_SEED, uid, ...subject);
 
-/** Those whose power lies between these shares of `power`; where there are too few, the nearest. */
+/** The computer players whose power lies between these shares of `power`, or the nearest if there are too few. */
 export function rivalsNear(power: number, count: number, least = 0.8, most = 1.1): Rival[] {
   const within = RIVALS.filter((rival) => rival.power >= least * power && rival.power <= most * power);
   const gap = (rival: Rival) => Math.abs(Math.log(rival.power / power));

@@ -10,7 +10,7 @@ import { damagesAt } from './upgrades';
 type Extra = BossEvent['extra'];
 
 export class Turn {
-  /** In the order in which the client plays them. Their damages add up to `damage`, the life that the boss has lost. */
+  /** The turn's events, in the order in which they are played. Their damages add up to `damage`, which the boss loses. */
   readonly events: BossEvent[] = [];
   readonly finds: Rewards = {};
   damage = 0;

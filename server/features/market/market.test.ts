@@ -115,7 +115,7 @@ test('a month card pays exactly thirty days, by claim or by mail, however long t
   expect(claim()).toBe(false);
   expect(buy(client, MarketProduct.SmallCard).rewards).toEqual({ diamond: 300, vipExp: 300 });
   expect([claim(), claim()]).toEqual([true, false]);
-  // It was bought at noon, and its last day is whole.
+  // The card was bought at noon and runs to the end of its last day.
   expect(client.records.vip?.smc?.v).toBe(29.5 * DAY);
   client.passTime(3 * DAY);
   expect([claim(), mailed()]).toEqual([true, [2 * 40]]);

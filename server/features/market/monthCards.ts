@@ -80,7 +80,7 @@ export const keeper: Keeper = {
   seed({ monthCards }, _d, { name, now }) {
     if (name === 'payer') for (const type of TYPES) addTerm(monthCards[type], now);
   },
-  /** They are paid for, so all missed days come, however long the player was away. */
+  /** Mails the rewards of all missed days, however long the player was away: the cards are paid for. */
   newDay(player, now) {
     for (const type of TYPES) {
       const card = player.monthCards[type];

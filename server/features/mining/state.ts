@@ -65,7 +65,7 @@ export const isRunning = (player: Player, now: number) =>
 
 export const isAtTop = ({ mining }: Player) => mining.grade >= configFile.miningPassRewards.length;
 
-/** By a request's `type`, which also names the list of its claims. */
+/** The pass's two tracks by a request's `type`, which also names the list of its claims. */
 export const PASS_TRACKS = {
   free: (row: MiningPassRow) => row.freeRewards,
   special: (row: MiningPassRow) => row.specialRewards,

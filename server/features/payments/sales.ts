@@ -12,7 +12,7 @@ import { grant } from '../../player/goods';
 
 export interface Purchase extends BuyerChoice {
   key: string;
-  /** In ¥, as it was at the order. */
+  /** The price in ¥, as it was at the order. */
   price: number;
   orderedAt: number;
 }

@@ -22,7 +22,7 @@ import type { Player } from '../../player/Player';
 import { requireUnlocked } from '../../player/unlocks';
 import { type VideoPlace, videosLeft, watchVideo } from '../../player/videos';
 
-/** Not on the summoning page: the dialog that offers gold for a video claims it. */
+/** A box that is not on the summoning page: the dialog that offers gold for a video claims it. */
 const FREE_GOLD = 301;
 const TEN = 10;
 /** What is certain in the first heroic summons: the tutorial's hero, then three new ones. */
