@@ -1,4 +1,4 @@
-/** From the hub through the choice of a mode, a sweep, a revival and the last floors to the final box. */
+/** Plays from the hub through the choice of a mode, a sweep, a revival and the last floors to the final box. */
 import { expect, test } from 'vitest';
 import { SWEEP_TO_FLOOR } from '#config/abyss';
 import { play } from './harness/play';

@@ -1,4 +1,4 @@
-/** From the home screen through a day in the workshop. */
+/** Plays from the home screen through a day in the workshop. */
 import { expect, test } from 'vitest';
 import { orders } from '#config/smithy';
 import type { Player } from '#server/player/Player';

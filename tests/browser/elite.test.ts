@@ -1,4 +1,4 @@
-/** From the hub through a stage that the second troop wins to its box and the leaderboard. */
+/** Plays from the hub through a stage that the second troop wins to its box and the leaderboard. */
 import { expect, test } from 'vitest';
 import { ELITE_TICKETS } from '#config/elite';
 import { FIGURE_IDS } from '#config/figureIds';

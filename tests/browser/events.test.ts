@@ -1,4 +1,4 @@
-/** From the home screen through the seven days, a week of the recurring events, and the top-up event. */
+/** Plays from the home screen through the seven days, a week of the recurring events, and the top-up event. */
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { CyclePageType as Page } from '#game/data/tables';

@@ -1,4 +1,4 @@
-/** From the home screen through both festivals, each on its date. */
+/** Plays from the home screen through both festivals, each on its date. */
 import { expect, test } from 'vitest';
 import type { FestivalTheme } from '#game/data/records';
 import { secondsToEvent } from '#server/testing/eventDates';

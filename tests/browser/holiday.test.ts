@@ -1,4 +1,4 @@
-/** From the home screen through the holiday event: a pack, a bonus, the hunts and their gift. */
+/** Plays from the home screen through the holiday event: a pack, a bonus, the hunts and their gift. */
 import { expect, test } from 'vitest';
 import { TREASURE_MAP } from '#config/holiday';
 import { secondsToEvent } from '#server/testing/eventDates';

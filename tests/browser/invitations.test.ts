@@ -1,4 +1,4 @@
-/** In a chat app: from the home screen over a share to a friend to the box and the ladder. */
+/** Plays in a chat app, from a share with a friend to the box and the ladder of invitations. */
 import { expect, test } from 'vitest';
 import { play } from './harness/play';
 

@@ -1,4 +1,4 @@
-/** From the notices that open by themselves to an emptied mailbox. */
+/** Plays from the notices that open by themselves to an emptied mailbox. */
 import { expect, test } from 'vitest';
 import { sendMail } from '#server/player/mail';
 import { play } from './harness/play';

@@ -1,4 +1,4 @@
-/** From the home screen onto the boss board, through turns to a kill and its chest. */
+/** Plays from the home screen onto the boss board, through turns to a kill and its chest. */
 import { expect, test } from 'vitest';
 import { NYGridType } from '#game/data/tables';
 import { markAsSeen } from '#server/player/presets';

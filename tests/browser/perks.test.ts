@@ -1,4 +1,4 @@
-/** From the home screen through the perks hub and the new zone's festival. */
+/** Plays from the home screen through the perks hub and the new zone's festival. */
 import { expect, test } from 'vitest';
 import { play } from './harness/play';
 import { takeReward } from './steps';

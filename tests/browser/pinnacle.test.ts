@@ -1,4 +1,4 @@
-/** From the hub through a match of three rounds to the new place, its record and the chest. */
+/** Plays from the hub through a match of three rounds to the new place, its record and the chest. */
 import { expect, test } from 'vitest';
 import { strongestTeams } from '#server/features/pinnacle/state';
 import { challenge } from '#server/testing/pinnacleMatch';

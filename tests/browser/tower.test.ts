@@ -1,4 +1,4 @@
-/** From the hub's tab, at which a hand points, up the tower. */
+/** Plays from the hub's tab, at which a hand points, up the tower. */
 import { expect, test } from 'vitest';
 import { ACTIVITY_UUID, Const } from '#game/data/Const';
 import { play } from './harness/play';

@@ -1,4 +1,4 @@
-/** From the hub through a trial's fight to its sweep. */
+/** Plays from the hub through a trial's fight to its sweep. */
 import { expect, test } from 'vitest';
 import { TRIAL_ROWS } from '#config/trials';
 import { Trial } from '#game/data/tables/trials';

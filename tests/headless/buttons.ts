@@ -13,7 +13,7 @@ export const kindOf = ({ path }: Node) => path.replace(/\d+/g, '');
 /** The order in which buttons are tried: those in rows first, and last those that may only lead on. */
 export const rankOf = (node: Node) => (node.getComponentInParents(BaseItem) ? 0 : isLit(node) === undefined ? 2 : 1);
 
-/** Also those out of sight. */
+/** All buttons under a node, also those out of sight. */
 export function buttonsUnder(root: Node): Node[] {
   if (root.name === 'template') return [];
   const own = root.getComponent(Button) && !LEADS_AWAY.test(root.name) ? [root] : [];

@@ -7,7 +7,7 @@ import { heroRow } from '#game/rules/heroRecord';
 import { clearUpTo, moveToStage } from '#server/player/campaign';
 import type { Player } from '#server/player/Player';
 
-/** At the first stage of a normal section; `state` changes the record further. */
+/** Puts the player at the first stage of a normal section; `state` changes the record further. */
 export const atSection =
   (map: number, section: number, state: Partial<CampaignState> = {}) =>
   (player: Player) => {
@@ -17,13 +17,13 @@ export const atSection =
     Object.assign(player.barrier, state);
   };
 
-/** At a section of the hard or the nightmare track. */
+/** Puts the player at a section of the hard or the nightmare track. */
 export const atTeamStage = (track: Track, map: number, section: number) => (player: Player) => {
   Object.assign(player.barrier, { nightMap: 0, nightLevel: 0, nightFull: 0, hardProgress: {} });
   clearUpTo(player, { track, map, largeLevel: section - 1 });
 };
 
-/** In the order of the editor's list, so that the first team is its first row. */
+/** Three teams in the order of the team editor's list, so that the first team is its first row. */
 export function threeTeams({ heroes }: Player) {
   const ids = heroes
     .map(({ uuid, star }) => ({ ...heroRow(configFile, uuid), star }))

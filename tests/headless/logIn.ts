@@ -85,7 +85,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
     get player() {
       return server.player(ACCOUNT);
     },
-    /** Its records, as the client should have them. */
+    /** The player's records, as the client should have them. */
     get records() {
       return server.records(ACCOUNT);
     },

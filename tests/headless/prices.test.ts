@@ -44,7 +44,7 @@ const during = (event: EventName) => ({ ...rich, during: [event, enrich] as [Eve
 /** How long to wait for the payment, since some things are paid for only when a search has ended. */
 const SEARCH_SECONDS = 3;
 
-/** Those of the usual tap paths whose last tap takes what a price says. */
+/** The usual tap paths whose last tap pays a price that is on the screen. */
 const PAID: EndpointKey[] = [
   'hangup_rewards_quick_got',
   'hero_new_levelUp',

@@ -49,7 +49,7 @@ export class Game {
     return this.site.server.player(this.options.account);
   }
 
-  /** Its records, as the client should have them. */
+  /** The player's records, as the client should have them. */
   get records() {
     return this.site.server.records(this.options.account);
   }

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Game } from './Game';
 import type { PlayOptions } from './index';
 
-/** In bytes, with a real phone's pixels. */
+/** The most bytes that the game may hold, with a real phone's pixels. */
 export const MEMORY = {
   textures: { home: 120e6, anywhere: 200e6 },
   decoded: 40e6,

@@ -3,7 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { endpoints } from '#game/network/endpoints';
 import type { Game } from './Game';
 
-/** In bytes over the wire, in any language. */
+/** The most bytes that the game may download, in any language. */
 export const BUDGET = {
   firstScreen: { all: 650_000, scripts: 210_000 },
   home: { all: 3_200_000, scripts: 450_000, fonts: 250_000 },
