@@ -1,6 +1,6 @@
 /** Who may import whom. Paths are from the root of the repository. */
 
-/** The framework from the ground up. Every other folder of the game is a feature. */
+/** The framework's folders, the lowest first. Every other folder of the game is a feature. */
 export const FRAMEWORK = [
   'base',
   'data',
@@ -26,7 +26,7 @@ const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
 const CHECKOUT = 'src/game/platform/standIn/checkout.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 
-/** From the ground up. Player and world know each other. */
+/** The server's layers, the lowest first. Player and world may import each other. */
 const SERVER_LAYERS = [['core'], ['player', 'world'], ['features'], ['service']];
 /** These describe features, and may import types from the layers above for that. */
 const CONTRACTS = /^server\/core\/(Feature|Keeper|Product)\.ts$/;

@@ -66,7 +66,7 @@ export function summaryLines(sessions: Session[]): string[] {
 /** Points have no worth of their own: the rewards that they lead to are counted when the player gets them. */
 const POINTS = /^(season|vipExp|petExp|petLow\d|heroExp)$/;
 
-/** In diamonds. Gold and experience are counted in hours already. */
+/** The worth of some goods in diamonds. Gold and experience are already counted in hours. */
 function worthOfFlow({ goods }: Flow, count: number): number {
   if (POINTS.test(goods)) return 0;
   return count * worth(goods === 'gold' || goods === 'exp' ? `hang_${goods}_1` : goods);

@@ -36,7 +36,7 @@ function claimAll(account: Account) {
   if (week()?.rShopDot) claim(account, 'weekly_got', { type: Page.RecruitShop, id: FREE_PACK });
   if (week()?.cShopDot) claim(account, 'weekly_got', { type: Page.CrystalShop, id: FREE_PACK });
 
-  // It saves up for the first trade that is left.
+  // The player saves up for the first trade that is left.
   const trade = configFile.weeklyCrystalCollects.find(({ id }) => week()?.ccRemainCnt[id]);
   if (trade && account.count('crystal') >= trade.price) {
     claim(account, 'weekly_got', { type: Page.CrystalCollect, id: trade.id });

@@ -24,7 +24,7 @@ export const habit: Habit = {
     while (account.count(ticket) > 0) claim(account, 'snow_draw', { b10: account.count(ticket) >= 10 });
     if (theme === 'island' && battleCountDown) climbPass(account);
 
-    // It saves up for the first trade that is left and takes no diamonds.
+    // The player saves up for the first trade that is left and takes no diamonds.
     const trades = rowsOfTheme(configFile.snowExchanges, theme).filter(({ useHat }) => useHat.length === 1);
     const trade = trades.find(({ id, limit }) => (snow().exchangeGot?.[id] ?? 0) < limit);
     if (trade && account.count(token) >= trade.exchange[0]) claim(account, 'snow_exchange', { id: trade.id });
