@@ -1,4 +1,4 @@
-/** Plays from the hub through a search and a win to a promotion, its reward, the end of the season, and a lost defence. */
+/** Plays from the hub through a search and a win to a promotion, its reward, the season's end and a lost defence. */
 import { expect, test } from 'vitest';
 import { arenaRankRewards } from '#config/arena';
 import { Const } from '#game/data/Const';

@@ -1,4 +1,4 @@
-/** Plays from home into the snow festival's mine: all three tools dig while the board scrolls, then pass, chest and ranking. */
+/** Plays from home into the snow festival's mine: all three tools dig, then pass, chest and ranking. */
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { GirdType } from '#game/rules/mining';

@@ -10,7 +10,7 @@ import { damagesAt } from './upgrades';
 type Extra = BossEvent['extra'];
 
 export class Turn {
-  /** The turn's events, in the order in which they are played. Their damages add up to `damage`, which the boss loses. */
+  /** The turn's events, in the order of play. Their damages add up to `damage`, which the boss loses. */
   readonly events: BossEvent[] = [];
   readonly finds: Rewards = {};
   damage = 0;
