@@ -6,7 +6,7 @@ const COMPETITION = { en: 'Airship Competition', zh: '飞艇争霸', tw: '飛艇
 export const rankLetter = (rank: number): Draft => ({
   title: COMPETITION,
   content: {
-    en: `You finished the round at rank ${rank}. Here is your reward.`,
+    en: `You finished the round at rank ${rank}. The Airship will remember you.`,
     zh: `你在本轮获得第${rank}名。飞艇记住你了。`,
     tw: `你在本輪獲得第${rank}名。飛艇記住你了。`,
     id: `Kamu mengakhiri ronde di peringkat ${rank}. Kapal Udara tidak akan lupa.`,

@@ -32,7 +32,7 @@ const FIRST_FLOOR = DEPTH_ROW + 1;
 const letter = (rank: number) => ({
   title: { en: 'Mining Master', zh: '挖矿大师', tw: '挖礦大師', id: 'Master Tambang' },
   content: {
-    en: `The digging is over, and you finished at rank ${rank}. Here is your reward.`,
+    en: `The digging is over, and you finished at rank ${rank}. Wipe your boots, then take your reward.`,
     zh: `你在挖矿排行中名列第${rank}。先擦擦靴子，再收下奖励吧。`,
     tw: `你在挖礦排行中名列第${rank}。先擦擦靴子，再收下獎勵吧。`,
     id: `Kamu naik ke permukaan di peringkat ${rank}. Lap sepatumu, lalu ambil ini.`,

@@ -56,7 +56,7 @@ const TITLES = {
 };
 
 const congratulation = (rank: number) => ({
-  en: `The race is over, and you finished at rank ${rank}. Here is your reward.`,
+  en: `The race is over, and you finished at rank ${rank}. Catch your breath, then take your reward.`,
   zh: `比赛结束，你获得了第${rank}名。喘口气，收下奖励吧。`,
   tw: `比賽結束，你獲得了第${rank}名。喘口氣，收下獎勵吧。`,
   id: `Lomba selesai, kamu finis di peringkat ${rank}. Tarik napas dan buka ini.`,
