@@ -36,7 +36,13 @@ const LEVEL = 60;
 /** The guild's bosses outlast any troop; here they can be hurt. */
 const MOST_LIFE = 50_000;
 
-const shown = { buffs: new Set<number>(), skills: new Set<number>() };
+const shown = {
+  buffs: new Set<number>(),
+  skills: new Set<number>(),
+  enraged: new Set<number>(),
+  /** The most that one pet has cast in a fight. */
+  petCasts: 0,
+};
 
 const side = (ids: number[]) =>
   sideOf(
@@ -52,12 +58,16 @@ function meet(mode: string, enemies: number[], seed: number) {
   const mine = { ...side(troop), pet, petAdd: { [pet]: { attack: 40, life: 100, ratio: 0 } } };
   const battleType = mode === 'guild' ? BATTLE_TYPE.BOSS : BATTLE_TYPE.BARRIER;
   const fight = new Fight({ mine, other: side(enemies) }, { tables, seed, battleType });
+  let petCasts = 0;
   fight.listen((event) => {
+    if (event.type === 'petCast') petCasts++;
     if (event.type === 'buffAdded') shown.buffs.add(event.buff.key);
     if (event.type === 'skillCast') shown.skills.add(event.unit.heroInfo.talentType);
   });
   fight.start();
   while (fight.phase === 'running') fight.step();
+  shown.petCasts = Math.max(shown.petCasts, petCasts);
+  if (fight.bossKBLayer > 0) shown.enraged.add(enemies[0]);
 }
 
 beforeAll(() => {
@@ -79,6 +89,14 @@ test('every buff and debuff comes in a fight, elite copies too', () => {
       Number(id) > 0 && !shown.buffs.has(buffKey(kind, Number(id))) ? name : [],
     );
   expect([unseen(BUFF_ASSORT.BUFF, BUFF_TYPE), unseen(BUFF_ASSORT.DEBUFF, DEBUFF_TYPE)]).toEqual([[], []]);
+});
+
+test('both bosses of the guild, and nobody else, count the layers of their rage', () => {
+  expect([...shown.enraged]).toEqual([SPECIEL_BOSS.BOSS1, SPECIEL_BOSS.BOSS2]);
+});
+
+test('a pet casts more than once in a long fight', () => {
+  expect(shown.petCasts).toBeGreaterThan(1);
 });
 
 test('every mode has enemies that no other has', () => {
