@@ -355,15 +355,30 @@ describe('a pet', () => {
     expect(watch([{ ...hits, ...trigger }], 10).struck).toEqual(times);
   });
 
-  test('casts its second skill again and again, or when a hero falls', () => {
-    const second = (trigger: Partial<PetSkillRow>) => [{ triggerCondition: PET_ON.ENERGY }, { ...hits, ...trigger }];
-    expect(watch(second({ triggerCondition: PET_ON.SECOND, triggerConditionNum: 3 }), 10).struck).toEqual([4.3, 7.3]);
+  test('casts its further skills again and again, or when a hero falls', () => {
+    const idle = { triggerCondition: PET_ON.ENERGY };
+    const third = (trigger: Partial<PetSkillRow>) => [idle, idle, { ...hits, ...trigger }];
+    expect(watch(third({ triggerCondition: PET_ON.SECOND, triggerConditionNum: 3 }), 10).struck).toEqual([4.3, 7.3]);
 
-    const { fight } = watch(second({ triggerCondition: PET_ON.HERO_DIE }), 1.5);
+    const { fight } = watch(third({ triggerCondition: PET_ON.HERO_DIE }), 1.5);
     const [fallen, other] = fight.campOf(2);
     fallen.heroHp = 0;
     for (let step = 0; step < 10; step++) fight.step();
     expect(other.heroTotalHp - other.heroHp).toBe(200);
+  });
+
+  test.each([
+    ['both in full', 9, 9, 220],
+    ['of the first up to its cap', 0.5, 9, 170],
+    ['of the second up to its cap', 9, 0.3, 130],
+  ])('takes a share of the health that is left and one of the maximum, %s', (_, capOfLeft, capOfMaximum, loss) => {
+    const shares = { currentLifeHurt: 0.1, currentLifeHurt1: capOfLeft, maxLifeHurt: 0.05, maxLifeHurt1: capOfMaximum };
+    const { fight } = watch([{ ...hits, ...shares, triggerCondition: PET_ON.HERO_DIE }], 1.5);
+    const [fallen, other] = fight.campOf(2);
+    fallen.heroHp = 0;
+    other.heroHp = 1000;
+    for (let step = 0; step < 10; step++) fight.step();
+    expect(other.heroHp).toBe(1000 - loss);
   });
 
   test('hits at the start up to its cap, which is logged but not in the statistics and interrupts no entrance', () => {
@@ -373,35 +388,42 @@ describe('a pet', () => {
     expect(fight.allPersonList.every((unit) => unit.isStartFight)).toBe(true);
   });
 
-  test('reaches the melee units, the ranged ones, the front or the strongest of either side', () => {
+  test('reaches those whom its skill names, on the right side', () => {
     const battle = new Sandbox();
     const caster = battle.stand(BOMBER, 1, -300);
-    for (const [heroId, x] of [
-      [VAMPIRE, -100],
-      [ARCHER, -200],
-    ])
-      battle.stand(heroId, 1, x);
-    for (const [heroId, x] of [
-      [ARCHER, 300],
-      [KNIGHT, 100],
-      [THORN, 200],
-    ])
-      battle.stand(heroId, 2, x);
-    const reached = (to: number) => PET_TARGETS[to]?.(caster).map(({ heroId }) => heroId);
-    expect([PET_TO.FRIEND_SHORT, PET_TO.FRIEND_LONG, PET_TO.FRIEND_FRONT].map(reached)).toEqual([
-      [VAMPIRE],
-      [ARCHER],
-      [VAMPIRE],
-    ]);
-    expect([PET_TO.ENEMY_SHORT, PET_TO.ENEMY_LONG, PET_TO.ENEMY_FRONT].map(reached)).toEqual([
-      [KNIGHT, THORN],
-      [ARCHER],
-      [KNIGHT],
-    ]);
-    expect([PET_TO.ENEMY_FRONT2, PET_TO.FRIEND_ATTACK_HIGHEST2].map(reached)).toEqual([
-      [KNIGHT, THORN],
-      [VAMPIRE, ARCHER],
-    ]);
+    const stand = (heroId: number, camp: 1 | 2, x: number, share = 1) => {
+      const unit = battle.stand(heroId, camp, x);
+      unit.heroHp *= share;
+    };
+    stand(VAMPIRE, 1, -100, 0.6);
+    stand(ARCHER, 1, -200);
+    stand(ARCHER, 2, 300);
+    stand(KNIGHT, 2, 100);
+    stand(THORN, 2, 200, 0.5);
+    const reached = (to: PET_TO) => PET_TARGETS[to]?.(caster).map(({ heroId }) => heroId);
+    const expected: [PET_TO, number[]][] = [
+      [PET_TO.FRIENDS, [VAMPIRE, ARCHER]],
+      [PET_TO.FRIEND_SHORT, [VAMPIRE]],
+      [PET_TO.FRIEND_LONG, [ARCHER]],
+      [PET_TO.FRIEND_FRONT, [VAMPIRE]],
+      [PET_TO.FRIEND_HP_PER_LESS, [VAMPIRE]],
+      [PET_TO.FRIEND_ATTACK_HIGHEST1, [ARCHER]],
+      [PET_TO.FRIEND_ATTACK_HIGHEST2, [VAMPIRE, ARCHER]],
+      [PET_TO.ENEMY_ALL, [ARCHER, KNIGHT, THORN]],
+      [PET_TO.ENEMY_SHORT, [KNIGHT, THORN]],
+      [PET_TO.ENEMY_LONG, [ARCHER]],
+      [PET_TO.ENEMY_FRONT, [KNIGHT]],
+      [PET_TO.ENEMY_FRONT2, [KNIGHT, THORN]],
+      [PET_TO.ENEMY_HP_PER_LESS, [THORN]],
+      [PET_TO.ENEMY_ATTACK_HIGHEST, [ARCHER]],
+    ];
+    expect(expected.map(([to]) => [to, reached(to)])).toEqual(expected);
+  });
+
+  test('lays its effect on the ground at a distance from the edge of its own side', () => {
+    const garden = { effectType: [PET_DO.DEBUFF], target: [PET_TO.WORLD_POS], coordinate: [220] };
+    const { fight } = watch([{ ...garden, debuffId: [drain.debuffId], triggerCondition: PET_ON.BEGIN }], 1.5);
+    expect(fight.worldBuffs.map(({ location }) => location.x)).toEqual([-155]);
   });
 
   test('sends its projectile from behind its own side', () => {
@@ -427,6 +449,14 @@ describe('a pet', () => {
     const drains = { effectType: [PET_DO.DEBUFF], target: [PET_TO.ENEMY_ALL], debuffId: [drain.debuffId] };
     const { fight } = watch([{ ...drains, triggerCondition: PET_ON.BEGIN }], 3);
     expect(Object.values(fight.check)[0].map(({ reduceHp }) => reduceHp)).toEqual([50]);
+  });
+
+  test('keeps the energy that it has beyond the cost of a cast', () => {
+    const { fight } = watch([{ ...hits, triggerCondition: PET_ON.ENERGY }], 1.5);
+    const pet = fight.pets[1];
+    if (pet) pet.curEnergy = 130;
+    fight.step();
+    expect(pet?.curEnergy).toBe(30);
   });
 
   test('starts with more energy if its statue is high, and gains some for a fallen enemy', () => {
