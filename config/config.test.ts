@@ -45,6 +45,7 @@ describe('references', () => {
   test.each([
     ['enemies', column(stages, 'heroId'), column(file.heroDetails, 'uuid')],
     ['starting heroes', START.troop, column(heroRows, 'uuid')],
+    ['heroes who are shown on an artifact', column(file.artifactSkills, 'heroId'), column(heroRows, 'uuid')],
     ['bullets', column(file.heroDetails, 'bulletType'), column(file.heroBullets, 'bulletType')],
     ['skills', column(file.heroDetails, 'talentType'), column(file.heroSkills, 'talentType')],
     ['initial stars', column(file.heroDetails, 'quality'), column(file.heroInitialStars, 'id')],
