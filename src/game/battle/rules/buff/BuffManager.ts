@@ -12,7 +12,10 @@ export class BuffManager {
   /** In the order in which they came. Replaced, never changed in place. */
   buffList: readonly BaseBuff[] = [];
 
-  /** Those that count against a stack's cap: a buff taken back no longer does, though it is still listed. */
+  /**
+   * Those that count against the cap on stacks.
+   * A buff that an aura takes back leaves at once, while `buffList` keeps it until the step ends.
+   */
   private readonly counted = new Set<BaseBuff>();
   /** How many of each key the unit has ever had. */
   private readonly triggerNum = new Map<number, number>();
