@@ -1,8 +1,5 @@
 /** Aliases, JSX, and how a build is cut into files. */
-import { existsSync, readFileSync } from 'node:fs';
-import { setTimeout as pause } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
-import sirv from 'sirv';
 import { defineConfig, type Plugin } from 'vite';
 import { fontLicences } from './scripts/build/fontLicences.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
@@ -12,21 +9,11 @@ import { textTables } from './scripts/build/textTables.ts';
 
 const inRepo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** An open page knows only the files of the list that it has read. The first packing writes that when it ends. */
-const followArt: Plugin = {
-  name: 'follow-art',
-  configureServer({ watcher, ws, middlewares }) {
-    const manifest = inRepo('public/assets/manifest.json');
-    watcher.on('change', (file) => file === manifest && ws.send({ type: 'full-reload' }));
-    middlewares.use('/assets/manifest.json', async (_, answer, next) => {
-      if (existsSync(manifest)) return next();
-      answer.setHeader('Content-Type', 'application/json');
-      // The game gives up a download that is silent for long. Blanks before the list do no harm.
-      for (; !existsSync(manifest); await pause(200)) answer.write(' ');
-      answer.end(readFileSync(manifest));
-    });
-    // Vite itself misses what is packed while it starts: it serves only the files that it has listed.
-    middlewares.use('/assets', sirv(inRepo('public/assets'), { dev: true, etag: true }));
+/** An open page knows only the files of the list that it has read. */
+const reloadWithArt: Plugin = {
+  name: 'reload-with-art',
+  configureServer({ watcher, ws }) {
+    watcher.on('change', (file) => file === inRepo('public/assets/manifest.json') && ws.send({ type: 'full-reload' }));
   },
 };
 
@@ -38,7 +25,7 @@ const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
   base: './',
-  plugins: [followArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
+  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },

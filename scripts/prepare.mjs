@@ -35,17 +35,15 @@ export function install() {
   }
 }
 
-/** With `enough`, a fresh clone waits only for the art of the first minutes. The rest is packed meanwhile. */
-export async function needArt({ enough = false } = {}) {
-  if (!(await packArt({ enough }))) stop('The art could not be packed: see above.');
+export async function needArt() {
+  if (!(await packArt())) stop('The art could not be packed: see above.');
 }
 
 /** `npm run art` without npm, which would take longer than a run with nothing to do. Tells whether it succeeded. */
-export async function packArt({ enough = false } = {}) {
-  const stdio = ['inherit', 'inherit', 'inherit', ...(enough ? ['ipc'] : [])];
-  const packer = spawn(process.execPath, ['--import', 'tsx', 'art/pack/main.ts'], { cwd: root, stdio });
-  const ended = once(packer, 'exit').then(([code]) => code === 0);
-  return enough ? Promise.race([ended, once(packer, 'message').then(() => true)]) : ended;
+export async function packArt() {
+  const packer = spawn(process.execPath, ['--import', 'tsx', 'art/pack/main.ts'], { cwd: root, stdio: 'inherit' });
+  const [code] = await once(packer, 'exit');
+  return code === 0;
 }
 
 function checkNode() {

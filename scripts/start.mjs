@@ -1,5 +1,4 @@
 /** `npm start`: the client and the local game server, as one process on one port. */
-import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { install, needArt, packArt } from './prepare.mjs';
@@ -8,7 +7,7 @@ import { install, needArt, packArt } from './prepare.mjs';
 const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
 
 install();
-const art = needArt({ enough: true });
+const art = needArt();
 const { runnerImport } = await import('vite');
 const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { tsconfigPaths: true } });
 
@@ -20,10 +19,9 @@ let running = await serve(wantedPort, onChange);
 
 if (wantedPort && running.port !== wantedPort) console.log(`Port ${wantedPort} is taken: using ${running.port}.`);
 const addresses = [running.address, ...(isShared ? networkAddresses() : [])];
-const packing = existsSync('public/assets/manifest.json') ? '' : 'The first login waits for the rest of the art.';
 console.log(`
   Play at  ${addresses.join('\n       or  ')}
-  ${packing}
+
   The local game server is for development. Its purchases move no money.
   ${isShared ? 'Anybody in this network can play, under any name, and read the source.' : 'Only this machine can reach it.'}
   Accounts are kept in ${dataFolder}. Ctrl-C stops it.

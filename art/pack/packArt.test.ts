@@ -112,23 +112,6 @@ test('only bundles whose sources or imports changed are packed, with the same re
   expect([filesIn(places.output), read('manifest.json')]).toEqual(before);
 });
 
-test('the first run publishes the art of the first minutes early, and later runs do not', async () => {
-  for (const name of ['home', 'tower'])
-    write(`bundles/${name}.ts`, `export default { data: { 'data/${name}': () => 1 } }`);
-  const shares: (AssetManifest & { rest: string })[] = [];
-  const readShare = () => JSON.parse(read(JSON.parse(read('start.json').toString()).rest).toString());
-  const options = { places, log: () => {}, onPlayable: () => shares.push(readShare()) };
-  const file = () => filesIn(places.output).filter((name) => name.startsWith('share.'));
-
-  await packArt(options);
-  expect(shares.map(({ data, rest }) => [Object.keys(data), rest])).toEqual([[['data/home'], 'manifest.json']]);
-  expect(Object.keys(manifest().data)).toEqual(['data/home', 'data/tower']);
-  expect(file(), 'a page that opened in between reads it late').toHaveLength(1);
-
-  await packArt(options);
-  expect([shares.length, file()]).toEqual([1, []]);
-});
-
 test('a bundle that throws is named and keeps its last result; a path may be in one bundle only', async () => {
   write('bundles/a.ts', `export default { data: { 'data/a': () => 1 } }`);
   await pack();

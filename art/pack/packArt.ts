@@ -4,12 +4,11 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import pLimit from 'p-limit';
 import { lock } from 'proper-lockfile';
-import type { StartList } from '#engine/assets/catalogue';
 import { filesIn, Output, writeAtomically } from './files';
 import { Jobs } from './jobs';
 import { joinBundles, type Packed, pathsOf } from './packed';
 import { gamePlaces, type Places } from './places';
-import { FIRST_MINUTES, startList } from './startList';
+import { startList } from './startList';
 import { Workers } from './Workers';
 
 /** Tools read the manifest under this name; the game begins with the start list and fetches a copy with a hash. */
@@ -25,12 +24,10 @@ export interface PackOptions {
   only?: string[];
   places?: Places;
   log?: (line: string) => void;
-  /** Called on a first run, once the game can be played and while the rest is packed. */
-  onPlayable?: () => void;
 }
 
 /** Gives the problems it met. A bundle that fails keeps its last good result and stops no other. */
-export async function packArt({ only = [], places = gamePlaces, log = console.log, onPlayable }: PackOptions = {}) {
+export async function packArt({ only = [], places = gamePlaces, log = console.log }: PackOptions = {}) {
   mkdirSync(places.cache, { recursive: true });
   const unlock = await lock(places.cache, LOCK);
   const workers = new Workers(places);
@@ -40,61 +37,37 @@ export async function packArt({ only = [], places = gamePlaces, log = console.lo
     const stale = jobs.names.filter((name) => (only.length === 0 || only.includes(name)) && !jobs.isFresh(name));
     stale.sort((a, b) => Number(SLOW.test(b)) - Number(SLOW.test(a)));
 
-    const packAll = (names: string[]) =>
-      pLimit(availableParallelism()).map(names, async (name) => {
-        const start = performance.now();
-        try {
-          const packed = await workers.pack(name);
-          jobs.remember(name, packed);
-          log(`${name}: ${weigh(packed, places)} kB in ${((performance.now() - start) / 1000).toFixed(1)} s`);
-        } catch (error) {
-          problems.push(`The bundle ${name} failed:\n${error instanceof Error ? error.message : error}`);
-        }
-      });
-
-    if (!onPlayable || existsSync(join(places.output, MANIFEST))) {
-      await packAll(stale);
-      return [...problems, ...publish(jobs, places)];
-    }
-    await packAll(stale.filter((name) => FIRST_MINUTES.includes(name)));
-    const share = publishShare(jobs, places);
-    onPlayable();
-    await packAll(stale.filter((name) => !FIRST_MINUTES.includes(name)));
-    return [...problems, ...publish(jobs, places, share)];
+    await pLimit(availableParallelism()).map(stale, async (name) => {
+      const start = performance.now();
+      try {
+        const packed = await workers.pack(name);
+        jobs.remember(name, packed);
+        log(`${name}: ${weigh(packed, places)} kB in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+      } catch (error) {
+        problems.push(`The bundle ${name} failed:\n${error instanceof Error ? error.message : error}`);
+      }
+    });
+    return [...problems, ...publish(jobs, places)];
   } finally {
     workers.close();
     await unlock();
   }
 }
 
-/** Publishes what has been packed so far; for anything else the game waits for the manifest. Gives the list's file. */
-function publishShare(jobs: Jobs, places: Places): string {
-  const bundles = resultsOf(jobs);
-  const share: StartList = { ...joinBundles(bundles).manifest, rest: MANIFEST };
-  const file = new Output(places.output).write('share', 'json', JSON.stringify(share));
-  writeIfChanged(join(places.output, START_LIST), JSON.stringify(startList(bundles, file)));
-  return file;
-}
-
-function resultsOf(jobs: Jobs): Map<string, Packed> {
+/** Writes the manifest, then removes the files that it no longer names. */
+function publish(jobs: Jobs, places: Places): string[] {
   const bundles = new Map<string, Packed>();
   for (const name of jobs.names) {
     const result = jobs.lastResult(name);
     if (result) bundles.set(name, result.packed);
   }
-  return bundles;
-}
-
-/** Writes the manifest, then removes the files that it no longer names. An open page may still want `share`. */
-function publish(jobs: Jobs, places: Places, share = ''): string[] {
-  const bundles = resultsOf(jobs);
   const { manifest, problems } = joinBundles(bundles);
   const text = JSON.stringify(manifest);
   const copy = new Output(places.output).write('manifest', 'json', text);
   writeIfChanged(join(places.output, START_LIST), JSON.stringify(startList(bundles, copy)));
   writeIfChanged(join(places.output, MANIFEST), text);
 
-  const used = new Set([MANIFEST, START_LIST, copy, share, ...[...bundles.values()].flatMap(({ files }) => files)]);
+  const used = new Set([MANIFEST, START_LIST, copy, ...[...bundles.values()].flatMap(({ files }) => files)]);
   for (const one of filesIn(places.output)) if (!used.has(one)) rmSync(join(places.output, one));
 
   const strays = jobs.overrides.strays(pathsOf(manifest));

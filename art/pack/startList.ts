@@ -1,18 +1,9 @@
-/** The art that the game starts with, while the rest is still loading or not even packed. */
+/** The art that the game starts with, while the rest is still loading. */
 import type { StartList } from '#engine/assets/catalogue';
-import { FONTS } from './jobs';
 import { joinBundles, type Packed } from './packed';
 
 /** All that the first screen shows and plays. */
 const FIRST_SCREEN = ['login', 'kit-login', 'scenery-login', 'notices', 'surround', 'sounds', 'music-home'];
-
-/** With these a new player gets through his first minutes. On a fresh clone they are packed first. */
-export const FIRST_MINUTES = [
-  ...FIRST_SCREEN.filter((name) => !name.startsWith('music')),
-  ...[FONTS, 'kit', 'kit-banners', 'lettering', 'icons-signs', 'icons-home', 'icons-goods', 'icons-cells'],
-  ...['home', 'map', 'scenery-map-1', 'scenery-meadow', 'heads', 'guide', 'narrator'],
-  ...['fight', 'battle', 'heads-foes', 'heroes', 'beasts', 'effects', 'buffs'],
-];
 
 /** The small list that the game begins with. It names the whole manifest, which is fetched behind the login's bar. */
 export function startList(bundles: Map<string, Packed>, rest: string): StartList {

@@ -1,10 +1,10 @@
-/** What is known of the packed assets: the whole manifest, or at first only a share of it. */
+/** What is known of the packed assets: the whole manifest, or at first only the first screen's share of it. */
 import { host } from '../core/host';
 import { LoadCache } from './loading';
 import type { AssetManifest } from './manifest';
 
 export interface StartList extends AssetManifest {
-  /** The file with more entries: the whole manifest or, while the art is first being packed, a larger part. */
+  /** The file of the whole manifest, until that has been read. */
   rest?: string;
 }
 
@@ -19,16 +19,16 @@ export const catalogue: StartList = {
 };
 
 const manifests = new LoadCache(async (file) => {
-  Object.assign(catalogue, { rest: undefined }, JSON.parse(await host().readText(file)));
+  Object.assign(catalogue, JSON.parse(await host().readText(file)), { rest: undefined });
 });
 
 export async function completeCatalogue() {
   if (catalogue.rest) await manifests.load(catalogue.rest);
 }
 
-/** Reads more of the manifest until `find` finds something, or all of it is known. */
+/** Reads the whole manifest if `find` finds nothing in the share that is known. */
 export async function lookUp<T>(find: () => T | undefined) {
-  while (catalogue.rest && find() === undefined) await completeCatalogue();
+  if (catalogue.rest && find() === undefined) await completeCatalogue();
   return find();
 }
 
