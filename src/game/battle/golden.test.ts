@@ -1,67 +1,48 @@
 import { describe, expect, test } from 'vitest';
 import { director, Node } from '#engine';
 import { createStage } from '#engine/headless/stage';
-import { Fight } from './rules/Fight';
 import {
-  ARCHER,
-  BOMBER,
-  fiveAgainstFive,
-  GUNNER,
-  goldenRecord,
-  hero,
-  KNIGHT,
-  PIERCER,
-  tables as plainTables,
-  side,
-  THORN,
-  VAMPIRE,
-} from './rules/fixtures';
-import { skilledSides, skilledTables } from './rules/skillFixtures';
+  PET_SKILL_EFFECT_TYPE,
+  PET_SKILL_TARGET,
+  PET_SKILL_TRIGGER,
+  SKILL_EFFECT_TYPE,
+  SKILL_TARGET,
+  SKILL_TRIGGER,
+} from '#game/data/tables';
+import { Fight } from './rules/Fight';
+import { record } from './rules/fightRecord';
+import { DRAWN_FIGHTS, RECORDED_FIGHTS, type RecordedFight } from './rules/recordedFights';
 import { BattleField } from './view/BattleField';
 
-/** The attributes that are shares. */
-const SHARES = [
-  ...(['physicsResist', 'magicResist', 'critical', 'criticalHurt', 'criticalResist', 'repelResist'] as const),
-  ...(['physicsPenetration', 'magicPenetration', 'hurtResist', 'cureEffect', 'skillEffect', 'lifeRecovery'] as const),
-  ...(['heal', 'sucking', 'rebound', 'toughness', 'finalHurt', 'reduceHurt'] as const),
-];
-const withAllShares = (uuid: number) =>
-  hero(uuid, { ...Object.fromEntries(SHARES.map((key, index) => [key, 0.02 + index / 400])), life: 900 });
+function play({ sides, secondTroop, ...options }: RecordedFight) {
+  const fight = new Fight(sides, options);
+  const recorded = record(fight);
+  fight.start();
+  while (!fight.outcome) fight.step();
+  if (secondTroop && fight.handOver(secondTroop)) while (!fight.outcome) fight.step();
+  return recorded();
+}
 
-const FIGHTS = [
-  { name: 'mixed troops', seed: 1, sides: fiveAgainstFive() },
-  { name: 'mixed troops, other dice', seed: 2, sides: fiveAgainstFive() },
-  {
-    name: 'blades against shots from a higher level',
-    seed: 3,
-    sides: {
-      mine: side([KNIGHT, VAMPIRE, THORN, GUNNER, PIERCER]),
-      other: side([ARCHER, GUNNER, PIERCER, BOMBER, VAMPIRE], { teamLevel: 2 }),
-    },
+test.each(RECORDED_FIGHTS.map((fight) => [fight.name, fight] as const))(
+  '%s: the fight goes as recorded',
+  (_, fight) => {
+    expect(play(fight)).toMatchSnapshot();
   },
-  {
-    name: 'heroes with a bit of every attribute',
-    seed: 5,
-    sides: {
-      mine: side([KNIGHT, VAMPIRE, ARCHER, GUNNER, BOMBER].map(withAllShares)),
-      other: side([THORN, KNIGHT, ARCHER, PIERCER, BOMBER].map(withAllShares)),
-    },
-  },
-  { name: 'skills, buffs and pets', seed: 4, sides: skilledSides(), tables: skilledTables },
-];
+);
 
-describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
-  function headless() {
-    const fight = new Fight(sides, { tables, seed });
-    fight.start();
-    while (!fight.outcome) fight.step();
-    return goldenRecord(fight);
-  }
+test.each([
+  ['skillCfg', 'triggerCondition', SKILL_TRIGGER],
+  ['skillCfg', 'effectType', SKILL_EFFECT_TYPE],
+  ['skillCfg', 'target', SKILL_TARGET],
+  ['petSkillsConfig', 'triggerCondition', PET_SKILL_TRIGGER],
+  ['petSkillsConfig', 'effectType', PET_SKILL_EFFECT_TYPE],
+  ['petSkillsConfig', 'target', PET_SKILL_TARGET],
+] as const)('the recorded fights have skills of every kind: in %s, every %s', (table, field, kinds) => {
+  const used = RECORDED_FIGHTS.flatMap(({ tables }) => tables[table].flatMap((row) => row[field]));
+  expect(Object.values(kinds).filter((kind) => Number(kind) > 0 && !used.includes(Number(kind)))).toEqual([]);
+});
 
-  test('go as recorded', () => {
-    expect(headless()).toMatchSnapshot();
-  });
-
+describe.each(DRAWN_FIGHTS.map((fight) => [fight.name, fight] as const))('%s', (_, recordedFight) => {
   test.each([
     { fps: 30, speed: 1 },
     { fps: 60, speed: 1 },
@@ -70,7 +51,8 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     { fps: 17, speed: 2 },
   ])('go the same when drawn at $fps frames a second and speed $speed', async ({ fps, speed }) => {
     const stage = createStage({ fps, seed: fps });
-    const fight = new Fight(sides, { tables, seed });
+    const fight = new Fight(recordedFight.sides, recordedFight);
+    const recorded = record(fight);
     stage.mount(new Node('field')).addComponent(BattleField).show(fight);
     await stage.play(0.3);
     director.timeScale = speed;
@@ -78,7 +60,7 @@ describe.each(FIGHTS)('$name', ({ seed, sides, tables = plainTables }) => {
     let frames = 0;
     for (; !fight.outcome; frames++) stage.step();
     await stage.settle();
-    expect(goldenRecord(fight)).toBe(headless());
+    expect(recorded()).toBe(play(recordedFight));
     expect(Math.abs((frames / fps) * speed - fight.outcome.seconds)).toBeLessThan(speed / fps + 1 / 60);
   });
 });

@@ -8,7 +8,7 @@ const MINUTES = 5;
 test.each([
   { troop: [KNIGHT, ARCHER, VAMPIRE, BOMBER, 0], rows: [1, 2] },
   { troop: [0, 0, 0, KNIGHT, 0], rows: [2] },
-  { troop: [0, ARCHER, 0, 0, 0], rows: [1] },
+  { troop: [0, BOMBER, 0, 0, 0], rows: [1] },
   { troop: [0, 0, 0, 0, 0], rows: [] },
 ])('the troop $troop fights on, unhurt, in the rows $rows', ({ troop, rows }) => {
   const skirmish = new Skirmish(troop, { tables, seed: 3 });

@@ -1,4 +1,5 @@
 /** Heroes and tables for tests and the benchmark. Not those of the game, so tuning it changes no recorded fight. */
+import { SPECIEL_BOSS } from '#game/data/Const';
 import type { FightHero } from '#game/data/records';
 import { ATTRIBUTE_IDS, ATTRIBUTE_KEYS, type Attributes, type BulletRow, type HeroRow } from '#game/data/tables';
 import { Battle, type BattleOptions } from './Battle';
@@ -6,7 +7,6 @@ import { type Camp, toSteps } from './constants';
 import type { FightSide, FightSides, UnitData } from './contract';
 import type { Dice } from './Dice';
 import type { FightEvent } from './events';
-import type { Fight } from './Fight';
 import type { FightTables } from './tables';
 import type { BaseHero } from './unit/BaseHero';
 import { calculateHeroProp } from './unit/stats';
@@ -57,6 +57,19 @@ const bullet = (bulletType: number, bulletRes: string, fields: Partial<BulletRow
 
 export const [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER] = [101, 102, 103, 301, 302, 401, 402];
 const HERO_IDS = [KNIGHT, VAMPIRE, THORN, ARCHER, GUNNER, PIERCER, BOMBER];
+/** How a recorded fight names its units. */
+export const NAMES: Record<number, string> = {
+  [KNIGHT]: 'knight',
+  [VAMPIRE]: 'vampire',
+  [THORN]: 'thorn',
+  [ARCHER]: 'archer',
+  [GUNNER]: 'gunner',
+  [PIERCER]: 'piercer',
+  [BOMBER]: 'bomber',
+  [SPECIEL_BOSS.BOSS1]: 'first boss',
+  [SPECIEL_BOSS.BOSS2]: 'second boss',
+  501: 'creep',
+};
 
 export const tables: FightTables = {
   constConfig: {
@@ -83,12 +96,15 @@ export const tables: FightTables = {
     row(501, 'gloop', { ...MELEE, life: 500, movingSpeed: 70 }),
     row(502, 'puffcap', { ...MELEE, life: 500, movingSpeed: 70 }),
     row(503, 'wick', { ...RANGED, life: 500, bulletType: 4 }),
+    row(SPECIEL_BOSS.BOSS1, 'pail', { ...MELEE, life: 5000, movingSpeed: 20, repelResist: 0.8 }),
+    row(SPECIEL_BOSS.BOSS2, 'stump', { ...MELEE, life: 6000, movingSpeed: 0, repelResist: 1 }),
   ],
   bulletCfg: [
     bullet(1, 'arrow'),
     bullet(2, 'bullet', { bulletNum: 2, bulletTimeInterval: 0.1 }),
     bullet(3, 'ice-shard', { penetrate: 2 }),
     bullet(4, 'fireball', { bulletHurtRange: 100 }),
+    bullet(5, 'fireball', { bulletRange: 900, bulletRepel: 40, penetrate: 3 }),
   ],
   levelSupressesConfig: [
     { gradeValue: 0, damageReducePre: 1, resistReducePre: 1, repelReducePre: 1 },
@@ -162,18 +178,4 @@ export class Sandbox extends Battle {
     this.listen((event) => event.type === type && times.push(Number(this.seconds.toFixed(2))));
     return times;
   }
-}
-
-/** Every blow of a fight in a few lines. */
-export function goldenRecord({ outcome, check, resultData }: Fight) {
-  const lines = Object.entries(check).map(([key, records]) => {
-    const blows = records.map(({ type, heroId, reduceHp }) => `${type}:${heroId}:${Number(reduceHp.toFixed(2))}`);
-    return `${key} ${blows.join(' ')}`;
-  });
-  const rows = [...resultData[1], ...resultData[2]].map((row) => Object.values(row).map(Math.round).join(' '));
-  return [
-    `${outcome?.win ? 'won' : 'lost'} by ${outcome?.reason} after ${outcome?.seconds.toFixed(2)} s`,
-    ...rows,
-    ...lines,
-  ].join('\n');
 }

@@ -40,6 +40,11 @@ describe('the damage of a physical hit of 100', () => {
     ['extra damage against one class hits that class', 130, { hit: { extraHitedPhysics: 30, extraHitedOccu: [3] } }],
     ['immunity to one kind lets the other through', 50, { hit: { hitedMagic: 50, immuneType: IMMUNITY.PHYSICS } }],
     [
+      'immunity to magic also wards off magic bonus damage',
+      100,
+      { hit: { hitedMagic: 50, extraHitedMagic: 30, immuneType: IMMUNITY.MAGIC } },
+    ],
+    [
       'extra damage by share of health is capped',
       250,
       { hit: { extraReduceHp: 0.5 }, prepare: (a) => Object.assign(a, { extraReduceHpMax: 1.5 }) },
@@ -124,12 +129,13 @@ test('stolen, taken and reflected health is logged with the enemy, in the order 
   const { attacker: mine, victim: enemy } = pair({ sucking: 0.5, rebound: 0.25 });
   mine.heroHp = 500;
   mine.petId = 3;
+  enemy.heroLv = 8;
   takeHit(enemy, { attacker: mine, hitedProp: hitOf() });
   takeHit(mine, { attacker: enemy, hitedProp: hitOf() });
   takePetHit(enemy, { petId: 3, attack: 7, hit: 5, repel: 0 });
 
   const line = (type: number, reduceHp: number) =>
-    `{"type":${type},"attack":100,"reduceHp":${reduceHp},"rebound":0.25,"sucking":0.5,"heroId":101,"enemyLv":1,"pet":3000000}`;
+    `{"type":${type},"attack":100,"reduceHp":${reduceHp},"rebound":0.25,"sucking":0.5,"heroId":101,"enemyLv":8,"pet":3000000}`;
   const pet = '{"type":1,"attack":7,"reduceHp":5,"rebound":0,"sucking":0,"heroId":3000000,"enemyLv":0,"pet":3000000}';
   expect(JSON.stringify(enemy.battleDataArr)).toBe(`[${[line(3, 50), line(1, 100), line(2, 25), pet]}]`);
   expect([mine.heroHp, enemy.heroHp]).toEqual([450, 870]);

@@ -30,13 +30,13 @@ describe('a melee unit', () => {
     expect(unit.location.x).toBeCloseTo(-60);
   });
 
-  test('exchanges hits with everybody its swing touches, and is pushed only once', () => {
+  test('exchanges hits with everybody on its row whom its swing touches, and is pushed only once', () => {
     const battle = new Sandbox();
     const unit = battle.stand(KNIGHT, 1, 0);
-    const enemies = [post(battle, 100), post(battle, 140), post(battle, 145)];
+    const enemies = [post(battle, 100), post(battle, 140), post(battle, 145), post(battle, 100, 60)];
     unit.joinFight();
     battle.run(0.6);
-    expect([unit, ...enemies].map(lost)).toEqual([200, 100, 100, 0]);
+    expect([unit, ...enemies].map(lost)).toEqual([200, 100, 100, 0, 0]);
     expect(unit.location.x).toBe(-60);
   });
 
@@ -124,13 +124,14 @@ test('health comes back once a second, and only in the fight', () => {
   expect(unit.heroHp).toBeCloseTo(160);
 });
 
-test('a creep drops in, and dies when its time is up', () => {
+test('a creep drops in where it stands, even if it is hit, and dies when its time is up', () => {
   const battle = new Sandbox();
   const deaths = battle.timesOf('died');
   const creep = battle.stand(KNIGHT, 2, 300, {}, { creepDisappearTime: 3 });
   creep.creepStart();
+  shove(creep, 50);
   battle.run(1);
-  expect(creep.heroState).toBe(HERO_STATE.IDLE);
+  expect([creep.heroState, creep.location.x]).toEqual([HERO_STATE.IDLE, 300]);
   battle.run(3);
   expect(deaths).toEqual([3]);
 });
