@@ -38,12 +38,13 @@ export interface RecordedFight extends FightOptions {
   secondTroop?: FightSide;
 }
 
-const { QIANG_LI, HU_DUN1, FUYOU_GUANGHUAN1, YEMAN_CHONGZHUANG } = BUFF_TYPE;
+const { QIANG_LI, HU_DUN1, FUYOU_GUANGHUAN1, JUEDUI_FANGYU, YEMAN_CHONGZHUANG } = BUFF_TYPE;
 const { DIZZY, SPEED_LESS, FEAR, SIWANG_BAOFU, RONGYAN_LINGYU1 } = DEBUFF_TYPE;
 
 const buffs: Rows['buffs'] = [
   { buffId: QIANG_LI, addAttributes: ['damagePre', 'attackSpeedPre'], addAttributesNum: [0.15, 0.25], layerNum: 2 },
   { buffId: QIANG_LI, buffLevel: 2, duration: 1, addAttributesNum: [0.05, 0] },
+  { buffId: JUEDUI_FANGYU, addAttributes: ['physicsResist', 'magicResist'], addAttributesNum: [100, 100] },
   { buffId: HU_DUN1, duration: 5, addAttributes: ['shield'], addAttributesNum: [0.08] },
   { buffId: FUYOU_GUANGHUAN1, subBuffId: [QIANG_LI], subBuffEffectType: [1], subBuffTarget: [1], subBuffRange: 150 },
 ];
@@ -170,7 +171,10 @@ const HEALS: Rows = {
 const DEATHS: Rows = {
   skills: {
     [KNIGHT]: skill(ON.DEADLY, 1, [[DO.RECOVERY, TO.OWNER]], { isTriggerTimes: 0 }),
-    [VAMPIRE]: skill(ON.ATTACK_WARRIOR, 1, [[DO.DEBUFF, TO.ENEMY_HITED]]),
+    [VAMPIRE]: skill(ON.ATTACK_WARRIOR, 1, [
+      [DO.DEBUFF, TO.ENEMY_HITED],
+      [DO.BULLET, TO.ENEMY_HITED],
+    ]),
     [THORN]: skill(ON.ATTACK_HP_HIGHER, 0.4, [[DO.DAMAGE, TO.ENEMY_HITED]], { ...OTHER_NUMBERS, poInvincible: 1 }),
     [ARCHER]: skill(ON.BEGIN_ATTACK, 1, [[DO.DEBUFF, TO.ENEMY_HP_LOWEST]]),
     [GUNNER]: skill(ON.HP_HIGHER, 0.7, [[DO.DEBUFF, TO.ENEMY_ALL]]),
@@ -191,7 +195,7 @@ const DEATHS: Rows = {
 const lava = { debuffId: [RONGYAN_LINGYU1], coordinate: [420] };
 const GROUND: Rows = {
   skills: {
-    [KNIGHT]: skill(ON.HP_LOWER, 0.6, [[DO.BUFF, TO.OWNER]]),
+    [KNIGHT]: skill(ON.HP_LOWER, 0.6, [[DO.BUFF, TO.OWNER]], { isTriggerTimes: 0, buffId: [JUEDUI_FANGYU] }),
     [VAMPIRE]: skill(ON.BEGIN_SECOND_ONCE, 3, [[DO.BUFF, TO.FRIEND_FRONT]], { buffWeight: [1, 1] }),
     [THORN]: skill(ON.BEGIN, 1, [[DO.BUFF, TO.WORLD]], { buffId: [FUYOU_GUANGHUAN1] }),
     [ARCHER]: skill(ON.BEGIN, 1, [[DO.DEBUFF, TO.WORLD_POS]], lava),
@@ -236,6 +240,13 @@ const SHARES = [
 const withAllShares = (uuid: number) =>
   hero(uuid, { ...Object.fromEntries(SHARES.map((key, index) => [key, index / 400 + uuid / 10_000])), life: 1100 });
 
+/** All that a mode may give, to everybody. */
+const BONUSES = [
+  ...SHARES.filter((key) => !['skillEffect', 'finalHurt', 'reduceHurt'].includes(key)),
+  ...['physicsDamagePre', 'magicDamagePre', 'damagePre', 'movingSpeedPre', 'attackRangePre', 'attackSpeedPre'],
+  ...['repelEffectPre', 'hp', 'lifeLimit'],
+];
+
 const versatile: FightSides = {
   mine: side([KNIGHT, VAMPIRE, ARCHER, GUNNER, BOMBER].map(withAllShares), WITH_PET),
   other: side([THORN, KNIGHT, ARCHER, PIERCER, BOMBER].map(withAllShares), { ...WITH_PET, teamLevel: 2 }),
@@ -261,7 +272,13 @@ export const DRAWN_FIGHTS: RecordedFight[] = [
 export const RECORDED_FIGHTS: RecordedFight[] = [
   ...DRAWN_FIGHTS,
   { name: 'skills that heal, strengthen and shoot', seed: 6, sides: versatile, tables: withRows(HEALS) },
-  { name: 'skills at the death of heroes', seed: 7, sides: versatile, tables: withRows(DEATHS) },
+  {
+    name: 'skills at the death of heroes, some wounded before, and all bonuses of a mode',
+    seed: 7,
+    sides: { ...versatile, mine: { ...versatile.mine, blood: { [KNIGHT]: 700, [ARCHER]: 300 } } },
+    tables: withRows(DEATHS),
+    modeBonuses: [{ target: '10', attributes: BONUSES, nums: BONUSES.map((_, index) => 0.01 + index / 500) }],
+  },
   {
     name: 'skills that lay effects on the ground, and a second troop',
     seed: 8,
