@@ -142,7 +142,10 @@ const toEach = (effect: PET_DO, ...targets: PET_TO[]) => targets.map((target): E
 
 const HEALS: Rows = {
   skills: {
-    [KNIGHT]: skill(ON.BEGIN, 1, [[DO.BUFF, TO.FRIENDS]]),
+    [KNIGHT]: skill(ON.BEGIN, 1, [
+      [DO.BUFF, TO.FRIENDS],
+      [DO.BUFF, TO.OWNER],
+    ]),
     [VAMPIRE]: skill(ON.ATTACK, 1, [
       [DO.SUCKING, TO.OWNER],
       [DO.DAMAGE, TO.ENEMY_HITED],
@@ -200,7 +203,7 @@ const GROUND: Rows = {
     [THORN]: skill(ON.BEGIN, 1, [[DO.BUFF, TO.WORLD]], { buffId: [FUYOU_GUANGHUAN1] }),
     [ARCHER]: skill(ON.BEGIN, 1, [[DO.DEBUFF, TO.WORLD_POS]], lava),
     [GUNNER]: skill(ON.BEGIN, 1, [[DO.DEBUFF, TO.ENEMY_HP_HIGH]]),
-    [PIERCER]: skill(ON.BEGIN, 1, [[DO.DEBUFF, TO.ENEMY_SYMETRIC]]),
+    [PIERCER]: skill(ON.BEGIN, 1, [[DO.DEBUFF, TO.ENEMY_SYMETRIC]], { debuffId: [DIZZY] }),
     [BOMBER]: skill(ON.ATTACK_TIME, 1, [[DO.DEBUFF, TO.WORLD]], lava),
   },
   pet: [

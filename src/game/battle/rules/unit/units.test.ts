@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { HERO_STATE } from '../constants';
 import { ARCHER, BOMBER, GUNNER, KNIGHT, PIERCER, Sandbox, THORN } from '../fixtures';
-import { takePetHit } from '../hits/takeHit';
+import { emptyHit } from '../hits/hitValues';
+import { takeHit, takePetHit } from '../hits/takeHit';
 import type { BaseHero } from './BaseHero';
 import { nearestTarget } from './targeting';
 
@@ -130,6 +131,7 @@ test('a creep drops in where it stands, even if it is hit, and dies when its tim
   const creep = battle.stand(KNIGHT, 2, 300, {}, { creepDisappearTime: 3 });
   creep.creepStart();
   shove(creep, 50);
+  takeHit(creep, { attacker: battle.stand(KNIGHT, 1, -400), hitedProp: emptyHit() });
   battle.run(1);
   expect([creep.heroState, creep.location.x]).toEqual([HERO_STATE.IDLE, 300]);
   battle.run(3);
