@@ -56,7 +56,7 @@ const debuffs: Rows['debuffs'] = [
   { debuffId: RONGYAN_LINGYU1, skillTimeInterval: 1, skillRange: 90, continuedHurt: 0.3 },
 ];
 
-/** Each effect takes its own numbers from these. No two are equal, so that none can stand in for another. */
+/** Each effect reads its own numbers. No two are equal, so that a rule that reads the wrong one changes the fight. */
 const NUMBERS: Partial<SkillRow> = {
   triggerWeight: 0.5,
   buffId: [QIANG_LI, HU_DUN1],
@@ -72,13 +72,13 @@ const NUMBERS: Partial<SkillRow> = {
   cureTriggerCondition: 1,
   cureEffectNum: 0.75,
   cureAdd: [0.25],
-  suckingEffect: 0.3,
+  suckingEffect: 0.35,
   suckingEffectCondition: 2,
   suckingEffectNum: 0.8,
-  suckingEffectAdd: 0.2,
+  suckingEffectAdd: 0.22,
   skillEffectRange: 160,
   parry: 0.15,
-  parryHurt: 0.4,
+  parryHurt: 0.45,
   immunePre: 0.2,
   immuneType: 2,
 };
@@ -90,7 +90,7 @@ const OTHER_NUMBERS: Partial<SkillRow> = {
   skillEffectRange: 0,
   immuneType: 1,
 };
-/** Every hero has reached it. */
+/** An upgrade that all heroes have unlocked. */
 const UPGRADE: Partial<SkillRow> = {
   unlockCondition: 5,
   unlockNum: 1,
@@ -138,6 +138,7 @@ const petSkill = (on: PET_ON, num: number, effects: readonly Effect[], numbers: 
   ...columns(effects),
   ...numbers,
 });
+const shot: Effect = [PET_DO.BULLET, PET_TO.NONE];
 const toEach = (effect: PET_DO, ...targets: PET_TO[]) => targets.map((target): Effect => [effect, target]);
 
 const HEALS: Rows = {
@@ -207,8 +208,8 @@ const GROUND: Rows = {
     [BOMBER]: skill(ON.ATTACK_TIME, 1, [[DO.DEBUFF, TO.WORLD]], lava),
   },
   pet: [
-    petSkill(PET_ON.ENERGY, 1, [...toEach(PET_DO.DEBUFF, PET_TO.ENEMY_HITED), ...toEach(PET_DO.BULLET, PET_TO.NONE)]),
-    petSkill(PET_ON.SECOND, 6, [...toEach(PET_DO.DEBUFF, PET_TO.WORLD), ...toEach(PET_DO.BULLET, PET_TO.NONE)], lava),
+    petSkill(PET_ON.ENERGY, 1, [[PET_DO.DEBUFF, PET_TO.ENEMY_HITED], shot]),
+    petSkill(PET_ON.SECOND, 6, [[PET_DO.DEBUFF, PET_TO.WORLD], shot], lava),
     petSkill(PET_ON.BEGIN, 1, toEach(PET_DO.DEBUFF, PET_TO.WORLD_POS), lava),
     petSkill(
       PET_ON.SECOND,
@@ -268,7 +269,7 @@ export const DRAWN_FIGHTS: RecordedFight[] = [
     },
     tables: plainTables,
   },
-  { name: 'heroes with a bit of every attribute', seed: 5, sides: versatile, tables: plainTables },
+  { name: 'heroes with a bit of every attribute', seed: 5, sides: versatile, tables: tablesWith({}) },
   { name: 'skills, buffs and pets', seed: 4, sides: skilledSides(), tables: skilledTables },
 ];
 
