@@ -1,4 +1,4 @@
-/** Writes down what happens in a fight, second by second, so that a changed rule shows where the fight takes another course. */
+/** Writes down what happens in each half-second of a fight, so that a changed rule shows where it takes another course. */
 import { BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE } from '#game/data/tables';
 import type { BaseBuff } from './buff/BaseBuff';
 import { CAMP, type Camp } from './constants';
@@ -34,18 +34,17 @@ function wordsFor(event: FightEvent): string | undefined {
 
 /** To be called before the fight starts. The function that it returns gives the record after the end. */
 export function record(fight: Fight): () => string {
-  const seconds: Record<number, string[]> = {};
+  const moments = new Map<number, string[]>();
   fight.listen((event) => {
     const words = wordsFor(event);
     if (!words) return;
-    const second = Math.floor(fight.seconds);
-    seconds[second] ??= [];
-    seconds[second].push(words);
+    const moment = Math.floor(2 * fight.seconds) / 2;
+    moments.set(moment, [...(moments.get(moment) ?? []), words]);
   });
   return () => {
     const { outcome, resultData, check } = fight;
     return [
-      ...Object.entries(seconds).map(([second, words]) => `${second} s: ${words.join(', ')}`),
+      ...[...moments].map(([moment, words]) => `${moment} s: ${words.join(', ')}`),
       `${outcome?.win ? 'won' : 'lost'} by ${outcome?.reason} after ${outcome?.seconds.toFixed(2)} s`,
       ...Object.values(CAMP).flatMap((camp) => resultData[camp].map((row) => statistics(camp, row))),
       ...Object.entries(check).map(([key, hits]) => `log ${key}: ${sumsOf(hits)}`),
