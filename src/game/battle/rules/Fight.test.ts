@@ -165,17 +165,21 @@ test.each([
   expect(units.map(({ levelGap }) => levelGap.damageReducePre)).toEqual(expected);
 });
 
-test('a unit has the level of its own side, and the equipment and the artifact of its hero', () => {
+test('a unit has the level of its own side, the equipment and the artifact of its hero, and the size that the mode gives', () => {
   const equipped = { ...hero(KNIGHT), equip: [plainSlot(3, 10)], artifact: 5, artifactSkill: 7 };
-  const sides = { mine: side([equipped], { teamLevel: 4 }), other: side([KNIGHT], { teamLevel: 9 }) };
+  const sides = {
+    mine: side([equipped], { teamLevel: 4 }),
+    other: side([KNIGHT], { teamLevel: 9, scales: { [KNIGHT]: 1.5 } }),
+  };
   const units = new Fight(sides, options).allPersonList.map((unit) => [
+    unit.HERO_SCALE,
     unit.heroLv,
     unit.heroEquipData,
     unit.artifactSkillId,
   ]);
   expect(units).toEqual([
-    [4, { 3: 10 }, 7],
-    [9, {}, 0],
+    [1, 4, { 3: 10 }, 7],
+    [1.5, 9, {}, 0],
   ]);
 });
 

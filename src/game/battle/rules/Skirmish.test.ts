@@ -1,17 +1,18 @@
 import { expect, test } from 'vitest';
 import { EDGE, STEP_SECONDS, toSteps } from './constants';
-import { ARCHER, BOMBER, KNIGHT, tables, VAMPIRE } from './fixtures';
+import { ARCHER, BOMBER, KNIGHT, THORN, tables, VAMPIRE } from './fixtures';
 import { Skirmish } from './Skirmish';
 
 const MINUTES = 5;
 
 test.each([
-  { troop: [KNIGHT, ARCHER, VAMPIRE, BOMBER, 0], rows: [1, 2] },
+  { troop: [KNIGHT, ARCHER, VAMPIRE, BOMBER, THORN], rows: [1, 2] },
   { troop: [0, 0, 0, KNIGHT, 0], rows: [2] },
   { troop: [0, BOMBER, 0, 0, 0], rows: [1] },
   { troop: [0, 0, 0, 0, 0], rows: [] },
 ])('the troop $troop fights on, unhurt, in the rows $rows', ({ troop, rows }) => {
   const skirmish = new Skirmish(troop, { tables, seed: 3 });
+  expect(skirmish.units.map(({ heroId }) => heroId)).toEqual(troop.filter(Boolean));
   const lateKills = new Set<number>();
   skirmish.listen((event) => {
     if (event.type === 'died' && skirmish.seconds > (MINUTES - 1) * 60) lateKills.add(event.unit.rowNum);
