@@ -22,7 +22,7 @@ export class BasePet implements FightActor {
   /** The banner of a cast is playing. */
   isPetAni = false;
 
-  private readonly petSL: number;
+  private readonly statueLevel: number;
   private canStart = false;
   private skills?: PetSkill[];
 
@@ -34,7 +34,7 @@ export class BasePet implements FightActor {
   ) {
     this.petId = petInfo.uuid;
     this.attack = side.petAdd[side.pet]?.attack ?? 0;
-    this.petSL = side.petStatueLvl;
+    this.statueLevel = side.petStatueLvl;
     this.actions = new Actions(battleController);
   }
 
@@ -83,9 +83,9 @@ export class BasePet implements FightActor {
   private start(): void {
     const { constants, tables } = this.battleController;
     const { initialEnergy, energyAbility, touchAbility } = this.petInfo;
-    this.addEnergy(initialEnergy + (this.petSL >= constants.petEnergyUnlock ? constants.petEnergyAddition : 0));
+    this.addEnergy(initialEnergy + (this.statueLevel >= constants.petEnergyUnlock ? constants.petEnergyAddition : 0));
     this.skills = [energyAbility, ...touchAbility].flatMap((id) => {
-      const rows = id > 0 && levelledPetSkill(tables.petSkillsConfig, id, this.petSL);
+      const rows = id > 0 && levelledPetSkill(tables.petSkillsConfig, id, this.statueLevel);
       return rows ? new PetSkill(rows, this) : [];
     });
     for (const skill of this.skills) skill.startSkill();
