@@ -44,28 +44,28 @@ function duel(
 
 describe("a hero's skill", () => {
   test.each([
-    [ON.BEGIN, [0]],
-    [ON.SECOND, [3, 6]],
-    [ON.BEGIN_SECOND, [0, 3, 6]],
-    [ON.BEGIN_SECOND_ONCE, [0, 3]],
-  ])('with trigger %i fires at the seconds %j', (triggerCondition, seconds) => {
-    const { battle, casts } = duel(KNIGHT, [{ triggerCondition, triggerConditionNum: 3 }]);
+    ['BEGIN', [0]],
+    ['SECOND', [3, 6]],
+    ['BEGIN_SECOND', [0, 3, 6]],
+    ['BEGIN_SECOND_ONCE', [0, 3]],
+  ] as const)('with the trigger %s fires at the seconds %j', (trigger, seconds) => {
+    const { battle, casts } = duel(KNIGHT, [{ triggerCondition: ON[trigger], triggerConditionNum: 3 }]);
     battle.run(8);
     expect(casts.map((time) => Math.round(time - 0.6))).toEqual(seconds);
   });
 
   test.each([
-    [ON.ATTACK_HP_HIGHER, [true, false, true]],
-    [ON.ATTACK_HP_LOWER, [false, true, false]],
-    [ON.HP_HIGHER, [true, true, false]],
-    [ON.HP_LOWER, [false, false, true]],
-  ])('with trigger %i waits for the right health of its owner or of the enemy', (triggerCondition, expected) => {
+    ['ATTACK_HP_HIGHER', [true, false, true]],
+    ['ATTACK_HP_LOWER', [false, true, false]],
+    ['HP_HIGHER', [true, true, false]],
+    ['HP_LOWER', [false, false, true]],
+  ] as const)('with the trigger %s waits for the right health of its owner or of the enemy', (trigger, expected) => {
     const fires = [
       { own: 0.9, enemy: 0.9 },
       { own: 0.9, enemy: 0.1 },
       { own: 0.1, enemy: 0.9 },
     ].map(({ own, enemy }) => {
-      const { battle, unit, post, casts } = duel(KNIGHT, [{ triggerCondition, triggerConditionNum: 0.5 }]);
+      const { battle, unit, post, casts } = duel(KNIGHT, [{ triggerCondition: ON[trigger], triggerConditionNum: 0.5 }]);
       unit.heroHp *= own;
       post.heroHp *= enemy;
       battle.run(2);
