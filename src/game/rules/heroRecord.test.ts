@@ -9,8 +9,9 @@ import { getCreepsAttr, rowFighter } from './rowFighter';
 const record = (star: number, level: number, card = 0) => heroRecord(tables, { uuid: 301, star, card }, level);
 const attr = (hero: FightHero, type: string) => hero.attrs.find((entry) => entry.type === type)?.num ?? Number.NaN;
 
-test('levels and stars raise attack, life and power, and leave rates alone', () => {
+test('a hero begins with the life of its row; levels and stars raise attack, life and power, and leave rates alone', () => {
   const base = record(1, 1);
+  expect(attr(base, 'life')).toBe(heroRow(tables, 301).life);
   for (const raised of [record(1, 2), record(2, 1)]) {
     expect(attr(raised, 'life')).toBeGreaterThan(attr(base, 'life'));
     expect(attr(raised, 'physicsDamage')).toBeGreaterThan(attr(base, 'physicsDamage'));
