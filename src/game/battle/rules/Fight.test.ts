@@ -21,7 +21,7 @@ function afterEntrance(fight: Fight) {
   return fight;
 }
 
-test('editing the troop keeps the units that stay, each in its slot; at the start the longest reach goes to the back', () => {
+test('editing the troop keeps the units that stay, each in its slot; from the start, with the longest reach at the back, it is fixed', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
     { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER], { power: 7 }) },
@@ -39,7 +39,8 @@ test('editing the troop keeps the units that stay, each in its slot; at the star
   expect(fight.allPersonList[0]).toBe(knight);
   expect([fight.totalHp(1), fight.power(1), fight.power(2), fight.timeLeft]).toEqual([3700, 2000, 7, 90]);
 
-  expect(places(afterEntrance(fight))).toEqual([
+  afterEntrance(fight).setMySide(side([VAMPIRE]));
+  expect(places(fight)).toEqual([
     [KNIGHT, -285],
     [ARCHER, -325],
     [THORN, 285],
