@@ -3,6 +3,7 @@ import { configFile as tables } from '#config/index';
 import type { FightHero } from '#game/data/records';
 import { enemyOfStage } from './enemySide';
 import { getDEggEnemyData } from './golems';
+import { heroPower } from './heroAttributes';
 import { heroRecord, heroRow } from './heroRecord';
 import { getCreepsAttr, rowFighter } from './rowFighter';
 
@@ -18,6 +19,14 @@ test('a hero begins with the life of its row; levels and stars raise attack, lif
     expect(raised.power).toBeGreaterThan(base.power);
     expect(attr(raised, 'attackSpeed')).toBe(attr(base, 'attackSpeed'));
   }
+});
+
+test.each([
+  ...(['physicsDamage', 'magicDamage', 'critical', 'criticalHurt', 'life'] as const),
+  ...(['physicsResist', 'magicResist', 'repelResist'] as const),
+])('more of the attribute "%s" shows as more power', (key) => {
+  const row = heroRow(tables, 301);
+  expect(heroPower({ ...row, [key]: 1.1 * row[key] + 0.5 })).toBeGreaterThan(heroPower(row));
 });
 
 test('the red dot shows when the cards pay for the next star, and never at the last', () => {
