@@ -67,13 +67,16 @@ test('a claimed milestone moves to the end, an open one says what is missing, an
   expect(stage.text('openNode/timeLeft')).toContain('5d 11h');
   await tap('CycleActivityView/monthly');
   expect(stage.text('openNode/timeLeft')).toContain('12d 11h');
+  await tap(`page${Page.ArenaKing}`);
+  await tap('openNode/go');
+  expect(stage.isOpen(ViewType.ActivityView)).toBe(true);
 });
 
 test('the shops check the limit before the price, and send nothing that cannot be paid', async () => {
-  const [trade] = file.weeklyCrystalCollects;
+  const [[trade], [box]] = [file.weeklyCrystalCollects, file.weeklyBlackMarkets];
   const { stage, tap, lastToast, game } = await home(
     (now) => secondsToCyclePage(Page.CrystalCollect, now),
-    (player) => Object.assign(player.goods, { crystal: trade.price * trade.limitNum, diamond: 0 }),
+    (player) => Object.assign(player.goods, { crystal: trade.price * trade.limitNum, diamond: box.price }),
   );
   await tap('cycleNode');
   for (let i = 0; i <= trade.limitNum; i++) await tap('offer1/buy');
@@ -82,11 +85,15 @@ test('the shops check the limit before the price, and send nothing that cannot b
   expect(lastToast()).toBe('Not enough Cryolite');
   await tap(`page${Page.Business}`);
   await tap('offer1/buy');
+  expect([stage.shows('DiamondLessView'), game.player.goods.diamond]).toEqual([false, 0]);
+  await tap('offer1/buy');
   expect(stage.shows('DiamondLessView')).toBe(true);
 });
 
 test('when a week ends while the screen is open, at any hour, the next one is shown', async () => {
-  const { stage, tap, sleep, lastToast } = await home((now) => secondsToCyclePage(Page.HeroRecruit, now));
+  const { game, stage, sync, tap, sleep, listed, lastToast } = await home((now) =>
+    secondsToCyclePage(Page.HeroRecruit, now),
+  );
   await tap('cycleNode');
   sleep((runOf('cyclePages', clock.now()).endsAt - clock.now()) / 1000);
   await stage.play(7);
@@ -98,6 +105,10 @@ test('when a week ends while the screen is open, at any hour, the next one is sh
   await stage.play(7);
   await tap(`page${Page.Artifact}`);
   expect(stage.text('goal1/description')).toBe('Make 2 artifact wishes');
+  game.server.edit('tester', (player) => addDeed(player, 'wish', 100));
+  await sync();
+  await tap('goal1/claim');
+  expect([stage.text('note'), listed('goal6')[0]]).toEqual([expect.stringContaining('2/4'), 'goal6']);
 
   Data.WeeklyActivityData.valid = Data.MonthlyActivityData.valid = 0;
   await stage.play(3);

@@ -7,7 +7,9 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { DAY_MS } from '#server/core/calendar';
 import { countOf } from '#server/player/goods';
+import type { Player } from '#server/player/Player';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 import { dealDots, fundDots, isMarketRed } from './dots';
 
@@ -94,6 +96,20 @@ test("a month card tells its days, and the pass offers one season's rewards, whi
   expect(stage.text('MarketBpBuyView')).toContain('6 4 hour(s) 1940 6 30 6 4 hour(s) 5 1 680');
 });
 
+test('in the third season the pass has the rewards of the first, and pays them also for levels claimed before', async () => {
+  const setUp = (player: Player) => {
+    player.createdAt -= 62 * DAY_MS;
+  };
+  const { stage, tap, shows } = await market({ first: 3 }, { preset: 'day3', setUp });
+  expect(stage.text('season')).toBe('3');
+  await tap('level2/continue');
+  expect(stage.text('MarketBpBuyView')).toContain('6 4 hour(s) 1940 6 30 6 4 hour(s) 5 1 680');
+  await tap('MarketBpBuyView/buy');
+  expect([shows('owned'), shows('buyPass'), shows('level2/locked')]).toEqual([true, false, false]);
+  await tap('level2/claim');
+  expect(shows('level2/claimed')).toBe(true);
+});
+
 test('the weekly deals tell how many days and hours they last', async () => {
   const { stage, tap } = await market({});
   Data.VipData.weeklyValidTime = 2 * 86_400 + 3 * 3600 + 60;
@@ -133,6 +149,19 @@ test('a fund lights its tab for the chapters before the current one', async () =
   expect(news).toEqual([false, true]);
 });
 
+test('a fund counts the last chapter, too, once it is cleared', async () => {
+  const { stage, tap } = await market({ first: 1 });
+  const [{ id, num }] = Data.growPackageConfig;
+  const counts: string[] = [];
+  for (const full of [0, 1]) {
+    Object.assign(Data.barrierData, { map: num, full });
+    await tap('growthFund');
+    counts.push(stage.text(`milestone${id}/progress`));
+    await tap('monthCards');
+  }
+  expect(counts).toEqual([`(${num - 1}/${num})`, `(${num}/${num})`]);
+});
+
 test('the chosen hero is shown, bought and kept, also behind an option that is no hero', async () => {
   const { game, stage, tap } = await market({ second: 7 });
   const [first] = Data.payGoodChoicesConfig;
@@ -144,6 +173,7 @@ test('the chosen hero is shown, bought and kept, also behind an option that is n
   UIView._ins.destroyView(ViewType.HeroInfoView);
   await tap('MarketSelHeroView/confirm');
   EventCenter.dispatchEvent(EventConst.MARKET_NORMAL_SURE_CHANGE, { heroId: 105, isLeft: true });
+  expect(stage.text('deal2')).toContain('60 6 60');
   await tap('deal2/buy');
   expect(countOf(game.player, 'fragment_408')).toBe(6);
   expect(game.player.clientData[Const.MARKET_NORMAL_SEL_HERO]).toBe(8);

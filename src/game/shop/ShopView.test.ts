@@ -1,5 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
+import { artifacts } from '#config/artifacts';
 import { BASIC_RULES, HEROIC_RULES } from '#config/summon';
+import { UNLOCKS } from '#config/unlocks';
+import { worth } from '#config/worth';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const, Rating } from '#game/data/Const';
@@ -10,14 +13,19 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
+import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import type { GameStage } from '#tests/headless/openGame';
 import { EPIC_RECRUIT } from './boxes';
 
 afterEach(() => Object.assign(Global, { ArtUnlockGuide: false, ArtUnlockGuideStep: 0 }));
 
-async function openShop(goods = {}) {
-  const game = await enterMainScene({ preset: 'day3', setUp: (player) => Object.assign(player.goods, goods) });
+async function openShop(goods = {}, change?: (player: Player) => void) {
+  const setUp = (player: Player) => {
+    Object.assign(player.goods, goods);
+    change?.(player);
+  };
+  const game = await enterMainScene({ preset: 'day3', setUp });
   const tap = async (name: string, seconds = 0.7) => {
     game.stage.tap(name);
     await game.stage.play(seconds);
@@ -79,6 +87,33 @@ it('after ten summons ten more are offered for scrolls, and the bonus of a full 
   expect(stage.text('heroic')).toContain('5/20 ? 2 ');
 });
 
+it('each draw tells its own way to the next bonus and to a legendary, the well from the level that opens it', async () => {
+  const { stage } = await openShop({}, (player) => {
+    player.level = UNLOCKS.artifacts.level;
+    Object.assign(player.summons.basic, { draws: 13, dry: 4 });
+    Object.assign(player.summons.heroic, { draws: 27, dry: 5 });
+    Object.assign(player.summons.well, { draws: 28, dry: 6 });
+  });
+  expect(['basic', 'heroic', 'wish'].map((card) => stage.text(card))).toEqual([
+    expect.stringContaining('56 more summon to get Legendary Hero 3/10 ? 25'),
+    expect.stringContaining('15 more summon to get Legendary Hero 7/20 ? 2'),
+    expect.stringContaining('14 more Wish to get Legendary Artifact 8/10 ? 1'),
+  ]);
+  expect(stage.find('LuckNode/water').y, 'little luck is little water').toBeLessThan(20);
+});
+
+it('the bonuses of several draws are added up', async () => {
+  const { stage, tap, line } = await openShop({ legendScroll: 20 });
+  const withBonus = (answer: object) => ({ ...answer, triggerRewards: { soulStone3: 50 } });
+  line.next(ServerMsg.shop_buy, { change: withBonus }, { change: withBonus });
+  for (const button of ['heroic/ten', 'again']) {
+    await tap(button);
+    await stage.until(allDealt(stage), 60);
+  }
+  await tap('btnClose');
+  expect(stage.text('CommonRewardView')).toMatch(/ 100$/);
+});
+
 it('the specials are restocked for a video, and then not again until its wait is over', async () => {
   const { stage, tap, line } = await openShop();
   const left = Data.ShopData.refreshCnt ?? 0;
@@ -90,27 +125,29 @@ it('the specials are restocked for a video, and then not again until its wait is
 });
 
 it('missing scrolls are offered for diamonds, and paid once although the answer is lost', async () => {
-  const game = await openShop({ legendScroll: 3, diamond: 1500 });
+  const game = await openShop({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
   await game.tap('heroic/ten');
   expect([game.stage.isOpen(ViewType.CommonTipView), game.line.count(ServerMsg.shop_buy)]).toEqual([true, 0]);
   game.line.next(ServerMsg.shop_buy, 'cutAnswer');
   await game.tap('CommonTipView/confirm');
   await game.settle();
   await game.stage.until(() => game.stage.isOpen(ViewType.ShopHeroGetView));
-  expect([game.player.goods.diamond, Data.PlayerData.diamond]).toEqual([100, 100]);
+  expect([game.player.goods.diamond, Data.PlayerData.diamond]).toEqual([0, 0]);
 });
 
 it('the cards wait for the reveal of a rare new hero, and ignore reveals from elsewhere', async () => {
   const { stage, tap } = await openShop();
   const cards = () => stage.findAll('cards/card').length;
-  await stage.open(ViewType.ShopHeroGetView, { rewards: { heroNew_303: 1, hero_302: 1, heroNew_304: 1, gold: 5 } });
+  // One hero comes twice.
+  const rewards = { heroNew_303: 1, hero_302: 1, heroNew_304: 1, 'heroNew_304+10': 1, gold: 5 };
+  await stage.open(ViewType.ShopHeroGetView, { rewards });
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(5);
   expect([cards(), stage.isOpen(ViewType.ShopHighQView), stage.shows('btnClose')]).toEqual([3, true, false]);
   await tap('ShopHighQView/confirm');
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(1);
-  expect([cards(), stage.shows('btnClose')]).toEqual([4, true]);
+  expect([cards(), stage.shows('btnClose')]).toEqual([5, true]);
 });
 
 it('repeated taps that close the reveal of a rare hero do not press "Again" in the same place', async () => {
@@ -149,6 +186,18 @@ it('the survey follows the first legendary hero, when the cards close', async ()
     expect(Data.PlayerData.clientData[Const.SATISFACTION_RECORD]).toBe(Rating.Asked);
     if (isAsked) await tap('SatisfactionView/close');
   }
+});
+
+it('the reveal of an artifact says whether it is legendary or mythic', async () => {
+  const { stage } = await openShop();
+  const words: string[] = [];
+  for (const quality of [3, 4]) {
+    const icon = `special${artifacts.find((row) => row.quality === quality)?.artifactId}`;
+    await stage.open(ViewType.ShopArtifactHighQView, { icon, num: 1 });
+    words.push(stage.text('ShopArtifactHighQView'));
+    UIView._ins.destroyView(ViewType.ShopArtifactHighQView);
+  }
+  expect(words).toEqual([expect.stringContaining('Legendary'), expect.stringContaining('Mythic')]);
 });
 
 it('a draw without goods can be left', async () => {

@@ -1,9 +1,11 @@
 /** The offers on the home screen, and the privilege levels, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
+import { PLACES } from '#config/places';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
+import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { bonusLines } from '#game/market/privilege/bonusLines';
 import { ViewType } from '#game/module/ViewType';
@@ -68,6 +70,19 @@ test('each size of a gift pack stands there with its own price, also on the butt
     await tap(tier);
     expect([stage.text(tier), stage.text('Gift1View/buy')]).toEqual([price, price]);
   }
+});
+
+test('an offer names the stage whose boss has fallen, on whichever difficulty', async () => {
+  const places = [Track.Normal, Track.Hard, Track.Nightmare].map((track) => {
+    const bosses = PLACES.filter(({ kind }) => kind === 'boss');
+    const place = bosses.findLast((boss) => boss.track === track);
+    return { id: bosses.findIndex((boss) => boss === place) + 1, name: `${place?.map}-${place?.largeLevel}` };
+  });
+  const { stage, tap } = await withOffers(Object.fromEntries(places.map(({ id }) => [id, 7000])));
+  await tap('gift1Node');
+  const words = ['Stage', 'Difficult Stage', 'Nightmare Stage'];
+  for (const [index, { id, name }] of places.entries())
+    expect(stage.text(`offer${id}/description`)).toContain(`cleared ${words[index]} ${name}.`);
 });
 
 test('an offer that ends while rewards are chosen for another changes neither page nor tier', async () => {

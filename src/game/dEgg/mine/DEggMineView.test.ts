@@ -206,3 +206,33 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
   const luxury = sumOf(...Data.miningPassRewardsConfig.map(({ specialRewards }) => specialRewards));
   expect(stage.text('DEggMineBPUnlockView')).toContain(Object.values(luxury).join(' '));
 });
+
+test('each prize of the ranking names its places, and the own one is marked up to its last place', async () => {
+  const { stage, line } = await inTheMine();
+  const atPlaceTen = (answer: object) => ({
+    ...answer,
+    myRank: { ...('myRank' in answer && (answer.myRank as object)), rank: 10 },
+  });
+  line.next(ServerMsg.mining_rank_show, { change: atPlaceTen });
+  for (const name of ['DEggMineView/ranking', 'DEggMineRankView/tab1']) {
+    stage.tap(name);
+    await stage.play(1.5);
+  }
+  expect([4, 11].map((first) => stage.text(`prizes/from${first}`))).toEqual(['4-10 200 2 20', '11-50 180 2 15']);
+  expect([3, 4, 11].map((first) => stage.shows(`prizes/from${first}/own`))).toEqual([false, true, false]);
+});
+
+test("the pass opens at the player's level, unless a lower one has something to take", async () => {
+  const game = await inTheMine((player) => Object.assign(player.mining, { grade: 20 }));
+  const { stage } = game;
+  const claimed = Object.fromEntries(Data.miningPassRewardsConfig.slice(0, 20).map(({ id }) => [id, 1]));
+  const inView: number[] = [];
+  for (const freeReward of [claimed, { ...claimed, 9: 0 }]) {
+    Object.assign(Data.DEggMineData, { freeReward });
+    await stage.open(ViewType.DEggMineBPView);
+    await stage.play(0.5);
+    inView.push(...[1, 9, 20].filter((level) => stage.shows(`level${level}/free`)));
+    UIView._ins.destroyView(ViewType.DEggMineBPView);
+  }
+  expect(inView).toEqual([20, 9]);
+});

@@ -96,6 +96,22 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   expect(() => stage.tap('goals/freeGift/asleep')).toThrow();
 });
 
+test("the chest on a racer's line holds what his place is paid in that race", async () => {
+  const { stage, tap } = await home();
+  const prizes = [Data.grandThroughRanksConfig, Data.grandPowerRanksConfig, Data.grandThroneRanksConfig];
+  for (const [race, rows] of prizes.entries())
+    for (const row of rows) Object.assign(row, { rewardType: ['diamond'], rewardNum: [race + 1] });
+  await tap('BtnNewZone');
+  const tips: string[] = [];
+  for (const race of ['grandThrough', 'grandPower', 'grandThrone']) {
+    if (race !== 'grandThrough') await tap(`tab_${race}`);
+    await tap('race/ranking', 'own/chest');
+    tips.push(stage.text('chestTip'));
+    UIView._ins.destroyView(ViewType.NewZoneRankView);
+  }
+  expect(tips).toEqual(['1', '2', '3']);
+});
+
 test("the calendar's dates run over the end of a month", async () => {
   const { stage, tap } = await home();
   await tap('BtnNewZone');

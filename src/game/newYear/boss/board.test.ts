@@ -1,5 +1,6 @@
 /** The boss board's screens against the real server. */
 import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { BOARD, DRUMSTICK_OFFERS } from '#config/island';
 import { audio, random } from '#engine';
 import { Data } from '#game/data/Data';
@@ -185,8 +186,9 @@ test('screens closed at any moment of a winning turn leave no input block, and t
 });
 
 test('without a drumstick the shop opens, and what is bought there shows on the board', async () => {
+  const price = configFile.beastBuyDrumsticks.find(({ buyType }) => buyType === DrumstickBuyType.Diamond)?.buyNum;
   const { stage, line, tap, closeRewards } = await onBoard({}, ({ goods }) =>
-    Object.assign(goods, { drumstick: 0, diamond: 50 }),
+    Object.assign(goods, { drumstick: 0, diamond: price }),
   );
   // Other servers send the new number of drumsticks only in the board's record.
   line.next(ServerMsg.beast_buy_drumstick, { change: (answer) => ({ ...answer, snow: undefined }) });
