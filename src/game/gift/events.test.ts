@@ -122,7 +122,7 @@ test('the top-up event stays open at its end, where a claim is refused with a me
   );
   await tap('btnAccrued');
   expect(stage.text('timeLeft/time')).toBe('6 day(s) 12 hour(s)');
-  await tap('goal1/claim');
+  await tap('goal2/claim');
   expect([1, 2, 3].map((id) => stage.shows(`goal${id}/isClaimed`))).toEqual([true, true, false]);
   game.server.edit('tester', (player) => addDeed(player, 'payment', 70));
   await sync();
@@ -135,7 +135,7 @@ test('the top-up event stays open at its end, where a claim is refused with a me
 });
 
 test('the seven days open on the first unfinished day; points arrive, and a day ahead stays shut', async () => {
-  const { stage, tap, listed, lastToast } = await home(
+  const { game, stage, tap, listed, lastToast } = await home(
     () => 0,
     (player) => {
       addDeed(player, 'summon', 5);
@@ -155,4 +155,11 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   expect([lastToast(), stage.shows('task13')]).toEqual(['Unlock on Day 4 Login', true]);
   await tap('task13/action');
   expect([stage.shows('SevenDaysView'), stage.shows('OnhookView')]).toEqual([false, true]);
+
+  UIView._ins.destroyView(ViewType.OnhookView);
+  game.server.edit('tester', ({ rounds }) => {
+    for (const { tasks } of Object.values(rounds.seven?.taken ?? {})) Object.assign(tasks, { 12: 1, 13: 1, 14: 1 });
+  });
+  await tap('sevenDaysNode');
+  expect(listed('task22')).toContain('task21');
 });

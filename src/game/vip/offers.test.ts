@@ -8,6 +8,7 @@ import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { bonusLines } from '#game/market/privilege/bonusLines';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
@@ -73,10 +74,10 @@ test('each size of a gift pack stands there with its own price, also on the butt
 });
 
 test('an offer names the stage whose boss has fallen, on whichever difficulty', async () => {
+  const bosses = PLACES.filter(({ kind }) => kind === 'boss');
   const places = [Track.Normal, Track.Hard, Track.Nightmare].map((track) => {
-    const bosses = PLACES.filter(({ kind }) => kind === 'boss');
-    const place = bosses.findLast((boss) => boss.track === track);
-    return { id: bosses.findIndex((boss) => boss === place) + 1, name: `${place?.map}-${place?.largeLevel}` };
+    const index = bosses.findLastIndex((boss) => boss.track === track);
+    return { id: index + 1, name: `${bosses[index].map}-${bosses[index].largeLevel}` };
   });
   const { stage, tap } = await withOffers(Object.fromEntries(places.map(({ id }) => [id, 7000])));
   await tap('gift1Node');
@@ -107,12 +108,32 @@ test('the countdowns go on after an answer has replaced the offers; the home ent
 });
 
 test.each([
-  ['week', 7],
-  ['month', 30],
-])('a %s of VIP lasts %i days', async (button, days) => {
-  const { tap } = await withOffers({});
-  await tap('vipNode', `VipView/${button}`);
+  ['week', 7, '￥30'],
+  ['month', 30, '￥68'],
+])('a %s of VIP lasts %i days and costs %s', async (button, days, price) => {
+  const { stage, tap } = await withOffers({});
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
+  await tap('vipNode');
+  expect(stage.text(`VipView/${button}`)).toContain(price);
+  await tap(`VipView/${button}`);
   expect(Math.ceil((Data.VipData.v ?? 0) / 86_400)).toBe(days);
+});
+
+test('the gift of a privilege level is given from that level on', async () => {
+  const { stage } = await logIn({ preset: 'day3' });
+  await stage.open(ViewType.MarketPrivilegeView);
+  await stage.play(1);
+  const claims: boolean[] = [];
+  for (const _level of ['own', 'next']) {
+    stage.tap('MarketPrivilegeView/claim');
+    await stage.play(1.5);
+    claims.push(stage.isOpen(ViewType.CommonRewardView));
+    UIView._ins.destroyView(ViewType.CommonRewardView);
+    await stage.play(0.5);
+    stage.tap('MarketPrivilegeView/right');
+    await stage.play(1);
+  }
+  expect(claims).toEqual([true, false]);
 });
 
 test("VIP's benefits begin right below the folding panel, open or not", async () => {

@@ -61,6 +61,7 @@ test('at midnight the open sign-in shows the next day, and after the last day th
   await pass(62);
   await pass(1.1);
   expect(Data.DEggData).toMatchObject({ signCnt: 11, battleCountDown: 0 });
+  expect(stage.text('DEggMainView/timeLeft')).toBe('Countdown to reward collection:  1d 23h');
   await tap('DEggSignView/close', 'DEggMainView/map');
   expect([lastToast(), stage.shows('DEggMainView/map/title')]).toEqual(['Event has ended', false]);
   jumpToMatch();
@@ -160,6 +161,9 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await tap('NewYearBPView/tasks', 'task1/claim');
   expect(stage.shows('point'), 'its points fly').toBe(true);
   expect(stage.find('task1').y).toBeLessThan(stage.find('task6').y);
+  await tap('achievements');
+  expect(stage.shows('task1/stamp'), 'a daily claim is none of the achievements').toBe(false);
+  await tap('daily');
   await pass(TO_SEE_IT);
   await tap('task2/go');
   const views = [ViewType.TaskView, ViewType.NewYearBPTaskView, ViewType.NewYearBPView, ViewType.NewYearMainView];

@@ -100,6 +100,9 @@ test('after a legendary prize the next hunt waits for the lightning', async () =
     1,
     true,
   ]);
+  const legends = Object.entries(Data.PracticeData.LegendGoods);
+  const numbers = legends.map(([, legend]) => Data.practiceLegendGoodsConfig.find(({ id }) => id === legend)?.num);
+  expect(legends.map(([cell]) => stage.text(`cell${cell}`))).toEqual(numbers.map(String));
   await tap('lottery/once');
   await closeRewards();
   expect(game.player.holidayRing.score).toBe(2);

@@ -40,13 +40,23 @@ async function home(setUp?: (player: Player) => void) {
 }
 
 test('the Carnival opens on its next day, builds only a few cells, and says which level is missing', async () => {
-  const { stage, tap } = await home(({ perks }) => Object.assign(perks.draws, { count: 700 }));
+  const { game, stage, tap } = await home(({ perks }) => Object.assign(perks.draws, { count: 700 }));
   await tap('btnPerks');
   const day = stage.find('carnival/day701');
   expect(day.toWorld().x).toBeGreaterThan(0);
   expect(day.toWorld().x).toBeLessThan(750);
   expect(stage.find('carnival/days').getComponent(BaseList)?.items.length).toBeLessThan(20);
   expect(stage.find('carnival/unlockTip').active).toBe(true);
+
+  // At the last level that is enough for the day before.
+  const [before, next] = Data.welfareDrawsConfig.slice(9);
+  game.server.edit('tester', (player) => {
+    player.perks.draws.count = before.id;
+    player.level = before.claimNum;
+  });
+  Http._ins.refetchState();
+  await game.settle();
+  expect(stage.text('carnival/unlockTip')).toContain(String(next.claimNum));
 });
 
 test('the daily gifts open at the week that the player is in', async () => {
@@ -94,6 +104,10 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   await tap('tab_grandRecharge');
   expect(stage.text('goals/goal1/description')).toBe('Reach a top-up total of 60');
   expect(() => stage.tap('goals/freeGift/asleep')).toThrow();
+
+  await tap('tab_grandGift', 'luxury/unlock', 'NewZoneBuyView/buy');
+  const { day } = Data.NewZoneData.giftInfo;
+  expect([day, day + 1].map((one) => stage.shows(`luxury/day${one}/claim`))).toEqual([true, false]);
 });
 
 test("the chest on a racer's line holds what his place is paid in that race", async () => {

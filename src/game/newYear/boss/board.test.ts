@@ -223,6 +223,15 @@ test('after a refused upgrade the button still works; the result shows the old a
   expect([stage.text('fireBomb/level'), stage.shows('NewYearBossView/enhance/red')]).toEqual(['Max Level', false]);
 });
 
+test('an enhancement costs as many drawings as the screen says', async () => {
+  const levels = { bomb: 10, fireBomb: 10, timeBomb: 3 };
+  const { stage, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 9 }));
+  await tap('NewYearBossView/enhance');
+  const price = Number(stage.text('NewYearBossUpgradeView/price').slice(1));
+  await tap('NewYearBossUpgradeView/enhance');
+  expect(stage.text('NewYearBossUpgradeView/held')).toBe(String(9 - price));
+});
+
 test("a round's outcome waits until the server knows that it was seen, and is shown once", async () => {
   const game = await onBoard();
   game.edit(({ league }) => Object.assign(league, { outcome: { lastLevel: 2, nextLevel: 3, lastRank: 1 } }));
