@@ -8,6 +8,7 @@ import { DrumstickBuyType, NYGridType } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
+import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Board } from '#server/features/island/state';
@@ -194,8 +195,10 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   line.next(ServerMsg.beast_buy_drumstick, { change: (answer) => ({ ...answer, snow: undefined }) });
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   Object.assign(Data.NewYearBossData.beastInfo?.drumstickBuyLimit ?? {}, { [DrumstickBuyType.Ad]: 0 });
+  Http._ins.refetchState();
   await tap('start', 'offer2/buy');
   await closeRewards();
+  expect(Data.PlayerData.diamond).toBe(0);
   expect(['offer2/limit', 'balances/drumstick', 'drumsticks/held'].map((name) => stage.text(name))).toEqual([
     'Limit: 3',
     String(diamonds.count),
