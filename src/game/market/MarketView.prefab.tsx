@@ -1,4 +1,4 @@
-/** The market: its pages in a hall, between four purses and three buttons. */
+/** The market: its pages in a hall, between the player's balances and the three page buttons. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

@@ -1,4 +1,4 @@
-/** The cards, and a fish that is pleased with itself. */
+/** The cards of what the golden fish has given, and the fish itself. */
 import { prefab } from '#engine';
 import { CARDS_BUNDLES, CardsPage } from '#game/common/festival/CardsPage';
 import { GroundShadow, Picture } from '#game/common/widgets';

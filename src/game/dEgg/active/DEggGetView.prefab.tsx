@@ -1,4 +1,4 @@
-/** The cards, and a reindeer that has eaten well. */
+/** The cards of what the reindeer has given, and the reindeer itself. */
 import { prefab } from '#engine';
 import { CARDS_BUNDLES, CardsPage } from '#game/common/festival/CardsPage';
 import { GroundShadow, Picture } from '#game/common/widgets';

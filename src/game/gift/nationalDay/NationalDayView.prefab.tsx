@@ -1,4 +1,4 @@
-/** The great treasure hunt on the beach. */
+/** The holiday event's hub: its four pages on a beach. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { EventGround, EventTop, FootRail } from '#game/common/events';
 import { Flat, Page, Top } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** The Carnival: a handful of free summons a day, for as long as its table goes. */
+/** The Carnival: some free summons a day, until the last day of its table. */
 import type { Label, Node } from '#engine';
 import { isFunctionUnlock } from '#game/common/utils/unlocks';
 import { Data } from '#game/data/Data';

@@ -1,4 +1,4 @@
-/** Two boards of presents, for patience and for money. */
+/** Two rows of presents: for time online, and for the day's top-ups. */
 import { Node, partsOf, type Ref, ref } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { EventTop } from '#game/common/events';
