@@ -145,6 +145,8 @@ it('the cards wait for the reveal of a rare new hero, and ignore reveals from el
   await stage.play(5);
   expect([cards(), stage.isOpen(ViewType.ShopHighQView), stage.shows('btnClose')]).toEqual([3, true, false]);
   await tap('ShopHighQView/confirm');
+  await stage.play(0.5);
+  expect(stage.isOpen(ViewType.ShopHighQView)).toBe(false);
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(1);
   expect([cards(), stage.shows('btnClose')]).toEqual([5, true]);

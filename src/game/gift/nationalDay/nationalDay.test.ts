@@ -172,6 +172,7 @@ test('with more rewards than the board has room for, the bar still ends over wha
   const middleOf = (name: string) => director.scene.toLocal({ x: 0, y: 0 }, stage.find(name)).x;
   expect(Math.abs(middleOf('paid') - middleOf('topUp2/box'))).toBeLessThan(5);
   expect([2, 3, 4].map((id) => stage.shows(`topUp${id}/next`))).toEqual([false, true, false]);
+  expect(stage.text('topUp3/missing')).toContain('38');
 });
 
 test('the event ends under the open hub: a claim is refused with a message, and the button is gone', async () => {

@@ -78,6 +78,7 @@ test('an ended page has no tab, claimed levels move to the end, and a hub closed
     'tab_welfarePurchase',
   ]);
   expect(beside('growth/row3', ({ y }) => -y).slice(0, 2)).toEqual(['row3', 'row4']);
+  expect(stage.text('growth/row3/claim')).toBe('Incomplete');
 
   stage.tap('tab_welfarePurchase');
   UIView._ins.destroyView(ViewType.PerksView);
@@ -93,6 +94,10 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   expect(stage.text('race/row4/reached')).toBe('4/5');
   await tap('tab_grandThrone');
   expect(stage.text('race/row1/reached')).toBe(`${(Data.TowerData.layer ?? 0) - 1}/15`);
+  // The last stage of the fourth chapter is still to be won.
+  Data.barrierData.next = 0;
+  await tap('tab_grandThrough');
+  expect(stage.text('race/row4/reached')).toBe('3/5');
 
   await tap('tab_grandStrong', 'goals/freeGift');
   expect([stage.text('goals/goal1/description'), stage.text('goals/goal1/progress')]).toEqual([

@@ -128,6 +128,17 @@ test('the segment under the pointer is sent, and while the turn plays its finds 
   game.expectBoardOfServer();
 });
 
+test('the drumsticks have a red dot while no more of them fit', async () => {
+  const game = await onBoard();
+  const dots: boolean[] = [];
+  for (const drumstick of [MOST - 1, MOST]) {
+    game.edit(({ goods }) => Object.assign(goods, { drumstick }));
+    await game.reopen();
+    dots.push(game.stage.shows('drumsticks/red'));
+  }
+  expect(dots).toEqual([false, true]);
+});
+
 test('a refused turn changes nothing, and a turn whose answer was lost is shown later, with its chest', async () => {
   const game = await onBoard(ONE_BOMB_FROM_THE_END);
   game.line.next(ServerMsg.beast_run, { refuse: ErrorCode.Refused });
@@ -152,6 +163,7 @@ test.each([
   game.line.next(ServerMsg.beast_got_reward, ...faults);
   await game.tap('start', 'start');
   await game.rest();
+  expect(game.stage.text('life')).toBe('0');
   await game.tap('NewYearBossEndView/claim');
   expect([game.stage.isOpen(ViewType.NewYearBossEndView), game.stage.text('start')]).toEqual([false, 'Start']);
   expect([Data.PlayerData.diamond, game.player.goods.diamond]).toEqual(Array(2).fill(before + (isPaid ? 10 : 0)));
@@ -250,7 +262,7 @@ test("a round's outcome waits until the server knows that it was seen, and is sh
 
 test('the chests and the gifts of the ranks are those that will be paid', async () => {
   const { stage, tap } = await onBoard({ beaten: 3 }, ({ league }) => {
-    league.division = 2;
+    league.division = league.best = 2;
     league.entry = { index: 0, endsAt: Number.MAX_SAFE_INTEGER, score: 1, d: 0 };
   });
   await tap('NewYearBossView/rewards');
@@ -261,6 +273,8 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
   await tap('NewYearBossRwdView/close', 'ranking', 'rank2/gift');
   const gift = Data.beastRankRewardsConfig.find(({ areaType, ranking }) => areaType === 2 && ranking === 2);
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
+  await tap('NewYearBossRanksView/anywhere', 'NewYearBossRanksView/rewards');
+  expect([2, 3].map((division) => stage.shows(`division${division}/reached`))).toEqual([true, false]);
 });
 
 test('a group shows which ranks are promoted, stay and are demoted', async () => {
