@@ -3,8 +3,10 @@ import { artifacts } from '#config/artifacts';
 import { BASIC_RULES, HEROIC_RULES } from '#config/summon';
 import { UNLOCKS } from '#config/unlocks';
 import { worth } from '#config/worth';
+import { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { color } from '#game/common/widgets';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -106,10 +108,15 @@ it('the bonuses of several draws are added up', async () => {
   const { stage, tap, line } = await openShop({ legendScroll: 20 });
   const withBonus = (answer: object) => ({ ...answer, triggerRewards: { soulStone3: 50 } });
   line.next(ServerMsg.shop_buy, { change: withBonus }, { change: withBonus });
-  for (const button of ['heroic/ten', 'again']) {
-    await tap(button);
-    await stage.until(allDealt(stage), 60);
-  }
+  await tap('heroic/ten');
+  await stage.until(allDealt(stage), 60);
+  const price = stage
+    .find('again')
+    .getComponentsInChildren(Label)
+    .find((label) => label.string === '10');
+  expect(price?.color, 'just enough for ten more').toBe(color.white);
+  await tap('again');
+  await stage.until(allDealt(stage), 60);
   await tap('btnClose');
   expect(stage.text('CommonRewardView')).toMatch(/ 100$/);
 });

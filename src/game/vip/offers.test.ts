@@ -117,6 +117,10 @@ test.each([
   expect(stage.text(`VipView/${button}`)).toContain(price);
   await tap(`VipView/${button}`);
   expect(Math.ceil((Data.VipData.v ?? 0) / 86_400)).toBe(days);
+  expect([stage.shows('VipView/invitation'), stage.text('VipView/remaining')]).toEqual([
+    false,
+    expect.stringContaining(String(days)),
+  ]);
 });
 
 test('the gift of a privilege level is given from that level on', async () => {

@@ -91,6 +91,11 @@ test("the sign-in page opens at today's present, not at the claimed ones", async
   const [today, end] = [list?.getOffsetOfIndex(9).y ?? 0, list?.scrollView.maxOffset.y ?? 0];
   expect(list?.getScrollViewOffset().y).toBe(Math.min(today, end));
   expect(end).toBeGreaterThan(0);
+
+  // The present of a missed day waits.
+  Object.assign(Data.DEggData.signGot ?? {}, { 3: 0 });
+  UIView._ins.getViewComponent<NewYearSignView>(ViewType.NewYearSignView)?.onOpen();
+  expect(list?.getScrollViewOffset().y).toBe(list?.getOffsetOfIndex(2).y);
 });
 
 test('a draw is paid once however fast the taps come, and its page is up to date after further draws', async () => {

@@ -115,7 +115,7 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   expect([day, day + 1].map((one) => stage.shows(`luxury/day${one}/claim`))).toEqual([true, false]);
 });
 
-test("the chest on a racer's line holds what his place is paid in that race", async () => {
+test("a racer's chest holds what his place is paid in that race, and his head on the podium opens his card", async () => {
   const { stage, tap } = await home();
   const prizes = [Data.grandThroughRanksConfig, Data.grandPowerRanksConfig, Data.grandThroneRanksConfig];
   for (const [race, rows] of prizes.entries())
@@ -125,10 +125,14 @@ test("the chest on a racer's line holds what his place is paid in that race", as
   for (const race of ['grandThrough', 'grandPower', 'grandThrone']) {
     if (race !== 'grandThrough') await tap(`tab_${race}`);
     await tap('race/ranking', 'own/chest');
-    tips.push(stage.text('chestTip'));
+    tips.push(`${stage.text('NewZoneRankView/title')}: ${stage.text('chestTip')}`);
     UIView._ins.destroyView(ViewType.NewZoneRankView);
   }
-  expect(tips).toEqual(['1', '2', '3']);
+  expect(tips).toEqual(['Chapter Ranking: 1', 'Power Ranking: 2', 'Tower Ranking: 3']);
+
+  const second = stage.text('race/podium2/name');
+  await tap('race/podium2');
+  expect(stage.text('ArenaPlayerInfoView')).toContain(second);
 });
 
 test("the calendar's dates run over the end of a month", async () => {
