@@ -147,6 +147,7 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   await tap('sevenDaysNode');
   expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);
   const before = Number(stage.text('points/total'));
+  expect(stage.text('task14')).toContain('+10');
   await tap('task14/action');
   expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 20, true]);
   await tap('prize1/take');

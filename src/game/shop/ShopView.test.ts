@@ -117,6 +117,7 @@ it('the bonuses of several draws are added up', async () => {
   expect(price?.color, 'just enough for ten more').toBe(color.white);
   await tap('again');
   await stage.until(allDealt(stage), 60);
+  expect(stage.text('again')).toContain(String(10 * worth('legendScroll')));
   await tap('btnClose');
   expect(stage.text('CommonRewardView')).toMatch(/ 100$/);
 });
@@ -151,6 +152,8 @@ it('the cards wait for the reveal of a rare new hero, and ignore reveals from el
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(5);
   expect([cards(), stage.isOpen(ViewType.ShopHighQView), stage.shows('btnClose')]).toEqual([3, true, false]);
+  expect(stage.text('ShopHighQView')).toContain('Marksman Castle Guardian Ranged');
+  expect(stage.findAll('cards/card/new'), 'of three cards, one is of a new hero').toHaveLength(1);
   await tap('ShopHighQView/confirm');
   await stage.play(0.5);
   expect(stage.isOpen(ViewType.ShopHighQView)).toBe(false);
