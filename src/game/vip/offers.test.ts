@@ -4,6 +4,7 @@ import { PLACES } from '#config/places';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { getTimeLimitPackage2sById } from '#game/data/lookups/purchases';
 import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -52,7 +53,10 @@ test('an announced gift opens as soon as nothing covers home', async () => {
 test('chosen rewards count only when confirmed, belong to their tier, and are what is bought', async () => {
   const game = await withOffers({ 1: 7000 });
   const { stage, tap } = game;
-  await tap('gift1Node', 'tier2', 'Gift1View/reward1', 'candidate1', 'cancel', 'Gift1View/buy');
+  await tap('gift1Node', 'tier2', 'Gift1View/reward1');
+  const counts = getTimeLimitPackage2sById(Data.VipData.lp2?.[0].uus[1] ?? 0)?.choiceNum1 ?? [];
+  expect(counts.map((_, index) => stage.text(`candidate${index + 1}`))).toEqual(counts.map(String));
+  await tap('candidate1', 'cancel', 'Gift1View/buy');
   expect(Data.VipData.cost).toBe(0);
   await tap('Gift1View/reward1', 'candidate1', 'forward', 'candidate1', 'candidate1', 'forward');
   expect([stage.shows('RewardSelView/hint'), stage.text('forward')]).toEqual([true, 'Next']);
@@ -138,6 +142,11 @@ test('the gift of a privilege level is given from that level on', async () => {
     await stage.play(1);
   }
   expect(claims).toEqual([true, false]);
+
+  Data.VipData.valdorLevel = Data.valdorAddTypeConfig.at(-1)?.privilegeLevel;
+  UIView._ins.destroyView(ViewType.MarketPrivilegeView);
+  await stage.open(ViewType.MarketPrivilegeView);
+  expect(stage.shows('MarketPrivilegeView/right')).toBe(false);
 });
 
 test("VIP's benefits begin right below the folding panel, open or not", async () => {

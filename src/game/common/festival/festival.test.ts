@@ -17,6 +17,7 @@ import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { festivalRows } from './record';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -130,6 +131,22 @@ test('a draw is paid once however fast the taps come, and its page is up to date
   expect(stage.shows('NewYearWishView/hint')).toBe(true);
   await tap('NewYearWishView/help');
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
+});
+
+test('a trade for two kinds of goods needs enough of each, and no more', async () => {
+  const { game, tap, pass, lastToast } = await hub('island', 1);
+  await tap('NewYearMainView/exchange');
+  const trade = festivalRows(Data.snowExchangesConfig).find(({ useHat }) => useHat.length > 1);
+  const [[token, diamond], [tokens, diamonds]] = [trade?.useHat ?? [], trade?.exchange ?? []];
+  const left: unknown[] = [];
+  for (const missing of [1, 0]) {
+    game.server.edit('tester', ({ goods }) => Object.assign(goods, { [token]: tokens, [diamond]: diamonds - missing }));
+    Http._ins.refetchState();
+    await pass(0.5);
+    await tap(`trade${trade?.id}/trade`);
+    left.push(game.player.goods[token]);
+  }
+  expect([left, lastToast()]).toEqual([[tokens, 0], 'Insufficient props']);
 });
 
 test("the quests change to the daily ones when the festival's countdown ends, whatever the calendar says", async () => {

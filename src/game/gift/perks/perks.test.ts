@@ -1,5 +1,6 @@
 /** The screens of the perks hub and of a new zone, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { clock, type Node } from '#engine';
 import { findActive, isReachable } from '#engine/locate';
 import { Const } from '#game/data/Const';
@@ -60,9 +61,13 @@ test('the Carnival opens on its next day, builds only a few cells, and says whic
 });
 
 test('the daily gifts open at the week that the player is in', async () => {
-  const { stage, tap } = await home(({ perks }) => Object.assign(perks.signs, { count: 8, last: 0 }));
+  const { stage, tap } = await home(({ perks }) => {
+    Object.assign(perks.signs, { count: 8, last: 0 });
+    for (const { id } of configFile.welfareLevels) perks.levelGot[id] = 1;
+  });
   await tap('btnPerks', 'tab_welfareSign');
   expect(isReachable(stage.find('dailyGift/day9'))).toBe(true);
+  expect(stage.shows('tab_welfareLevel/red'), 'a privilege level has a gift').toBe(true);
 });
 
 test('an ended page has no tab, claimed levels move to the end, and a hub closed while loading blocks nothing', async () => {
