@@ -158,7 +158,7 @@ test.each([
   ['its answer is lost', [LOST], true],
   ['it is refused every time', Array<Fault>(2).fill({ refuse: ErrorCode.Refused }), false],
 ])('the chest lets the board go on when %s', async (_, faults, isPaid) => {
-  const game = await onBoard(ONE_BOMB_FROM_THE_END);
+  const game = await onBoard({ ...ONE_BOMB_FROM_THE_END, life: 50 });
   const before = game.player.goods.diamond;
   game.line.next(ServerMsg.beast_got_reward, ...faults);
   await game.tap('start', 'start');
