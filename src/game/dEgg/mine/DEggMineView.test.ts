@@ -208,16 +208,11 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
 });
 
 test('each prize of the ranking names its places, and the own one is marked up to its last place', async () => {
-  const { stage, line } = await inTheMine();
-  const atPlaceTen = (answer: object) => ({
-    ...answer,
-    myRank: { ...('myRank' in answer && (answer.myRank as object)), rank: 10 },
-  });
-  line.next(ServerMsg.mining_rank_show, { change: atPlaceTen });
-  for (const name of ['DEggMineView/ranking', 'DEggMineRankView/tab1']) {
-    stage.tap(name);
-    await stage.play(1.5);
-  }
+  const { stage } = await inTheMine();
+  const myRank = { rank: 10, u: 1, h: 302, n: '', g: 1, p: 1, t: [], s: [], e: [], score: 1 };
+  await stage.open(ViewType.DEggMineRankView, { list: [], myRank });
+  stage.tap('DEggMineRankView/tab1');
+  await stage.play(0.5);
   expect([4, 11].map((first) => stage.text(`prizes/from${first}`))).toEqual(['4-10 200 2 20', '11-50 180 2 15']);
   expect([3, 4, 11].map((first) => stage.shows(`prizes/from${first}/own`))).toEqual([false, true, false]);
 });
