@@ -8,8 +8,9 @@ import { Global } from '#game/data/Global';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { DAY_MS } from '#server/core/calendar';
-import { countOf } from '#server/player/goods';
+import { countOf, goodsOf, sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
+import { textsUnder } from '#tests/checks/promises';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 import { dealDots, fundDots, isMarketRed } from './dots';
 
@@ -85,6 +86,12 @@ test('presents light their tabs and the entry until they are taken', async () =>
   expect(isMarketRed()).toBe(false);
 });
 
+/** The diamonds of one season's pass, all levels together. */
+const passDiamonds = () => {
+  const levels = Data.battlePassConfig.filter(({ rewardCycle }) => rewardCycle === 1);
+  return String(sumOf(...levels.map((row) => goodsOf(row.highRewardType, row.highRewardNum))).diamond);
+};
+
 test("a month card tells its days, and the pass offers one season's rewards, which are locked until then", async () => {
   const { stage, tap } = await market({ first: 1 });
   await tap('smc/button');
@@ -93,7 +100,7 @@ test("a month card tells its days, and the pass offers one season's rewards, whi
   await tap('passPage');
   expect(stage.findAll('level1/locked')).toHaveLength(2);
   await tap('buyPass');
-  expect(stage.text('MarketBpBuyView')).toContain('6 4 hour(s) 1940 6 30 6 4 hour(s) 5 1 680');
+  expect(textsUnder(stage.find('MarketBpBuyView'))).toContain(passDiamonds());
 });
 
 test('in the third season the pass has the rewards of the first, and pays them also for levels claimed before', async () => {
@@ -103,7 +110,7 @@ test('in the third season the pass has the rewards of the first, and pays them a
   const { stage, tap, shows } = await market({ first: 3 }, { preset: 'day3', setUp });
   expect(stage.text('season')).toBe('3');
   await tap('level2/continue');
-  expect(stage.text('MarketBpBuyView')).toContain('6 4 hour(s) 1940 6 30 6 4 hour(s) 5 1 680');
+  expect(textsUnder(stage.find('MarketBpBuyView'))).toContain(passDiamonds());
   await tap('MarketBpBuyView/buy');
   expect([shows('owned'), shows('buyPass'), shows('level2/locked')]).toEqual([true, false, false]);
   await tap('level2/claim');

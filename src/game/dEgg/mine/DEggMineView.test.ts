@@ -213,7 +213,8 @@ test('each prize of the ranking names its places, and the own one is marked up t
   await stage.open(ViewType.DEggMineRankView, { list: [], myRank });
   stage.tap('DEggMineRankView/tab1');
   await stage.play(0.5);
-  expect([4, 11].map((first) => stage.text(`prizes/from${first}`))).toEqual(['4-10 200 2 20', '11-50 180 2 15']);
+  for (const { ranking, rewardNum } of Data.miningRankRewardsConfig.slice(3, 5))
+    expect(stage.text(`prizes/from${ranking[0]}`)).toBe([ranking.join('-'), ...rewardNum].join(' '));
   expect([3, 4, 11].map((first) => stage.shows(`prizes/from${first}/own`))).toEqual([false, true, false]);
 });
 
