@@ -144,6 +144,10 @@ test('an offer of buffs shows only its cards and whom a buff favours, ignores th
   expect(stage.text('card1/effect')).toMatch('by 9%');
   expect(['card2', 'card3', 'Abyss3to1View/all'].map((name) => stage.shows(name))).toEqual([true, false, false]);
 
+  Data.AbyssData.remainCnt = 0;
+  await game.tap('Abyss3to1View/refresh');
+  expect(stage.toasts).toEqual(['Daily refresh limit reached.']);
+
   const [card] = stage.find('card1').getComponentsInChildren(AbyssBuffItem);
   for (const buff of Data.abyssBuffsConfig) {
     card.show(buff);

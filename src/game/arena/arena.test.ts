@@ -99,9 +99,11 @@ test('a fight takes its ticket at the start; its result and the record tell the 
   expect(Data.ArenaData.arenaTickets).toBe(1);
   await stage.until(() => stage.shows('own/change'), 240);
   const [gained, lost] = ['own', 'other'].map((side) => stage.text(`${side}/change`));
+  const points = ['own', 'other'].map((side) => stage.text(`${side}/points`));
   expect([gained, lost]).toEqual([expect.stringMatching(/^\(\+\d+\)$/), expect.stringMatching(/^\(-\d+\)$/)]);
   await tap('confirm', 'ArenaMainView/record', 'fight1');
   const { SelfItem, OtherItem } = stage.view<ArenaRecordInfoView>(ViewType.ArenaRecordInfoView);
+  expect(points).toEqual([SelfItem, OtherItem].map(({ data }) => String(data.ps)));
   const areDown = ({ teamList }: ArenaRecordInfoItem) => teamList.map(({ data }) => data.isDie);
   expect([areDown(SelfItem), areDown(OtherItem)]).toEqual([Array(5).fill(false), Array(5).fill(true)]);
 });

@@ -25,9 +25,13 @@ test('both sides share one scale; rows without a hero and stats without a value 
   expect(stage.find('mine/filled').width).toBeCloseTo(stage.find('other/filled').width / 2);
   expect(stage.text('leaderOther/outcome')).toBe('Win');
 
-  stage.tap('legend1');
-  expect(stage.text('legendTip')).toBe('Damage Taken');
-  stage.tap('mine/row3');
+  const meanings = [0, 1, 2].map((colour) => {
+    stage.tap(`legend${colour}`);
+    const text = stage.text('legendTip');
+    stage.tap('mine/row3');
+    return text;
+  });
+  expect(meanings).toEqual(['Damage dealt', 'Damage Taken', 'Healing Done']);
   expect(stage.shows('legendTip')).toBe(false);
 });
 

@@ -1,6 +1,7 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import type { Fight } from '#game/battle/rules/Fight';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
@@ -328,14 +329,20 @@ describe('the boss', () => {
       await stage.until(() => stage.shows('FightView/start'));
       await stage.play(2);
       await tap('FightView/start');
-      const fight = UIView._ins.getViewComponent<FightScreen>(ViewType.FightView)?.bout?.fight;
+      const fight = UIView._ins.getViewComponent<FightScreen>(ViewType.FightView)?.bout?.fight as Fight;
+      // Just enough for the last box.
+      const dealt = fight.getTotalDamage.bind(fight);
+      const thresholds = boxesOf(Data.CorpBossData.id).map(({ damageValue }) => damageValue);
+      vi.spyOn(fight, 'getTotalDamage').mockImplementation(() =>
+        Math.max(0, ...thresholds.filter((one) => one <= dealt())),
+      );
       await stage.until(() => stage.shows('bossEndNode'), 100);
       const { best, paidBoxes } = game.player.guild;
       expect([best, stage.text('bossEndNode/boxes')]).toEqual([
-        fight?.getTotalDamage(),
+        fight.getTotalDamage(),
         `X${paidBoxes.length - paidBefore}`,
       ]);
-      expect(Object.keys(fight?.check ?? {}).length > 1).toBe(Data.CorpBossData.id === 2);
+      expect(Object.keys(fight.check).length > 1).toBe(Data.CorpBossData.id === 2);
 
       await tap('bossEndNode/confirm');
       expect(stage.text('CorpsBossView/best')).toBe(String(best));

@@ -85,23 +85,29 @@ test('a win that the server refused is sent again when the stages open, and the 
 });
 
 test('a win by the second troop earns no star for being the first, for losing nobody, or for its speed', async () => {
+  const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
   const game = await atStages((player) => {
+    player.elite.met = { 4: [NOBODY_FALLS] };
     const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
     // One hero alone loses at this level, five win.
     player.level = 75;
     player.elite.troops = [[one, 0, 0, 0, 0], others.slice(0, 5)];
   });
   const { stage, tap } = game;
-  const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
   Data.counterpartBarriersConfig[3].threeStarsCondition = [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP];
   Object.assign(Data.counterpartStarConditionsConfig.find(({ id }) => id === IN_SECONDS) ?? {}, { num: 1 });
   await tap('stage4/challenge', 'EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows('win'), 240);
   const report = game.line.sent.findLast(({ path }) => path === ServerMsg.counterpart_fight_end);
   expect(new URLSearchParams(report?.body).get('con')).toBe(`[${CLEARED}]`);
+  // The page also shows the stars of earlier wins.
+  const lit = [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP].filter((id) =>
+    stage.shows(`win/condition${id}/star`),
+  );
+  expect(lit).toEqual([CLEARED, NOBODY_FALLS]);
 });
 
-test('without a ticket the challenge offers a video, and after the last of the day nothing', async () => {
+test('the last ticket opens the fight; without one a video is offered, and after the last of the day nothing', async () => {
   const { stage, tap } = await atStages(() => {});
   Data.CounterpartData.fightCoin = 0;
   await tap(...TO_THE_FIGHT, 'EliteCntGetView/claim');
@@ -110,6 +116,9 @@ test('without a ticket the challenge offers a video, and after the last of the d
   Object.assign(Data.CounterpartData, { fightCoin: 0, vRemainCnt: 0 });
   await tap('EliteBarrierView/challenge');
   expect([stage.isOpen(ViewType.EliteCntGetView), stage.isOpen(ViewType.EliteFightView)]).toEqual([false, false]);
+  Data.CounterpartData.fightCoin = 1;
+  await tap('EliteBarrierView/challenge');
+  expect(stage.isOpen(ViewType.EliteFightView)).toBe(true);
 });
 
 test('only the next stages to open say what opens them, and the end of the normal track opens the last', async () => {

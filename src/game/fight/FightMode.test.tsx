@@ -124,7 +124,12 @@ test('two teams are edited in turn, and fight a round each against their own ene
   stage.tap('start');
   expect([teams.index, stage.toasts, stage.shows(`hero${TWIG}/lock`)]).toEqual([1, ['No deployed Heroes'], true]);
   stage.tap(`hero${TWIG}`);
+  await see('CommonTipView');
+  expect(stage.text('CommonTipView')).toContain('already on 1 team');
   await answer('confirm');
+  // Empties this team alone.
+  stage.tap('reset');
+  stage.tap(`hero${TWIG}`);
   stage.tap('team0');
   stage.tap(`hero${RIBBIT}`);
   stage.tap('step1');
@@ -276,7 +281,9 @@ test("each player's statue cuts the healing of the other side, and the statistic
     () => Object.assign(Data.StatueData, { finalLifeRecovery: 0.1 }),
   );
   expect([CAMP.MINE, CAMP.OTHER].map((camp) => fight().campOf(camp)[0].live.RecoveryF)).toEqual([0.8, 0.9]);
-  expect(statisticsOf(fight(), rival).headOther).toBe(RIBBIT);
+  const headIn = (battleType: number) => statisticsOf(Object.assign(fight(), { battleType }), rival).headOther;
+  const { ARENA, PVP_BATTLE, MINE, TOWER } = BATTLE_TYPE;
+  expect([ARENA, PVP_BATTLE, MINE, TOWER].map(headIn)).toEqual([RIBBIT, RIBBIT, RIBBIT, enemyHeroes.troop[0]]);
 });
 
 test('the score board shows the camps of both sides, opens the bonuses of the tapped one, and counts down', async () => {
@@ -388,8 +395,9 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
   let teams!: Teams;
   const { stage, see, answer, fight } = await open(
     () => {
-      teams = teamsOf([CRUMB], [TWIG]);
-      teams.pets[2] = 1001;
+      teams = teamsOf([TWIG], [CRUMB]);
+      teams.index = 1;
+      teams.pets[1] = 1001;
       return { teams, fetchEnemy: (done) => done(enemyOf(14)), rules: () => ({ judge: () => undefined }) };
     },
     () => {
@@ -405,12 +413,14 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
     await stage.play(0.6);
     stage.tap('pet1001');
     await answer('confirm');
-    expect([teams.pets[1], teams.pets[2], stage.shows('pet2001/chosen')]).toEqual([1001, 0, false]);
+    expect([teams.pets[2], teams.pets[1], stage.shows('pet2001/chosen')]).toEqual([1001, 0, false]);
     stage.tap(`petPicker/${button}`);
     await stage.play(1);
   }
   await takeOver('cancel');
-  expect([teams.pets[1], teams.pets[2], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
+  expect([teams.pets[2], teams.pets[1], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
+  // The enemy is too young for pets.
+  expect(stage.shows('petOther/window')).toBe(false);
   await takeOver('confirm');
   expect(fight().side(CAMP.MINE)).toMatchObject({ pet: 1, petStatueLvl: 1 });
   const power = String(Math.round(fight().power(CAMP.MINE) * 1.5));

@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
+import { getHeroDataById } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
@@ -73,6 +74,7 @@ describe('choosing the troop', () => {
   test('taps fill the first free slot, and what is posted is saved as a copy', async () => {
     const game = await arrive();
     const { stage } = game;
+    Object.assign(getHeroDataById(TWIG) ?? {}, { star: 2 });
     await game.open();
     const power = stage.text('powerMine');
     for (const id of [TWIG, CLUCK, BOOM, TWIG]) stage.tap(`hero${id}`);
@@ -85,6 +87,16 @@ describe('choosing the troop', () => {
 
     stage.tap('start');
     await game.see('speed');
+    // Under the fight the stars come before the quality.
+    expect(
+      stage
+        .find('heads')
+        .children.map(({ name }) => name)
+        .slice(0, 2),
+    ).toEqual([`head${TWIG}`, `head${CLUCK}`]);
+    const { heroes } = enemyOfStage(configFile, stageRow(6)).enemyHeroes;
+    const form = new URLSearchParams(game.line.sent.findLast(({ path }) => path === BEGIN)?.body);
+    expect(Number(form.get('power')), "the enemy's power").toBe(heroes.reduce((sum, hero) => sum + hero.power, 0));
     expect(game.player.troop).toEqual([CRUMB, CLUCK, RIBBIT, BOOM, TWIG]);
     expect(Data.HeroData.troop).toEqual(game.player.troop);
     expect(Data.HeroData.troop).not.toBe(Data.FightTeamTroop);
@@ -211,9 +223,14 @@ describe('starting', () => {
 test.each([
   { id: 4, stays: true },
   { id: 5, stays: false },
-])('the fights of the first sections cannot be left: %o', async ({ id, stays }) => {
+])("the first sections show no hero's page, and all but the last hold the player in the fight: %o", async (section) => {
+  const { id, stays } = section;
   const game = await arrive({ id });
-  await game.fight();
+  await game.open();
+  game.stage.hold(`hero${TWIG}`, 1.2);
+  expect(game.stage.isOpen(ViewType.HeroInfoView)).toBe(false);
+  game.stage.tap('start');
+  await game.see('speed');
   game.stage.tap('exit');
   expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
   expect(game.line.count(END)).toBe(0);

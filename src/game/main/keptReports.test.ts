@@ -9,7 +9,7 @@ import type { Enemy } from '#game/data/records';
 import { nextGeneration } from '#game/data/session';
 import { Trial } from '#game/data/tables/trials';
 import { END_FIELDS, endReport } from '#game/fight/requests/endReport';
-import { keptReports } from '#game/fight/requests/keptReports';
+import { keepReport, keptReports } from '#game/fight/requests/keptReports';
 import { type OpenArguments, UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { type EndpointKey, endpoints } from '#game/network/endpoints';
@@ -25,6 +25,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { enterForTaps, followTaps } from '#tests/headless/followTaps';
 import { plainProtocol } from '#tests/headless/logIn';
 import { Monkey } from '#tests/headless/Monkey';
+import { openGame } from '#tests/headless/openGame';
 import { TAP_PATHS } from '#tests/headless/tapPaths';
 import { walkHome } from '#tests/headless/walkHome';
 
@@ -62,6 +63,13 @@ test('a kept win that meets a server fault is sent again after the next login, a
   Http._ins.refetchState();
   await game.stage.play(3);
   expect(sent()).toBe(2);
+});
+
+test('of too many kept reports the newest are not forgotten', async () => {
+  await openGame();
+  const ids = Array.from({ length: 12 }, (_, win) => `win=true&id=${win}`);
+  for (const body of ids) keepReport({ url: ServerMsg.barrier_end, body });
+  expect(keptReports().map(({ body }) => body)).toEqual(ids.slice(2));
 });
 
 test('kept reports that were booked before a reload are sent after the login, and dropped silently', async () => {

@@ -11,6 +11,7 @@ import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { QueueStatus } from '#game/rules/cave';
 import { searchPrice } from '#server/features/cave/scouting';
 import { markAsSeen } from '#server/player/presets';
 import { withCaves } from '#server/testing/caves';
@@ -110,6 +111,7 @@ test('a lost stage is set up again with the same troop, and left without a quest
 test('five miners start a mine, are busy for the next, and its queue pays when the time is up', async () => {
   const { game, stage, line, see, tap } = await onMap(MINABLE, MINABLE);
   await tap('scout', 'MineSearchTipView/cancel', 'cave1');
+  expect(textsUnder(stage.find('MineExploitView'))).toContain(`Mining requires ${hours} hour(s).`);
   const miners = stage
     .find('heroList/content')
     .children.slice(0, 6)
@@ -147,8 +149,8 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect([stage.shows('ActivityView/cave'), stage.shows('ActivityView/cave/red')]).toEqual([true, false]);
 });
 
-test('a search brings another map, and says what the next one costs', async () => {
-  const { game, stage, tap } = await onMap();
+test('a search brings another map, says what the next one costs, and takes the last gold', async () => {
+  const { game, stage, line, tap } = await onMap();
   game.server.edit('tester', ({ cave }) => (cave.searchesToday = SCOUTING.free));
   await tap('scout');
   await stage.play(2);
@@ -157,6 +159,16 @@ test('a search brings another map, and says what the next one costs', async () =
     true,
     String(searchPrice(game.player)),
   ]);
+  for (const [missing, searches] of [
+    [1, 1],
+    [0, 2],
+  ]) {
+    Data.MineData.mines = [];
+    Data.PlayerData.gold = Data.MineData.refreshGold - missing;
+    await tap('scout');
+    await stage.play(2);
+    expect(line.count(ServerMsg.cave_refresh)).toBe(searches);
+  }
 });
 
 test('a looted cave is still there on the way back, and shrinks away; a won loot is not cancelled', async () => {
@@ -244,6 +256,8 @@ test('with too little stamina a loot offers more, and its preview can be closed 
   Data.PlayerData.energy = LOOT.energy - 1;
   await tap('MineBarrierView/fight', 'EnergyGetView/close');
   Data.PlayerData.energy = LOOT.energy;
+  // Loot needs no free queue.
+  for (const queue of Data.MineData.queues) queue.status = QueueStatus.Mining;
   await tap('MineBarrierView/fight', 'troopEditor/back', 'cave1');
   line.next(ServerMsg.cave_plunder_cancel, { forGood: 'cutRequest' });
   await tap('MineBarrierView/close');

@@ -52,9 +52,18 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   await tap('PvpFightPreView/save');
   // The tab of the last team is open.
   expect(stage.shows(`hero${troops[0][0]}/deployed`)).toBe(true);
+  game.line.next(ServerMsg.pinnacle_fight_end, {
+    change: (end) => ({ ...(end as object), rAdd: 3, sAdd: 40, hrAdd: 5 }),
+  });
   await tap('FightView/start');
   expect(game.player.pinnacle.attack).toEqual({ troops: troops.toReversed(), pets: [pets[0], 0, 0] });
 
+  await stage.until(() => stage.shows('won/statistics'), 400);
+  expect(['place', 'income', 'best'].map((fact) => stage.text(`won/${fact}`))).toEqual([
+    expect.stringContaining('+3'),
+    expect.stringContaining('+40'),
+    expect.stringContaining('5'),
+  ]);
   await tap('won/statistics');
   const report = sent(ServerMsg.pinnacle_fight_end);
   expect([report.get('record'), report.get('alive'), report.get('eAlive')]).toEqual(
@@ -88,6 +97,7 @@ test('the dots of the record and of the chest are lit until it is read or emptie
   ] as const) {
     const isLit = () => stage.shows(`PvpMainView/${button}/red`);
     await stage.until(isLit);
+    expect(stage.shows('PvpMainView/full'), 'the chest glows').toBe(button === 'chest');
     await tap(`PvpMainView/${button}`);
     expect([stage.isOpen(screen), isLit()]).toEqual([true, false]);
     UIView._ins.destroyView(screen);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { getBarrierCfgById } from '#game/data/lookups/campaign';
 import { updateData } from '#game/data/merge';
 import type { Enemy } from '#game/data/records';
 import { TRIALS, Trial } from '#game/data/tables/trials';
@@ -14,7 +15,7 @@ import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { ResBarrierView } from './ResBarrierView';
-import { getActiveSwitchConfig, resBattleRed } from './trials';
+import { getActiveIsUnlock, getActiveSwitchConfig, resBattleRed } from './trials';
 
 async function hub(trials: { won: Record<number, number>; used: Record<number, number> }) {
   const game = await logIn({
@@ -40,6 +41,13 @@ test('a shut tile says why, and only free tries light the dot', async () => {
   ]);
   stage.tap('trial4');
   await stage.play(1);
+  // It unlocks when that stage is won, not when it is reached.
+  const { unlockCondition } = getActiveSwitchConfig(Trial.Dust);
+  const isUnlocked = (next: number) => {
+    Object.assign(Data.barrierData, getBarrierCfgById(unlockCondition), { next });
+    return getActiveIsUnlock(Trial.Dust);
+  };
+  expect([0, 1].map(isUnlocked)).toEqual([false, true]);
   expect([stage.isOpen(ViewType.ResBarrierView), resBattleRed()]).toEqual([false, true]);
   Data.FamData.free[Trial.Exp] = 1;
   expect(resBattleRed()).toBe(false);
@@ -48,6 +56,7 @@ test('a shut tile says why, and only free tries light the dot', async () => {
 test.each([
   ['the first that is not won', 1, ['challenge']],
   ['one above the team level', 6, ['lock']],
+  ['one for just the team level', 6, ['challenge'], configFile.famGold[6].unlockGrade],
   ['the last of all, once it is won', configFile.famGold.length, ['sweep'], 180],
   ['one that is won, but above the team level', configFile.famGold.length, ['lock', 'sweep']],
 ])('the stage screen opens on %s', async (_, won, shown, level = 30) => {

@@ -128,16 +128,16 @@ test('a side tower asks for no energy, blesses its class in the fight, and is ch
   expect([Data.TowerCurSel + 1, stage.shows('floor5/challenge')]).toEqual([sideTower(true), true]);
 });
 
-test('each floor has guards of its own, and a fight takes one energy, which comes back with a win', async () => {
-  const { stage, tap, until } = await inTower({ energy: 3 });
+test('each floor has guards of its own, and a fight takes the last energy, which comes back with a win', async () => {
+  const { stage, tap, until } = await inTower({ energy: 1 });
   const guards = () => stage.view<FightView>(ViewType.FightView).bout?.fight?.side(CAMP.OTHER).troop;
   await tap('challenge');
   await stage.play(2);
   for (const [won, button] of ['start', 'next'].entries()) {
     await until(button);
-    expect(Data.PlayerData.tEnergy).toBe(3);
+    expect(Data.PlayerData.tEnergy).toBe(1);
     await tap(button);
-    expect([Data.PlayerData.tEnergy, guards()]).toEqual([2, floorsOf(MAIN_TOWER)[FLOOR - 1 + won].heroId]);
+    expect([Data.PlayerData.tEnergy, guards()]).toEqual([0, floorsOf(MAIN_TOWER)[FLOOR - 1 + won].heroId]);
   }
 });
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { middleOf, touches } from '#engine';
 import { festivalRows } from '#game/common/festival/record';
 import { Data } from '#game/data/Data';
+import { formatNum } from '#game/i18n/numberFormat';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 import type { DEggMapView } from './DEggMapView';
@@ -24,4 +25,5 @@ test('a flag marks each beaten golem; one that cannot be fought yet tells its le
   await stage.until(() => stage.isOpen(ViewType.FightView));
   const second = festivalRows(Data.snowBarriersConfig)[1];
   expect(stage.view(ViewType.FightView)).toMatchObject({ data: { config: second } });
+  await stage.until(() => stage.text('powerOther') === formatNum(second.power));
 });
