@@ -4,7 +4,6 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { Data } from '#game/data/Data';
-import { getHeroDataById } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
@@ -40,6 +39,7 @@ async function arrive({ id = 6, level = 60, ...options }: { id?: number; level?:
       moveToStage(player, stageRow(id));
       player.level = level;
       for (const id of [TWIG, PAIL, CLUCK, BOOM]) grant(player, { [`hero_${id}`]: 1 });
+      Object.assign(player.heroes.find(({ uuid }) => uuid === TWIG) ?? {}, { star: 9 });
       player.troop = [...TROOP];
     },
   });
@@ -74,7 +74,6 @@ describe('choosing the troop', () => {
   test('taps fill the first free slot, and what is posted is saved as a copy', async () => {
     const game = await arrive();
     const { stage } = game;
-    Object.assign(getHeroDataById(TWIG) ?? {}, { star: 2 });
     await game.open();
     const power = stage.text('powerMine');
     for (const id of [TWIG, CLUCK, BOOM, TWIG]) stage.tap(`hero${id}`);

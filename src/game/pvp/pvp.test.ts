@@ -89,7 +89,8 @@ test('each stage up to the best one ever reached has a reward to claim', async (
 test('the dots of the record and of the chest are lit until it is read or emptied', async () => {
   const { stage, tap } = await enter(({ pinnacle }) => {
     pinnacle.hasUnseenMatch = true;
-    pinnacle.box.coins = 1e6;
+    // Long enough to fill the chest, which then holds no more.
+    pinnacle.box.since = 0;
   });
   for (const [button, screen] of [
     ['chest', ViewType.CommonRewardView],
