@@ -89,8 +89,7 @@ test('each stage up to the best one ever reached has a reward to claim', async (
 test('the dots of the record and of the chest are lit until it is read or emptied', async () => {
   const { stage, tap } = await enter(({ pinnacle }) => {
     pinnacle.hasUnseenMatch = true;
-    // Long enough to fill the chest, which then holds no more.
-    pinnacle.box.since = 0;
+    pinnacle.box.coins = 1e6;
   });
   for (const [button, screen] of [
     ['chest', ViewType.CommonRewardView],
@@ -98,11 +97,22 @@ test('the dots of the record and of the chest are lit until it is read or emptie
   ] as const) {
     const isLit = () => stage.shows(`PvpMainView/${button}/red`);
     await stage.until(isLit);
-    expect(stage.shows('PvpMainView/full'), 'the chest glows').toBe(button === 'chest');
     await tap(`PvpMainView/${button}`);
     expect([stage.isOpen(screen), isLit()]).toEqual([true, false]);
     UIView._ins.destroyView(screen);
   }
+});
+
+test('the chest glows as soon as it holds no more', async () => {
+  const { stage } = await enter();
+  await stage.until(() => stage.shows('PvpMainView'));
+  const { ceil = 0 } = Data.PvpMainData;
+  const glowsWith = (store: number) => {
+    Data.PvpMainData.store = store;
+    EventCenter.dispatchEvent(EventConst.PVP_UPDATE_MAIN);
+    return stage.shows('PvpMainView/full');
+  };
+  expect([ceil - 1, ceil].map(glowsWith)).toEqual([false, true]);
 });
 
 test('a first challenge shows the hand and needs a hero in each team', async () => {
