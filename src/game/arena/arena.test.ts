@@ -16,6 +16,7 @@ import { textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import type { ArenaRecordInfoItem } from './ArenaRecordInfoItem';
 import type { ArenaRecordInfoView } from './ArenaRecordInfoView';
+import type { ArenaRecordView } from './ArenaRecordView';
 import { timeText } from './season';
 
 async function inArena(setUp?: (player: Player) => void) {
@@ -42,6 +43,7 @@ async function inArena(setUp?: (player: Player) => void) {
 test('a cancelled search shows no opponent; without a ticket, "Fight" offers tickets first', async () => {
   const { stage, server, tap, rest } = await inArena();
   server.edit('tester', ({ arena }) => Object.assign(arena.today, { fights: 3 }));
+  expect(stage.text('ArenaMainView/time')).toMatch(/^Season Countdown/);
   await tap('ArenaMainView/challenge', 'ArenaSearchView/cancel');
   await rest(3);
   expect(stage.isOpen(ViewType.ArenaEnemyView)).toBe(false);
@@ -150,6 +152,9 @@ test('an attack lights the dot of the record until it is read, whichever answer 
   expect(stage.shows('PKView/arena/red')).toBe(true);
   await tap('PKView/arena', 'ArenaMainView/record');
   expect([stage.isOpen(ViewType.ArenaRecordView), isLit()]).toEqual([true, false]);
+  const ages = stage.view<ArenaRecordView>(ViewType.ArenaRecordView).RecordList.listData.map(({ c }) => c);
+  expect(ages.length).toBeGreaterThan(1);
+  expect(ages, 'the newest first').toEqual(ages.toSorted((a, b) => a - b));
 });
 
 test('the defence is saved only with five heroes, and neither it nor its pet touches the main troop', async () => {

@@ -3,6 +3,7 @@ import { START } from '#config/start';
 import { ViewType } from '#game/module/ViewType';
 import { sideOf } from '#game/rules/enemySide';
 import { logIn } from '#tests/headless/logIn';
+import { HALF } from './stats/TwoColumns';
 
 const [CRUMB, TWIG] = START.heroes;
 const row = (heroId: number, attack: number) => ({ heroId, attack, reduceHp: 0, recover: 0 });
@@ -23,6 +24,8 @@ test('both sides share one scale; rows without a hero and stats without a value 
   ]);
   expect(stage.findAll('filled')).toHaveLength(2);
   expect(stage.find('mine/filled').width).toBeCloseTo(stage.find('other/filled').width / 2);
+  // The largest value fills its bar, and does not reach beyond it.
+  expect(stage.find('other/filled').width).toBeLessThan(HALF);
   expect(stage.text('leaderOther/outcome')).toBe('Win');
 
   const meanings = [0, 1, 2].map((colour) => {

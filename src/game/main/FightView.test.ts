@@ -3,6 +3,7 @@ import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
+import { color } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { MaskProgress } from '#game/module/MaskProgress';
@@ -18,6 +19,7 @@ import { moveToStage } from '#server/player/campaign';
 import { grant } from '#server/player/goods';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
+import type { FightView } from './FightView';
 
 const { crumb: CRUMB, twig: TWIG, ribbit: RIBBIT } = FIGURE_IDS;
 const TROOP = [CRUMB, TWIG, RIBBIT, 0, 0];
@@ -82,6 +84,7 @@ describe('choosing the troop', () => {
     stage.tap(`hero${PAIL}`);
     expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, RIBBIT, BOOM, TWIG]);
     expect(stage.text('troopCount')).toMatch(/5 \/5/);
+    expect(stage.view<FightView>(ViewType.FightView).editor.count.color, 'the count of a full troop').toBe(color.gain);
     expect(Number(stage.text('powerMine').replace('k', '000'))).toBeGreaterThan(Number(power.replace('k', '000')));
 
     stage.tap('start');

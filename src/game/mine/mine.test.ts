@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { CAVE_GRADES, caveTypeId, LOOT, SCOUTING } from '#config/cave';
 import { ENERGY } from '#config/energy';
-import { director } from '#engine';
+import { director, Label } from '#engine';
 import { isReachable } from '#engine/locate';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
@@ -203,8 +203,12 @@ test('a looted cave is still there on the way back, and shrinks away; a won loot
 
 test('a lost loot releases the cave, also when the player leaves by "upgrade heroes"', async () => {
   const [strongest] = RIVALS.slice(-1);
-  const { stage, line, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
-  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'upgradeHeroes');
+  const { stage, line, see, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
+  await see('upgradeHeroes');
+  // A raid has one try.
+  expect(stage.shows('lose/restart')).toBe(false);
+  await tap('upgradeHeroes');
   expect([stage.shows('HeroView'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([true, 1]);
 });
 
@@ -269,7 +273,9 @@ test('a revenge takes its stamina at the start, also from a player who then leav
   game.server.edit('tester', ({ cave }) =>
     cave.log.unshift({ uid: RIVALS[0].uid, at: game.server.now(), type: gold(1), taken: 5 }),
   );
-  await tap('MineView/log', 'MineMessageView/revenge', 'MineBarrierView/fight', 'troopEditor/start');
+  await tap('MineView/log');
+  expect(stage.find('MineMessageView/taken').getComponent(Label)?.color, 'lost goods are red').toBe('#ff4848');
+  await tap('MineMessageView/revenge', 'MineBarrierView/fight', 'troopEditor/start');
   const { energy, maxEnergy } = Data.PlayerData;
   expect(energy).toBe(maxEnergy - LOOT.energy);
   await tap('MineFightView/exit');

@@ -70,6 +70,7 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
     [[1, 1, 1], troops.flat().map((id) => Number(id > 0)), new Array(15).fill(0)].map((list) => `[${list}]`),
   );
   expect(Object.keys(JSON.parse(report.get('check') ?? ''))).toHaveLength(15);
+  expect(stage.text('PvpRecordInfoView/score')).toBe('3:0');
   await tap('round2/view');
   expect(stage.isOpen(ViewType.BattleResult1)).toBe(true);
 });
@@ -152,6 +153,8 @@ test('a team that the opponent has left empty loses its round, but one round doe
   await tap('start');
   await stage.until(() => stage.shows('lost'), 400);
   expect(sent(ServerMsg.pinnacle_fight_end).get('record')).toBe('[0,1,0]');
+  const shields = [1, 2, 3].flatMap((round) => [`mine${round}`, `other${round}`]);
+  expect(shields.filter((shield) => stage.shows(`${shield}/broken`))).toEqual(['mine1', 'other2', 'mine3']);
 });
 
 test('a match whose answers were all lost still ends with its real result', async () => {
@@ -161,7 +164,7 @@ test('a match whose answers were all lost still ends with its real result', asyn
   await tap('start', 'trouble/retry', 'win/anywhere');
   expect([game.player.deeds.pinnacleFight, stage.isOpen(ViewType.PvpMainView)]).toEqual([1, true]);
   await tap('PvpMainView/record');
-  expect(stage.text('match0/outcome')).toBe('Win');
+  expect([stage.text('match0/outcome'), stage.shows('match0/defended')]).toEqual(['Win', false]);
 });
 
 test('a win that could not be sent changes the open ladder when the connection is back', async () => {

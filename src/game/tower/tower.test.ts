@@ -65,8 +65,8 @@ test('each tower has a stage that unlocks it, and the side towers have weekdays 
   expect([1, 2, 3, 6, 7].map(openOn)).toEqual([[0, 1], [0, 2], [0], [0, 3], [0, 1, 2, 3]]);
 });
 
-test('the current floor stands in the middle, with three above it', async () => {
-  const { stage } = await inTower();
+test('the current floor stands in the middle, with three above it; the ranking lists each climber once', async () => {
+  const { stage, tap } = await inTower();
   expect(stage.find(`floor${FLOOR}`).toWorld().y).toBeCloseTo(stage.find('floors').toWorld().y);
   const shown = [
     `floor${FLOOR - 1}/cleared`,
@@ -75,6 +75,9 @@ test('the current floor stands in the middle, with three above it', async () => 
     `floor${FLOOR + 4}`,
   ];
   expect(shown.map((name) => stage.shows(name))).toEqual([true, true, true, false]);
+  await tap('TowerView/ranking');
+  // The first three stand on the podium.
+  expect(['place3', 'rank3', 'rank4'].map((name) => stage.shows(`TowerRankView/${name}`))).toEqual([true, false, true]);
 });
 
 test('a refused side tower leaves the main one shown, and a refused challenge frees the tabs', async () => {
@@ -126,6 +129,9 @@ test('a side tower asks for no energy, blesses its class in the fight, and is ch
   await stage.play(2);
   await tap('FightView/back');
   expect([Data.TowerCurSel + 1, stage.shows('floor5/challenge')]).toEqual([sideTower(true), true]);
+  await tap('TowerView/back');
+  const isDark = (tower?: number) => stage.find(`ActivityView/keep${tower}`).grey;
+  expect([true, false].map((isOpen) => isDark(sideTower(isOpen)))).toEqual([false, true]);
 });
 
 test('each floor has guards of its own, and a fight takes the last energy, which comes back with a win', async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { Node, type Rect, Skeleton, screen } from '#engine';
+import { Node, Polygons, type Rect, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -150,6 +150,16 @@ test.each([-10, 0, 10, 30])(
     }
   },
 );
+
+test('the player stands on blue, and the enemy on red', async () => {
+  field.show(new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options));
+  await stage.play(0.1);
+  const discs = stage.findAll('teamDisc').map((disc) => [disc.x < 0, disc.getComponentsInChildren(Polygons)[0].color]);
+  expect(discs).toEqual([
+    [true, color.blue],
+    [false, color.red],
+  ]);
+});
 
 test('the bar over a head shows for a second after a hit', async () => {
   const fight = new Fight({ mine: side([KNIGHT]), other: side([KNIGHT]) }, options);
