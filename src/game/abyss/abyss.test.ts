@@ -1,6 +1,7 @@
 /** The abyss's screens against the real server. */
 import { expect, test } from 'vitest';
 import { SWEEP_TO_FLOOR } from '#config/abyss';
+import { configFile } from '#config/index';
 import { isReachable } from '#engine/locate';
 import { CAMP } from '#game/battle/rules/constants';
 import { BarrierRwdItem } from '#game/common/cells';
@@ -15,6 +16,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { fullLife } from '#game/rules/abyss';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { AbyssBarrierView } from './AbyssBarrierView';
@@ -84,6 +86,8 @@ test('a fallen guard stands grey before the next fight', async () => {
   const guards = () => stage.view<AbyssBarrierView>(ViewType.AbyssBarrierView);
   await tap('floor1');
   const { troop } = guards().data.enemyHeroes;
+  const { gold = 0 } = guards().data.rewards;
+  expect(isWritten(gold, textsUnder(stage.find('AbyssBarrierView'))), `${gold} gold`).toBe(true);
   await tap('AbyssBarrierView/close');
   await change(({ abyss }) => Object.assign(abyss, { guardBlood: { [troop[1]]: 0 } }));
   await tap('floor1');
@@ -236,7 +240,26 @@ test.each([
   await game.stage.until(() => game.stage.isOpen(screen));
 });
 
-test('a tap on the header of the map does not reach the floor behind it', async () => {
-  const { stage } = await enter();
+test('the door of the nightmare opens a nightmare round', async () => {
+  const game = await logIn({
+    preset: 'day3',
+    setUp(player) {
+      player.level = configFile.constConfig.nightmare;
+      player.abyss.mode = AbyssMode.None;
+    },
+  });
+  await game.stage.open(ViewType.AbyssDiffSelView);
+  game.stage.tap('AbyssDiffSelView/nightmare');
+  await game.stage.play(1);
+  game.stage.tap('CommonTipView/confirm');
+  await game.settle();
+  expect(game.player.abyss.mode).toBe(AbyssMode.Nightmare);
+});
+
+test('the map leads to the shop for its own coins, and a tap on its header not to the floor behind it', async () => {
+  const { stage, line, tap } = await enter();
+  await tap('AbyssView/shop');
+  expect(line.count(ServerMsg.abyss_shop_show)).toBe(1);
+  UIView._ins.destroyView(ViewType.AbyssShopView);
   expect(['floor1', 'floor9'].map((floor) => isReachable(stage.find(floor)))).toEqual([true, false]);
 });

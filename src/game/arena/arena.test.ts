@@ -102,10 +102,12 @@ test('a fight takes its ticket at the start; its result and the record tell the 
   await stage.until(() => stage.shows('own/change'), 240);
   const [gained, lost] = ['own', 'other'].map((side) => stage.text(`${side}/change`));
   const points = ['own', 'other'].map((side) => stage.text(`${side}/points`));
+  const otherTexts = textsUnder(stage.find('other'));
   expect([gained, lost]).toEqual([expect.stringMatching(/^\(\+\d+\)$/), expect.stringMatching(/^\(-\d+\)$/)]);
   await tap('confirm', 'ArenaMainView/record', 'fight1');
   const { SelfItem, OtherItem } = stage.view<ArenaRecordInfoView>(ViewType.ArenaRecordInfoView);
   expect(points).toEqual([SelfItem, OtherItem].map(({ data }) => String(data.ps)));
+  expect(otherTexts).toContain(String(OtherItem.data.tg));
   const areDown = ({ teamList }: ArenaRecordInfoItem) => teamList.map(({ data }) => data.isDie);
   expect([areDown(SelfItem), areDown(OtherItem)]).toEqual([Array(5).fill(false), Array(5).fill(true)]);
 });
@@ -205,6 +207,8 @@ test('a badge that was lost again can still be claimed', async () => {
   const { stage, tap } = await inArena(({ arena }) => Object.assign(arena, { score: 1000, bestBadge: 2, claimed: [] }));
   await tap('ArenaMainView/rewards');
   expect(stage.shows('badge2/claim')).toBe(true);
+  const next = configFile.arenaRankRewards[Data.ArenaData.arenaGrade];
+  expect(textsUnder(stage.find('ArenaRewardView'))).toContain(`1000/${next.fraction}`);
 });
 
 test.each([

@@ -96,7 +96,9 @@ test('a win by the second troop earns no star for being the first, for losing no
   const { stage, tap } = game;
   Data.counterpartBarriersConfig[3].threeStarsCondition = [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP];
   Object.assign(Data.counterpartStarConditionsConfig.find(({ id }) => id === IN_SECONDS) ?? {}, { num: 1 });
-  await tap('stage4/challenge', 'EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
+  await tap('stage4/challenge');
+  expect(['stage4/star', 'EliteBarrierView/won/star'].map((star) => stage.findAll(star).length)).toEqual([1, 1]);
+  await tap('EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows('win'), 240);
   const report = game.line.sent.findLast(({ path }) => path === ServerMsg.counterpart_fight_end);
   expect(new URLSearchParams(report?.body).get('con')).toBe(`[${CLEARED}]`);

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { assets, director, prefab } from '#engine';
+import { assets, director, Label, prefab } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
@@ -11,7 +11,7 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { loseHealth } from '#game/battle/rules/hits/health';
 import { FighterItem } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
-import { CandyButton, campPath, Page } from '#game/common/widgets';
+import { CandyButton, campPath, color, Page } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { emptyPetTroop } from '#game/data/playerState';
@@ -306,6 +306,8 @@ test('the score board shows the camps of both sides, opens the bonuses of the ta
   const before = stage.text('clock');
   await stage.play(10);
   expect([before, stage.text('clock')]).toEqual(['01:30', '01:20']);
+  // Red is kept for the last seconds.
+  expect(stage.find('clock').getComponentsInChildren(Label)[0].color).toBe(color.white);
 });
 
 test('where double speed is free, it needs no progress, and the next fight begins with it', async () => {
@@ -422,7 +424,7 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
   // The enemy is too young for pets.
   expect(stage.shows('petOther/window')).toBe(false);
   await takeOver('confirm');
-  expect(fight().side(CAMP.MINE)).toMatchObject({ pet: 1, petStatueLvl: 1 });
+  expect(fight().side(CAMP.MINE)).toMatchObject({ pet: 1, petStatueLvl: 1, petAdd: { 1: { attack: 1 } } });
   const power = String(Math.round(fight().power(CAMP.MINE) * 1.5));
   expect(stage.text('powerMine')).toBe(power);
   stage.tap('start');

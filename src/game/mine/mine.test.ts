@@ -16,8 +16,9 @@ import { searchPrice } from '#server/features/cave/scouting';
 import { markAsSeen } from '#server/player/presets';
 import { withCaves } from '#server/testing/caves';
 import { RIVALS } from '#server/world/rivals';
-import { textsUnder } from '#tests/checks/promises';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import type { MineBarrierView } from './MineBarrierView';
 
 const [{ hours }] = CAVE_GRADES;
 const gold = (quality: number) => caveTypeId('gold', quality, 5);
@@ -65,7 +66,11 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   chooseSpeed(2);
   // The pet has another place on its board than at the login.
   Data.PetData.pets?.unshift(0);
-  await tap('cave1', 'MineBarrierView/step1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
+  await tap('cave1', 'MineBarrierView/step1');
+  const { enemyTeam } = stage.view<MineBarrierView>(ViewType.MineBarrierView).data.enemyData;
+  const power = enemyTeam[1].heroes.reduce((sum, hero) => sum + hero.power, 0);
+  expect(isWritten(power, textsUnder(stage.find('MineBarrierView'))), `the second team's power ${power}`).toBe(true);
+  await tap('MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   expect([Data.MineFightTeamTroop, stage.shows(`hero${troop[0]}/lock`), stage.shows('petMine/pet')]).toEqual([
     [0, 0, 0, 0, 0],
     true,
@@ -87,16 +92,16 @@ test('two teams of guards need two troops, and lead to the miners; the main troo
   ]);
 });
 
-test('with some guards beaten, "upgrade heroes" after a loss asks before it leaves the fight', async () => {
+test('with some guards beaten, "get resources" after a loss asks before it leaves the fight', async () => {
   const { game, stage, line, tap } = await onMap({ type: gold(3), d: 1 });
   const fresh = fighterNotIn(game.player.troop);
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'win/anywhere');
   await stage.play(2);
   line.next(ServerMsg.cave_mine_fight_end, { change: (data) => ({ ...(data as object), flag: 1 }) });
-  await tap(`hero${fresh}`, 'troopEditor/start', 'upgradeHeroes', 'CommonTipView/cancel');
+  await tap(`hero${fresh}`, 'troopEditor/start', 'getResources', 'CommonTipView/cancel');
   expect(stage.shows('lose')).toBe(true);
-  await tap('upgradeHeroes', 'CommonTipView/confirm');
-  expect(stage.shows('HeroView')).toBe(true);
+  await tap('getResources', 'CommonTipView/confirm');
+  expect(stage.shows('ShopView')).toBe(true);
 });
 
 test('a lost stage is set up again with the same troop, and left without a question', async () => {
@@ -124,7 +129,11 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   const pet = stage.find('pets/content').children[0].name;
   await tap(pet, 'petPicker/confirm');
   const rate = stage.text('rate/value');
-  await tap('dig', 'queue1');
+  const signs = () => ['minable', 'mining'].filter((sign) => stage.shows(`cave1/${sign}`));
+  await tap('dig');
+  expect(signs()).toEqual(['mining']);
+  await tap('queue1');
+  expect(stage.text('MineExploitingView/mined')).toBe('0');
   expect(game.player.cave.digs[0].troop.map((uuid) => `hero${uuid}`)).toEqual([0, 5, 2, 3, 4].map((i) => miners[i]));
   expect(game.player.cave.digs[0].pet).toBe(Number(pet.replace('pet', '')) % 1000);
   expect([stage.text('MineExploitingView/rate'), line.count(ServerMsg.cave_refresh)]).toEqual([rate, 0]);

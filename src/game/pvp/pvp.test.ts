@@ -8,9 +8,13 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { challengesLeft } from '#server/features/pinnacle/state';
 import type { Player } from '#server/player/Player';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
+import type { PvpFightPreView } from './PvpFightPreView';
+import type { PvpPlayerInfoView } from './PvpPlayerInfoView';
 import tile from './pvp.tile';
 import { blockingLock } from './requests';
 
@@ -48,6 +52,10 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   const { troops, pets } = game.player.pinnacle.attack;
   await challenge();
   await tap('FightView/order');
+  const { otherHeroes, data } = stage.view<PvpFightPreView>(ViewType.PvpFightPreView);
+  expect(otherHeroes.map(({ cards }) => cards.map((card) => card.data.id))).toEqual(
+    data.enemyData.enemyTeam.map(({ troop }) => troop),
+  );
   stage.drag('listbg3', 'listbg1');
   await tap('PvpFightPreView/save');
   // The tab of the last team is open.
@@ -185,6 +193,15 @@ test("after a refresh the new opponents show even without the player's own entry
   const { game, stage, tap } = await enter();
   await tap('PvpMainView/challenge');
   expect(['floor2/fight', 'floor3/here', 'floor3/fight'].map((name) => stage.shows(name))).toEqual([true, true, false]);
+  await tap('floor2/player');
+  const { troops } = stage.view<PvpPlayerInfoView>(ViewType.PvpPlayerInfoView).data;
+  const texts = textsUnder(stage.find('PvpPlayerInfoView'));
+  expect(
+    troops.filter((team) => !isWritten(team?.p ?? 0, texts)),
+    'teams whose power is missing',
+  ).toEqual([]);
+  await tap('PvpPlayerInfoView/close');
+  expect(stage.text('challenges')).toBe(`Challenge: ${challengesLeft(game.player)}`);
   game.line.next(ServerMsg.pinnacle_defend_show, { refuse: ErrorCode.Silent });
   await tap('refresh', 'refresh');
   expect([stage.shows('floor3'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);

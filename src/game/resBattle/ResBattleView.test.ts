@@ -11,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay, weekdayOf } from '#server/core/calendar';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { atSection } from '#tests/headless/campaign';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
@@ -49,6 +50,7 @@ test('a shut tile says why, and only free tries light the dot', async () => {
   };
   expect([0, 1].map(isUnlocked)).toEqual([false, true]);
   expect([stage.isOpen(ViewType.ResBarrierView), resBattleRed()]).toEqual([false, true]);
+  expect([1, 2].map((trial) => stage.shows(`trial${trial}/red`))).toEqual([false, true]);
   Data.FamData.free[Trial.Exp] = 1;
   expect(resBattleRed()).toBe(false);
 });
@@ -64,6 +66,15 @@ test.each([
   Data.TeamData.level = level;
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
   expect(['challenge', 'lock', 'sweep'].filter((name) => stage.shows(`ResBarrierView/${name}`))).toEqual(shown);
+});
+
+test('the stage screen shows what each kind of goods is paid', async () => {
+  const { stage } = await hub({ won: { [Trial.Iron]: 8 }, used: {} });
+  await stage.open(ViewType.ResBarrierView, Trial.Iron);
+  const { num } = configFile.famIron[8];
+  const texts = textsUnder(stage.find('ResBarrierView'));
+  expect(new Set(num).size).toBeGreaterThan(1);
+  expect(num.filter((one) => !isWritten(one, texts))).toEqual([]);
 });
 
 test('an unknown enemy leaves a gap in the preview', async () => {

@@ -70,18 +70,27 @@ test('the current floor stands in the middle, with three above it; the ranking l
   expect(stage.find(`floor${FLOOR}`).toWorld().y).toBeCloseTo(stage.find('floors').toWorld().y);
   const shown = [
     `floor${FLOOR - 1}/cleared`,
+    `floor${FLOOR - 1}/taken`,
     `floor${FLOOR}/challenge`,
     `floor${FLOOR + 1}/clouds`,
+    `floor${FLOOR}/taken`,
     `floor${FLOOR + 4}`,
   ];
-  expect(shown.map((name) => stage.shows(name))).toEqual([true, true, true, false]);
+  expect(shown.map((name) => stage.shows(name))).toEqual([true, true, true, true, false, false]);
   await tap('TowerView/ranking');
   // The first three stand on the podium.
   expect(['place3', 'rank3', 'rank4'].map((name) => stage.shows(`TowerRankView/${name}`))).toEqual([true, false, true]);
 });
 
-test('a refused side tower leaves the main one shown, and a refused challenge frees the tabs', async () => {
+test('a locked side tower says what opens it; a refused one leaves the main one shown, and a refused challenge frees the tabs', async () => {
   const { stage, line, tap, sideTower } = await inTower();
+  const { unlockCondition } = Data.kingTimes[3];
+  Data.kingTimes[3].unlockCondition = Data.barrierConfig.length;
+  await tap('tower4');
+  const { map, largeLevel } = Data.barrierConfig[Data.barrierConfig.length - 1];
+  expect(stage.toasts).toEqual([`Clear Stage ${map}-${largeLevel} to unlock`]);
+  Data.kingTimes[3].unlockCondition = unlockCondition;
+
   line.next(ServerMsg.tower_check_open, { refuse: 40001 });
   await tap(`tower${sideTower(true)}`);
   expect([Data.TowerCurSel, stage.text('TowerView/title')]).toEqual([0, 'Throne Tower']);
@@ -150,8 +159,11 @@ test('each floor has guards of its own, and a fight takes the last energy, which
 test('a strong troop jumps over the easy floors, and the tower shows where it has arrived', async () => {
   const game = await inTower({ cleared: [0, 0, 0, 0] });
   const { stage, tap } = game;
-  await tap('challenge', 'TowerJumpView/confirm');
+  await tap('challenge');
+  const offer = stage.text('TowerJumpView');
+  await tap('TowerJumpView/confirm');
   const [cleared] = game.player.tower.cleared;
+  expect(offer).toContain(`Floor ${cleared + 1}`);
   expect([cleared > 0, stage.isOpen(ViewType.CommonRewardView)]).toEqual([true, true]);
   expect(stage.shows(`floor${cleared + 1}/challenge`)).toBe(true);
 });
