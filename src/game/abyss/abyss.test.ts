@@ -206,7 +206,7 @@ test('the hero list asks once for a changed hero, and revives no more than there
     player.goods.drug = 1;
     return { blood: { [player.troop[0]]: 0, [player.troop[1]]: 0 } };
   });
-  const [first, second] = game.player.troop;
+  const [second, first] = game.player.troop;
   await game.tap('AbyssView/heroes');
   announceChanges(['heroes']);
   await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');

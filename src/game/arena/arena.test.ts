@@ -104,7 +104,9 @@ test('a fight takes its ticket at the start; its result and the record tell the 
   const points = ['own', 'other'].map((side) => stage.text(`${side}/points`));
   const otherTexts = textsUnder(stage.find('other'));
   expect([gained, lost]).toEqual([expect.stringMatching(/^\(\+\d+\)$/), expect.stringMatching(/^\(-\d+\)$/)]);
-  await tap('confirm', 'ArenaMainView/record', 'fight1');
+  await tap('confirm', 'ArenaMainView/record');
+  expect(`(${stage.text('fight1/points')})`).toBe(gained);
+  await tap('fight1');
   const { SelfItem, OtherItem } = stage.view<ArenaRecordInfoView>(ViewType.ArenaRecordInfoView);
   expect(points).toEqual([SelfItem, OtherItem].map(({ data }) => String(data.ps)));
   expect(otherTexts).toContain(String(OtherItem.data.tg));

@@ -8,7 +8,9 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
+import type { EliteBarrierView } from './EliteBarrierView';
 import { getLevelList } from './stages';
 
 async function atStages(setUp: (player: Player) => void) {
@@ -98,6 +100,8 @@ test('a win by the second troop earns no star for being the first, for losing no
   Object.assign(Data.counterpartStarConditionsConfig.find(({ id }) => id === IN_SECONDS) ?? {}, { num: 1 });
   await tap('stage4/challenge');
   expect(['stage4/star', 'EliteBarrierView/won/star'].map((star) => stage.findAll(star).length)).toEqual([1, 1]);
+  const { power } = stage.view<EliteBarrierView>(ViewType.EliteBarrierView).data;
+  expect(isWritten(power, textsUnder(stage.find('EliteBarrierView'))), `power ${power}`).toBe(true);
   await tap('EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows('win'), 240);
   const report = game.line.sent.findLast(({ path }) => path === ServerMsg.counterpart_fight_end);

@@ -7,6 +7,7 @@ import { color } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { MaskProgress } from '#game/module/MaskProgress';
+import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -251,6 +252,10 @@ describe('the result', () => {
     await game.see('win');
     expect(Data.PlayerData.gold).toBe(goldAfter(3));
     expect(stage.findAll('win/rewardCell')).toHaveLength(stageRow(3).rewardType.length);
+    expect([SoundType.battle_won, SoundType.battle_lost].map((sound) => stage.sounds.includes(sound))).toEqual([
+      true,
+      false,
+    ]);
     expect(stage.shows('nextTime')).toBe(false);
     stage.tap('next');
     await game.see('speed');

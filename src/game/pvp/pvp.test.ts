@@ -205,6 +205,15 @@ test("after a refresh the new opponents show even without the player's own entry
   game.line.next(ServerMsg.pinnacle_defend_show, { refuse: ErrorCode.Silent });
   await tap('refresh', 'refresh');
   expect([stage.shows('floor3'), stage.text('refresh')]).toEqual([false, '(3)Refresh']);
+
+  Data.PvpMainData.fightCnt = 0;
+  await tap('floor2/fight');
+  const [{ buyDiamond, buyNum }] = Data.pinnacleBuyCntsConfig;
+  const offer = textsUnder(stage.find('PvpFightTipView'));
+  expect(
+    [buyDiamond, buyNum].filter((number) => !isWritten(number, offer)),
+    'missing in the offer',
+  ).toEqual([]);
 });
 
 test('defence teams swap with their pets; Cancel and a closed editor leave what was saved', async () => {

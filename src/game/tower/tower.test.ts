@@ -9,6 +9,7 @@ import { classPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { FightView } from '#game/main/FightView';
 import { TimerManager } from '#game/module/timers/TimerManager';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
@@ -129,6 +130,9 @@ test('a side tower asks for no energy, blesses its class in the fight, and is ch
   expect(classNodes.map((node) => [node.getComponent(Sprite)?.path, node.grey])).toEqual(
     [1, 2, 3].map((tower) => [classPath(Number(blessingOf(tower).target)), tower !== Data.TowerCurSel]),
   );
+  await tap('TowerView/help');
+  expect(stage.text('TowerHelpView')).toContain(stage.text('TowerView/title'));
+  UIView._ins.destroyView(ViewType.TowerHelpView);
   await tap('challenge');
   const { modeBonuses } = stage.view<FightView>(ViewType.FightView).bout?.fight ?? {};
   expect(modeBonuses).toEqual([
