@@ -240,7 +240,7 @@ test.each([
   await game.stage.until(() => game.stage.isOpen(screen));
 });
 
-test('the door of the nightmare opens a nightmare round', async () => {
+test('a new round is played in the mode whose door was tapped', async () => {
   const game = await logIn({
     preset: 'day3',
     setUp(player) {
@@ -256,7 +256,7 @@ test('the door of the nightmare opens a nightmare round', async () => {
   expect(game.player.abyss.mode).toBe(AbyssMode.Nightmare);
 });
 
-test('the map leads to the shop for its own coins, and a tap on its header not to the floor behind it', async () => {
+test('the shop button opens the shop for abyss coins; a tap on the header does not reach the floor behind it', async () => {
   const { stage, line, tap } = await enter();
   await tap('AbyssView/shop');
   expect(line.count(ServerMsg.abyss_shop_show)).toBe(1);

@@ -421,7 +421,7 @@ test('a pet is taken from another team or put back by Cancel; the chosen one rai
   }
   await takeOver('cancel');
   expect([teams.pets[2], teams.pets[1], stage.shows('petMine/add')]).toEqual([0, 1001, true]);
-  // The enemy is too young for pets.
+  // The enemy's level is too low for pets.
   expect(stage.shows('petOther/window')).toBe(false);
   await takeOver('confirm');
   expect(fight().side(CAMP.MINE)).toMatchObject({ pet: 1, petStatueLvl: 1, petAdd: { 1: { attack: 1 } } });

@@ -226,18 +226,21 @@ describe('starting', () => {
 test.each([
   { id: 4, stays: true },
   { id: 5, stays: false },
-])("the first sections show no hero's page, and all but the last hold the player in the fight: %o", async (section) => {
-  const { id, stays } = section;
-  const game = await arrive({ id });
-  await game.open();
-  game.stage.hold(`hero${TWIG}`, 1.2);
-  expect(game.stage.isOpen(ViewType.HeroInfoView)).toBe(false);
-  game.stage.tap('start');
-  await game.see('speed');
-  game.stage.tap('exit');
-  expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
-  expect(game.line.count(END)).toBe(0);
-});
+])(
+  "a long press opens no hero's page in the first five stages, and the first four fights cannot be left: %o",
+  async (section) => {
+    const { id, stays } = section;
+    const game = await arrive({ id });
+    await game.open();
+    game.stage.hold(`hero${TWIG}`, 1.2);
+    expect(game.stage.isOpen(ViewType.HeroInfoView)).toBe(false);
+    game.stage.tap('start');
+    await game.see('speed');
+    game.stage.tap('exit');
+    expect([game.stage.isOpen(ViewType.FightView), game.stage.toasts]).toEqual([stays, stays ? ['Guiding…'] : []]);
+    expect(game.line.count(END)).toBe(0);
+  },
+);
 
 describe('the result', () => {
   test('a win shows its rewards, and "Next" fights on with the same troop at the speed that it has unlocked', async () => {

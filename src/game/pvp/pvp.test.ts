@@ -112,7 +112,7 @@ test('the dots of the record and of the chest are lit until it is read or emptie
   }
 });
 
-test('the chest glows as soon as it holds no more', async () => {
+test('the chest glows as soon as it is full', async () => {
   const { stage } = await enter();
   await stage.until(() => stage.shows('PvpMainView'));
   const { ceil = 0 } = Data.PvpMainData;
