@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { DAY_MS, type EventName, runOf } from '#server/core/calendar';
+import { FIRST_NOON } from '#server/testing/eventDates';
 import { UNLOCKS, type Unlock } from './unlocks';
 import { worth } from './worth';
 
@@ -33,7 +34,7 @@ test('goods are worth what WORLD.md says', () => {
 });
 
 test('events run on the days that WORLD.md lists', () => {
-  const month = runOf('month', Date.now());
+  const month = runOf('month', FIRST_NOON);
   const dayIn = (time: number) => (time - month.startsAt) / DAY_MS;
   for (const [, event, days] of rowsUnder('The calendar')) {
     const [name] = namesIn(event);

@@ -29,7 +29,7 @@ export function basicOf({ language }: Call, guild: Guild, viewer?: number): Corp
 
 export function membersOf({ player, world, now }: Call, guild: Guild): CorpsMember[] {
   const members = guild.members.flatMap(({ uid, post, medals, ...member }) => {
-    // `visit` notes a member's time only every few minutes, but whoever asks is here now.
+    // A member's last visit is written down only every few minutes, but whoever asks is here now.
     const seenAt = uid === player.uid ? now : member.seenAt;
     const [card, rival] = [playerCardOf(world, uid), rivalOf(uid)];
     const metal = rival ? medalsADay(rival) * (weekdayOf(now) + 1) : medals;

@@ -1,3 +1,4 @@
+/** The statue: achievements bring its points, and each of its levels strengthens all heroes. */
 import { ACHIEVEMENTS, achievementPoints, STATUE } from '#config/statue';
 import type { Achievement, CountById, StatueRecord } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
