@@ -1,13 +1,15 @@
 /** Reads all tables and follows each reference, from row to row and to text keys. */
 import { describe, expect, test } from 'vitest';
 import { SPECIEL_BOSS } from '#game/data/Const';
-import { Track } from '#game/data/tables';
+import { type RewardColumns, Track } from '#game/data/tables';
 import { hasText } from '#game/i18n/tables';
+import { rewardsOfRow } from '#game/rules/rewards';
 import { eventBossRows } from './eventBosses';
 import { heroRows } from './heroes';
 import { idleProduction } from './idle';
 import { configFile as file } from './index';
 import { START } from './start';
+import { worthOf } from './worth';
 
 const TEXT_FIELDS = [
   'name',
@@ -106,6 +108,25 @@ describe('references', () => {
   test('the configuration survives JSON, and no reward is empty', () => {
     expect(JSON.parse(JSON.stringify(file))).toStrictEqual(file);
     expect(columns(['rewardNum']).filter((count) => !Number.isInteger(count) || Number(count) < 1)).toEqual([]);
+  });
+
+  test('no rank is left out of the rewards for a ranking, and none pays less than the rank behind it', () => {
+    const tables = Object.values(file).flatMap((rows) => (Array.isArray(rows) ? [rows as RewardColumns[]] : []));
+    const rankings = tables.flatMap((rows) => {
+      const ranks = Object.keys(rows[0] ?? {}).find((field) => /ranking$/i.test(field));
+      return ranks
+        ? [rows.map((row) => ({ ranks: [Reflect.get(row, ranks)].flat(), worth: worthOf(rewardsOfRow(row)) }))]
+        : [];
+    });
+    expect(rankings.length).toBeGreaterThan(6);
+    for (const rows of rankings) {
+      for (const [index, { ranks, worth }] of rows.entries()) {
+        // The league has a list for each division.
+        if (ranks[0] === 1) continue;
+        expect(ranks[0]).toBe(Number(rows[index - 1].ranks.at(-1)) + 1);
+        expect(worth).toBeLessThanOrEqual(rows[index - 1].worth);
+      }
+    }
   });
 
   test('every chapter has an idle preview and earns more than the one before', () => {

@@ -57,8 +57,14 @@ test.each([
 
 test('a fight that begins before its trial shuts at midnight is paid', () => {
   const client = onMonday();
+  client.edit(({ trials }) => Object.assign(trials.won, { [Trial.Iron]: 3 }));
   client.passTime(secondsToNextDay(client.now) - 10);
-  expect(client.call('fam_fight_end', begin(client, Trial.Iron, 1)).fam).toMatchObject({ iron: 1, open: [1, 2, 4] });
+  const { type, num } = TRIAL_ROWS[Trial.Iron][3];
+  expect(type).toEqual(['blue', 'purple', 'yellow']);
+  expect(client.call('fam_fight_end', begin(client, Trial.Iron, 4))).toMatchObject({
+    rewards: rewardsOfRow({ rewardType: type, rewardNum: num }),
+    fam: { iron: 4, open: [1, 2, 4] },
+  });
 });
 
 test('every next difficulty of the trials of iron and dust pays more', () => {

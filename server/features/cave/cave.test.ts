@@ -61,13 +61,14 @@ test('the win over the last guard clears the cave, even if another device has lo
   expect(look().status).toBe(MineStatus.Minable);
 });
 
-test('a mine is still there after a search for others, pays its whole yield once, and no more for waiting longer', () => {
+test("a mine is still there after a search for others, and pays its whole yield and the privilege's share once, however late", () => {
   const { client, total } = digging();
+  client.edit(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
   expect(client.call<MineRecord>('cave_refresh').mines[0]).toMatchObject({ id, status: MineStatus.Mining });
   client.passTime((hours + 1) * HOUR);
   expect(client.logIn().caveDot).toBe(1);
   expect(client.call('cave_queue_finish', { qId: 1 })).toMatchObject({
-    rewards: { gold: total },
+    rewards: { gold: total, 'vld@gold': Math.floor(0.06 * total) },
     caveDot: 0,
     queues: [{ status: QueueStatus.Empty }, {}, { status: QueueStatus.Locked }],
   });
@@ -183,6 +184,19 @@ test('two devices that avenge two loots of one player are both paid, each once',
   for (const report of [second, second, first, first]) client.send('cave_plunder_revenge_res', report);
   expect(client.player.goods.gold).toBe(gold + 2 * taken);
   expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
+});
+
+test('a mine is looted by two accounts at most, and loses both shares', () => {
+  const { client, total } = digging();
+  const [bob, eve, dan] = ['bob', 'eve', 'dan'].map((name) => client.another(name, 'day3'));
+  for (const other of [bob, eve, dan]) other.call('cave_mine_interrupt', { qIdx: 1 });
+  const taken = [bob, eve].map((other) => {
+    const { id: cave, defenders, num } = setOutToLoot(other, client.player.uid);
+    other.call('cave_mine_plunder', { id: cave, ...winFields(other, defenders) });
+    return num;
+  });
+  expect(() => setOutToLoot(dan, client.player.uid)).toThrow('not found');
+  expect(client.call<MineRecord>('cave_show').queues[0].total).toBe(total - taken[0] - taken[1]);
 });
 
 test('a begun loot keeps others out until it is cancelled or lapses; a mine that has ended gets its guards back', () => {

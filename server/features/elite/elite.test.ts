@@ -62,6 +62,10 @@ test('a win needs an open stage and its own start, paid once even if the answer 
   });
   client.passTime(24 * 3600);
   expect(client.call('constructor_show').counterpart).toMatchObject({ fightCoin: ELITE_TICKETS.perDay, totalStar: 1 });
+  client.call('counterpart_add_coin', { useVideo: true });
+  client.passTime(24 * 3600);
+  const { fightCoin } = client.call('constructor_show').counterpart ?? {};
+  expect(fightCoin, 'an unused ticket from a video is kept').toBe(ELITE_TICKETS.perDay + ELITE_TICKETS.perVideo);
 });
 
 test('a win that is reported after the next stage has begun counts, and so does the win there', () => {

@@ -206,8 +206,8 @@ describe('coming and going', () => {
     eve.call('corps_create', { ...SETTINGS, name: 'Owls' });
   });
 
-  test("the leadership goes to an applicant only while the leader stays away, and to an officer when the leader's role is deleted", () => {
-    const { ann, olga, bob } = founded();
+  test('the leadership goes to an applicant only while the leader stays away', () => {
+    const { ann, bob } = founded();
     bob.call('corps_apply_president');
     ann.passTime(2 * DAY);
     guildOf(ann);
@@ -215,12 +215,33 @@ describe('coming and going', () => {
     expect(postOf(bob)).toBe(Member);
     bob.call('corps_apply_president');
     expect([bob, ann].map(postOf)).toEqual([Master, Member]);
+  });
 
-    bob.call('zone_delete');
-    expect([postOf(olga), guildOf(ann).corpsMember?.map(({ n }) => n)]).toEqual([
-      Master,
-      expect.not.arrayContaining(['bob']),
+  test("when the leader's role is deleted, the officer who was there last takes over, before any plain member", () => {
+    const { ann, olga, bob, eve, cid } = founded();
+    ann.call('corps_update_post', { fid: uidOf(bob), position: Elite });
+    eve.call('corps_join', { cid });
+    ann.call('corps_verify_request', { all: true, agree: true });
+    for (const officer of [olga, bob]) {
+      ann.passTime(DAY);
+      guildOf(officer);
+    }
+    ann.call('zone_delete');
+    ann.passTime(DAY);
+    const officers = guildOf(eve).corpsMember?.filter(({ post }) => post < Member);
+    expect(officers?.map(({ u, post }) => [u, post])).toEqual([
+      [uidOf(bob), Master],
+      [uidOf(olga), Elite],
     ]);
+  });
+
+  test('a guild has four officers at most', () => {
+    const client = new TestClient({ preset: 'leader' });
+    const plain = guildOf(client).corpsMember?.filter(({ post }) => post === Member) ?? [];
+    const promote = ({ u }: { u: number | string }) =>
+      client.send('corps_update_post', { fid: u, position: Elite }).errmsg;
+    // One of the preset's members is an officer already.
+    expect(plain.slice(0, 4).map(promote)).toEqual(['', '', '', REFUSALS.moreOfficers.en]);
   });
 
   test("an application for the leadership ends when the applicant's role is deleted", () => {
@@ -249,6 +270,7 @@ describe("a member's day", () => {
     const { corpsAskList = [], corpsBasic } = ann.call('corps_help', { fid });
     expect(corpsAskList.map(({ uid }) => uid)).not.toContain(fid);
     expect(corpsBasic?.medal).toBe(medal + MEDALS.help);
+    expect(guildOf(ann).corpsMember?.find(({ u }) => u === uidOf(ann))?.metal, "the helper's own").toBe(MEDALS.help);
     expect([ann, bob].map((client) => client.send('corps_help', { fid }).errmsg)).toEqual([
       REFUSALS.helpNeeded.en,
       REFUSALS.ownHelp.en,
@@ -350,8 +372,12 @@ describe('the boss', () => {
   test("each day's rank is mailed once to those who have fought in that week, also while they are away", () => {
     const hunter = new TestClient({ preset: 'day3' });
     const idler = hunter.another('idler', 'day3');
-    const rank = hunt(hunter, 50_000).data.corpsHuntingInfo?.corpsRank ?? 0;
-    const row = corpsHuntingRankRewards.find(({ ranking }) => rank <= ranking[1]) ?? corpsHuntingRankRewards[0];
+    hunter.call('corps_quit');
+    hunter.call('corps_join', { cid: APPROVING });
+    hunter.passTime(60);
+    const rank = hunt(hunter, 50_000).data.corpsHuntingInfo?.corpsRank;
+    const [row] = corpsHuntingRankRewards.filter(({ ranking: [first, last] }) => first === 6 && last === 10);
+    expect(rank, 'the last one that this reward goes to').toBe(10);
     const mailOf = (client: TestClient) => {
       guildOf(client);
       return client.player.mailbox.mails.filter(({ rewards }) => rewards.legionCoin).map(({ rewards }) => rewards);

@@ -157,7 +157,7 @@ test('teams are refused if a hero is in two of them, one is empty, or two share 
   expect(ann.call('pinnacle_defend_show').defendPet).toEqual({ 1: 0, 2: 0, 3: 0 });
 });
 
-test('challenges run out, are bought up to a limit, and the bought ones outlast the day', () => {
+test('challenges run out and are bought up to a limit; the bought ones outlast the day and are used after the free ones', () => {
   const [ann] = climbers('ann');
   for (let count = 0; count < PINNACLE.freeChallenges; count++) challenge(ann);
   expect(() => challenge(ann)).toThrow('Not enough challenges');
@@ -166,6 +166,9 @@ test('challenges run out, are bought up to a limit, and the bought ones outlast 
   ann.passTime(24 * HOUR);
   const bought = PINNACLE.purchasesADay * PINNACLE.purchase.buyNum;
   expect(show(ann)).toMatchObject({ fightCnt: PINNACLE.freeChallenges + bought, canBuyCnt: PINNACLE.purchasesADay });
+  challenge(ann);
+  ann.passTime(24 * HOUR);
+  expect(show(ann).fightCnt).toBe(PINNACLE.freeChallenges + bought);
 });
 
 test('the coin box fills at the pace of the place that was held at the time, keeps fractions, and stops when it is full', () => {

@@ -8,7 +8,7 @@ import { SIGN_IN_HERO } from '#config/signIn';
 import { BASIC_RULES, FIRST_RECRUIT, HEROIC_RULES, WISH_LUCK, WISH_RULES } from '#config/summon';
 import { RETRY_PRICES, worth } from '#config/worth';
 import { seededRandom } from '#engine/core/random';
-import { ShopBox } from '#game/data/tables';
+import { BuyType, ShopBox } from '#game/data/tables';
 import { ErrorCode } from '#game/network/envelope';
 import { secondsToNextDay } from '../../core/calendar';
 import { drawableHeroes, drawsUntilLegendary, recruit, wish } from '../../player/draws';
@@ -168,6 +168,16 @@ it.each([
   client.call('shop_show');
   client.passTime(3);
   expect(buy()).toBe(true);
+});
+
+it('a special costs its price for each of its pieces', () => {
+  const client = shopper({ gold: 1e12, diamond: 9000 });
+  for (const { uuid, buyType, price, num = 0 } of client.records.shop?.shopList?.slice(0, 6) ?? []) {
+    const coin = buyType === BuyType.Gold ? 'gold' : 'diamond';
+    const before = client.player.goods[coin];
+    const bought = client.call('shop_buy', { uuid });
+    expect([before - Number(bought[coin]), Object.values(bought.rewards ?? {})]).toEqual([price * num, [num]]);
+  }
 });
 
 it.each(['shop_refresh_hero', 'arena_shop_refresh'] as const)(

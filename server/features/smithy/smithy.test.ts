@@ -244,7 +244,7 @@ test('the second workshop opens by its tasks, and with it the silver shop, which
   expect(client.send('smithy_silver_buy', { id }).errmsg).toContain('sold out');
 });
 
-test('the workshop card pays once a day while it runs, speeds up bread and raises prices; the bread deal has its limit', () => {
+test('the workshop card pays once a day while it runs, speeds up bread and raises prices, and a second one lengthens it; the bread deal has its limit', () => {
   const client = smith((player) => onAnvil(RING)(player) && Object.assign(player.goods, { bread: 0 }));
   const price = show(client).smithyForgeEquipInfo.price ?? 0;
   expect(client.call('pay_test', { purchaseId: SMITHY_CARD, id: 0, cid: [] }).rewards).toMatchObject({ bread: 100 });
@@ -254,7 +254,8 @@ test('the workshop card pays once a day while it runs, speeds up bread and raise
   expect(show(client).smithyForgeEquipInfo.price).toBe(price + 10);
   client.edit(({ goods }) => Object.assign(goods, { bread: SMITHY.workshopBreadNum - 1 }));
   expect(show(client).smithyBreadInfo.breadRemainSecond).toBe(750);
-  client.passTime((CARD_TERMS.days - 1) * DAY);
+  client.call('pay_test', { purchaseId: SMITHY_CARD, id: 0, cid: [] });
+  client.passTime((2 * CARD_TERMS.days - 1) * DAY);
   expect(show(client).spDot).toBe(1);
   client.passTime(DAY);
   expect(show(client)).toMatchObject({ spDot: 0, spCountDown: 0 });
