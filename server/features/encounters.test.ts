@@ -1,7 +1,9 @@
 /** When the caged pet and the bat come, and that each pays once. */
 import { expect, test } from 'vitest';
+import { BAT } from '#config/encounters';
 import type { Enemy } from '#game/data/records';
 import { addDeed } from '../player/deeds';
+import { idleHours } from '../player/idleIncome';
 import type { PresetName } from '../player/presets';
 import { TestClient } from '../testing/TestClient';
 import { wonLog } from '../testing/wonLog';
@@ -40,7 +42,7 @@ test('the caged pet and the bat pay once each, and come again only on another da
   const client = visited();
   expect(rescue(client)).toMatchObject({ rewards: { petEgg: 1 }, flag: 0, petsTrigger: 0 });
   expect(client.call('pets_fight_boss', { win: true })).toMatchObject({
-    rewards: { gold: expect.any(Number) },
+    rewards: { gold: idleHours(client.player, 'gold', BAT.goldHours) },
     bossTrigger: 0,
   });
   for (const endpoint of ['pets_fight_show', 'pets_fight_end', 'pets_fight_boss'] as const) {

@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
-import { CAVE_GRADES, caveTypeId, LOOT } from '#config/cave';
+import { CAVE_GRADES, CAVE_MAP, caveTypeId, LOOT } from '#config/cave';
 import { ENERGY } from '#config/energy';
 import type { MineEnemy, MineMessage, MineRecord, MineWork } from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
-import { MineStatus, QueueStatus } from '#game/rules/cave';
+import { caveGoods, MineStatus, QueueStatus } from '#game/rules/cave';
+import { deedsEver } from '../../player/deeds';
 import { FIRST_CAVE as id, setOutToLoot, winFields, withCaves } from '../../testing/caves';
 import { TestClient } from '../../testing/TestClient';
 import { RIVALS } from '../../world/rivals';
+import { scout } from './scouting';
+import { caveTypeOf } from './state';
 
 const HOUR = 3600;
 const GOLD = caveTypeId('gold', 1, 5);
@@ -110,6 +113,22 @@ test('mining with busy or missing heroes, a busy pet or a busy queue is refused'
   ]).toEqual([true, false, true, true, false, true]);
 });
 
+test('a third of the caves that are found yield diamonds, and the better ones are rarer', () => {
+  const { client } = playerWith();
+  const kinds: string[] = [];
+  client.edit((player, context) => {
+    for (let search = 0; search < 400; search++) {
+      scout({ player, now: client.now, ...context });
+      for (const cave of player.cave.places) kinds.push(caveGoods(caveTypeOf(cave)), `${caveTypeOf(cave).caveQuality}`);
+    }
+  });
+  const shareOf = (kind: string) => (2 * kinds.filter((one) => one === kind).length) / kinds.length;
+  const weights = CAVE_GRADES.reduce((sum, { weight }) => sum + weight, 0);
+  expect(Math.abs(shareOf('diamond') - CAVE_MAP.diamonds)).toBeLessThan(0.05);
+  for (const [index, { weight }] of CAVE_GRADES.entries())
+    expect(Math.abs(shareOf(`${index + 1}`) - weight / weights)).toBeLessThan(0.05);
+});
+
 test('searches cost more and more after the free ones, until the next day', () => {
   const { client } = playerWith();
   const prices = [1, 2, 3].map(() => client.call<MineRecord>('cave_refresh').refreshGold);
@@ -129,6 +148,7 @@ test('what one account loots the other loses, once; the victim has one revenge',
   const answers = [bob.call('cave_mine_plunder', report), bob.call('cave_mine_plunder', report)];
   expect([defenders.troop, ...answers.map(({ rewards }) => rewards)]).toEqual([bench, { gold: num }, { gold: num }]);
   expect(bob.player.goods).toMatchObject({ gold: gold + num, energy: energy - LOOT.energy });
+  expect(deedsEver(bob.player, 'caveLoot')).toBe(1);
   // Forgets the answer to the last report, as the next raid would.
   bob.edit(({ cave: state }) => delete state.booked);
   expect(bob.send('cave_mine_plunder', report).errcode).toBe(ErrorCode.Silent);

@@ -96,7 +96,7 @@ test("golems are beaten in order and are back the next day; a fight from the day
   expect(fight(2).errmsg).toContain('turn');
   expect(fight(1, 60, { check: '{}' }).data).toMatchObject({ flag: 1, rewards: {} });
   for (const id of [1, 2, 3, 4]) expect(fight(id).data).toMatchObject({ flag: 0, rewards: { year_3: 1 } });
-  expect(snowOf(client)).toMatchObject({ id: 4, full: 1, fightDot: 0 });
+  expect(snowOf(client)).toMatchObject({ id: 4, full: 1, fightDot: 0, rabbitDCondition: { 4: 5 } });
   expect(fight(4).errcode).toBe(ErrorCode.Silent);
 
   client.passTime(DAY);

@@ -88,6 +88,33 @@ describe('rights', () => {
   });
 });
 
+test('the other members hear at once of whatever changes their guild, and a removed one that he has to go', () => {
+  const { ann, olga, bob, eve, cid, heard } = founded();
+  ann.edit(({ goods }) => Object.assign(goods, { diamond: 500 }));
+  const settings = { ...SETTINGS, verify: JoinType.Application };
+  const everyone = { all: true, agree: true };
+  const deeds: [TestClient, EndpointKey, Fields, news: string[]][] = [
+    [ann, 'corps_update', { ...settings, flag: 3 }, ['basic']],
+    [ann, 'corps_update', { ...settings, notice: 'Hoot' }, ['basic', 'chat']],
+    [ann, 'corps_rename', { name: 'Bats' }, ['basic', 'chat']],
+    [bob, 'corps_sign', {}, ['medal']],
+    [bob, 'corps_ask', {}, ['ask']],
+    [ann, 'corps_help', { fid: uidOf(bob) }, ['ask', 'medal']],
+    [eve, 'corps_join', { cid }, ['basic']],
+    // With a computer member's greeting.
+    [ann, 'corps_verify_request', everyone, ['basic', 'chat', 'join']],
+    [ann, 'corps_update_post', { fid: uidOf(bob), position: Elite }, ['basic', 'chat']],
+    [ann, 'corps_remove', { fid: uidOf(bob) }, ['ask', 'basic', 'chat']],
+  ];
+  for (const [client, endpoint, fields, news] of deeds) {
+    const before = heard(olga).length;
+    client.call(endpoint, fields);
+    const told = heard(olga).slice(before).sort();
+    expect([endpoint, told]).toEqual([endpoint, news.map((type) => `corps:${type}`)]);
+  }
+  expect(heard(bob).at(-1)).toBe('corps:remove');
+});
+
 test('when a computer member writes in the chat, the other members are told to fetch it', () => {
   const { ann, heard } = founded();
   const bob = ann.another('ben', 'day1');

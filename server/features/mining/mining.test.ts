@@ -10,6 +10,7 @@ import { DEPTH_ROW, dig, GirdType, MineTool, VISIBLE_ROWS } from '#game/rules/mi
 import { rewardsOfRow } from '#game/rules/rewards';
 import { diceOf, pick } from '../../core/dice';
 import { grant, sumOf } from '../../player/goods';
+import { idleHours } from '../../player/idleIncome';
 import { secondsToEvent } from '../../testing/eventDates';
 import { gridOf, openCells } from '../../testing/mining';
 import { type Fields, TestClient } from '../../testing/TestClient';
@@ -59,10 +60,9 @@ test('a bomb brings every find that it digs out, also below the visible part, an
   const { posRewardInfo } = client.call<{ posRewardInfo: MiningFind[] }>('mining_play', { prop: 'bomb', pos: [5, 2] });
   expect(posRewardInfo).toMatchObject([
     { landId: GirdType.Prop_Drill, position: [5, 4], rewards: { bit: 1 } },
-    { landId: GirdType.Mine_Glod, position: [7, 2] },
+    { landId: GirdType.Mine_Glod, position: [7, 2], rewards: { gold: idleHours(client.player, 'gold', 4 / 60) } },
   ]);
   expect(client.player.goods).toEqual(sumOf(before, { bomb: -1 }, ...posRewardInfo.map(({ rewards }) => rewards)));
-  expect(client.player.goods.gold).toBeGreaterThan(before.gold);
   expect(shown(client).upgradeHoeCount).toBe(0);
 });
 

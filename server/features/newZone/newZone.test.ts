@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { configFile as file } from '#config/index';
 import { LUXURY_PACK } from '#config/newZone';
 import { placeAt } from '#config/par';
+import { lastStageOf } from '#config/unlocks';
 import type { NewZoneRecord, RankedPlayer } from '#game/data/records';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
 import { clearUpTo } from '../../player/campaign';
@@ -99,7 +100,11 @@ test('accounts that began on the same day race each other and computer players w
   const { list, myRank } = ranking(ann, 'grandThrough');
   expect(list).toHaveLength(50);
   expect(myRank).toMatchObject({ rank: 1, u: list[0].u });
-  expect(ranking(bob, 'grandThrough').myRank.rank).toBe(2);
+  bob.edit((player) => clearUpTo(player, placeAt(33)));
+  expect(ranking(bob, 'grandThrough').myRank, 'with the last stage that he has won').toMatchObject({
+    rank: 2,
+    score: lastStageOf(3, 3),
+  });
 
   ann.passTime(4 * DAY);
   expect(ranking(bob, 'grandThrough').myRank.rank).toBe(51);

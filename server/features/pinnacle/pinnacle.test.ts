@@ -3,10 +3,12 @@ import { PINNACLE } from '#config/pinnacle';
 import type * as records from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
 import { setClockOffset } from '../../core/clock';
+import { deedsEver } from '../../player/deeds';
 import { countOf } from '../../player/goods';
 import type { Push } from '../../service/GameServer';
 import { challenge, ownTeams } from '../../testing/pinnacleMatch';
 import { TestClient } from '../../testing/TestClient';
+import { FOUNDERS, speedAt } from './ladder';
 
 const HOUR = 3600;
 
@@ -29,6 +31,7 @@ test('a win swaps the places of two accounts, pays the new best rank once, and t
 
   expect(end([1, 0, 1]).data).toMatchObject({ rank: high, rAdd: 1, hrAdd: 1, scores: [2, 1] });
   expect(end([1, 0, 1]).errcode).toBe(ErrorCode.Silent);
+  expect(deedsEver(ann.player, 'pinnacleFight')).toBe(1);
   expect(pushes).toMatchObject([{ uid: bob.player.uid, type: 'pinRecord' }]);
   expect(show(bob)).toMatchObject({ rank: low, pinnacleDot: { recordDot: 1 } });
   expect(bob.call('pinnacle_record')).toMatchObject({
@@ -192,6 +195,11 @@ test('the coin box fills at the pace of the place that was held at the time, kee
   expect(fallen).toMatchObject({ store: 2 * speed + 3 * fallen.speed, gatherDot: 0 });
   bob.passTime(99 * HOUR);
   expect(show(bob)).toMatchObject({ store: fallen.ceil, gatherDot: 1 });
+});
+
+test('no place on the ladder earns less than the one behind it', () => {
+  const speeds = Array.from({ length: FOUNDERS.length }, (_, index) => speedAt(index + 1));
+  expect(speeds).toEqual(speeds.toSorted((a, b) => b - a));
 });
 
 test('the reward of a rank stage is paid once, and only when it has been reached', () => {

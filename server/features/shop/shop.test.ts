@@ -118,7 +118,13 @@ it('ten summons deal ten cards, take diamonds for missing scrolls, and pay the r
   expect(answer).toMatchObject({
     diamond: 0,
     triggerRewards: Object.fromEntries(HEROIC_RULES.bonuses.slice(0, 1)),
-    shop: { legendScroll: 0, triggerBoxCnt: 6, triggerIdx: 1, eCountdown: BASIC_RULES.certainIn },
+    shop: {
+      legendScroll: 0,
+      price10: 10 * worth('legendScroll'),
+      triggerBoxCnt: 6,
+      triggerIdx: 1,
+      eCountdown: BASIC_RULES.certainIn,
+    },
   });
   expect(client.send('shop_buy', { uuid: ShopBox.LegendRecruit }).errcode).toBe(ErrorCode.Refused);
 });
@@ -170,10 +176,11 @@ it.each([
   expect(buy()).toBe(true);
 });
 
-it('a special costs its price for each of its pieces', () => {
+it('a special costs its price for each of its pieces, which is less than they are worth', () => {
   const client = shopper({ gold: 1e12, diamond: 9000 });
-  for (const { uuid, buyType, price, num = 0 } of client.records.shop?.shopList?.slice(0, 6) ?? []) {
+  for (const { uuid = 0, name = '', buyType, price = 0, num = 0 } of client.records.shop?.shopList?.slice(0, 6) ?? []) {
     const coin = buyType === BuyType.Gold ? 'gold' : 'diamond';
+    if (coin === 'diamond') expect(price).toBeLessThan(worth(name));
     const before = client.player.goods[coin];
     const bought = client.call('shop_buy', { uuid });
     expect([before - Number(bought[coin]), Object.values(bought.rewards ?? {})]).toEqual([price * num, [num]]);

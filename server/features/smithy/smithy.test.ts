@@ -210,7 +210,9 @@ test('a tool is upgraded for coins, ascends when its task is done, and keeps its
   expect(client.send('smithy_tool_upgrade', { id: 1 }).errmsg).toContain('mission');
 
   const plain = show(client).smithyToolInfo[1].allAttribute;
-  client.call('smithy_tool_recoin', { id: 1, payType: 'diamond' });
+  const { cast, diamond } = client.player.goods;
+  const refined = client.call('smithy_tool_recoin', { id: 1, payType: 'cast' });
+  expect([refined.cast, client.player.goods.diamond]).toEqual([cast - SMITHY.toolReformB, diamond]);
   const { newRecoinAttr, allAttribute } = show(client).smithyToolInfo[1];
   expect(allAttribute).toEqual(plain);
   client.call('smithy_tool_change_attr', { id: 1 });
@@ -264,6 +266,10 @@ test('the workshop card pays once a day while it runs, speeds up bread and raise
   ).toEqual([true, true, false]);
 });
 
+const completeOrder = ({ smithy, goods }: Player) => {
+  smithy.orders = [{ uuid: 1, count: orders[0].typeNum, got: 0 }];
+  goods.refresh = 1;
+};
 const fullRings = (player: Player) =>
   Object.assign(onAnvil(RING)(player).shelves, { 1: Array(2).fill({ uuid: RING, strength: 1, price: 1 }) });
 
@@ -271,6 +277,7 @@ test.each<[string, EndpointKey, Record<string, number>?, ((player: Player) => un
   ['a forge without bread', 'smithy_forge_equip', {}, ({ goods }) => Object.assign(goods, { bread: 0 })],
   ['a sale from an empty anvil', 'smithy_sale_curr_equip'],
   ['scrap for an order', 'smithy_order_deliver', {}, onAnvil(SCRAP)],
+  ['another order in place of a complete one', 'smithy_order_refresh', { id: 1 }, completeOrder],
   ['an oddity for a shelf', 'smithy_place_shelf', {}, onAnvil(DUCK)],
   ['a piece for a full shelf', 'smithy_place_shelf', {}, fullRings],
   ['a sale from an empty place', 'smithy_sale_shelf_equip', { typeId: 1, equipIdx: 0 }],

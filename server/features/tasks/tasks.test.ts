@@ -61,6 +61,9 @@ test("midnight renews the day's quests, and only Monday the week's", () => {
 test('one claim takes all achievements that are reached, and the statue that they raise strengthens the heroes', () => {
   const client = new TestClient();
   client.edit((player) => Object.assign(player, { level: 55 }));
+  expect(client.records.statueInfo?.tasks).toContainEqual(
+    expect.objectContaining({ key: 'stage_1', conditionNum: [1, 5], progress: [0, 5] }),
+  );
   expectRefused(client, 'statue_upgrade');
   expectRefused(client, 'statue_got', { key: 'level_2' });
   client.call('statue_got', { key: 'level_4' });
