@@ -17,6 +17,7 @@ const BY_DIAMONDS = { diamond: true, useVideo: false };
 it('the patrol chest pays what it shows, once, and nothing for the time beyond the limit', () => {
   const client = new TestClient();
   client.passTime((IDLE.limitHours + 5) * HOUR);
+  expect(client.logIn().hangup_time).toBe(IDLE.limitHours * HOUR);
   const rewards = hours(IDLE.limitHours);
   expect(client.call('hangup_rewards_show')).toMatchObject({ hangTime: IDLE.limitHours * HOUR, rewards });
   expect(client.call('hangup_rewards_got')).toMatchObject({ rewards, gold: START.gold + rewards.gold });

@@ -57,6 +57,7 @@ test('the rebate counts days with a top-up, and the free gift comes once a day',
   topUp();
   client.call('welfare_free');
   client.call('welfare_purchase', { id: 2 });
+  expect(perks(client).purchaseInfo).toMatchObject({ PurchaseDay: 2, Dot: 0 });
   expect(client.send('welfare_purchase', { id: 2 }).errmsg).toBe(CLAIMED.en);
 });
 

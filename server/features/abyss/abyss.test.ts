@@ -41,6 +41,11 @@ test('fifteen floors pay once each, every offer but the last has to be answered,
     expect(client.send('abyss_fight_show', { id: floor + 1 }).errmsg).toMatch('Choose');
     expect(client.send('abyss_open_box').errcode).not.toBe(0);
     if (floor === 1) expect(client.send('abyss_choose_buff', { useVideo: true, all: true }).errmsg).toMatch('Only one');
+    if (floor === 2) {
+      const { chooseBuff } = roundOf(client);
+      client.call('abyss_refresh_buff', { share: true });
+      expect(roundOf(client).chooseBuff.filter((id) => chooseBuff.includes(id))).toEqual([]);
+    }
     client.call('abyss_choose_buff', { bid: roundOf(client).chooseBuff[2] });
   }
   const { gold } = floorOf(client).rewards;

@@ -135,6 +135,7 @@ test('the pass pays each track of all reached levels once; a new season mails th
   expect(buy(client, MarketProduct.Pass).vip?.bp).toBe(1);
   expect(isSold(client, MarketProduct.Pass)).toBe(false);
   expect([1, 1].map(claim)).toEqual([{ hang_gold_4: 1, diamond: 120, epicScroll: 1 }, undefined]);
+  expect(client.records.battlePass?.battlePassDot).toBe(0);
   client.edit((player) => grant(player, { season: 110 }));
 
   client.passTime(28 * DAY);

@@ -156,10 +156,11 @@ test("each tower's ranking holds real players among the computer ones, and ranks
   const ranks = (type: number) => client.call<TowerRanks>('tower_rank_all', { type });
   for (const type of [1, 2]) {
     waitUntilOpen(best, type);
-    best.edit(({ tower }) => void tower.cleared.splice(type - 1, 1, TOWER_FLOORS[type - 1].length - 1));
+    const top = TOWER_FLOORS[type - 1].length;
+    best.edit(({ tower }) => void tower.cleared.splice(type - 1, 1, top - 2));
     best.call('tower_fight_finish', start(best, type));
     expect(ranks(type).list.slice(0, 3)).toContainEqual(
-      expect.objectContaining({ u: best.player.uid, t: best.player.troop }),
+      expect.objectContaining({ u: best.player.uid, t: best.player.troop, layer: top }),
     );
   }
   expect([ranks(1).myRank.rank > 50, ranks(2).myRank.rank, ranks(2).list.length]).toEqual([true, -1, 50]);
