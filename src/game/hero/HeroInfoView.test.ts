@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { Skeleton } from '#engine';
+import { Label, Skeleton } from '#engine';
+import { HeroItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
 import { getSkillArr, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
@@ -12,6 +13,7 @@ import { addSkillProp } from '#game/rules/levelledRows';
 import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
+import type { HeroStarUpEndView } from './HeroStarUpEndView';
 import { ShowListType } from './shownHero';
 
 const [FIGHTER, MARKSMAN, MAGE] = [102, 301, 402];
@@ -126,13 +128,33 @@ describe("a hero's skill", () => {
 describe('a new star', () => {
   it('is bought once by ten taps, with the last shards, and brings what was shown', async () => {
     const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { star: 4, card: shardsFor(FIGHTER, 4, 5) });
+    /** Attack, life and the statue's points. */
+    const standing = () => {
+      const { attrs = [] } = getHeroDataById(FIGHTER) ?? {};
+      const attribute = (wanted: string) => attrs.find(({ type }) => type === wanted)?.num ?? 0;
+      return [attribute('physicsDamage'), attribute('life'), Data.StatueData.progress[0]];
+    };
+    const before = standing();
+    const starsIn = (name: string) =>
+      stage
+        .find(name)
+        .getComponentsInChildren(HeroItem)
+        .map(({ data }) => data.star);
+    const inkOfShards = () => stage.find('cost/owned').getComponent(Label)?.color;
+    const gainIn = (name: string) => Number(stage.text(name).match(/\+(\d+)/)?.[1]);
+    const forStatue = gainIn('HeroInfoView/evolution');
     await tap('evolve');
     const promised = stage.text('rating/after');
+    const gains = [gainIn('attackGrowth/after'), gainIn('lifeGrowth/after'), forStatue];
+    const enoughInk = inkOfShards();
     line.next(STAR_UP, { delay: 1000 });
     for (let taps = 0; taps < 10; taps++) stage.tap('confirm');
     await settle();
     await stage.play(1.6);
     expect([line.count(STAR_UP), saved()]).toEqual([1, { uuid: FIGHTER, star: 5, card: 0 }]);
+    expect(standing().map((now, i) => Math.round(now - before[i]))).toEqual(gains);
+    expect(starsIn('HeroStarUpEndView')).toEqual([4, 5]);
+    expect(stage.view<HeroStarUpEndView>(ViewType.HeroStarUpEndView).stars.count).toBe(5);
     await tap('HeroStarUpEndView/anywhere');
     expect([stage.text('HeroInfoView/power'), stage.text('shards')]).toEqual([
       promised,
@@ -140,6 +162,7 @@ describe('a new star', () => {
     ]);
 
     await tap('evolve');
+    expect(inkOfShards()).not.toBe(enoughInk);
     await tap('confirm');
     expect([line.count(STAR_UP), stage.toasts]).toEqual([1, ['No enough Shards']]);
   });

@@ -1,12 +1,14 @@
 import { describe, expect, it, vi } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
-import { ScrollView, touches } from '#engine';
+import { Label, ScrollView, touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { totalPower } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
+import { formatNum } from '#game/i18n/numberFormat';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { newHero } from '#game/rules/heroRecord';
@@ -15,6 +17,7 @@ import type { Player } from '#server/player/Player';
 import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import { CardNode2 } from './roster/CardNode2';
+import { ShowListType } from './shownHero';
 
 const LEVEL_UP = ServerMsg.hero_new_levelUp;
 const RICH = 1e9;
@@ -53,15 +56,24 @@ async function holdLevelUp({ stage }: Game, seconds: number) {
 }
 
 describe('levelling', () => {
-  it('a tap, however brief or lingering, buys one level at the price shown', async () => {
-    const game = await openRoster(team(101));
+  it('a tap, however brief or lingering, buys one level at the price shown, with the last gold too', async () => {
+    const steps = configFile.teamGrades.filter(({ level }) => level === 102 || level === 103);
+    const sumOf = (cost: 'costGold' | 'upgradeExp') => steps.reduce((sum, step) => sum + step[cost], 0);
+    const game = await openRoster(team(101, sumOf('costGold'), sumOf('upgradeExp')));
     const { stage } = game;
+    const inks = new Set<string | undefined>();
     for (const seconds of [0, 0.25]) {
-      const left = game.player.goods.gold - Number(stage.text('goldCost/price').slice(1));
+      const { gold, exp } = game.player.goods;
+      const priceIn = (name: string) => Number(stage.text(`${name}/price`).slice(1));
+      const left = { gold: gold - priceIn('goldCost'), exp: exp - priceIn('expCost') };
+      const power = totalPower();
+      inks.add(stage.find('goldCost/owned').getComponent(Label)?.color);
       stage.hold('levelUp', seconds);
       await game.settle();
-      expect(game.player.goods.gold).toBe(left);
+      expect(game.player.goods).toMatchObject(left);
+      expect(stage.text('powerGain')).toBe(`+${formatNum(totalPower() - power)}`);
     }
+    expect(inks.size, 'the exact price is not marked as lacking').toBe(1);
     expect(stage.text('card102/level')).toBe('Lv.103');
     expect(stage.sounds).toContain('audio/hero_lv_up');
   });
@@ -98,6 +110,7 @@ describe('levelling', () => {
     stage.tap('HeroLvUpView/anywhere');
     expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(false);
     await stage.open(ViewType.HeroLvUpView, { levelUp: [9, 10], power: [1, 2], rewards: {}, pos: 0 });
+    expect(['oldLevel', 'newLevel', 'rating/before'].map((name) => stage.text(name))).toEqual(['9', '10', '1']);
     stage.tap('HeroLvUpView/anywhere');
     expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(true);
   });
@@ -151,6 +164,16 @@ describe('the lists', () => {
     expect(shown('manual/red')).toEqual([true]);
     stage.tap('manual');
     await stage.play(0.5);
+    expect(stage.text('collection').match(/Legendary/g)).toHaveLength(1);
+    const shelved = stage
+      .find('collection')
+      .getComponentsInChildren(CardNode2)
+      .filter(({ node }) => node.activeInHierarchy)
+      .map(({ node, data }) => ({ uuid: data?.uuid, ...node.toWorld() }))
+      .sort((a, b) => b.y - a.y || a.x - b.x)
+      .map(({ uuid }) => uuid);
+    const browsed = Data.ShowHeroList[ShowListType.Collection].map(({ uuid }) => uuid);
+    expect(browsed.slice(0, shelved.length), 'the next hero is the next card').toEqual(shelved);
     expect(shown('card105/red', 'card105/missing', 'card106/missing')).toEqual([true, false, true]);
     stage.tap('card105');
     await stage.until(() => stage.isOpen(ViewType.HeroInfoView));

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { equipUpgrade } from '#config/equipment';
-import { Node, prefab } from '#engine';
+import { equipmentOf, equipUpgrade } from '#config/equipment';
+import { Node, prefab, Sprite } from '#engine';
+import { iconPath } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -11,6 +12,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
+import type { HeroEquipView } from './HeroEquipView';
 import { ShowListType } from './shownHero';
 
 /** The first hero of the roster. */
@@ -73,11 +75,36 @@ describe('equipment', () => {
     await tap('HeroEquipResetEndView/anywhere');
     expect([stage.shows('reset'), stage.text('cost/owned')]).toEqual([false, String(FIRST_LEVEL.num + 1)]);
   });
+
+  it('brings the values that the next level promises, and every tenth level a bonus and a finer frame', async () => {
+    const [{ equipId }] = equipmentOf(HERO);
+    const { stage, tap } = await roster(8, { purple: 99 }, (player) => {
+      player.equipment[equipId] = { level: 18, spent: {} };
+    });
+    const look = () => {
+      const sheet = stage.find('HeroEquipView');
+      return {
+        frame: stage.view<HeroEquipView>(ViewType.HeroEquipView).piece.frame.path,
+        bonuses: sheet.getComponentsInChildren(Sprite).filter(({ path }) => path === iconPath('check')).length,
+      };
+    };
+    await tap(`card${HERO}`, 'slot1');
+    const looks = [look()];
+    for (const _level of [19, 20]) {
+      const promised = ['next1', 'next2'].map((name) => stage.text(name));
+      await tap('enhance');
+      expect(['value1', 'value2'].map((name) => stage.text(name))).toEqual(promised);
+      looks.push(look());
+    }
+    expect(looks.map(({ bonuses }) => bonuses)).toEqual([1, 1, 2]);
+    expect(looks[1].frame).toBe(looks[0].frame);
+    expect(looks[2].frame).not.toBe(looks[0].frame);
+  });
 });
 
 describe('artifacts', () => {
-  it('have a guiding hand that leads from the first hero to the first artifact in the list, and back', async () => {
-    const game = await roster(35, { special1: 1 });
+  it('have a guiding hand that leads from the first hero to the first artifact in the list, the best, and back', async () => {
+    const game = await roster(35, { special1: 1, special3: 1 });
     UIView._ins.hideView(ViewType.HeroView);
     Object.assign(Global, { ArtUnlockGuide: true, ArtUnlockGuideStep: 4 });
     await game.stage.open(ViewType.HeroView);
@@ -92,7 +119,8 @@ describe('artifacts', () => {
       await game.tap(step);
     }
     expect([game.stage.shows('ArtFinger'), Global.ArtUnlockGuide]).toEqual([false, false]);
-    expect(game.stage.text('HeroArtifactNode/line1')).toBe('ATK:+6.00%');
+    expect(game.stage.text('HeroArtifactNode/line1')).toBe('ATK:+15.00%');
+    expect(game.stage.text('HeroArtifactNode')).toContain('This artifact contains no skill');
   });
 
   it('have a button to the shop that closes the screens over the tabs', async () => {

@@ -27,8 +27,13 @@ test('a tab shows the enemies of its stage; the rewards are those of the section
   expect(enemies()).toEqual(first?.heroId.filter(Boolean));
   expect(stage.find('rewards').children).toHaveLength(last?.rewardType.length ?? -1);
   const size = heads()[0].node.scale;
+  const heroStar = [1, 2, 3, 4, 5];
+  Object.assign(last ?? {}, { heroStar });
   stage.tap('stage3');
   expect(enemies()).toEqual(last?.heroId.filter(Boolean));
+  expect(heads().flatMap(({ node, data }) => (node.active ? data.star : []))).toEqual(
+    heroStar.filter((_, slot) => last?.heroId[slot]),
+  );
   stage.run(1);
   expect(heads()[0].node.scale).toBeCloseTo(size);
   expect(stage.shows('stage4')).toBe(false);

@@ -1,10 +1,12 @@
 /** The home screen and its change of chapter, against the real server. */
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { hangupFrontShows } from '#config/idle';
 import { assets, Node, prefab, Sprite } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToBarrier } from '#game/common/jumps';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { LayerType } from '#game/module/LayerType';
@@ -13,6 +15,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection, THE_END } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import { NextMapAddItem } from './home/chapter/NextMapAddItem';
 
 async function home(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });
@@ -104,7 +107,10 @@ describe('the change of chapter', () => {
     expect(line.count(ServerMsg.barrier_next)).toBe(1);
     const [before, after] = Data.HangUpgrade.gold;
     expect(stage.text('effectNode')).toMatch(new RegExp(`${before}/hour\\s+${after}`));
-    expect(stage.shows('finds/find')).toBe(true);
+    const finds = stage.find('finds').getComponentsInChildren(NextMapAddItem);
+    const markedNew = finds.flatMap(({ data, newNode }) => (data && newNode.active ? data.icon : []));
+    const [oldGoods, goods] = hangupFrontShows.map(({ nowProp }) => nowProp);
+    expect(markedNew).toEqual(goods.filter((icon) => !oldGoods.includes(icon)));
     stage.tap('anywhere');
     expect([...UIView._ins.winMap.keys()]).toEqual([ViewType.BattleView]);
     expect(stage.text('section1')).toBe('2-1');
@@ -174,8 +180,10 @@ describe('the change of chapter', () => {
 test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals', async () => {
   const early = await home(1, 1);
   expect([early.stage.shows('goal/go'), early.stage.shows('goal/claim')]).toEqual([true, false]);
-  const { stage, opens } = await home(1, 11);
+  const { stage, opens, pictureOf } = await home(1, 11);
   expect([stage.shows('goal/go'), stage.shows('goal/claim')]).toEqual([false, true]);
+  // The last and best of the goals that are reached.
+  expect(pictureOf('goal/claim/mark')).toBe(getRwdPath('legendScroll'));
   stage.tap('goal/claim');
   await opens(ViewType.StatueView);
 });

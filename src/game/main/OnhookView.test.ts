@@ -35,7 +35,11 @@ it('the idle chest shows the income of an hour, and pays it once on a double tap
   const game = await openChest();
   const { stage, line } = game;
   expect(stage.text('OnhookView/time')).toMatch(/^01:00:0\d$/);
-  expect([stage.text('goldRate'), stage.findAll('earned').length]).toEqual([`${HOURLY.gold}/hour`, 3]);
+  expect(['goldRate', 'expRate'].map((name) => stage.text(name))).toEqual([
+    `${HOURLY.gold}/hour`,
+    `${HOURLY.exp}/hour`,
+  ]);
+  expect(stage.findAll('earned')).toHaveLength(3);
   await game.tap('collect', 2);
   expect([line.count(ServerMsg.hangup_rewards_got), stage.isOpen(ViewType.OnhookView)]).toEqual([1, false]);
   expect(game.player.goods.gold).toBeGreaterThanOrEqual(START.gold + HOURLY.gold);

@@ -1,8 +1,9 @@
 /** The pets' board against the real server. */
 import { expect, test } from 'vitest';
 import { configFile } from '#config/index';
-import { SHRINE } from '#config/petBoard';
+import { EGGS, MET_BY_LEVEL, SHRINE } from '#config/petBoard';
 import { pets } from '#config/pets';
+import { Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { gradeOfExchange } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
@@ -11,7 +12,9 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
+import { PetAtlasAddItem } from './atlas/PetAtlasAddItem';
 import { PLACE } from './board/PetPiece';
+import type { PetAtlasAddView } from './PetAtlasAddView';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
@@ -88,10 +91,12 @@ test.each([
 test('after the free eggs each tap buys one at its price, with the last diamonds too', async () => {
   const diamond = 2 * configFile.constConfig.seniorEggDiamond;
   const { stage, settle } = await paddock((player) => Object.assign(player.goods, { diamond }));
+  expect(stage.text('eggTime')).toBe('Maxed');
   for (let bought = 1 - Data.PetData.egg; bought <= 2; bought++) {
     stage.tap('hatch');
     await settle();
     await stage.play(1.1);
+    expect(stage.text('eggTime')).toMatch(bought < 0 ? /^[\d:]+$/ : /^Get 1 after/);
     expect(Data.PlayerData.diamond).toBe(diamond - Math.max(0, bought) * Data.constConfig.seniorEggDiamond);
   }
 });
@@ -171,10 +176,45 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   ]);
 });
 
+test("a pet's page tells whether it is locked, what its skills have grown to, and which bonuses are reached", async () => {
+  const shrineLevel = 5;
+  const { stage, settle } = await paddock(({ kennel }) => {
+    Object.assign(kennel, { shrineLevel, met: { [HERD[3]]: MET_BY_LEVEL[0] } });
+  });
+  const [{ energyAbility }] = pets.filter(({ uuid }) => uuid === HERD[3]);
+  const grown = Data.petSkillsConfig.filter(
+    ({ talentType, statueLevel }) => talentType === energyAbility && statueLevel <= shrineLevel,
+  );
+  stage.tap('petNode_3');
+  await settle();
+  await stage.play(0.6);
+  const lock = () => stage.find('PetInfoView/lock').getComponentsInChildren(Sprite).at(-1)?.path;
+  expect([stage.text('skill1'), lock()]).toEqual([expect.stringContaining(`Lv.${grown.length}`), 'images/pet/pet_37']);
+  stage.tap('PetInfoView/lock');
+  await settle();
+  expect(lock()).toBe('images/pet/pet_38');
+  stage.tap('bonuses');
+  await stage.play(0.6);
+  const steps = stage.view<PetAtlasAddView>(ViewType.PetAtlasAddView).list.items;
+  const reached = steps.map((step) => step.getComponent(PetAtlasAddItem)?.reached.active);
+  expect(reached.filter(Boolean)).toHaveLength(1);
+});
+
+test("the shrine's abilities are unlocked at their levels", async () => {
+  const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { shrineLevel: SHRINE.life.level }));
+  await stage.open(ViewType.PetStatueView);
+  expect([1, 2, 3, 4].map((ability) => stage.text(`ability${ability}`))).toEqual([
+    '',
+    '',
+    `Lv.${SHRINE.attack.level}`,
+    `Lv.${SHRINE.fineEggs.level}`,
+  ]);
+});
+
 test("every pet's skill is described with the value that it has in a fight", async () => {
   const { stage } = await paddock();
   // At this level, some of the upgrades are unlocked.
-  const lv = 20;
+  const lv = 5;
   for (const { energyAbility: id } of pets) {
     await stage.open(ViewType.PetSkillInfoView, { id, lv });
     const value = levelledPetSkill(Data.petSkillsConfig, id, lv)?.info.talentNum[0] ?? 0;
@@ -213,6 +253,12 @@ test("after a refused level of the shrine the tab's buttons still work", async (
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
+});
+
+test('the chest for hatching counts on beyond the one that is ready', async () => {
+  const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox + 3 }));
+  await stage.open(ViewType.PetExchangeView);
+  expect(stage.text('PetExchangeView')).toContain(`by incubating ${EGGS.perBox - 3} Eudaemons`);
 });
 
 test('an exchange is lit as soon as there are enough shells', async () => {

@@ -1,9 +1,10 @@
 /** The quest book and the goals against the real server. */
 import { expect, test } from 'vitest';
 import { CHORES, type ChoreName } from '#config/chores';
-import { DAILY_PLAN, WEEKLY_PLAN } from '#config/quests';
-import { ACHIEVEMENTS } from '#config/statue';
+import { DAILY_PLAN, POINTS_PER_BOX, WEEKLY_PLAN } from '#config/quests';
+import { ACHIEVEMENTS, STATUE } from '#config/statue';
 import { clock, middleOf, touches } from '#engine';
+import { CommonRewardItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
@@ -128,19 +129,59 @@ test('right after a change of tabs "Go" works', async () => {
   expect(stage.isOpen(ViewType.TaskView)).toBe(false);
 });
 
-test('"Go" leads to where a quest is done', async () => {
+test('"Go" leads to where each quest is done', async () => {
   const { stage } = await enterMainScene({ preset: 'day3', setUp: atSection(2, 3) });
-  const places = {
-    summon: 'btnHeroBoxOne',
-    equipUp: 'HeroView/levelUp',
-    trial: 'ActivityView/trials',
-    fight: 'BarrierView/challenge',
-    idleClaim: 'collect',
+  const places: Record<string, ChoreName[]> = {
+    btnHeroBoxOne: ['summon', 'wish'],
+    'HeroView/levelUp': ['equipUp'],
+    'ActivityView/trials': ['trial', 'abyssFloor', 'abyssClear', 'caveLoot'],
+    'BattleView/chest': ['login', 'shopBuy', 'arenaFight', 'pinnacleFight', 'hatch', 'guildSign', 'forge', 'dailyTask'],
+    'BarrierView/challenge': ['fight'],
+    collect: ['idleClaim', 'quickPatrol'],
   };
-  for (const [chore, place] of Object.entries(places)) {
-    goToTask(CHORES[chore as ChoreName].jump);
-    await stage.until(() => stage.shows(place), 5).catch(() => expect.fail(`${chore} does not lead to ${place}`));
+  expect(Object.values(places).flat().sort()).toEqual(Object.keys(CHORES).sort());
+  for (const [place, chores] of Object.entries(places)) {
+    const [jump, ...others] = new Set(chores.map((chore) => CHORES[chore].jump));
+    expect(others, `${chores} lead to one place`).toEqual([]);
+    goToTask(jump);
+    await stage.until(() => stage.shows(place), 5).catch(() => expect.fail(`${chores} do not lead to ${place}`));
   }
+});
+
+test('a new level of the statue shows what it pays, and how far the bonuses have risen', async () => {
+  const { stage, server, settle } = await logIn({
+    preset: 'day3',
+    setUp({ statue, deeds }) {
+      // Every fifth level pays something else.
+      Object.assign(statue, { level: 4, spent: 0 });
+      deeds.statuePoints = STATUE.pointsToLeave(4);
+    },
+  });
+  await stage.open(ViewType.TaskView, { index: 4 });
+  await stage.play(1);
+  const bonuses = () => ['heart', 'sword', 'staff'].map((mark) => stage.text(`TaskView/${mark}/bonus`));
+  const before = bonuses();
+  const { deeds, stop } = watchDeeds(server, 'tester');
+  stage.tap('levelUp');
+  await settle();
+  stop();
+  await stage.play(1);
+  const shown = (side: string) =>
+    stage
+      .findAll(`StatueLvUpView/${side}`)
+      .sort((a, b) => b.toWorld().y - a.toWorld().y)
+      .map((label) => stage.text(label));
+  expect([shown('before'), shown('after')]).toEqual([before, bonuses()]);
+  const cells = stage.find('StatueLvUpView/rewards').getComponentsInChildren(CommonRewardItem);
+  expect(Object.fromEntries(cells.map(({ data }) => [data.icon, data.num]))).toEqual(deeds[0].gained);
+});
+
+test('an achievement of the kind that needs only its second number names that one', async () => {
+  const { stage } = await logIn({ preset: 'day3' });
+  Object.assign(Data.StatueData.tasks[0], { taskCond: 11, des: 'STATUE_TASK_QD', conditionNum: [3, 20] });
+  await stage.open(ViewType.TaskView, { index: 3 });
+  await stage.play(0.5);
+  expect(stage.text('achievementPage')).toContain('Signed in 20 day');
 });
 
 test('a box shows what it holds until the claimed quests reach it', async () => {
@@ -168,6 +209,7 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
   stage.tap('TaskView/claim');
   await settle();
   expect([stage.text('score'), stage.shows('TaskView/claim')]).toEqual(['20', false]);
+  expect(stage.view<TaskView>(ViewType.TaskView).quests.boxes.bar.Progress).toBe(20 / (5 * POINTS_PER_BOX));
   stage.tap('box1');
   await settle();
   await stage.until(() => stage.isOpen(ViewType.CommonRewardView));
@@ -196,7 +238,7 @@ test("a box's points fill the pass, whose panel leads to the market", async () =
   stage.tap('CommonRewardView/anywhere');
   await stage.play(1);
   stage.tap('bpNode');
-  await stage.until(() => stage.isOpen(ViewType.MarketView));
+  await stage.until(() => stage.shows('MarketView/buyPass'));
   expect(stage.isOpen(ViewType.TaskView)).toBe(false);
 });
 
