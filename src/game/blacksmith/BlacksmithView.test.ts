@@ -3,21 +3,26 @@ import { orders, storerooms } from '#config/smithy';
 import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
+import { WHOLE_DISPLAY } from '#game/data/tables';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
+import { watchDeeds } from '#tests/checks/deeds';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
+import type { BlacksmithResultView } from './BlacksmithResultView';
 import type { BlacksmithToolView } from './BlacksmithToolView';
 import type { BlacksmithView } from './BlacksmithView';
+import { BlacksmithDexListItem } from './codex/BlacksmithDexListItem';
 
-const [COMMON_RING, EPIC_RING, EPIC_ODDITY, SCRAP] = [2101, 2103, 2509, 2601];
+const [COMMON_RING, FINE_RING, EPIC_RING, EPIC_ODDITY, SCRAP] = [2101, 2102, 2103, 2509, 2601];
 const { smithy_forge_equip: FORGE, smithy_sale_curr_equip: SALE, smithy_show: SHOW } = ServerMsg;
 
 interface Start {
@@ -149,6 +154,48 @@ test('in the background a ware that is to be kept ends the loop, and is offered 
   expect([game.line.count(FORGE), game.line.count(SALE), Data.SmithyAutoForgeEnd]).toEqual([0, 0, false]);
 });
 
+test('a ware that is not precious is sold at once, for the coins that it shows', async () => {
+  const { stage, server, settle, tap } = await workshop({ anvil: FINE_RING });
+  await tap('BlacksmithView/ware');
+  await stage.until(() => stage.isOpen(ViewType.BlacksmithResultView));
+  await stage.play(1);
+  const { coin, price } = stage.view<BlacksmithResultView>(ViewType.BlacksmithResultView);
+  const promised = [coin.path, price.string];
+  const { deeds, stop } = watchDeeds(server, 'tester');
+  stage.tap('BlacksmithResultView/sell');
+  await settle();
+  stop();
+  expect(Object.entries(deeds[0]?.gained ?? {}).map(([kind, count]) => [getRwdPath(kind), String(count)])).toEqual([
+    promised,
+  ]);
+});
+
+test('a set of the codex is complete once all its wares are found; a ware shows the best that was forged', async () => {
+  const [set] = Data.smithyIllustratedsConfig;
+  const [first, ...others] = set.openCondition;
+  const { stage, tap } = await workshop({ change: ({ smithy }) => Object.assign(smithy, { best: { [first]: 123 } }) });
+  await stage.open(ViewType.BlacksmithDexListView, { type: set.type, sets: [set] });
+  const isComplete = () =>
+    stage
+      .find('BlacksmithDexListView')
+      .getComponentsInChildren(BlacksmithDexListItem)
+      .some(({ data, complete }) => data && complete.active);
+  const before = isComplete();
+  await tap(`ware${first}`);
+  await stage.until(() => stage.shows('BlacksmithDexInfoView/record'));
+  expect(stage.text('BlacksmithDexInfoView/record')).toContain('123');
+  updateData({ equipGot: Object.fromEntries([first, ...others].map((uuid) => [uuid, 123])) });
+  expect([before, isComplete()]).toEqual([false, true]);
+});
+
+test('the bonuses of all four tools are added up', async () => {
+  const { stage } = await workshop();
+  const [{ uuid }] = Data.smithyForgeAttrsConfig.filter(({ display }) => display !== WHOLE_DISPLAY);
+  for (const tool of Object.values(Data.SmithyData.smithyToolInfo ?? {})) tool.allAttribute = { [uuid]: 0.1 };
+  await stage.open(ViewType.BlacksmithToolPropView);
+  expect(stage.text('BlacksmithToolPropView')).toContain('40.00%');
+});
+
 test('the result of a forge without a hammer swing is shown, and the screen takes taps again', async () => {
   const game = await workshop();
   const outcome = { uuid: COMMON_RING, forgingTime: 0 };
@@ -181,6 +228,7 @@ test('an upgrade that ended while its page was closed is shown as done, and repo
     'Current level: 3',
     1,
   ]);
+  expect(game.stage.text('upgrade')).toContain(`Next level: 4 ${storerooms[3].equipDepositLimit.join(' ')}`);
 });
 
 test('a second tap after a video does not start another one for the same wait', async () => {
@@ -242,6 +290,18 @@ test('the card tells for how many more days it runs', async () => {
   Data.SmithyData.spCountDown = 2.5 * 86_400;
   await stage.open(ViewType.BlacksmithCardView);
   expect(stage.text('BlacksmithCardView/days')).toBe('Remaining: 3d');
+});
+
+test('a complete order is offered for its reward, not for an exchange', async () => {
+  const { stage, tap } = await workshop({
+    change({ smithy }) {
+      smithy.orders = orders.slice(0, 2).map(({ uuid, typeNum }, index) => ({ uuid, count: typeNum - index, got: 0 }));
+    },
+  });
+  await tap('BlacksmithView/orders');
+  await stage.until(() => stage.shows('order1'));
+  const offered = (order: string) => ['claim', 'refresh'].filter((button) => stage.shows(`${order}/${button}`));
+  expect([offered('order1'), offered('order2')]).toEqual([['claim'], ['refresh']]);
 });
 
 test('an order of many stars is exchanged only after a question, even for who wants to be asked no more', async () => {

@@ -5,6 +5,7 @@ import type { Fight } from '#game/battle/rules/Fight';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
+import { updateData } from '#game/data/merge';
 import type { ChatMessage, CorpsRecord } from '#game/data/records';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { ExBaseList } from '#game/module/ExBaseList';
@@ -18,10 +19,15 @@ import { type Guild, type GuildContext, guildOfPlayer, type Member, memberOf } f
 import { appoint, removeMember } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import type { Fault } from '#server/testing/FlakyLine';
+import { isLit } from '#tests/checks/promises';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { CorpsBanner } from './Banner';
+import { CorpsBossBoxItem } from './boss/CorpsBossBoxItem';
+import { CorpsBossRewardRankItem } from './boss/CorpsBossRewardRankItem';
 import { boxesOf } from './boss/hunt';
+import type { CorpsBossRankView } from './CorpsBossRankView';
 import { chat } from './chat/CorpsChatProxy';
 import { CorpsApplyItem } from './members/CorpsApplyItem';
 
@@ -85,6 +91,7 @@ describe("a member's page", () => {
     ]);
 
     const asked = Data.CorpsData.corpsAskList?.at(-1)?.uid;
+    expect(isLit(stage.find(`ask${asked}/help`))).toBe(true);
     stage.find('chat').getComponent(ExBaseList)?.scrollToIndex(Number.POSITIVE_INFINITY);
     stage.run(0.1);
     stage.tap(`ask${asked}/help`);
@@ -143,6 +150,15 @@ describe("a member's page", () => {
       const own = guildOfPlayer(world, uid)?.members.find((member) => member.uid === uid);
       Object.assign(own ?? {}, { post: CorpsMemberPost.Elite });
     });
+    const basic = corpsBasicWith(Data.CorpsData.corpsBasic);
+    const areApplicantsAnnounced = (members: number) => {
+      updateData({ corpsBasic: { ...basic, position: CorpsMemberPost.Elite, members } });
+      return stage.shows('members/red');
+    };
+    expect([basic.membersLimit, basic.members].map(areApplicantsAnnounced), 'only while there is room').toEqual([
+      false,
+      true,
+    ]);
     await tap('members', 'applications');
     const waiting = () => stage.find('CorpsApplicationView').getComponentsInChildren(CorpsApplyItem).length;
     const before = waiting();
@@ -255,8 +271,25 @@ test("a member's card shows an appointment, and closes when he is removed, even 
   };
   await decide('appoint', ServerMsg.corps_update_post);
   expect(stage.text('CorpsPlayerInfoView/appoint')).toBe('Demote Officers');
+  for (const post of [CorpsMemberPost.Member, CorpsMemberPost.Elite]) {
+    await tap('CorpsPlayerInfoView/appoint', 'CommonTipView/confirm');
+    expect(Data.CorpsData.corpsMember?.find((member) => member.u === u)?.post).toBe(post);
+  }
   await decide('remove', ServerMsg.corps_remove);
   expect([stage.shows('CorpsPlayerInfoView'), stage.shows(`member${u}`)]).toEqual([false, false]);
+});
+
+test('a guild is disbanded only by its exact name', async () => {
+  const { stage, tap } = await openTab('leader');
+  const { name = '' } = Data.CorpsData.corpsBasic ?? {};
+  await tap('members', 'CorpsMenberView/exit');
+  for (const typed of [name.toLowerCase(), name]) {
+    stage.type('CorpsDisbandView/nameBox', typed);
+    await tap('CorpsDisbandView/disband');
+    expect(stage.shows('CommonTipView/confirm'), typed).toBe(typed === name);
+  }
+  await tap('CommonTipView/confirm');
+  expect(stage.shows('CorpsJoinNode')).toBe(true);
 });
 
 test('a search is escaped; applying marks its guild', async () => {
@@ -266,6 +299,8 @@ test('a search is escaped; applying marks its guild', async () => {
   expect(stage.shows('corps10003')).toBe(false);
   stage.type('searchBox', 'late');
   await tap('search', 'corps10003/join');
+  const [members, limit] = stage.text('corps10003').match(/\d+(?=\/)|(?<=\/)\d+/g) ?? [];
+  expect(Number(members)).toBeLessThan(Number(limit));
   expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Requested']);
 });
 
@@ -304,10 +339,37 @@ test("a text that the host's keyboard hands over is cut like a typed one", async
   expect(stage.text('nameBox/typed')).toBe('军'.repeat(8));
 });
 
+test('the page names the rank in the trial, and who has asked for help cannot ask again', async () => {
+  const { stage } = await openTab('day3');
+  updateData({ corpsSignDot: 0, corpsAskCoolDown: 0, corpsHuntingInfo: { ...Data.CorpBossData, corpsRank: 1 } });
+  const mayAsk = [0, 1].map((corpsAskExist) => {
+    updateData({ corpsAskExist });
+    return isLit(stage.find('CorpsMainNode/ask'));
+  });
+  expect([stage.text('trial/note'), mayAsk]).toEqual(['Server Ranking: 1', [true, false]]);
+});
+
 describe('the boss', () => {
+  test("the rewards mark the row of the guild's rank, from its first place to its last", async () => {
+    const { stage } = await openTab('day3');
+    const ranges = Data.corpsHuntingRankRewardsConfig.map(({ ranking }) => ranking);
+    for (const ranking of ranges.filter(([first, last]) => first !== last)) {
+      for (const rank of ranking) {
+        await stage.open(ViewType.CorpsBossRewardView, { rank, valid: 60 });
+        const rows = stage.find('CorpsBossRewardView').getComponentsInChildren(CorpsBossRewardRankItem);
+        const marked = rows.filter(({ data, ownPaper }) => data && ownPaper.active).map(({ data }) => data.ranking);
+        expect(marked, `rank ${rank}`).toEqual([ranking]);
+        UIView._ins.destroyView(ViewType.CorpsBossRewardView);
+      }
+    }
+  });
+
   test('a ranking that fails to load leaves the old one on the screen, and can be opened again', async () => {
     const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
+    const [home] = stage.find('CorpsMainNode').getComponentsInChildren(CorpsBanner);
+    const { banner } = stage.view<CorpsBossRankView>(ViewType.CorpsBossRankView).ownCorps;
+    expect([banner.cloth.path, banner.emblem.path]).toEqual([home.cloth.path, home.emblem.path]);
     line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
     await tap('CorpsBossRankView/members');
     expect([stage.shows('guildPage'), takeErrors().length]).toEqual([true, 1]);
@@ -346,6 +408,11 @@ describe('the boss', () => {
 
       await tap('bossEndNode/confirm');
       expect(stage.text('CorpsBossView/best')).toBe(String(best));
+      await tap('CorpsBossView/back', 'trial');
+      const next = boxesOf(Data.CorpBossData.id).find(({ id }) => !paidBoxes.includes(id));
+      const boxes = stage.find('CorpsBossView/boxes').getComponentsInChildren(CorpsBossBoxItem);
+      const underWay = boxes.flatMap(({ data, marker }) => (data && marker.active ? data.reward.id : []));
+      expect(underWay).toEqual([next?.id]);
     },
   );
 });
