@@ -8,6 +8,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
 import { WHOLE_DISPLAY } from '#game/data/tables';
+import { formatTime } from '#game/i18n/timeFormat';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -209,7 +210,12 @@ test('a full shelf takes the new ware once an old one is sold', async () => {
   const game = await workshop({ anvil: COMMON_RING });
   await game.tap('BlacksmithView/ware', 'BlacksmithResultView/stock', 'BlacksmithInShelfView/stock');
   expect(game.line.count(ServerMsg.smithy_place_shelf)).toBe(0);
-  await game.tap('place1_1/sell', 'BlacksmithSellTipView/confirm', 'BlacksmithInShelfView/stock');
+  const places = Data.SmithyData.smithyShelfInfo?.shelfEquip[1] ?? [];
+  expect(game.stage.text('BlacksmithInShelfView')).toContain(`Ring ${places.length}/${places.length}`);
+  await game.tap('place1_1/sell');
+  await game.stage.until(() => game.stage.shows('BlacksmithSellTipView/price'));
+  expect(game.stage.text('BlacksmithSellTipView/price')).toBe(String(places[1].pr));
+  await game.tap('BlacksmithSellTipView/confirm', 'BlacksmithInShelfView/stock');
   await game.settle();
   expect([game.player.smithy.shelves[1]?.[1]?.uuid, game.stage.isOpen(ViewType.BlacksmithResultView)]).toEqual([
     COMMON_RING,
@@ -249,7 +255,12 @@ test('speed scrolls end the wait for the last level of the storeroom, which then
     },
   });
   const { stage } = game;
-  await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/speedUp', 'BlacksmithSpeedView/use');
+  await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/speedUp');
+  await stage.until(() => stage.shows('BlacksmithSpeedView/saved'));
+  expect(stage.text('BlacksmithSpeedView/saved')).toBe(
+    formatTime(3 * Data.constConfig.speedReelTime * 1000, true, false),
+  );
+  await game.tap('BlacksmithSpeedView/use');
   await game.settle();
   expect([game.player.goods.speedReel, stage.shows('waiting'), stage.shows('upgradeTab/red')]).toEqual([
     6,
@@ -302,6 +313,7 @@ test('a complete order is offered for its reward, not for an exchange', async ()
   await stage.until(() => stage.shows('order1'));
   const offered = (order: string) => ['claim', 'refresh'].filter((button) => stage.shows(`${order}/${button}`));
   expect([offered('order1'), offered('order2')]).toEqual([['claim'], ['refresh']]);
+  expect(stage.text('order1/reward')).toBe(String(orders[0].rewardNum));
 });
 
 test('an order of many stars is exchanged only after a question, even for who wants to be asked no more', async () => {

@@ -20,6 +20,7 @@ import { appoint, removeMember } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import type { Fault } from '#server/testing/FlakyLine';
 import { isLit } from '#tests/checks/promises';
+import { isOnScreen } from '#tests/headless/buttons';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
 import { enterMainScene } from '#tests/headless/enterMainScene';
@@ -134,7 +135,10 @@ describe("a member's page", () => {
   test('the wheel stops on the slot that was drawn; a refusal closes it and frees the input', async () => {
     const { stage, line, tap } = await openTab('day3');
     line.next(ServerMsg.corps_sign, { change: (data) => ({ ...data, corpsDrawId: 6 }) });
-    await tap('CorpsMainNode/sign', 'CorpsSignView/sign');
+    await tap('CorpsMainNode/sign');
+    const counts = Data.corpsSignDrawsConfig.map((_, slot) => stage.text(`slot${slot}`).split(' ').at(-1));
+    expect(counts).toEqual(Data.corpsSignDrawsConfig.map(({ num }) => String(num)));
+    await tap('CorpsSignView/sign');
     await stage.until(() => stage.shows('CommonRewardView'));
     expect(stage.find('disk').angle + stage.find('slot5').angle).toBe(-360);
 
@@ -164,13 +168,17 @@ describe("a member's page", () => {
     const before = waiting();
     await tap('CorpsApplicationView/accept');
     expect([before > 1, waiting()]).toEqual([true, before - 1]);
+    const { members } = Data.CorpsData.corpsBasic ?? {};
     await tap('ignoreAll');
+    expect(Data.CorpsData.corpsBasic?.members).toBe(members);
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
 
     await tap('CorpsApplicationView/close');
     const others = Data.CorpsData.corpsMember?.filter(({ u }) => u !== Data.PlayerData.uid) ?? [];
     for (const post of [CorpsMemberPost.Elite, CorpsMemberPost.Member]) {
-      await tap(`member${others.find((member) => member.post === post)?.u}`);
+      const { u, metal } = others.find((member) => member.post === post) ?? {};
+      expect(stage.text(`member${u}`)).toContain(` ${metal} `);
+      await tap(`member${u}`);
       expect(stage.shows('CorpsPlayerInfoView/remove')).toBe(post === CorpsMemberPost.Member);
       await tap('CorpsPlayerInfoView/close');
     }
@@ -411,8 +419,9 @@ describe('the boss', () => {
       await tap('CorpsBossView/back', 'trial');
       const next = boxesOf(Data.CorpBossData.id).find(({ id }) => !paidBoxes.includes(id));
       const boxes = stage.find('CorpsBossView/boxes').getComponentsInChildren(CorpsBossBoxItem);
-      const underWay = boxes.flatMap(({ data, marker }) => (data && marker.active ? data.reward.id : []));
-      expect(underWay).toEqual([next?.id]);
+      const underWay = boxes.filter(({ data, marker }) => data && marker.active);
+      expect(underWay.map(({ data }) => data.reward.id)).toEqual([next?.id]);
+      expect(isOnScreen(underWay[0].node)).toBe(true);
     },
   );
 });

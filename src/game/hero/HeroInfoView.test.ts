@@ -82,7 +82,10 @@ describe("a hero's page", () => {
 
   it('the list of attributes explains those that have a help text, below their line', async () => {
     const { stage, tap } = await openHero(FIGHTER);
+    const cells = ['life', 'repelResist', 'attackSpeed', 'attackRange', 'movingSpeed'];
+    const onPage = cells.map((name) => stage.text(`HeroInfoView/${name}`));
     await tap('allAttributes');
+    expect(cells.map((name) => stage.text(`HeroPropView/${name}/value`))).toEqual(onPage);
     expect(stage.text('HeroPropView/attackRange/value')).toBe('10');
     await tap('HeroPropView/life');
     expect(stage.isOpen(ViewType.PropDescView)).toBe(false);
@@ -145,6 +148,7 @@ describe('a new star', () => {
     const forStatue = gainIn('HeroInfoView/evolution');
     await tap('evolve');
     const promised = stage.text('rating/after');
+    expect(stage.text('rating/before')).toBe(stage.text('HeroInfoView/power'));
     const gains = [gainIn('attackGrowth/after'), gainIn('lifeGrowth/after'), forStatue];
     const enoughInk = inkOfShards();
     line.next(STAR_UP, { delay: 1000 });

@@ -4,6 +4,7 @@ import { configFile } from '#config/index';
 import { Label, ScrollView, touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { HeroItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { totalPower } from '#game/data/lookups/heroes';
@@ -164,7 +165,8 @@ describe('the lists', () => {
     expect(shown('manual/red')).toEqual([true]);
     stage.tap('manual');
     await stage.play(0.5);
-    expect(stage.text('collection').match(/Legendary/g)).toHaveLength(1);
+    const titles = stage.text('collection').match(/\w+ Hero/g) ?? [];
+    expect(titles.slice(0, 3)).toEqual(['Mythic Hero', 'Legendary Hero', 'Epic Hero']);
     const shelved = stage
       .find('collection')
       .getComponentsInChildren(CardNode2)
@@ -247,7 +249,13 @@ describe('quick evolution', () => {
       false,
     ]);
     expect(stage.shows('quickEvolve/red')).toBe(true);
+    const heads = stage.find('HeroLevelUpView/hero102').getComponentsInChildren(HeroItem);
+    expect(heads.map(({ data }) => data.star)).toEqual([1, 5]);
+    const pointsForStatue = () => Number(stage.text('statueExp').match(/\d+/)?.[0]);
+    const pointsOfBoth = pointsForStatue();
     stage.tap('hero301');
+    const promised = pointsForStatue();
+    expect(pointsOfBoth).toBeGreaterThan(promised);
     // A change of the heroes' record must not tick him again.
     updateData({ heroes: Data.HeroData.heroes });
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
@@ -259,6 +267,7 @@ describe('quick evolution', () => {
       [1, step],
       [1, 0],
     ]);
+    expect(game.player.deeds.statuePoints).toBe(promised);
     await stage.play(3);
     expect([line.count(ServerMsg.hero_new_batch_starUp), stage.toasts]).toEqual([2, Array(2).fill('Hero Evolved')]);
     expect([stage.isOpen(ViewType.HeroLevelUpView), stage.shows('card102/red')]).toEqual([false, false]);

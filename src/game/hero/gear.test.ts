@@ -116,6 +116,7 @@ describe('artifacts', () => {
       ['HeroArtifactEquipView', 'HeroArtifactEquipView/back'],
     ]) {
       expect(game.stage.shows(`${hand}/ArtFinger`), hand).toBe(true);
+      if (hand === 'owned') expect(game.stage.text('owned')).toContain('Equip');
       await game.tap(step);
     }
     expect([game.stage.shows('ArtFinger'), Global.ArtUnlockGuide]).toEqual([false, false]);

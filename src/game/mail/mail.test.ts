@@ -65,6 +65,7 @@ test('"Claim all" is lit only for unclaimed goods, and "Delete all" only for rea
     });
     await stage.open(ViewType.MailView, { sel: 1 });
     await settle();
+    expect(stage.shows('mail1/red'), 'there are goods to claim').toBe(Object.keys(rewards).length > 0 && !got);
     const lit = ['claimAll', 'deleteAll'].filter((name) => stage.find(name).getComponent(Candy)?.paint !== 'grey');
     expect(stage.shows('MailView/read')).toBe(got);
     stage.tap('mail1');

@@ -180,12 +180,24 @@ describe('the change of chapter', () => {
 test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals', async () => {
   const early = await home(1, 1);
   expect([early.stage.shows('goal/go'), early.stage.shows('goal/claim')]).toEqual([true, false]);
+  expect(early.stage.text('goal')).toBe(`Clear Stage 1-3 ${Data.noviceBarrierTaskConfig[0].rewardNum}`);
   const { stage, opens, pictureOf } = await home(1, 11);
   expect([stage.shows('goal/go'), stage.shows('goal/claim')]).toEqual([false, true]);
   // The last and best of the goals that are reached.
   expect(pictureOf('goal/claim/mark')).toBe(getRwdPath('legendScroll'));
   stage.tap('goal/claim');
   await opens(ViewType.StatueView);
+  const marked = () => ['ready', 'taken'].map((mark) => stage.findAll(`StatueView/${mark}`).length);
+  const [reached] = marked();
+  await stage.play(1);
+  stage.tap('StatueView/claim');
+  await opens(ViewType.CommonRewardView);
+  await stage.play(1);
+  expect(marked()).toEqual([0, reached]);
+  stage.tap('CommonRewardView/anywhere');
+  await stage.play(1);
+  stage.tap('StatueView/go');
+  await opens(ViewType.BarrierView);
 });
 
 test('the hand on the goal is for the first stages only', async () => {

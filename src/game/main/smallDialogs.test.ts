@@ -59,6 +59,10 @@ it.each([
 ])("the task's %s button pays %d times its reward", async (button, factor) => {
   const game = await open(ViewType.BarrierTaskView, { setUp: atSection(1, 7, { taskId: 1 }) });
   const { diamond } = Data.PlayerData;
+  const { progress } = Data.barrierData;
+  expect(game.stage.text('BarrierTaskView')).toContain(
+    `${progress.join('/')} X${Data.barrierTaskConfig[0].displayNum}`,
+  );
   await game.tap(`BarrierTaskView/${button}`);
   expect(Data.PlayerData.diamond - diamond).toBe(Data.barrierTaskConfig[0].displayNum * factor);
   expect([Data.barrierData.taskId, game.stage.isOpen(ViewType.BarrierTaskView)]).toEqual([2, false]);

@@ -11,6 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import type { Player } from '#server/player/Player';
+import { isLit } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import { PetAtlasAddItem } from './atlas/PetAtlasAddItem';
 import { PLACE } from './board/PetPiece';
@@ -166,6 +167,7 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   await tap('manual');
   const isNew = () => stage.shows(`pet${best}/new`);
   expect(isNew()).toBe(true);
+  expect(stage.text('PetAtlasView')).toMatch(new RegExp(`1/${pets.filter(({ petRank }) => petRank === 7).length}\\b`));
   const { diamond } = Data.PlayerData;
   await tap(`PetAtlasView/pet${best}`);
   await tap('PetInfoView/first');
@@ -178,16 +180,19 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
 
 test("a pet's page tells whether it is locked, what its skills have grown to, and which bonuses are reached", async () => {
   const shrineLevel = 5;
-  const { stage, settle } = await paddock(({ kennel }) => {
+  const { stage, settle, line } = await paddock(({ kennel }) => {
     Object.assign(kennel, { shrineLevel, met: { [HERD[3]]: MET_BY_LEVEL[0] } });
   });
   const [{ energyAbility }] = pets.filter(({ uuid }) => uuid === HERD[3]);
   const grown = Data.petSkillsConfig.filter(
     ({ talentType, statueLevel }) => talentType === energyAbility && statueLevel <= shrineLevel,
   );
+  const values = { attack: [11, 22], life: [33, 44] };
+  line.next(ServerMsg.pets_sys_pet_detail, { change: (detail: object) => ({ ...detail, ...values }) });
   stage.tap('petNode_3');
   await settle();
   await stage.play(0.6);
+  expect(['sword', 'heart'].map((name) => stage.text(`PetInfoView/${name}`))).toEqual(['ATK +11 (22)', 'HP +33 (44)']);
   const lock = () => stage.find('PetInfoView/lock').getComponentsInChildren(Sprite).at(-1)?.path;
   expect([stage.text('skill1'), lock()]).toEqual([expect.stringContaining(`Lv.${grown.length}`), 'images/pet/pet_37']);
   stage.tap('PetInfoView/lock');
@@ -213,13 +218,14 @@ test("the shrine's abilities are unlocked at their levels", async () => {
 
 test("every pet's skill is described with the value that it has in a fight", async () => {
   const { stage } = await paddock();
-  // At this level, some of the upgrades are unlocked.
-  const lv = 5;
+  // The second of the three upgrades is unlocked exactly at this level.
+  const lv = 8;
   for (const { energyAbility: id } of pets) {
     await stage.open(ViewType.PetSkillInfoView, { id, lv });
     const value = levelledPetSkill(Data.petSkillsConfig, id, lv)?.info.talentNum[0] ?? 0;
     const numbers = stage.text('PetSkillInfoView/description').match(/\d+(\.\d+)?/g);
     expect(numbers, `skill ${id}`).toContain(String(Math.round(value * 10) / 10));
+    expect(stage.text('PetSkillInfoView').match(/Unlocked\)/g)).toHaveLength(1);
     UIView._ins.destroyView(ViewType.PetSkillInfoView);
   }
 });
@@ -252,6 +258,7 @@ test("after a refused level of the shrine the tab's buttons still work", async (
     await game.settle();
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
+  expect(game.stage.text('PetStatueLvUpView')).toContain('Lv.1 Lv.2');
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
 });
 
@@ -259,6 +266,7 @@ test('the chest for hatching counts on beyond the one that is ready', async () =
   const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox + 3 }));
   await stage.open(ViewType.PetExchangeView);
   expect(stage.text('PetExchangeView')).toContain(`by incubating ${EGGS.perBox - 3} Eudaemons`);
+  expect(isLit(stage.find('PetExchangeView/claim'))).toBe(true);
 });
 
 test('an exchange is lit as soon as there are enough shells', async () => {

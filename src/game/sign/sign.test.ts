@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 
@@ -7,6 +8,8 @@ test('a ring marks the present that waits, and none once it is taken', async () 
   await stage.open(ViewType.SignView);
   const ringed = () => [1, 2].map((day) => stage.shows(`SignView/day${day}/circle`));
   expect(ringed()).toEqual([true, false]);
+  for (const { day, rewardNum } of Data.SignData.list)
+    expect(stage.text(`SignView/day${day}`)).toMatch(new RegExp(`^Day ${day} ${rewardNum} `));
   await stage.play(1);
   stage.tap('SignView/claim');
   await settle();

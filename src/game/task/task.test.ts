@@ -154,7 +154,7 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
     setUp({ statue, deeds }) {
       // Every fifth level pays something else.
       Object.assign(statue, { level: 4, spent: 0 });
-      deeds.statuePoints = STATUE.pointsToLeave(4);
+      deeds.statuePoints = STATUE.pointsToLeave(4) + 50;
     },
   });
   await stage.open(ViewType.TaskView, { index: 4 });
@@ -172,6 +172,8 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
       .sort((a, b) => b.toWorld().y - a.toWorld().y)
       .map((label) => stage.text(label));
   expect([shown('before'), shown('after')]).toEqual([before, bonuses()]);
+  const { progress } = Data.StatueData;
+  expect(stage.view<TaskView>(ViewType.TaskView).statue.bar.Progress).toBeCloseTo(progress[0] / progress[1]);
   const cells = stage.find('StatueLvUpView/rewards').getComponentsInChildren(CommonRewardItem);
   expect(Object.fromEntries(cells.map(({ data }) => [data.icon, data.num]))).toEqual(deeds[0].gained);
 });
