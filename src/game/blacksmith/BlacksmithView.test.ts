@@ -211,11 +211,13 @@ test('a full shelf takes the new ware once an old one is sold', async () => {
   await game.tap('BlacksmithView/ware', 'BlacksmithResultView/stock', 'BlacksmithInShelfView/stock');
   expect(game.line.count(ServerMsg.smithy_place_shelf)).toBe(0);
   const places = Data.SmithyData.smithyShelfInfo?.shelfEquip[1] ?? [];
-  expect(game.stage.text('BlacksmithInShelfView')).toContain(`Ring ${places.length}/${places.length}`);
   await game.tap('place1_1/sell');
   await game.stage.until(() => game.stage.shows('BlacksmithSellTipView/price'));
   expect(game.stage.text('BlacksmithSellTipView/price')).toBe(String(places[1].pr));
-  await game.tap('BlacksmithSellTipView/confirm', 'BlacksmithInShelfView/stock');
+  await game.tap('BlacksmithSellTipView/confirm');
+  await game.settle();
+  expect(game.stage.text('BlacksmithInShelfView')).toContain(`Ring ${places.length - 1}/${places.length}`);
+  await game.tap('BlacksmithInShelfView/stock');
   await game.settle();
   expect([game.player.smithy.shelves[1]?.[1]?.uuid, game.stage.isOpen(ViewType.BlacksmithResultView)]).toEqual([
     COMMON_RING,

@@ -29,6 +29,7 @@ import { CorpsBossBoxItem } from './boss/CorpsBossBoxItem';
 import { CorpsBossRewardRankItem } from './boss/CorpsBossRewardRankItem';
 import { boxesOf } from './boss/hunt';
 import type { CorpsBossRankView } from './CorpsBossRankView';
+import type { CorpsInfoView } from './CorpsInfoView';
 import { chat } from './chat/CorpsChatProxy';
 import { CorpsApplyItem } from './members/CorpsApplyItem';
 
@@ -306,7 +307,12 @@ test('a search is escaped; applying marks its guild', async () => {
   await tap('search');
   expect(stage.shows('corps10003')).toBe(false);
   stage.type('searchBox', 'late');
-  await tap('search', 'corps10003/join');
+  await tap('search', 'corps10003');
+  await stage.until(() => stage.shows('CorpsInfoView'));
+  const { corpsBasic } = stage.view<CorpsInfoView>(ViewType.CorpsInfoView).data;
+  expect(stage.text('CorpsInfoView')).toContain(`Lv.${corpsBasic.grade} `);
+  UIView._ins.destroyView(ViewType.CorpsInfoView);
+  await tap('corps10003/join');
   const [members, limit] = stage.text('corps10003').match(/\d+(?=\/)|(?<=\/)\d+/g) ?? [];
   expect(Number(members)).toBeLessThan(Number(limit));
   expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Requested']);
@@ -348,13 +354,15 @@ test("a text that the host's keyboard hands over is cut like a typed one", async
 });
 
 test('the page names the rank in the trial, and who has asked for help cannot ask again', async () => {
-  const { stage } = await openTab('day3');
+  const { stage, tap } = await openTab('day3');
   updateData({ corpsSignDot: 0, corpsAskCoolDown: 0, corpsHuntingInfo: { ...Data.CorpBossData, corpsRank: 1 } });
   const mayAsk = [0, 1].map((corpsAskExist) => {
     updateData({ corpsAskExist });
     return isLit(stage.find('CorpsMainNode/ask'));
   });
   expect([stage.text('trial/note'), mayAsk]).toEqual(['Server Ranking: 1', [true, false]]);
+  await tap('CorpsMainNode/rules');
+  expect(stage.text('CorpsHelpView')).toContain('A Legion has one Commander');
 });
 
 describe('the boss', () => {

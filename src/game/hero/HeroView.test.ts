@@ -165,8 +165,12 @@ describe('the lists', () => {
     expect(shown('manual/red')).toEqual([true]);
     stage.tap('manual');
     await stage.play(0.5);
-    const titles = stage.text('collection').match(/\w+ Hero/g) ?? [];
-    expect(titles.slice(0, 3)).toEqual(['Mythic Hero', 'Legendary Hero', 'Epic Hero']);
+    expect(stage.text('collection').match(/\w+ Hero/g)).toEqual([
+      'Mythic Hero',
+      'Legendary Hero',
+      'Epic Hero',
+      'Rare Hero',
+    ]);
     const shelved = stage
       .find('collection')
       .getComponentsInChildren(CardNode2)

@@ -106,11 +106,14 @@ it('the dialog shows what is left after a use whose answer was lost', async () =
   expect([game.stage.text('usedCnt'), game.stage.text('BagView/count')]).toEqual(['1/2', '2']);
 });
 
-it('the artifact tab lists dust first, then the unworn artifacts from the best', async () => {
-  await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
+it('the artifact tab lists dust first, then the unworn artifacts from the best, and is lit by a new one', async () => {
+  const { stage } = await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
   loadRareGoods();
   const [worn] = Data.BackpackData.specials;
   const unworn = (uuid: number, level: number) => ({ ...worn, uuid, level, hero: 0 });
   Data.BackpackData.specials.push(unworn(11, 0), unworn(12, 2), unworn(13, 0));
   expect(bagList(BagTab.Artifacts).map(({ num }) => num)).toEqual([5, 12, 13, 11]);
+  Object.assign(Data.BackpackData, { boxDot: 0, artifactDot: 1, toolDot: 0 });
+  await stage.open(ViewType.BagView);
+  expect([1, 2, 3].map((tab) => stage.shows(`tab${tab}/red`))).toEqual([false, true, false]);
 });

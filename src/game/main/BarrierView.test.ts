@@ -28,11 +28,12 @@ test('a tab shows the enemies of its stage; the rewards are those of the section
   expect(stage.find('rewards').children).toHaveLength(last?.rewardType.length ?? -1);
   const size = heads()[0].node.scale;
   const heroStar = [1, 2, 3, 4, 5];
-  Object.assign(last ?? {}, { heroStar });
+  const level = 77;
+  Object.assign(last ?? {}, { heroStar, teamGrade: level });
   stage.tap('stage3');
   expect(enemies()).toEqual(last?.heroId.filter(Boolean));
-  expect(heads().flatMap(({ node, data }) => (node.active ? data.star : []))).toEqual(
-    heroStar.filter((_, slot) => last?.heroId[slot]),
+  expect(heads().flatMap(({ node, data }) => (node.active ? [[data.level, data.star]] : []))).toEqual(
+    heroStar.filter((_, slot) => last?.heroId[slot]).map((star) => [level, star]),
   );
   stage.run(1);
   expect(heads()[0].node.scale).toBeCloseTo(size);

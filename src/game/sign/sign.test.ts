@@ -13,5 +13,6 @@ test('a ring marks the present that waits, and none once it is taken', async () 
   await stage.play(1);
   stage.tap('SignView/claim');
   await settle();
-  expect([stage.shows('SignView/signed'), ...ringed()]).toEqual([true, false, false]);
+  expect([stage.shows('SignView/signed'), stage.shows('SignView/day1/gotTip')]).toEqual([true, true]);
+  expect(ringed()).toEqual([false, false]);
 });
