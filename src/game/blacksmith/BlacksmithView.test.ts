@@ -175,6 +175,11 @@ test('a set of the codex is complete once all its wares are found; a ware shows 
   const [set] = Data.smithyIllustratedsConfig;
   const [first, ...others] = set.openCondition;
   const { stage, tap } = await workshop({ change: ({ smithy }) => Object.assign(smithy, { best: { [first]: 123 } }) });
+  await stage.open(ViewType.BlacksmithDexView);
+  const wares = Data.smithyIllustratedsConfig
+    .filter(({ type }) => type === set.type)
+    .flatMap((one) => one.openCondition);
+  expect(stage.text(`group${set.type}`)).toContain(`1/${wares.length}`);
   await stage.open(ViewType.BlacksmithDexListView, { type: set.type, sets: [set] });
   const isComplete = () =>
     stage

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { MEDALS } from '#config/guild';
 import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import type { Fight } from '#game/battle/rules/Fight';
@@ -139,6 +140,7 @@ describe("a member's page", () => {
     await tap('CorpsMainNode/sign');
     const counts = Data.corpsSignDrawsConfig.map((_, slot) => stage.text(`slot${slot}`).split(' ').at(-1));
     expect(counts).toEqual(Data.corpsSignDrawsConfig.map(({ num }) => String(num)));
+    expect(stage.text('CorpsSignView/medals')).toBe(`+${MEDALS.sign}`);
     await tap('CorpsSignView/sign');
     await stage.until(() => stage.shows('CommonRewardView'));
     expect(stage.find('disk').angle + stage.find('slot5').angle).toBe(-360);

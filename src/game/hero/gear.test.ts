@@ -170,7 +170,8 @@ describe('artifacts', () => {
       'the last is worn',
     ).toEqual([true, true, false]);
     await tap('artifact2/more', 'fill');
-    expect([...shown(), stage.text('nextLevel'), stage.text('cost')]).toEqual(['5/50', '3/35', '+1', '150']);
+    expect([...shown(), stage.text('cost')]).toEqual(['5/50', '3/35', '150']);
+    expect(['level', 'nextLevel'].map((name) => stage.text(`HeroArtifactEnhanceView/${name}`))).toEqual(['+0', '+1']);
     await tap('dust1/less');
     expect([...shown(), stage.shows('nextLevel')]).toEqual(['20/25', '2/35', false]);
     stage.hold('dust1/more', 3.1);

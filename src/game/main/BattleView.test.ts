@@ -126,6 +126,8 @@ describe('the change of chapter', () => {
     stage.tap('anywhere');
     await opens(ViewType.NextMapAddView);
     expect(stage.text('section1')).toBe('1-1');
+    await stage.open(ViewType.HardNextView, { hard: 2 });
+    expect(stage.text('difficulty')).toBe('Nightmare');
   });
 
   test.each([

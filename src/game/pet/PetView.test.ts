@@ -207,6 +207,7 @@ test("a pet's page tells whether it is locked, what its skills have grown to, an
 
 test("the shrine's abilities are unlocked at their levels", async () => {
   const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { shrineLevel: SHRINE.life.level }));
+  expect(stage.text('PetView/exp')).toBe(`0/${SHRINE.expToLeave(SHRINE.life.level)}`);
   await stage.open(ViewType.PetStatueView);
   expect([1, 2, 3, 4].map((ability) => stage.text(`ability${ability}`))).toEqual([
     '',
@@ -267,6 +268,19 @@ test('the chest for hatching counts on beyond the one that is ready', async () =
   await stage.open(ViewType.PetExchangeView);
   expect(stage.text('PetExchangeView')).toContain(`by incubating ${EGGS.perBox - 3} Eudaemons`);
   expect(isLit(stage.find('PetExchangeView/claim'))).toBe(true);
+});
+
+test('an exchange hatches a pet of its grade for the shells that it names', async () => {
+  const [, { purchaseType, purchaseNum }] = configFile.petsExchanges;
+  const game = await paddock(({ goods }) => Object.assign(goods, { [purchaseType]: purchaseNum }));
+  await game.stage.open(ViewType.PetExchangeView);
+  await game.stage.play(0.6);
+  game.stage.tap('offer2');
+  await game.settle();
+  expect([game.player.goods[purchaseType], game.player.kennel.board.filter(Boolean).length]).toEqual([
+    0,
+    HERD.length + 1,
+  ]);
 });
 
 test('an exchange is lit as soon as there are enough shells', async () => {

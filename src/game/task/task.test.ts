@@ -154,11 +154,12 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
     setUp({ statue, deeds }) {
       // Every fifth level pays something else.
       Object.assign(statue, { level: 4, spent: 0 });
-      deeds.statuePoints = STATUE.pointsToLeave(4) + 50;
+      deeds.statuePoints = STATUE.pointsToLeave(4);
     },
   });
   await stage.open(ViewType.TaskView, { index: 4 });
   await stage.play(1);
+  expect(stage.shows('statueTab/red')).toBe(true);
   const bonuses = () => ['heart', 'sword', 'staff'].map((mark) => stage.text(`TaskView/${mark}/bonus`));
   const before = bonuses();
   const { deeds, stop } = watchDeeds(server, 'tester');
