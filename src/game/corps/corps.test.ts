@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { MEDALS } from '#config/guild';
+import { GUILD_CONSTS, MEDALS } from '#config/guild';
 import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import type { Fight } from '#game/battle/rules/Fight';
@@ -325,6 +325,7 @@ test('an approval that comes while the player is founding a guild closes the edi
   stage.type('searchBox', '10003');
   await tap('search', 'corps10003/join', 'CorpsJoinNode/create');
   await stage.until(() => stage.shows('CorpsCreateView'));
+  expect(stage.text('CorpsCreateView/create')).toContain(String(GUILD_CONSTS.corpsCreateCostDiamond));
   stage.time.advance(60_000);
   handlePush('{"type":"corps:join"}');
   await settle();

@@ -43,6 +43,14 @@ it('a video gives stamina, but not during the cool-down; the button is grey when
   expect(isLit(claim)).toBe(false);
 });
 
+it('a video gives the gold that the dialog names', async () => {
+  const game = await open(ViewType.CoinGetView);
+  const { gold } = Data.PlayerData;
+  const promised = Number(game.stage.text('CoinGetView/amount').match(/\d+/)?.[0]);
+  await game.tap('CoinGetView/claim');
+  expect(game.player.goods.gold - gold).toBe(promised);
+});
+
 it('a VIP gets the stamina without a video', async () => {
   const host = usePlatform(new FakePlatform());
   const game = await open(ViewType.EnergyGetView);
