@@ -179,7 +179,7 @@ describe('the change of chapter', () => {
   });
 });
 
-test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals', async () => {
+test('the goal panel names the next goal, calls to claim a reached one, and leads to the goals, from where "Go" leads to the stage', async () => {
   const early = await home(1, 1);
   expect([early.stage.shows('goal/go'), early.stage.shows('goal/claim')]).toEqual([true, false]);
   expect(early.stage.text('goal')).toBe(`Clear Stage 1-3 ${Data.noviceBarrierTaskConfig[0].rewardNum}`);

@@ -19,6 +19,7 @@ import type { PetAtlasAddView } from './PetAtlasAddView';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
+const PADLOCK = { shut: 'images/pet/pet_37', open: 'images/pet/pet_38' };
 
 async function paddock(change?: (player: Player) => void) {
   const game = await logIn({
@@ -167,7 +168,8 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   await tap('manual');
   const isNew = () => stage.shows(`pet${best}/new`);
   expect(isNew()).toBe(true);
-  expect(stage.text('PetAtlasView')).toMatch(new RegExp(`1/${pets.filter(({ petRank }) => petRank === 7).length}\\b`));
+  const sameGrade = pets.filter(({ petRank }) => petRank === pets[best - 1].petRank);
+  expect(stage.text('PetAtlasView')).toContain(` 1/${sameGrade.length} `);
   const { diamond } = Data.PlayerData;
   await tap(`PetAtlasView/pet${best}`);
   await tap('PetInfoView/first');
@@ -194,10 +196,10 @@ test("a pet's page tells whether it is locked, what its skills have grown to, an
   await stage.play(0.6);
   expect(['sword', 'heart'].map((name) => stage.text(`PetInfoView/${name}`))).toEqual(['ATK +11 (22)', 'HP +33 (44)']);
   const lock = () => stage.find('PetInfoView/lock').getComponentsInChildren(Sprite).at(-1)?.path;
-  expect([stage.text('skill1'), lock()]).toEqual([expect.stringContaining(`Lv.${grown.length}`), 'images/pet/pet_37']);
+  expect([stage.text('skill1'), lock()]).toEqual([expect.stringContaining(`Lv.${grown.length}`), PADLOCK.shut]);
   stage.tap('PetInfoView/lock');
   await settle();
-  expect(lock()).toBe('images/pet/pet_38');
+  expect(lock()).toBe(PADLOCK.open);
   stage.tap('bonuses');
   await stage.play(0.6);
   const steps = stage.view<PetAtlasAddView>(ViewType.PetAtlasAddView).list.items;
