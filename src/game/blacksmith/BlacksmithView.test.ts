@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { configFile } from '#config/index';
 import { orders, storerooms } from '#config/smithy';
 import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -108,8 +109,11 @@ test('auto-forge keeps the pace of one loop, however it is stopped, started, clo
   expect(stage.shows('smithyNode/smithyAuto')).toBe(true);
 });
 
-test('a stop while a ware is on show leaves it on the anvil', async () => {
-  const game = await workshop({ anvil: COMMON_RING });
+test('auto-forge works as soon as enough has been forged; a stop while a ware is on show leaves it on the anvil', async () => {
+  const game = await workshop({
+    anvil: COMMON_RING,
+    change: ({ deeds }) => Object.assign(deeds, { forge: configFile.constConfig.automaticMake }),
+  });
   await game.startAuto();
   await game.stage.play(0.3);
   await game.tap('running/stop');
