@@ -427,6 +427,7 @@ describe('the boss', () => {
 
       await tap('bossEndNode/confirm');
       expect(stage.text('CorpsBossView/best')).toBe(String(best));
+      game.server.edit('tester', ({ guild }) => guild.best++);
       await tap('CorpsBossView/back', 'trial');
       const next = boxesOf(Data.CorpBossData.id).find(({ id }) => !paidBoxes.includes(id));
       const boxes = stage.find('CorpsBossView/boxes').getComponentsInChildren(CorpsBossBoxItem);
