@@ -6,32 +6,32 @@ import { type Curve, interpolate, toDecimals } from './numbers';
 import type { TableShare } from './tableShare';
 
 export const SWEEP_TO_FLOOR = 13;
-/** A sweep leaves a box on every third floor, and in it only buffs from that quality on. */
+/** A sweep leaves a box on every third floor, whose buffs have `fromQuality` or a better quality. */
 export const SWEEP_BOXES = { every: 3, fromQuality: 3 };
 export const REFRESHES_PER_DAY = 3;
 export const BUFFS_PER_OFFER = 3;
 const TAKE_ALL_EVERY = 3;
 
-/** In hours of idle income. */
+/** The gold that a floor and the final box pay, in hours of idle income. */
 export const GOLD_HOURS = { floor: 0.16, finalBox: 1.2 };
 const EVERY_FLOOR: Rewards = { abyss: 6 };
 const MILESTONES: Record<number, Rewards | undefined> = { 5: { purple: 5 }, 10: { purple: 6 }, 15: { yellow: 2 } };
 const FINAL_BOX: Rewards = { abyss: 40, yellow: 4 };
 
-/** From floor 1 up. */
+/** Who leads the guards of each floor, from floor 1 up. */
 const LEADERS: Figure[] = [
   ...(['gloop', 'wick', 'murk', 'snatch', 'gulp'] as const),
   ...(['rattles', 'gloom', 'flapjack', 'hex', 'grumbo'] as const),
   ...(['meg', 'dusk', 'jingles', 'morel', 'scorch'] as const),
 ];
-/** Two of each kind stand beside a leader, drawn anew in each round. */
+/** Two figures of each list stand beside a leader, drawn anew in each round. */
 export const FOLLOWERS = {
   front: idsOf('sludge', 'inkcap', 'chomps', 'mothball', 'ember', 'booty', 'pail', 'stump'),
   back: idsOf('wisp', 'coral', 'boo', 'cinder', 'spore', 'pepper', 'ladle'),
 };
 
 interface ModePlan {
-  /** By floor, the guards' power as a share of `par` where the player stands. */
+  /** The guards' power on each floor, as a share of `par` at the player's distance. */
   strength: Curve;
   /** A factor on all rewards. */
   pay: number;
@@ -62,7 +62,7 @@ export const ABYSS_MODES = {
   [AbyssMode.Nightmare]: modeOf({ strength: { 1: 0.5, 15: 1 }, pay: 1.5, lands: [305, 307, 306] }),
 };
 
-/** By a buff's level: how often it is drawn, and the factor on its amount. */
+/** How often a buff of each level is drawn, and the factor on its amount. */
 export const BUFF_ODDS = [50, 30, 15, 5];
 const BUFF_LEVELS = [1, 1.5, 2.25, 3];
 const WHOM = { fighters: '1', supports: '2', marksmen: '3', mages: '4', epic: '7', legendary: '8', all: '10' };

@@ -17,7 +17,7 @@ export const ARENA = {
 
 export const ARENA_SCORE = {
   start: 1000,
-  /** For a win against an equal. It grows by one for each `gapPerPoint` that the loser was ahead. */
+  /** The points for a win against an equal, and one more for each `gapPerPoint` that the loser was ahead. */
   even: 20,
   gapPerPoint: 25,
   least: 10,
@@ -41,7 +41,7 @@ export const ARENA_TICKETS = {
 const BADGE_POINTS = [ARENA_SCORE.start, 1030, 1080, 1150, 1240, 1360, 1500, 1700, 1950, 2250];
 const FIRST_BADGE_NAME = 298;
 
-/** Ranks, and their share of what the middle rank gets. */
+/** The rewards of the ranks, as shares of what the middle rank gets. */
 const RANKS: [ranks: number[], share: number][] = [
   [[1], 2],
   [[2], 1.8],

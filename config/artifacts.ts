@@ -8,7 +8,7 @@ import { skillName } from './skills/skillRows';
 import type { TableShare } from './tableShare';
 import { artifactWorth } from './worth';
 
-/** From quality 1 on. `main` is a share of attack or life, `luck` the number of random attributes. */
+/** The qualities from 1 on. `main` is a share of attack or life, `luck` the number of random attributes. */
 export const ARTIFACT_QUALITIES = [
   { main: 0.06, luck: 0, topLevel: 10, expPerLevel: 25 },
   { main: 0.1, luck: 1, topLevel: 15, expPerLevel: 30 },

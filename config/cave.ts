@@ -7,7 +7,7 @@ import { ROAD } from './places';
 import type { TableShare } from './tableShare';
 import { UNLOCKS } from './unlocks';
 
-/** By quality. `guards` is the first team's share of par. The hours keep a queue busy for about two days. */
+/** The caves by quality. `guards` is the first team's share of `par`. A cave keeps a queue busy for about two days. */
 export const CAVE_GRADES = [
   { weight: 6, hours: 44, gemsAnHour: 2, teams: 1, guards: 0.6, land: 2 },
   { weight: 3, hours: 48, gemsAnHour: 2.4, teams: 1, guards: 0.75, land: 3 },
@@ -23,7 +23,7 @@ export const CAVE_MAP = {
   places: 11,
   caves: 9,
   occupied: 3,
-  /** The share that yields diamonds; the others have gold. */
+  /** The share of caves that yield diamonds; the others yield gold. */
   diamonds: 1 / 3,
 };
 /** So many searches a day are free; each further one costs a step more, in hours of idle gold. */

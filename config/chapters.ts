@@ -1,7 +1,7 @@
 /** The chapters of the campaign: where they play, who lives there, who guards their milestones. */
 import type { Figure } from './figureIds';
 
-/** As many as a map page has places. Every fifth is a milestone, the last the boss's. */
+/** As many as a map page has places. Every fifth section is a milestone, and the last one the boss's. */
 export const SECTIONS_PER_CHAPTER = 15;
 export const MILESTONE_EVERY = 5;
 
@@ -15,9 +15,9 @@ export interface Chapter {
   front: Figure[];
   back: Figure[];
   boss: Figure;
-  /** Section to the hero who leads the enemies there. */
+  /** The heroes who lead the enemies, by section. */
   champions: Record<number, Figure>;
-  /** Section to the few who stand there instead. They share the same power, so each of them strikes harder. */
+  /** Small groups in place of the usual enemies, by section. With the same power in all, each enemy is stronger. */
   bands?: Record<number, Figure[]>;
 }
 
@@ -30,7 +30,7 @@ export const CHAPTERS: Chapter[] = [
     back: ['spike'],
     boss: 'gulp',
     champions: {},
-    // These cost the player a hero or two. The second is the legendary hero of the next day's present.
+    // These fights cost the player a hero or two. In the second stands the legendary hero of the next day's present.
     bands: {
       7: ['chomps'],
       10: ['nibble'],

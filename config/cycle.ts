@@ -69,7 +69,7 @@ const CRYSTAL_PACKS: Pack[] = [
   { limit: 3, goods: { dust1: 90, hang_gold_8: 1 }, gems: true },
   { limit: 2, goods: { crystal: 700, jewel: 6 }, yuan: 128 },
 ];
-/** The pack that wears the badge. */
+/** The `id` of the pack with the badge. */
 const BEST_PACK = 3;
 
 const SUMMON_BOXES: Ware[] = [
@@ -84,7 +84,7 @@ const CRYSTAL_BOXES: Ware[] = [
   [2, { jewel: 3, dust2: 20 }],
   [1, { jewel: 6, yellow: 60, dust2: 40 }],
 ];
-/** The first wears the badge. */
+/** What crystals are traded for. The first trade has the badge. */
 const TRADES: Ware[] = [
   [2, { legendScroll: 1 }],
   [2, { jewel: 1 }],
@@ -101,13 +101,13 @@ const commodities: CommodityRow[] = [];
 
 const ladder = (steps: Step[], des: string) =>
   steps.map(([need, goods], i) => ({ need, id: i + 1, des, ...rewardColumns(goods) }));
-/** Ids run on through the rounds. */
+/** The steps of all rounds, with ids that count on from round to round. */
 const inRounds = (steps: Step[], des: string) =>
   upTo(ROUNDS).flatMap((round) =>
     ladder(steps, des).map((row) => ({ ...row, round, id: (round - 1) * steps.length + row.id })),
   );
 
-/** Diamonds fill a pack for money up to its worth. Products count on from `base`. */
+/** Diamonds fill a pack for money up to its worth. The products are numbered from `base` on. */
 function packRows(packs: Pack[], base: number, family: string): CyclePackRow[] {
   return packs.map(({ limit, goods, yuan, gems }, i) => {
     const [id, name] = [i + 1, `CYCLE_${family}_PACK_${i + 1}`];

@@ -112,7 +112,7 @@ export function eliteStrength(id: number) {
   return { distance, power: SHARE_OF_PAR * par(distance) };
 }
 
-/** A fighter and three others, one of each class; the boss is not among them. */
+/** One hero of each class, but never the boss. */
 function escortOf(id: number, boss: number) {
   const classes = [HeroClass.Fighter, HeroClass.Support, HeroClass.Marksman, HeroClass.Mage];
   return classes.map((wanted) => {

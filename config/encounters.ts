@@ -2,7 +2,7 @@
 import { FIGURE_IDS, type Figure } from './figureIds';
 import type { TableShare } from './tableShare';
 
-/** The pet's keepers take turns. */
+/** The monsters that guard the caged pet. The groups take turns. */
 const GANGS: Figure[][] = [
   ['nab', 'puffcap', 'flapjack', 'spike', 'gloop'],
   ['nab', 'chomps', 'mothball', 'wick', 'sludge'],

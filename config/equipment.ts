@@ -20,7 +20,7 @@ interface Gain {
 
 const LATE_GAIN: Gain = { base: [0.004, 0.001], growth: [0.0025, 0.001], affix: [0.01, 0.02, 0.04, 0.08] };
 
-/** By slot. The first is all that a new player has: its first ten levels are worth more than two team levels. */
+/** What each slot's piece gives. A new player has only the first: ten levels of it are worth over two team levels. */
 const GAINS: Gain[] = [
   { base: [0.015, 0.005], growth: [0.01, 0.004], affix: [0.14, 0.17, 0.2, 0.3] },
   { base: [0.0075, 0.0025], growth: [0.005, 0.002], affix: [0.02, 0.04, 0.08, 0.15] },
@@ -29,7 +29,7 @@ const GAINS: Gain[] = [
 ];
 const EXTRA = 0.01;
 
-/** By slot: two attributes that grow with the levels, and two that stay the same. */
+/** The attributes of the piece in each slot: two that grow with its levels, and two that stay the same. */
 const PIECES: BonusKey[][] = [
   ['damagePre', 'lifeLimit', 'critical', 'criticalHurt'],
   ['lifeLimit', 'damagePre', 'magicResist', 'criticalResist'],
@@ -41,7 +41,7 @@ const PIECES: BonusKey[][] = [
 const FIRST_PRICES = [3, 3, 3, 1];
 const LEVELS_PER_IRON = 10;
 const RESET_DIAMONDS = 20;
-/** The first slots come with irons to try them with: the first with those for one piece's first milestone. */
+/** Irons that come with the first slots, to try them. The first slot's take one piece to its first milestone. */
 const WELCOME: Rewards[] = [{ blue: 50 }, { blue: 80 }, { blue: 120 }];
 
 function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
@@ -72,7 +72,7 @@ function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {
 
 const PIECES_BY_HERO = new Map(heroRows.map((hero) => [hero.uuid, piecesOf(hero)]));
 
-/** In the order of their slots; none for a monster. */
+/** A hero's pieces, in the order of their slots; a monster has none. */
 export const equipmentOf = (heroId: number) => PIECES_BY_HERO.get(heroId) ?? [];
 
 export const equipUpgrade: EquipUpgradeRow[] = upTo(LAST_EQUIP_LEVEL).map((id) => {

@@ -64,7 +64,7 @@ const { Grand, Small, Ordinary } = PrizeDisplay;
 const firstOf = <Row extends { quality: number }>(rows: Row[], quality: number) =>
   rows.filter((row) => row.quality === quality)[0];
 
-/** The chances are in percent. */
+/** What a draw can bring, with the chances in percent. */
 export const PRIZES = [
   { goods: 'prop1', count: 1, chance: 0.2, display: Grand, limit: 1 },
   { goods: artifactGoods(firstOf(artifacts, 3)), count: 1, chance: 0.3, display: Grand, limit: 2 },

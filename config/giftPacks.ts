@@ -13,10 +13,10 @@ const LEGENDARY = 4;
 /** As many as a first purchase in the gem shop brings: a gift pack has to be the better deal. */
 const GEMS_PER_YUAN = 2 * WORTH_PER_YUAN.gems;
 
-/** The sizes, by their place in `PRICES`. A size has one slot more than the one before it. */
+/** The sizes on offer, as indexes into `PRICES`. A size has one slot more than the one before it. */
 const SIZES = { first: [0, 1], normal: [0, 1, 2], beyond: [1, 2, 3] };
 
-/** The candidates of the three slots. */
+/** The goods that a player can choose from in each of the three slots. */
 const SLOTS = [
   heroRows.filter(({ quality }) => quality >= LEGENDARY).map(({ uuid }) => `fragment_${uuid}`),
   ['legendScroll', 'epicScroll', 'jewel', 'soulStone3'],
@@ -51,7 +51,7 @@ function pack(uuid: number, size: number): GiftPackRow {
   };
 }
 
-/** `distance` is the player's once the boss has fallen. */
+/** `distance` is how far the player has come once the boss is beaten. */
 export const GIFT_PACKS = PLACES.filter(({ kind }) => kind === 'boss').map((boss, index) => {
   const id = index + 1;
   const stageId = PLACES.filter(({ track }) => track === boss.track).indexOf(boss) + 1;

@@ -13,10 +13,10 @@ type Goods = Pick<GoodsRow, 'type' | 'name' | 'description'> & Partial<GoodsRow>
 
 const IN_BAG = { displayGoods: 1 };
 const PIECES = { ...IN_BAG, redType: FRAGMENTS_PER_CARD };
-/** Points go straight into a level: nobody owns any. */
+/** Points go straight into a level, so their count always reads 0. */
 const POINTS = { display: 0 };
 
-/** From goods keys and the numbers of their texts. */
+/** Makes rows from goods keys and the numbers of their texts. */
 const named = (numbers: Record<string, number>, kind: Partial<GoodsRow> = {}): Goods[] =>
   Object.entries(numbers).map(([type, n]) => ({
     type,

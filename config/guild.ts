@@ -12,9 +12,9 @@ const JOIN_LEVELS = [1, 20, 30, 40, 50, 60, 80, 100, 120];
 export const MOST_OFFICERS = 4;
 export const ASK_COOL_DOWN_HOURS = 8;
 
-/** The first box, and how many times its damage each further one needs. */
+/** The boxes for damage to the boss. The first needs the damage `first`, and each next one `growth` times as much. */
 const BOXES = { count: 25, first: 10_000, growth: 1.6, coins: 30 };
-/** What a member of a middling guild is sent a day. */
+/** What each member of a guild in the middle of the ranking is sent every day. */
 const RANK_PAY = { diamond: 20, legionCoin: 40, medal: 40 };
 
 export const corpsGrades = upTo(GRADES).map((level) => ({
@@ -25,7 +25,7 @@ export const corpsGrades = upTo(GRADES).map((level) => ({
 
 export const corpsJoinLimits = JOIN_LEVELS.map((teamLevel, index) => ({ id: index + 1, teamLevel }));
 
-/** The boss counts once a day. */
+/** The medals for each deed. Fights against the boss count once a day. */
 export const MEDALS: Record<CorpsMedalRow['action'], number> = { sign: 10, help: 2, hunt: 5 };
 
 const WHEEL: [goods: string, count: number, weight: number][] = [

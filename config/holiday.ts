@@ -12,7 +12,7 @@ export const [RARE, EPIC, LEGENDARY] = [2, 3, 5];
 export const TREASURE_HUNT = {
   cost: 1,
   luckLimit: 80,
-  /** By a cell's quality, as the rules screen states them. */
+  /** The odds of a cell by its quality, as the rules screen states them. */
   odds: { [RARE]: 0.6, [EPIC]: 0.375, [LEGENDARY]: 0.025 },
   /** Added to the legendary odds for each point of luck. */
   oddsPerLuck: 0.0002,
@@ -22,7 +22,7 @@ export const TREASURE_HUNT = {
 
 type Prize = [goods: string, count: number];
 
-/** A hunt brings about what its map is worth. */
+/** The prizes of the legendary cells. On average a hunt brings about what its map is worth. */
 const LEGENDS: Prize[] = [
   ['legendScroll', 2],
   ['jewel', 2],
@@ -33,7 +33,7 @@ const LEGENDS: Prize[] = [
   ['dust2', 40],
 ];
 
-/** Clockwise from the upper left. A legendary cell holds one of `LEGENDS` at a time. */
+/** The ring's cells, clockwise from the upper left. A legendary cell holds one of `LEGENDS` at a time. */
 const CELLS: [quality: number, ...Prize][] = [
   [EPIC, 'diamond', 30],
   [RARE, 'blue', 10],

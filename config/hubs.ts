@@ -6,7 +6,7 @@ import { hubUnlockColumns, MODE_IDS, UNLOCKS } from './unlocks';
 /** A mode, the text key of its name, the goods that its tile promises, and its turn in the list. */
 type Tile = [mode: keyof typeof MODE_IDS, key: string, icon: string[], functionSort: number];
 
-/** The n-th row belongs to the n-th tile of the hub's prefab. The screen sorts them by when they open. */
+/** The n-th row belongs to the n-th tile of the hub's prefab. The screen sorts the tiles by when they open. */
 const CHALLENGES: Tile[] = [
   ['tower', 'THRONE_TIPS4', ['diamond', 'exp', 'epicScroll'], 1],
   ['cave', 'MINING_TIPS43', ['gold', 'diamond'], 4],

@@ -11,7 +11,7 @@ export const IDLE = {
   /** A quick patrol pays so many hours at once. */
   quickHours: 2,
   quickPerDay: 3,
-  /** Diamonds by the paid quick patrols already made today. */
+  /** The diamonds for each further paid quick patrol of a day. */
   quickPrices: [50, 80, 120],
 };
 
@@ -31,7 +31,7 @@ const stopOf = (track: Track, map: number) => ROAD.find((stop) => stop.track ===
 
 const HOURLY = ROAD.map(({ chapter }) => levelsWorth(chapter.idleLevels, chapter.lastLevel));
 
-/** Gold and experience an hour. They rise behind every milestone, on the way to what the next chapter pays. */
+/** Gold and experience an hour. They rise after every milestone, towards what the next chapter pays. */
 export function idleProduction(track: Track, map: number, section = 1): { gold: number; exp: number } {
   const stop = ROAD.indexOf(stopOf(track, map));
   // The last chapter has no next one, so its income rises as in the chapter before.

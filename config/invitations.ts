@@ -8,14 +8,14 @@ export const DIAMONDS_PER_SHARE = 5;
 /** A day with a share brings a computer player, until so many have come. */
 export const MOST_COMPUTER_GUESTS = 10;
 
-/** The shares that each stage adds to the day's need. The screen shows two kinds of goods. */
+/** How many more shares each stage of a day needs, and its reward. The screen shows two kinds of goods. */
 const STAGES: [shares: number, rewards: Rewards][] = [
   [1, { diamond: 10, blue: 10 }],
   [2, { diamond: 15, hang_gold_2: 1 }],
   [3, { diamond: 20, hang_exp_2: 1 }],
 ];
 
-/** By the friends needed in all. */
+/** The reward for each total of invited friends. */
 const LADDER: Record<number, Rewards> = {
   1: { diamond: 50, hang_gold_2: 1 },
   3: { diamond: 100, epicScroll: 1, hang_gold_4: 1 },

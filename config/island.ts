@@ -10,13 +10,13 @@ import { countWorth, shopPrice, WORTH_PER_YUAN } from './worth';
 export const BOARD = {
   drumsticks: { most: 5, refillSeconds: 4 * 3600 },
   firePowerLimit: 20,
-  /** The full cannon's shot, as a share of a bomb. */
+  /** The damage of the fully loaded cannon's shot, as a share of a bomb's. */
   shotShare: 0.8,
   burnTurns: 3,
   fuseTurns: 3,
   potionFactor: 2,
   powderEnergy: 8,
-  /** Of drawings or drumsticks on a cell. */
+  /** How many drawings or drumsticks a cell can hold. */
   find: { least: 1, most: 2 },
 };
 
@@ -39,7 +39,7 @@ export const ROULETTES: [steps: number[], width: number][][] = [
 
 const PROP_LEVELS = 10;
 const GROWTH_PER_LEVEL = 1.18;
-/** At level 1. A fire bomb's second number is that of each turn it burns. */
+/** The damage at level 1. A fire bomb's second number is its damage in each turn that it burns. */
 const DAMAGES = { [Prop.Bomb]: [1000], [Prop.FireBomb]: [400, 300], [Prop.TimeBomb]: [1600] };
 /** The price rises by a drawing after so many upgrades. */
 const UPGRADES_PER_PRICE = 10;
@@ -59,7 +59,7 @@ export const LEAGUE = {
   groupSize: 20,
   /** What a free player deals in each round. */
   parScores: [12_000, 17_000, 22_000, 26_000, 30_000],
-  /** A computer player's share of that in each division, and how far they spread around it. */
+  /** What computer players deal in each division, as a share of `parScores`, and how far they spread around it. */
   rivalShares: [0.6, 0.8, 1, 1.25],
   spread: 0.6,
 };

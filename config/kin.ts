@@ -3,7 +3,7 @@ import type { HeroRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { MONSTER_SKILLS } from './skills/monsterSkills';
 
-/** Each with the kind that it takes after and, where its skill is another, what that is worth. */
+/** A monster, the basic kind that it fights like, and a power factor if it has a skill of its own. */
 type Kin = [Figure, Figure, powerFactor?: number];
 const KIN: Kin[] = [
   ['inkcap', 'puffcap'],
@@ -19,7 +19,7 @@ const KIN: Kin[] = [
   ['vault', 'chomps', 0.9],
 ];
 
-/** The home screen's skirmish takes a row as it stands: these fall in two or three hits. */
+/** The monsters of the home screen's skirmish. It does not scale their power, so two or three hits must beat them. */
 const SMALL_FRY: Kin[] = [
   ['drip', 'gloop'],
   ['button', 'puffcap'],

@@ -7,7 +7,7 @@ import type { Place } from './places';
 
 /** F is a melee unit, B a ranged one. */
 const FORMATIONS = { plain: ['FFBFB', 'FFBF', 'FFFBF'], milestone: 'FFBBB', boss: 'FFBF' };
-/** The first stages field only so many of the first formation. */
+/** How many units of the first formation stand in the first stages. */
 const HEADCOUNT: Curve = { 1: 2, 3: 3, 6: 4, 9: 5 };
 const ALL_FORMATIONS_FROM = 10;
 
@@ -35,7 +35,7 @@ export function lineUp(place: Place): number[] {
   return fill(formation.slice(0, Math.floor(interpolate(HEADCOUNT, distance))), monsters, turn);
 }
 
-/** A hero leads the enemies at some milestones. */
+/** Rival heroes for a milestone, led by the chapter's champion if it has one there. */
 function rivals({ chapter, largeLevel, distance }: Place): number[] {
   const team = fill(FORMATIONS.milestone, RIVALS, distance, RIVAL_STRIDE);
   const champion = FIGURE_IDS[chapter.champions[largeLevel]];

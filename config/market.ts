@@ -16,18 +16,18 @@ import { type UnlockName, unlockColumns } from './unlocks';
 import { FRAGMENTS_PER_CARD, WORTH_PER_YUAN, worth, worthOf } from './worth';
 
 interface Deal {
-  /** In ¥; 0 is a present. */
+  /** The price in ¥; 0 makes it a present. */
   price: number;
   limit?: number;
   /** Diamonds are added up to the price's worth, unless they are named. */
   goods: Rewards;
   from?: UnlockName;
-  /** Where the client knows the product by its number. */
+  /** The product's number, where the client knows it by that. */
   product?: number;
 }
 
 interface Special extends Deal {
-  /** Fragments of the chosen hero for this worth, and whole cards. */
+  /** What the pack holds of the hero that the player chooses: fragments of this worth, and whole cards. */
   fragments?: number;
   cards?: number;
 }
@@ -71,7 +71,7 @@ const SUMMONING: Deal[] = [
   { price: 328, limit: 10, goods: { legendScroll: 45 } },
 ];
 
-/** They are restocked daily. */
+/** The special offers, restocked daily. */
 const SPECIALS: Special[] = [
   { price: 0, goods: { hang_exp_2: 1 } },
   { price: 6, goods: { diamond: 60 }, fragments: 120 },
@@ -80,7 +80,7 @@ const SPECIALS: Special[] = [
   { price: 128, goods: { diamond: 740, legendScroll: 3 }, cards: 2 },
 ];
 
-/** Each holds all paid specials up to a price. Their texts name the discounts. */
+/** Bundles of all paid specials up to the price `upTo`. Their texts name the discounts. */
 const COLLECTIONS = [
   { price: 30, upTo: 30 },
   { price: 198, upTo: 128 },

@@ -7,7 +7,7 @@ import type { TableShare } from './tableShare';
 import { WORTH_PER_YUAN } from './worth';
 
 const FUND_PRICE = 68;
-/** The milestones of each round. */
+/** The chapters and the tower's floors at which the funds pay, by round. */
 const CHAPTERS = [
   [1, 2, 3, 4],
   [5, 6, 7, 8],
@@ -16,7 +16,7 @@ const FLOORS = upTo(4).map((round) => upTo(5).map((step) => (round - 1) * 50 + s
 
 export const CARD_DAYS = 30;
 const CARD_PRICES = { small: 30, big: 68 };
-/** The daily reward by level. A card stays at its last one. */
+/** A card's daily reward at each of its levels. At its last level it stays. */
 const SMALL_CARD: Rewards[] = [
   { diamond: 40, hang_gold_2: 1 },
   { diamond: 45, hang_gold_2: 1 },

@@ -12,14 +12,14 @@ export const MINING = {
   hoesADay: 25,
   /** Given with the first full stock of pickaxes. */
   welcome: { bit: 2, bomb: 2 },
-  /** Of the rows that may have a hollow, the share that do. */
+  /** The share of rows with a hollow, among those that may have one. */
   hollows: 0.45,
   /** So many rows of the chest's table are drawn for one chest. */
   chestDraws: 3,
 };
 const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 60 };
 
-/** From that level to the next. A free player who uses every pickaxe reaches the top on the eighth day. */
+/** The pickaxes from a level to the next. A free player who uses all of them reaches the top on the eighth day. */
 export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 9);
 
 /** `gold` counts minutes of idling here. A cell with several yields gives one of them. */
@@ -46,7 +46,7 @@ export const GROUND: { code: Gird; weight: number; yields?: Rewards[] }[] = [
   { code: Gird.Gift_Box, weight: 6, yields: [{ hang_exp_2: 1 }, { diamond: 20 }, { soulStone3: 6 }] },
 ];
 
-/** Each track repeats its list, but for the top level. */
+/** The rewards of the free and the paid track. Both lists repeat up to the top level, which has a reward of its own. */
 const FREE: Rewards[] = [{ bomb: 1 }, { diamond: 15 }, { bit: 1 }, { blue: 15 }, { hoe: 4 }, { soulStone3: 5 }];
 const LUXURY: Rewards[] = [
   { diamond: 200 },

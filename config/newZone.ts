@@ -8,7 +8,7 @@ import { type Curve, roundOff } from './numbers';
 import { par } from './par';
 import type { TableShare } from './tableShare';
 
-/** The first and the last day of each. The calendar has seven columns. */
+/** The first and the last day of each event. The calendar has seven columns. */
 export const ZONE_DAYS: Record<NewZoneEventName, [first: number, last: number]> = {
   grandThrough: [1, 5],
   grandPower: [2, 6],

@@ -2,7 +2,7 @@
 import type { Wordings } from '#game/i18n/wording';
 
 export interface NoticePlan {
-  /** A notice with a higher id than any that a player has seen lights the dot. */
+  /** A notice with a higher id than a player has seen so far lights the red dot. */
   id: number;
   title: Wordings;
   content: Wordings;

@@ -1,11 +1,11 @@
 /** Small tools for tables that come from formulas. */
 
-/** 1, 2, … `last`. */
+/** The numbers from 1 to `last`. */
 export const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
 export const toDecimals = (value: number, places: number) => Number(value.toFixed(places));
 
-/** Two leading digits, if not more: 1234 becomes 1200. Prices and rewards read better so. */
+/** Rounds to `digits` leading digits, so that prices and rewards are easy to read: 1234 becomes 1200. */
 export const roundOff = (value: number, digits = 2) => Math.round(Number(value.toPrecision(digits)));
 
 /** Points of a curve, x to y. */

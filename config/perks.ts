@@ -28,7 +28,7 @@ const SEVENTH_DAYS: Rewards[] = [{ legendScroll: 1 }, { jewel: 1 }, { legendScro
 export const DAILY_GIFTS = SEVENTH_DAYS.flatMap((seventh) => [...PLAIN_DAYS, seventh]);
 
 const princess = `fragment_${FIGURE_IDS.marina}`;
-/** By the number of days with a top-up. */
+/** The rewards for a number of days with a top-up. */
 const REBATES: Record<number, Rewards> = {
   1: { [princess]: 10, diamond: 60 },
   2: { legendScroll: 1, diamond: 60 },

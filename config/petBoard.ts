@@ -5,7 +5,7 @@ import { pets } from './pets';
 import type { TableShare } from './tableShare';
 import { worth } from './worth';
 
-/** The rules page names the first two, and the chances of a merge. */
+/** The rules page states `minutes` and `most`, and the chances of a merge. */
 export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 20, epicScroll: 1 } satisfies Rewards };
 
 export const MERGE = {
@@ -23,7 +23,7 @@ export const SHRINE = {
   topLevel: 60,
   expToLeave: (level: number) => 10 + 5 * level,
   rewardAt: (level: number): Rewards => (level % 5 === 0 ? { petEgg: 2 } : { diamond: 20 }),
-  /** What the shrine gives from certain levels on. */
+  /** The shrine's gifts, each from its `level` on. */
   energy: { level: 5, amount: 20 },
   life: { level: 10, share: 0.02 },
   attack: { level: 20, share: 0.02 },

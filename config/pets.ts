@@ -46,11 +46,11 @@ export const PET_SHARE = {
   ofShrine: (level: number) => 0.001 * (level - 1),
 };
 
-/** The manual shows what a pet gives on the day when pets open; on the board it grows with the heroes. */
+/** What a pet adds at the team level that opens pets, as the manual shows it. Later it grows with the heroes. */
 const atFirst = (rank: number, value: number) =>
   Math.ceil(value * PET_SHARE.ofGrade(rank) * levelFactor(UNLOCKS.pets.level));
 
-/** The commonest casts first after 7 seconds and then every 12; each rank gathers a little faster. */
+/** A pet of the lowest rank casts first after 7 seconds and then every 12. Each higher rank is a little faster. */
 const ENERGY = { initialEnergy: 40, energyConsume: 100, killEnergy: 15 };
 const energyReply = (rank: number) => 8 + rank / 2;
 

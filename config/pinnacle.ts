@@ -5,7 +5,7 @@ import { countWorth, RETRY_PRICES } from './worth';
 
 const VOLCANO = 6;
 
-/** The lowest first. `speed` is coins an hour, one more in the stage's upper half; `worth` is its one reward. */
+/** From the lowest stage up. `speed` is coins an hour, plus one in its upper half; `worth` is that of its reward. */
 export const LADDER_STAGES = [
   { places: Number.POSITIVE_INFINITY, speed: 6, worth: 90, map: SUMMIT_MAP },
   { places: 45, speed: 7, worth: 120, map: SUMMIT_MAP },

@@ -3,7 +3,7 @@ import { PrivilegeAddType, type PrivilegeKind, type PrivilegeLevelRow, type Priv
 import { toDecimals, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
-/** From the level below. A player who buys nothing has the first four by about day 8. */
+/** The points from each level to the next. A player who buys nothing has the first four levels by about day 8. */
 export const POINTS_TO_LEVEL = [60, 240, 300, 400, 1000, 1500, 2500, 4000, 6000, 9000, 13_000, 20_000];
 /** The level from which the abyss can be swept. */
 const SWEEP_LEVEL = 3;

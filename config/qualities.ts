@@ -14,7 +14,7 @@ export type Quality = keyof typeof QUALITIES;
 
 const LAST_STAR = 20;
 const GROWTH_PER_STAR = 0.12;
-/** By quality: a star costs one card more every so many stars. Else the common heroes would outgrow the rare. */
+/** After how many stars the next costs one card more, by quality. Otherwise common heroes would outgrow rare ones. */
 const STARS_PER_CARD = [1, 1.5, 3, 8, 10];
 const STATUE_EXP_PER_STAR = 10;
 

@@ -52,7 +52,7 @@ const DAYS = [
   [have('stage', 90), times('login', 7), times('trial', 12), times('abyssFloor', 45), have('level', parLevel(90))],
 ];
 
-/** By a task's place in its day. */
+/** The rewards of the five tasks of each day. */
 const PAY: Rewards[] = [{ diamond: 40 }, { hang_gold_2: 1 }, { hang_exp_2: 1 }, { blue: 30 }, { soulStone3: 8 }];
 
 const PRIZES: [score: number, goods: Rewards][] = [

@@ -7,7 +7,7 @@ import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
 import { RETRY_PRICES, shopPrice } from './worth';
 
-/** Of each tab, for videos and diamonds together. */
+/** The restocks of each tab, for videos and diamonds together. */
 export const RESTOCKS_PER_DAY = 3;
 
 export type Lot = [goods: string, count: number];
@@ -16,7 +16,7 @@ export interface SpecialSlot {
   /** The section that opens it. */
   after: readonly [chapter: number, section: number];
   pay: 'diamond' | 'gold';
-  /** One of them is on offer. */
+  /** The slot offers one of these. */
   lots: Lot[];
 }
 

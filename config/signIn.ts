@@ -1,7 +1,7 @@
 /** The presents of the first seven days on which a player signs in. Only the server reads this. */
 import { FIGURE_IDS } from './figureIds';
 
-/** The screen's banner promises this one. */
+/** The hero that the screen's banner promises. */
 export const SIGN_IN_HERO = FIGURE_IDS.nibble;
 
 export const SIGN_IN_PRESENTS: [goods: string, count: number][] = [

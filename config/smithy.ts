@@ -28,13 +28,13 @@ export const SMITHY = {
   workshopRefreshSpend: 20,
 };
 export const SECONDS_PER_BREAD = 900;
-/** Waits in the workshop when it opens, beside a full basket of bread. */
+/** What a player finds in the workshop when it opens, besides as much bread as it holds. */
 export const WELCOME_GOODS: Rewards = { material2: 10, material4: 5, refresh: 2, speedReel: 2 };
 /** Seconds between two time reductions. */
 export const REDUCTION_COOLDOWN = 600;
 
 export const ORDERS_A_DAY = 3;
-/** By star, from 1: how often it is drawn, how many of a kind it asks for, and the `cast` that it pays. */
+/** The orders by star, from 1: how often one is drawn, how many wares it asks for, and the `cast` that it pays. */
 export const ORDER_GRADES = [
   { odds: 30, count: 2, pay: 10 },
   { odds: 30, count: 3, pay: 15 },
@@ -132,7 +132,7 @@ export const silverWares = Object.entries(FOR_SILVER).map(([key, count]) => {
 
 export const refreshTickets = { num: 1, diamond: shopPrice({ refresh: 1 }) };
 
-/** Its texts name the days and both shares. */
+/** The terms of the privilege card. Its texts state the days and both shares. */
 export const CARD_TERMS = { price: 30, days: 30, fasterBread: 0.2, moreSilver: 0.2 };
 export const cardGoods: SmithyCardRow = {
   rewardType: ['diamond', 'bread'],

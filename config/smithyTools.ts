@@ -36,7 +36,7 @@ const smithyTasks: SmithyTaskRow[] = [];
 const TASK_TEXTS = { 1: 'TJP_5051', 2: 'TJP_5052', 5: 'TJP_5053', 9: 'TJP_5054' };
 /** The text for tasks that ask for the best quality, without "or better". */
 const BEST_QUALITY_TEXT = 'TJP_5055';
-/** Lists a task, and gives its uuid. All count from the account's beginning. */
+/** Adds a task and returns its uuid. Tasks count what the player has done since the account was made. */
 function task(type: SmithyTaskKind, ...typeNum: number[]) {
   const isForBest = type === Quality && typeNum[1] === WARE_QUALITIES.length;
   const desc = isForBest ? BEST_QUALITY_TEXT : TASK_TEXTS[type];
@@ -55,7 +55,7 @@ export const WORKSHOPS = [
 export const LEVELS_PER_TIER = 5;
 /** An ascent gives as much as so many more levels. */
 export const ASCENT_LEVELS = 2;
-/** In `cast`, from this level to the next. */
+/** The `cast` from this level to the next. */
 export const toolCost = (level: number) => 4 + 3 * level;
 
 /** Hammer, tongs, bellows and furnace: what a level gives, and the task before each further tier. */
@@ -78,7 +78,7 @@ export const TOOLS: { perLevel: ForgeBonus; ascents: number[] }[] = [
   },
 ];
 
-/** By `typeId`, from 1. The first never runs out; of the others a forge uses one. */
+/** The materials by `typeId`, from 1. The first never runs out; each forge uses up one of the others. */
 export const MATERIALS: { attr?: ForgeAttr; amount?: number }[] = [
   {},
   { attr: ForgeAttr.Care, amount: 1 },

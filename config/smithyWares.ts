@@ -23,7 +23,7 @@ const SETS = [
   { qualities: [3, 3, 4, 4], bonus: 0.003 },
 ];
 
-/** By quality, from 1. From the third blow on the anvil glows and the hammer races, so the best take many. */
+/** The qualities from 1 on. From the third blow on the anvil glows and the hammer races, so the best take many. */
 export const WARE_QUALITIES = [
   { odds: 78, strengths: [80, 110, 140], blows: 1 },
   { odds: 12, strengths: [600, 700, 800], blows: 2 },

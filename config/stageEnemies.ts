@@ -23,7 +23,7 @@ const ARRIVAL = [0.9, 0.935, 0.97];
 const POWER_BY_KIND: Record<SectionKind, number> = { plain: 1, milestone: 1.01, boss: 1.03 };
 /** Where each stage of a section needs its own team, the second and the third team are weaker. */
 const POWER_BY_TEAM = [1, 0.65, 0.5];
-/** Only for show: the strength makes up for what stars add. */
+/** The enemies' stars. They are only for show, as the enemies are scaled to their power afterwards. */
 const STARS: Curve = { 1: 1, 15: 1, 120: 9, 180: 12 };
 const SLOTS = 5;
 

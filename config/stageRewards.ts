@@ -18,10 +18,10 @@ const LEVELS_PAID: Curve = {
   121: 0.08,
   240: 0.06,
 };
-/** With fewer, win after win would bring the same gold. */
+/** The digits to which rewards are rounded. With fewer, win after win would bring the same gold. */
 const DIGITS = 3;
 const DIAMONDS: Curve = { 1: 8, 240: 10 };
-/** The tutorial needs these two; all other heroes are summoned. */
+/** Heroes that a stage brings, by distance. The tutorial needs these two. */
 const HEROES: Record<number, Figure | undefined> = { 1: 'twig', 4: 'ladle' };
 
 /** No win pays less than the one before it, on any track. */

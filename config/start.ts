@@ -7,7 +7,7 @@ export const START = {
   heroes,
   troop: [...heroes, 0, 0, 0],
   headImg: heroes[0],
-  /** Enough for a first level at once. */
+  /** Enough for a first level. */
   gold: 200,
   exp: 100,
   diamond: 100,

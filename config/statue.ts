@@ -15,15 +15,15 @@ export const STATUE = {
   rewardAt: (level: number): Rewards => (level % 5 === 0 ? { legendScroll: 1 } : { diamond: 30 }),
 };
 
-/** One goal after another; a claimed one gives way to the next. */
+/** An achievement shows one goal at a time, and the next when that has been claimed. */
 export interface AchievementPlan extends Omit<Chore, 'id'> {
-  /** A deed that is counted, or a standing that is read. */
+  /** A deed that is counted, or a value of the account such as its level. */
   key: ChoreName | 'stage' | 'level' | 'power' | 'stars' | 'heroes' | 'towerFloor' | 'eliteStars';
   goals: number[];
 }
 
 const every = (step: number, last: number) => upTo(Math.floor(last / step)).map((n) => n * step);
-/** 1, 2.5, 5, 10, 20, 35 … times the first. */
+/** Ten goals that grow ever faster: 1, 2.5, 5, 10, 20, 35 … times the first. */
 const ever = (first: number) => [1, 2.5, 5, 10, 20, 35, 50, 75, 100, 150].map((times) => Math.ceil(first * times));
 const counted = (key: ChoreName, first: number): AchievementPlan => ({ ...CHORES[key], key, goals: ever(first) });
 
@@ -52,7 +52,7 @@ export const ACHIEVEMENTS: AchievementPlan[] = [
   counted('forge', 40),
 ];
 
-/** For the n-th goal of an achievement, from 1. */
+/** The statue's points for the n-th goal of an achievement, from 1. */
 export const achievementPoints = (n: number) => 10 + 5 * n;
 export function achievementPay(n: number): Rewards {
   if (n % 5 === 0) return { diamond: firstClearWorth(n) - 60, epicScroll: 1 };

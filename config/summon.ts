@@ -18,7 +18,7 @@ export interface DrawRules {
 }
 
 export interface RecruitRules extends DrawRules {
-  /** Percent: common, rare, epic, legendary. */
+  /** The chances of a common, rare, epic and legendary hero, in percent. */
   odds: number[];
 }
 
@@ -76,7 +76,7 @@ export const WISH_PRIZES: WishPrize[] = [
 ];
 
 const percent = (share: number) => `${share.toFixed(2)}%`;
-/** By quality: of the legendary draws some are mythic. */
+/** The chances of the five qualities: a share of the legendary draws is mythic. */
 const ratesOf = ([common, rare, epic, legendary]: number[]) => [
   ...[common, rare, epic],
   ...[1 - MYTHIC_SHARE, MYTHIC_SHARE].map((share) => share * legendary),

@@ -11,11 +11,11 @@ import type { TableShare } from './tableShare';
 import { lastStageOf, UNLOCKS } from './unlocks';
 import { countWorth, firstClearWorth, worth } from './worth';
 
-/** A lost fight in the main tower costs one. */
+/** The energy for the main tower. A lost fight costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
 /** A floor pays so much more than a goal or a star, as it takes longer. */
 const FLOOR_PAY = 1.75;
-/** As high as a player is after the first day. */
+/** The floor from which fewer floors pay diamonds: as high as a player is after the first day. */
 const DIAMONDS_RARER_FROM = 50;
 /**
  * A troop with `margin` times the power of the next floors is offered to skip them. The floors between these and its
@@ -65,7 +65,7 @@ function guards(turn: number) {
   return [...front, ...[0, 7, 14].map((offset) => BACK[(5 * turn + offset) % BACK.length])];
 }
 
-/** He takes the place of a hero of his own row. */
+/** Puts the tower's guard in the place of a hero of his own row. */
 function ledBy(figure: Figure, [first, ...others]: number[]) {
   const guard = monsterRows.filter(({ uuid }) => uuid === FIGURE_IDS[figure]);
   return guard.flatMap(({ uuid, attackRange }) => [uuid, ...(attackRange ? [first, ...others.slice(1)] : others)]);

@@ -19,7 +19,7 @@ const WIDEST_LEVEL_GAP = 10;
 const IDLE_HOURS = 5;
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
-/** By difficulty. */
+/** What the trials of irons and dust pay at each difficulty. */
 const PAID: Record<string, Curve> = {
   blue: { 1: 80, 4: 60, 9: 0 },
   purple: { 1: 0, 2: 11, 8: 26, 12: 32, 14: 0 },

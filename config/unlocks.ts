@@ -3,7 +3,7 @@ import { type FunctionOrderRow, Track, UnlockKind, type UnlockRow } from '#game/
 import { PLACES } from './places';
 import type { TableShare } from './tableShare';
 
-/** After a section of the normal track, or from a team level. */
+/** A feature opens after a section of the normal track, or at a team level. */
 export type Unlock = { after: readonly [chapter: number, section: number] } | { level: number };
 
 export const UNLOCKS = {

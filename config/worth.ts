@@ -4,7 +4,7 @@ import { heroRows } from './heroes';
 import { roundOff } from './numbers';
 
 const IDLE_HOUR = 15;
-/** By quality, from 1. */
+/** The worth of a hero's card by quality, from 1. */
 const CARDS = [20, 50, 200, 1000, 1500];
 const ARTIFACTS = [40, 150, 600, 3000];
 export const FRAGMENTS_PER_CARD = 50;
@@ -52,13 +52,13 @@ const GOODS: Record<string, number> = {
   bit: 20,
   bomb: 20,
 };
-/** A forge uses one of them. The two best are worth the bread that they save. */
+/** The workshop's best materials, which are worth the bread that they save. All others have the worth `MATERIAL`. */
 const MATERIALS: Record<string, number> = { material4: 4, material5: 8 };
 const MATERIAL = 1;
 
 /** Gold and experience triple with a chapter: a row that is tied to no stage pays vouchers for these hours. */
 export const VOUCHER_HOURS = [2, 4, 6, 8, 12, 24] as const;
-/** Diamonds for one more try or restock, by those already bought today. */
+/** The diamonds for each further try or restock that is bought in a day. */
 export const RETRY_PRICES = [50, 80, 120, 160, 200];
 export const SHOP_DISCOUNTS = { plain: 1, special: 0.8, limited: 0.6 };
 /** The worth that each ¥ of a pack buys. */

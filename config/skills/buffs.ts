@@ -17,7 +17,7 @@ const stacking = (layerNum: number, buffRes: string, attributes: Record<string, 
   ...growing(buffRes, WHOLE_FIGHT, attributes),
   layerNum,
 });
-/** A new shield has to replace the old one to be filled. */
+/** A new shield replaces the old one, and so is full again. */
 const shield = (buffRes: string, duration: number, share: number) => ({
   ...growing(buffRes, duration, { shield: share }),
   isOverlying: 0,
@@ -48,7 +48,7 @@ const BUFFS: Record<BaseName<typeof BUFF_TYPE>, Recipe<BuffRow>> = {
   FANGYU_ZHUANJING: gives('guard', 12, { physicsResist: 0.15 }),
   HUO_DUN: { ...gives('burn', 5), skillHurt: 0.3, buffEffectInterval: 1, buffEffectRange: 130 },
   ZHILIAO_GUANGHUAN: { ...gives('aura', WHOLE_FIGHT), ...aura(BUFF_TYPE.ZHI_LIAO, FRIENDS, 420) },
-  /** Hits only once, also in the elite copy, which lasts longer. */
+  /** This buff hits only once, also in its elite copy, which lasts longer. */
   ZHONG_JI: { ...gives('thunder', 1), skillHurt: 0.8, buffEffectInterval: 0.8, buffEffectRange: 150 },
   ZHANDOU_YIZHI: { ...gives('might', 5, { toughness: 0.5 }), bkb: 1 },
   YUAN_SU_DAN: gives('might', 5, { magicDamagePre: 0.25 }),

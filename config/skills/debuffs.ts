@@ -23,7 +23,7 @@ const exposes = (buffRes: string, duration: number, additionalHurt: number): Deb
   duration,
   additionalHurt,
 });
-/** A hit every second. Not refreshed: that would put off the next hit. */
+/** A hit every second. A new application does not refresh the debuff, as that would delay the next hit. */
 const burns = (buffRes: string, duration: number, continuedHurt: number, layerNum = 1): Debuff => ({
   buffRes,
   duration,
@@ -32,7 +32,7 @@ const burns = (buffRes: string, duration: number, continuedHurt: number, layerNu
   skillTimeInterval: 1,
   sureRefresh: 0,
 });
-/** A share of the maximum health every second: the only harm over time that a pet can do. */
+/** Takes a share of the maximum health every second: the only damage over time that a pet can do. */
 const drains = (buffRes: string, duration: number, lifeLoss: number, lifeLossLimit: number): Debuff => ({
   ...growing(buffRes, duration, { lifeLoss }),
   lifeLossTime: 1,

@@ -6,7 +6,7 @@ import { toDecimals } from '../numbers';
 export const UPGRADE_SHARE = 0.2;
 const UPGRADE_LEVELS = [2, 3, 4];
 const ELITE_FACTOR = 1.4;
-/** Longer than any fight. */
+/** Seconds, more than any fight lasts. */
 export const WHOLE_FIGHT = 999;
 
 type Numeric<Row> = { [Key in keyof Row]: Row[Key] extends number | number[] ? Key : never }[keyof Row];

@@ -14,11 +14,11 @@ const giving =
   (to: TO, ...given: (Id | Id[])[]): Effect[] =>
     given.map((ids) => ({ does, to, ids: [ids].flat() }));
 
-/** Each argument is given. Of an argument that is a list, one buff is drawn. */
+/** Gives one buff for each argument. From an argument that is a list, one buff is drawn. */
 export const gives = giving<BUFF_TYPE>(DO.BUFF);
 export const inflicts = giving<DEBUFF_TYPE>(DO.DEBUFF);
 
-/** The `damageMultiple` of the skill's row says how hard. */
+/** Hits the enemy, with `damageMultiple` of the skill's row as the factor. */
 export const strikes = (): Effect[] => [{ does: DO.DAMAGE, to: TO.ENEMY_HITED, ids: [] }];
 export const shoots = (shot: Parameters<typeof bulletOf>[0]): Effect[] => [
   { does: DO.BULLET, to: TO.ENEMY_HITED, ids: [bulletOf(shot)] },

@@ -18,7 +18,7 @@ import { configFile as file, tables } from '../index';
 import { TOWER_FLOORS } from '../tower';
 import { TRIAL_ROWS } from '../trials';
 
-/** Whom the player meets, by mode. */
+/** The enemies that the player meets, by mode. */
 const LINE_UPS: Record<string, number[][]> = {
   campaign: [...file.barrierConfig, ...file.hardBarriers, ...file.nightBarriers].map(({ heroId }) => heroId),
   elite: ELITE_STAGES.map(({ heroId }) => heroId),

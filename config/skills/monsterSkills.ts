@@ -85,7 +85,7 @@ export const MONSTER_SKILLS: Partial<Record<Figure, SkillRecipe>> = {
   },
 };
 
-/** Of the guild bosses and the snow bosses, by unit id. */
+/** The skills of the guild bosses and the snow bosses, by unit id. */
 export const EVENT_BOSS_SKILLS: Record<number, SkillRecipe | undefined> = {
   6010: {
     talentType: 201,

@@ -16,7 +16,7 @@ interface Skill {
 
 export interface Reading<Row> {
   skill: Row;
-  /** When it fires: the chance or share in percent, or the count of attacks or seconds. */
+  /** When the skill fires: the chance or share in percent, or the count of attacks or seconds. */
   often: number;
   /** The skill's only buff and only debuff. A skill with several has to name the one that its text is about. */
   buff: BuffRow;
@@ -27,7 +27,7 @@ export interface Reading<Row> {
   debuffs: DebuffRow[];
 }
 
-/** The first number is the one that upgrades raise. */
+/** The numbers in a skill's text. The first is the one that upgrades raise. */
 export type Numbers<Row> = (rows: Reading<Row>) => number[];
 
 export const percent = (share = 0) => 100 * share;

@@ -22,7 +22,7 @@ export interface PetSkillRecipe extends Partial<PetSkillRow> {
   /** The trigger of a passive skill, and its number. */
   on?: [PET_SKILL_TRIGGER, number?];
   does: [PET_SKILL_EFFECT_TYPE, PET_SKILL_TARGET][];
-  /** Of an active skill's text. A passive one is described by what its buff gives. */
+  /** The numbers in an active skill's text. A passive one is described by what its buff gives. */
   numbers?: Numbers<PetSkillRow>;
   grows?: 'maxLifeHurt' | 'currentLifeHurt';
 }

@@ -25,7 +25,7 @@ const GROWN = {
 };
 
 export interface SkillRecipe extends Partial<SkillRow> {
-  /** Also picks the skill's picture and its texts. */
+  /** The skill's number, which also picks its picture and its texts. */
   talentType: number;
   /** The trigger and its number. */
   on: [SKILL_TRIGGER, number?];
@@ -36,7 +36,7 @@ export interface SkillRecipe extends Partial<SkillRow> {
   grows?: 'damageMultiple' | 'bonusDamageNum' | 'cureEffect' | 'suckingEffect';
 }
 
-/** Above it are the skills of elite heroes, which share the names of the heroes' own. */
+/** From 401 on a `talentType` is an elite hero's skill, which has the name of the hero's own. */
 const ELITE_SKILLS = 400;
 
 /** The key of a skill's name. The heroes' skills count from 101, their names from 1. */
