@@ -6,7 +6,7 @@ import { type Attributes, numbers, type Point, pathPoints, shapePoints } from '.
 
 /** The six numbers of an SVG transform. */
 type Matrix = number[];
-/** Left, top, right, bottom. */
+/** The edges of a rectangle: left, top, right, bottom. */
 export type Box = number[];
 
 /** An element that is still open, with what was kept of its content. */
@@ -16,7 +16,7 @@ interface Group {
   open: string;
   out: string;
   box: Box;
-  /** Clipped or see-through: the kind that stops the renderer. */
+  /** Whether it is clipped or see-through, which would stop the renderer far off the page. */
   risky?: boolean;
   always?: boolean;
   clip?: Box;
@@ -140,7 +140,7 @@ function walk(content: string, page: Box) {
   return { content: (used.length ? `<defs>${used.join('')}</defs>` : '') + out, box };
 }
 
-/** What of a drawing lies on the page. Equal clips are written once. */
+/** The part of a drawing that lies on the page. Equal clips are written once. */
 export const crop = (content: string, page: Box) => walk(content, page).content;
 
 /** Left, top, right and bottom of what a drawing covers. */

@@ -1,4 +1,4 @@
-/** What every pen does alike: filling an outline, following it, keeping within it, and repeating a drawing. */
+/** What all drawings share: filling an outline, drawing a line along it, clipping to it, and repeating a drawing. */
 
 /** Plain flat shape without a line. */
 export const flat = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;

@@ -20,9 +20,9 @@ export const color = {
   night: '#2b1b4d',
 };
 
-/** Index 1 to 5. */
+/** The colours of the qualities 1 to 5. */
 export const quality = ['', '#c9d3dc', '#48aef5', '#9b62e8', '#ff9a2b', '#f2524b'];
-/** Index 1 to 4. */
+/** The colours of the camps 1 to 4. */
 export const camp = ['', '#ff8a2b', '#48aef5', '#7ad544', '#9b62e8'];
 
 /** Outline widths at the size a thing is shown on the 750-wide page. */
@@ -42,7 +42,7 @@ export function mix(from: string, to: string, share: number) {
     .join('')}`;
 }
 
-/** The shadow tone of a colour: darker, a step towards warm violet. Green would turn to mud on that way, so it steps towards the sea. */
+/** A colour's shadow tone: darker and a step towards warm violet. Greens go towards blue, or they would turn brown. */
 export function shade(hex: string, amount = 0.28) {
   const [red, green, blue] = channels(hex);
   const fresh = Math.min(1, Math.max(0, (green - Math.max(red, blue)) / 60));
@@ -78,5 +78,5 @@ export const render = (source: string, scale = 1) =>
     },
   }).render();
 
-/** The same as PNG bytes. */
+/** Draws a vector picture as a PNG file. */
 export const png = (source: string, scale = 1) => render(source, scale).asPng();

@@ -4,7 +4,7 @@ import { arenaBadge } from '../interface/icons/ranks';
 import type { Bundle, Picture } from '../pack/bundle';
 
 const BADGES = 10;
-/** Beyond this size a badge's lines grow no thicker. */
+/** The size from which on a badge's lines grow no thicker. */
 const BOLDEST = 130;
 
 const badge = (number: number, size: number): Picture => ({

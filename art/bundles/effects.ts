@@ -3,11 +3,11 @@ import { type StripOptions, strip } from '../figures/strip';
 import type { Bundle } from '../pack/bundle';
 import { type Effect, effects } from '../scenery/effects';
 
-/** What flies and strikes in a fight has the scale of the figures' skeletons. */
+/** Projectiles and hits have the scale of the figures' skeletons. */
 const scale = 0.5;
 const hitShape = [-20, -14, 20, -14, 20, 14, -20, 14];
 const hits = ['hit', 'hit-critical', 'slash', 'fire-burst', 'ice-burst', 'lightning', 'poison-puff', 'snow-splat'];
-/** What a golem throws has the colour of his wool. */
+/** A golem's snowballs have the colour of his wool. */
 const GOLEM_TINTS = { ball_1: '#ffd0cc', ball_2: '#c4e6ff', ball_3: '#cdf5c8', ball_4: '#e2ccff' };
 
 function uses({ name, shot }: Effect): Record<string, StripOptions> {

@@ -9,7 +9,7 @@ const ids: Record<string, number> = FIGURE_IDS;
 const pictures: Record<string, Picture> = { 'images/hero/deck': { width: 760, height: 48, draw: deckCrest } };
 
 for (const q of [1, 2, 3, 4, 5]) {
-  // With room all round for the crown and the studs.
+  // A layer of a card, with room all round for the crown and the studs.
   const layer = (draw: (q: number) => string) => ({
     width: CARD.w + 16,
     height: CARD.h + 56,

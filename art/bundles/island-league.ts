@@ -6,7 +6,7 @@ import type { Bundle, Picture } from '../pack/bundle';
 import { bandPiece } from '../screens/newYear/board';
 
 const BANDS = { 1: ['#b5e58e', '#4f9a45'], 3: ['#f7b8a8', '#c4473f'] };
-/** First row, middle, last row, and a band of one row. */
+/** The pieces of a ranking's band: its first row, its middle, its last row, and a band of a single row. */
 const PIECES = [
   { top: true, bottom: false },
   { top: false, bottom: false },

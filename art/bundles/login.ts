@@ -13,7 +13,7 @@ const LOGO = { width: 750, height: 370, density: 1.25, alone: true };
 export default {
   pictures: {
     ...Object.fromEntries(GANG.map((member) => [`images/login/gang/${member.hero}`, gangFigure(member)])),
-    // A blank line gives the bare ribbon; the slogan is a label on it.
+    // A blank line gives an empty ribbon, on which the game sets the slogan.
     'images/login/logo': { ...LOGO, draw: () => at(20, 10, logo({ line: ' ' }), 0.71) },
     'images/login/logoSimplified': { ...LOGO, draw: () => chineseLogo(texts.GAME_TITLE.zh) },
     'images/login/logoTraditional': { ...LOGO, draw: () => chineseLogo(texts.GAME_TITLE.tw) },

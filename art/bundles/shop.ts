@@ -6,7 +6,7 @@ import { centredPicture } from '../screens/common/centredPicture';
 import { basicCard, CARD_WIDTH, deck, duck, heroicCard, jar, shutCard, water, wishCard } from '../screens/shop/cards';
 import { crowd, gateRing, podium, sticker, whirl, wishingWell } from '../screens/shop/moments';
 
-/** With room all round for the outline. */
+/** A summoning card, with room all round for its outline. */
 const card = (height: number, draw: (height: number) => string): Picture => ({
   width: CARD_WIDTH + 8,
   height: height + 8,

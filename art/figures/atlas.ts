@@ -25,7 +25,7 @@ export function pieceOf(name: string, content: string, density: number): Piece |
   return box && { name, content, box, w: Math.ceil(box.width * density), h: Math.ceil(box.height * density) };
 }
 
-/** Rows of falling height, on a page of the width that needs the least area. Nothing if a side would exceed `most`. */
+/** Lays pieces out in rows, the highest first, on the smallest page. Returns nothing if a side would exceed `most`. */
 export function pack(pieces: Piece[], most: number): Page | undefined {
   const sorted = [...pieces].sort((a, b) => b.h - a.h);
   let best: Page | undefined;
@@ -45,7 +45,7 @@ export function pack(pieces: Piece[], most: number): Page | undefined {
   return best;
 }
 
-/** `density` is in pixels per drawing unit. */
+/** Draws a skeleton's page and lists its regions. `density` is in pixels per drawing unit. */
 export function printPage(id: string, { width, height, places }: Page, density: number): Omit<SkeletonFiles, 'json'> {
   const drawn = [...places].map(
     ([{ box, content }, [x, y]]) =>

@@ -1,10 +1,10 @@
 /** Torsos, limbs and what hangs from the back. Each is drawn around the joint it turns on. */
 import { bit, curve, dim, flat, ink, light, oval, shade, slab, spark, stroke, THIN, toon } from './pen';
 
-/** Torso space: middle of the body at 0,0; neck at -44, hips at 40. */
+/** Torsos are drawn with the middle of the body at 0,0, the neck at y = -44 and the hips at 40. */
 const trunk = curve('-24 -46, 26 -46, 40 -16, 44 18, 36 42, 2 48, -34 42, -44 18, -38 -16');
 const gown = curve('-24 -46, 26 -46, 40 -10, 50 24, 60 58^, 32 65, 2 61, -30 65, -60 57^, -50 22, -38 -12');
-/** Cloth or steel under the shadow of the chin. */
+/** A torso's clothes or armour, with the shadow of the chin on them. */
 const clad = (d: string, c: string, on = '', options?: Parameters<typeof toon>[2]) =>
   toon(d, c, { ...options, on: on + dim(oval(10, -46, 46, 17)) });
 const belt = (c: string, y = 16) =>
@@ -67,7 +67,7 @@ export const torsos = {
     }) +
     stroke('M20 34l5 6', 6) +
     toon(curve('-76 36, 4 58, 82 36, 70 70, 40 64, 22 82, 0 68, -22 82, -42 66, -68 70'), cloth, { line: 7 }),
-  /** With a napkin: this one came to eat. */
+  /** A dragon with a napkin around its neck. */
   dragon: (c: string, belly: string) =>
     toon(curve('-40 -58, 44 -58, 70 -18, 80 26, 60 60, 4 68, -58 60, -78 24, -64 -20'), c, {
       on: flat(oval(24, 20, 48, 54), belly) + stroke('M-30 6H90M-30 26H90M-24 46H80', 5, shade(belly, 0.25)),
@@ -78,7 +78,7 @@ export const torsos = {
     }),
 };
 
-/** Leg space: the hip at 0,0, the ground at 46. */
+/** Legs are drawn with the hip at 0,0 and the ground at y = 46. */
 export const legs = {
   boots: (trousers: string, boot: string) =>
     toon(slab(-11, -12, 23, 40, 9), trousers, { line: 7, cut: [-4, -3] }) +
@@ -93,7 +93,7 @@ export const legs = {
     stroke('M14 37V45M24 38V44', 4),
 };
 
-/** Arm space: the shoulder at 0,0, the hand hangs at 42. */
+/** Arms are drawn with the shoulder at 0,0. The hand hangs at y = 42. */
 export const ARM = 42;
 export const arms = {
   sleeve: (cloth: string, hand: string) =>
@@ -113,7 +113,7 @@ export const arms = {
     toon(oval(0, ARM, 13), tint, { line: 6, cut: [-3, -4] }),
 };
 
-/** Cape space: between the shoulders at 0,0. */
+/** Capes and wings are drawn around the point between the shoulders. */
 export const backs = {
   cape: (c: string) =>
     toon(curve('22 -8, -14 -10, -46 30, -74 84, -56 92^, -34 84, -16 96^, 6 86, 24 92^, 30 40'), c, { cut: [-4, -8] }),

@@ -1,6 +1,6 @@
 /**
- * Bodies without arms: slimes, bats, pets. Each gives its parts around their joints (`at`, from the parent bone)
- * and where its eyes stand on the head bone, and how it goes down. The body bone is the middle of the creature.
+ * Bodies without arms, such as those of slimes, bats and pets. Each names its parts, the joints that they are drawn
+ * around (`at`), the place of its eyes, and how it falls. The body bone is the middle of the creature.
  */
 import { eventBodies } from './creatures/events';
 import { monsterBodies } from './creatures/monsters';

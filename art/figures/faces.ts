@@ -51,7 +51,7 @@ export const eyes = {
     both((i) => ball(iris) + stroke(LID, 9) + (i ? '' : stroke('M-15 -10l-9 -5M-12 -16l-7 -8', 5)), sight),
   sleepy: ({ iris, lid, sight }: Gaze) => both(() => ball(iris) + eyelid(1, lid), sight),
   fierce: ({ iris, lid, sight }: Gaze) => both((i) => ball(iris) + eyelid(i ? -7 : 7, lid), sight),
-  /** All pupil, for the small and harmless. */
+  /** Eyes that are all pupil, for small and harmless figures. */
   cute: ({ iris, sight }: Gaze) =>
     both(
       () =>
@@ -62,7 +62,7 @@ export const eyes = {
       sight,
     ),
   dots: ({ sight }: Gaze) => both(() => flat(oval(0, 0, 9, 13), ink) + flat(oval(-2, -5, 3.4, 4), '#ffffff'), sight),
-  /** Light in the dark of a helmet or a hood. */
+  /** Eyes that glow in the dark of a helmet or a hood. */
   glow: ({ iris, sight }: Gaze) =>
     both(() => flat(oval(0, 0, 9, 12), iris) + flat(oval(-1, -3, 4, 5), '#ffffff'), sight),
   beady: ({ sight }: Gaze) =>

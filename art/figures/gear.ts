@@ -2,7 +2,7 @@
 import { bit, curve, flat, move, oval, shade, spark, stroke, THIN, toon } from './pen';
 import { STEEL } from './weapons';
 
-/** Shield space: the fist behind it at 0,0. */
+/** Shields are drawn with the fist behind them at 0,0. */
 export const shields = {
   lid: (c = STEEL) =>
     toon(oval(0, 0, 50, 56), c, { on: stroke(oval(0, 0, 33, 38), THIN, shade(c, 0.4)) }) +

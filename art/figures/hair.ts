@@ -66,7 +66,7 @@ export const hair = {
   }),
 };
 
-/** Beards and moustaches lie on the face. */
+/** Beards and moustaches, which lie on the face. */
 export const beards = {
   moustache: (c: string) =>
     toon(curve('30 26, 50 24, 78 40^, 56 48, 32 38, 6 50, -20 40^, 8 24'), c, { line: 6, cut: [-3, -5] }),

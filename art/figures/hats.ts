@@ -3,7 +3,7 @@ import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stro
 
 const brim = (c: string, rx = 92, ry = 17, y = -38) => toon(oval(2, y, rx, ry), c, { cut: [-2, -6] });
 
-/** Hats sit on the skull and lag behind it. */
+/** Hats sit on the skull, and follow its movements late. */
 export const hats = {
   toque: (c: string, band: string) =>
     toon(curve('-50 -48, -84 -84, -70 -130, -26 -134, 4 -152, 38 -132, 78 -124, 86 -80, 54 -48'), c, {
@@ -155,7 +155,7 @@ export const hats = {
     rod('M8 -62Q14 -84 8 -100', 6, '#8a5a3b', 4.5) +
     toon(curve('8 -98, 30 -130, 62 -126^, 50 -100, 16 -90'), c, { line: 7, cut: [-3, -4] }) +
     toon(curve('8 -96, -8 -118, -36 -116^, -26 -92, 0 -86'), light(c, 0.25), { line: 7, cut: [-3, -4] }),
-  /** Hair that leads a life of its own, and so is worn like a hat. */
+  /** A bun of hair, which wobbles like a hat. */
   bun: (c: string) =>
     toon(oval(-14, -20, 31, 28), c, { cut: [-5, -6] }) + stroke('M-28 -26Q-12 -40 0 -18', THIN, shade(c, 0.45)),
   flame: (c: string) =>
@@ -197,7 +197,7 @@ export const hats = {
     spark(-32, -104, 24, -88, light(c, 0.5)),
 };
 
-/** Things on the nose. */
+/** Glasses, and whatever else is worn on the nose. */
 export const specs = {
   round: (rim: string) =>
     ['M-17 8a21 21 0 1 1 42 0a21 21 0 1 1 -42 0Z', 'M30 8a17 20 0 1 1 34 0a17 20 0 1 1 -34 0Z']

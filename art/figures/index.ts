@@ -28,7 +28,7 @@ export function portrait(recipe: Recipe, { pose = 'idle', large = false }: { pos
   return built.size === 1 ? content : move(0, 0, content, 0, built.size);
 }
 
-/** What an icon leaves out. */
+/** The parts of a figure that its icon leaves out. */
 const held = ['weapon_01', 'string', 'arrow', 'crusader_shield01', 'leg_b', 'leg_f'];
 
 /** Head and shoulders for icons: centred at 0,0, meant to be cut off at 100 × 100. */

@@ -40,7 +40,7 @@ export function slab(x: number, y: number, width: number, height: number, r = 8)
 }
 
 let weight = 1;
-/** Draws with a finer pen: what is enlarged afterwards keeps the line of its neighbours. */
+/** Draws with a finer pen, so that a drawing that is enlarged afterwards has lines as wide as its neighbours'. */
 export function finer<Drawn>(share: number, draw: () => Drawn) {
   const before = weight;
   weight = share;
@@ -70,7 +70,7 @@ export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, to
 /** The shadow one part throws on another. */
 export const dim = (d: string) => `<path d="${d}" fill="#5a1f52" fill-opacity=".3"/>`;
 
-/** A small thing: one tone and an outline. */
+/** A small part: one tone and an outline. */
 export const bit = (d: string, fill: string, line = THIN) =>
   `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${n(line * weight)}" stroke-linejoin="round"/>`;
 

@@ -34,7 +34,7 @@ const slotOn = (on: BoneName, name: string, art: string | Slot['art']): Slot => 
   show: name,
 });
 const slot = (name: BoneName, art: string | Slot['art']) => slotOn(name, name, art);
-/** Seen only while a movement shows it. */
+/** A slot that is only seen while a movement shows it. */
 const hidden = (one: Slot) => ({ ...one, show: '' });
 
 /** The looks of a pair of eyes. */
@@ -53,7 +53,7 @@ function biped(recipe: BipedLook): Body {
   const locks = pick<Hair>(hair, recipe.hair ?? ['none']);
   const weapon = enlarged(pick<Weapon>(weapons, recipe.weapon), recipe.reach);
   const human = recipe.skull[0] === 'human' || recipe.skull[0] === 'elf';
-  // What is hair or sits as tight as hair never comes off.
+  // These are hair, or sit as tight as hair, and never come off.
   const grown = ['bun', 'flame', 'leaves', 'earmuffs'].includes(recipe.hat?.[0] ?? '');
   const face = [
     skull.art,

@@ -1,4 +1,4 @@
-/** What is really painted of a part: its box for the atlas, its hull for standing and lying on the ground. */
+/** Measures what is painted of a part: its box for the atlas, and its hull for standing and lying on the ground. */
 import { Resvg } from '@resvg/resvg-js';
 import { svg } from '../style';
 

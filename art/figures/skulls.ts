@@ -1,4 +1,4 @@
-/** Bare heads. Head space: centre of the skull at 0,0, looking to the right. */
+/** Bare heads, looking to the right, with the centre of the skull at 0,0. */
 import type { Sight } from './faces';
 import { bit, clip, curve, flat, ink, light, oval, shade, slab, spark, stroke, THIN, toon } from './pen';
 

@@ -13,11 +13,11 @@ const UNIT = 0.5;
 const LARGEST_PAGE = 2048;
 const blowShape = { type: 'boundingbox', vertexCount: 4, vertices: [0, -22, 42, -22, 42, 22, 0, 22] };
 
-/** Leaves out what the reader assumes anyway. */
+/** The values that a skeleton's reader assumes, so that the file can leave them out. */
 const usual: Record<string, number> = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 const slim = (row: object) => Object.fromEntries(Object.entries(row).filter(([name, value]) => value !== usual[name]));
 
-/** Slot → drawing → where it hangs on its bone. Equal parts, such as the two legs, share one piece. */
+/** Where each slot's drawings hang on their bone. Equal parts, such as the two legs, share one piece. */
 function regions(rig: Rig, density: number, pieces: Map<string, Piece>, prefix = '') {
   const scale = UNIT * rig.size;
   const attachments: Record<string, Record<string, object>> = {};

@@ -5,7 +5,7 @@ import { pack, pieceOf, printPage } from './atlas';
 import { roundTo } from './numbers';
 
 export interface StripOptions {
-  /** The names under which the game plays it. */
+  /** The names under which the game plays the effect. */
   animations?: string[];
   /** Skeleton units per drawing unit. */
   scale?: number;
@@ -52,7 +52,7 @@ export function strip(
     time: roundTo(frame / fps, 3),
     name: pieces.find((piece) => piece.content === content)?.name,
   }));
-  // A loop comes round to its first frame, a burst is gone.
+  // A loop ends on its first frame, and a burst on nothing.
   steps.push({ time: roundTo(frames / fps, 3), name: loop ? steps[0].name : undefined });
   const collider = hitShape && { type: 'boundingbox', vertexCount: hitShape.length / 2, vertices: hitShape };
   const json = {

@@ -1,4 +1,4 @@
-/** An animation as the skeleton's file has it: each bone is sampled, and the samples are boiled down to few keys. */
+/** An animation as the skeleton's file has it: each bone is sampled, and the samples are reduced to few keys. */
 import { type Key, keys, type Samples } from './curves';
 import { roundTo } from './numbers';
 import type { Animation, BoneName, Pose, Rig, Shift, Slot } from './types';
@@ -10,7 +10,7 @@ interface Channel {
   /** The value that changes nothing. */
   rest: number;
   digits: number;
-  /** `forgives` is what the eye lets pass: degrees, units or shares. */
+  /** `forgives` is the error that nobody sees, in degrees, units or shares. */
   parts: Record<string, { forgives: number; of: (now: Stand, setup: Stand, scale: number) => number }>;
 }
 
@@ -110,7 +110,7 @@ function looks(times: number[], poses: Pose[], slot: Slot) {
   );
 }
 
-/** One bone in one channel: both values together or each by itself, whichever is shorter. Nothing if it stays at rest. */
+/** A bone's keys in one channel, both values together or each by itself, whichever is shorter. None if it rests. */
 function channelKeys({ name, rest, digits, parts }: Channel, { times, stands, setup, scale, loose, late }: Course) {
   const rows = Object.entries(parts)
     .map(([part, { forgives, of }]) => ({

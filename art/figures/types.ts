@@ -10,7 +10,7 @@ import type { weapons } from './weapons';
 
 export type Parts<Drawn> = Record<string, (...colours: never[]) => Drawn>;
 
-/** The name of a part in its table, then what that part asks for: mostly colours. */
+/** The name of a part in its table, and the arguments that the part is drawn with, mostly colours. */
 export type Choice<Table extends Parts<unknown>> = {
   [Name in keyof Table]: [Name, ...Parameters<Table[Name]>];
 }[keyof Table];
@@ -61,7 +61,7 @@ export interface BipedLook extends Character {
   hat?: Choice<typeof hats>;
   hatShift?: [x: number, y: number];
   hatBehind?: boolean;
-  /** Grows on the head, and so never comes off. */
+  /** A hat that grows on the head, and so never comes off. */
   top?: Choice<typeof hats>;
   tiara?: string;
   starfish?: string;
@@ -79,7 +79,7 @@ export interface BipedLook extends Character {
 export interface CreatureLook extends Character {
   type: 'hopper' | 'flyer';
   look: Choice<typeof creatures>;
-  /** False for those that spit. */
+  /** False for creatures that spit. */
   melee?: boolean;
 }
 
@@ -129,14 +129,14 @@ export interface Slot {
   bone: BoneName;
   /** Its drawings by name. */
   art: Record<string, string>;
-  /** The one it usually shows; empty for none. */
+  /** The name of the drawing that it usually shows; empty for none. */
   show: string;
 }
 
 /** A figure's parts on their bones. Drawing units, y down, feet at 0,0. */
 export interface Body {
   type: Recipe['type'];
-  /** Creatures hold nothing. */
+  /** How the weapon is held. Creatures without arms hold none. */
   hold?: Hold;
   melee: boolean;
   fall: Fall;
@@ -150,11 +150,11 @@ export interface Body {
   slots: Slot[];
   /** How far a gun stretches when it goes off. */
   springs?: number;
-  /** What is drawn on its `hat` bone is a lid that snaps. */
+  /** Whether the `hat` bone holds a lid that snaps, as a chest's does. */
   jaw?: boolean;
-  /** Its hat is hair, or sits as tight as hair, and never comes off. */
+  /** Whether its hat is hair, or sits as tight as hair, and never comes off. */
   bareheaded?: boolean;
-  /** What hangs from its back is soft. */
+  /** Whether its back carries a cape, and no wings. */
   cloth?: boolean;
 }
 
@@ -162,7 +162,7 @@ export interface Rig extends Body, Pick<Recipe, 'class' | 'mood' | 'skill'> {
   size: number;
   /** How far its body reaches ahead, in skeleton units. */
   front: number;
-  /** Lying on the back: from the ground to the top of the belly. */
+  /** Its height when it lies on its back. */
   thick: number;
   /** How far the shape of a blow shoots out. */
   reach: number;
@@ -174,16 +174,16 @@ export interface Rig extends Body, Pick<Recipe, 'class' | 'mood' | 'skill'> {
 
 /** What differs from a bone as drawn; angles in degrees clockwise. */
 export type Shift = Partial<Record<'turn' | 'x' | 'y' | 'sx' | 'sy', number>>;
-/** A bone with `free` has come off: it is where that says, whatever its parent does. */
+/** A bone with `free` has come off: `free` is its place, whatever its parent does. */
 export type BonePoses = Partial<Record<BoneName, Shift & { free?: Shift }>>;
 
 export interface Pose extends BonePoses {
   /** Height above the ground. */
   up: number;
-  /** Takes a flyer from where it hangs (0) to the ground (1). */
+  /** How far a flyer has fallen, from its height in the air (0) to the ground (1). */
   fallen?: number;
   eyes: string;
-  /** Slot → the drawing it shows instead of its usual one. */
+  /** The drawings that slots show instead of their usual ones, by slot. */
   show: Partial<Record<string, string>>;
 }
 

@@ -13,10 +13,10 @@ const pole = (top: number, bottom: number, c = WOOD, width = 14) =>
 export interface Weapon {
   art: string;
   fire: number[];
-  /** Bows only: the looks of the string, and the arrow on it. */
+  /** A bow's string in each state, and the arrow on it. */
   string?: Record<string, string>;
   arrow?: string;
-  /** How far it stretches when it goes off. */
+  /** How far a gun stretches when it goes off. */
   springs?: number;
 }
 
@@ -132,7 +132,7 @@ export const weapons = {
       0,
       -150,
     ),
-  /** A pepper mill with a crank, loaded. */
+  /** A pepper mill with a crank, used as a gun. */
   grinder: (c = '#b5543a') =>
     give(
       toon(

@@ -1,4 +1,4 @@
-/** Which drawing stands behind which small picture of the game. Only what a bundle picks from here is packed. */
+/** The drawings of the game's small pictures, by path. Only what a bundle picks from here is packed. */
 import { eventRules } from './assets/event';
 import { goodsRules } from './assets/goods';
 import { heroRules } from './assets/hero';

@@ -1,4 +1,4 @@
-/** What one presses, switches and fills in. Everything is drawn from its upper left corner at 0,0. */
+/** Buttons, tabs, switches and fields. Everything is drawn from its upper left corner at 0,0. */
 import { color, light, mix, shade } from '../style';
 import { dot } from './badges';
 import { at, box, clip, each, fill, label, measure, solid, spark, stroke, title } from './draw';
@@ -40,7 +40,7 @@ export function candy(
   );
 }
 
-/** Tabs stand on the upper edge of a panel that begins 78 below their own; the chosen one is a part of it. A name may take two lines. */
+/** A tab on the upper edge of a panel, which begins 78 below the tab's own. The chosen one joins the panel. */
 export const tab = (text: string, w = 180, on = false, { news = false, locked = false } = {}) => {
   const lines = text.split('\n');
   const [middle, size, look] = on ? [43, 30, { paint: color.ink, edge: 0, drop: 0 }] : [47, 27, {}];

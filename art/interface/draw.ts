@@ -57,7 +57,7 @@ export { clip, fill, times };
 
 export const stroke = (d: string, paint = color.ink, width = line.inner, more = '') => traced(d, paint, width, more);
 
-/** A frame that surely holds an outline (control points count, too): keeps clipped layers small, which keeps drawing fast. */
+/** A rectangle around an outline and its control points. It keeps clipped layers small, which makes drawing fast. */
 function reach(d: string) {
   const [xs, ys]: number[][] = [[], []];
   let [x, y] = [0, 0];
@@ -93,7 +93,7 @@ export interface SolidOptions {
   deep?: string;
   rim?: number;
   ink?: string;
-  /** Drawn on top, inside the outline. */
+  /** A drawing on top, inside the outline. */
   over?: string;
 }
 
@@ -128,11 +128,11 @@ export function solid(
   return `${fill(d, paint)}${inside && clip(d, inside)}${width ? stroke(d, ink, width) : ''}`;
 }
 
-/** A thick line with an ink outline around it: handles, bars of signs, ropes. */
+/** A thick line with an ink outline, for handles, bars and ropes. */
 export const rod = (d: string, paint: string, width = 10, ink = line.icon) =>
   `${stroke(d, color.ink, width + ink * 2)}${stroke(d, paint, width)}`;
 
-/** The one small highlight. */
+/** A shape's one small highlight. */
 export const spark = (x: number, y: number, length = 10, turn = -45, width = 5) =>
   `<path d="M${n(-length / 2)} 0H${n(length / 2)}" transform="translate(${n(x)} ${n(y)}) rotate(${turn})" stroke="#fffdf2" stroke-width="${width}" stroke-linecap="round"/>`;
 

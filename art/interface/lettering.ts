@@ -1,18 +1,18 @@
-/** Wording as a picture: fat toy letters in a line that bends and swells, in tones cut hard from light to dark. */
+/** Draws words as a picture: thick letters in a line that bends and swells, in three tones from light to dark. */
 import type { Path } from 'fontkit';
 import { fontFiles, openFont } from '../fonts';
 import type { Picture } from '../pack/bundle';
 import { color, shade } from '../style';
 import { each, stroke } from './draw';
 
-/** From the lit upper edge to the foot. */
+/** The three tones of the letters, from the top to the foot. */
 export type Tones = [lit: string, base: string, low: string];
 
 export interface LetteredLine {
   words: string;
   size: number;
   tones: Tones;
-  /** Left out, it is that of titles in simplified Chinese. */
+  /** The typeface; if left out, that of titles in simplified Chinese. */
   font?: 'simplified' | 'traditional';
   /** A pale ring around the edge, as around the name of the game. */
   hasRing?: boolean;
@@ -20,7 +20,7 @@ export interface LetteredLine {
   side?: string;
 }
 
-/** Shares of a letter's size. */
+/** The widths of the outline and of the letters' sides, as shares of a letter's size. */
 const PEN = { edge: 0.2, depth: 0.08 };
 /** How far the ends of a line hang below its middle, and how much larger the middle is. */
 const [ARCH, SWELL] = [0.1, 0.12];
@@ -86,7 +86,7 @@ function bent(path: Path, bend: (x: number, y: number) => number[]) {
     .join('');
 }
 
-/** One line around a point. */
+/** Draws one line of letters around a point. */
 export function painted(line: LetteredLine, middleX: number, middleY: number) {
   const { size, tones, hasRing } = line;
   const [lit, base, low] = tones;

@@ -1,4 +1,4 @@
-/** The name of the game in golden toy letters. The O has been hit by a sword and takes it personally. */
+/** The name of the game in golden letters. The O is an angry face with a sword through it. */
 import { color } from '../style';
 import { at, clip, disc, each, fill, soft, spark, stroke, times } from './draw';
 import { blade } from './icons/gear';

@@ -1,8 +1,8 @@
-/** Paper, ribbons, wells: what things lie on. Everything is drawn from its upper left corner at 0,0. */
+/** The paper, ribbons and bubbles behind texts. Everything is drawn from its upper left corner at 0,0. */
 import { color, light, mix, shade } from '../style';
 import { at, box, disc, each, fill, measure, paragraph, soft, solid, stroke, title, wrap } from './draw';
 
-/** Colours of buttons, ribbons and bars by the job they do. */
+/** The colours of buttons, ribbons and bars by their purpose. */
 const tones: Record<string, string> = {
   yellow: color.yellow,
   blue: color.blue,
@@ -121,7 +121,7 @@ function arched(
   );
 }
 
-/** What somebody says; the tail points down to the left or right. */
+/** A speech bubble, whose tail points down to the left or right. */
 export function bubble(w: number, h: number, text = '', { side = 'left', size = 26 } = {}) {
   const x = side === 'left' ? 60 : w - 60;
   const lean = side === 'left' ? -26 : 26;
@@ -135,6 +135,6 @@ export function bubble(w: number, h: number, text = '', { side = 'left', size = 
   );
 }
 
-/** What a figure stands in: its shadow on the ground. */
+/** A figure's shadow on the ground. */
 export const footing = (x: number, y: number, width = 60) =>
   fill(disc(x, y, width, width * 0.22), color.ink, 'opacity=".2"');

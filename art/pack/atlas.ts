@@ -38,7 +38,7 @@ export function layOut(bitmaps: Bitmap[]): Page[] {
   return [...shared, ...bitmaps.filter((one) => !fits(one)).map(pageOfItsOwn)];
 }
 
-/** As few pages as possible, and of those the smallest. */
+/** Packs bitmaps on as few pages as possible, and of those results takes the smallest. */
 function tightest(bitmaps: Bitmap[]) {
   const widest = Math.max(0, ...bitmaps.map(({ width }) => width + 2 * BLEED));
   const layouts = WIDTHS.filter((width) => width >= widest).map((pageWidth) => {

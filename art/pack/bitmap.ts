@@ -8,7 +8,7 @@ const DENSITY = 1.5;
 const LOSSY = { quality: 75, alphaQuality: 90, smartSubsample: true, effort: 4 };
 const LOSSLESS = { lossless: true, effort: 4 };
 
-/** RGBA with straight alpha. */
+/** Pixels as RGBA, with colours that are not multiplied by alpha. */
 export interface Bitmap {
   width: number;
   height: number;

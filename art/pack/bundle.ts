@@ -10,7 +10,7 @@ export interface Picture {
   slice?: Margins;
   /** Pixels per design unit, where the packer's usual density is too much or too little. */
   density?: number;
-  /** Gets a page of its own and loads only when shown: lands, maps, backdrops. */
+  /** Gives a large picture, such as a map, a page of its own, which loads only when it is shown. */
   alone?: boolean;
 }
 

@@ -19,7 +19,7 @@ interface Result {
 /** The jobs for the sources as they were when this object was made. */
 export class Jobs {
   readonly overrides: Overrides;
-  /** Name → fingerprint of all that goes into the job, but for the overrides. */
+  /** A hash of everything that goes into each job, except the overrides, by the job's name. */
   private readonly inputs = new Map<string, string>();
 
   constructor(private readonly places: Places) {
@@ -42,7 +42,7 @@ export class Jobs {
     return result !== undefined && result.stamp === this.stamp(name, result.packed);
   }
 
-  /** Nothing if there was none, or if one of its files is gone. */
+  /** A job's last result, or nothing if there was none or one of its files is missing. */
   lastResult(name: string): Result | undefined {
     if (!existsSync(this.cacheFile(name))) return undefined;
     const result: Result = JSON.parse(readFileSync(this.cacheFile(name), 'utf8'));

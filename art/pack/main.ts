@@ -1,4 +1,4 @@
-/** `npm run art` packs what has changed; `npm run art -- kit icons` looks at those bundles only. */
+/** `npm run art` packs what has changed; `npm run art -- kit fonts` does so for the named bundles only. */
 import { packArt } from './packArt';
 
 const problems = await packArt({ only: process.argv.slice(2) });

@@ -13,7 +13,7 @@ export class Overrides {
     this.files = filesIn(folder).filter((file) => file.includes('/') && !file.includes('/.'));
   }
 
-  /** Nothing if the path is not replaced. Throws if it is, but by no file of the wanted kinds. */
+  /** The file that replaces a path, if there is one. Throws if its extension is none of `extensions`. */
   read(path: string, ...extensions: string[]): Buffer | undefined {
     const files = this.files.filter((file) => pathOf(file) === path);
     if (files.length === 0) return undefined;

@@ -26,7 +26,7 @@ export interface PackOptions {
   log?: (line: string) => void;
 }
 
-/** Gives the problems it met. A bundle that fails keeps its last good result and stops no other. */
+/** Packs the art and returns the problems. A bundle that fails keeps its last good result and stops no other. */
 export async function packArt({ only = [], places = gamePlaces, log = console.log }: PackOptions = {}) {
   mkdirSync(places.cache, { recursive: true });
   const unlock = await lock(places.cache, LOCK);

@@ -21,7 +21,7 @@ const ZERO = 0x30;
 /** Without the variants for vertical text and the like, which nothing here asks for. */
 const PLAIN_SIGNS = { noLayoutClosure: true };
 
-/** The title face is changed, and so goes under a name of its own. */
+/** Reads a font. The title face gets a clearer zero, and therefore another name. */
 function read(file: string) {
   const font = readFileSync(file);
   if (file !== fontFiles.title) return font;

@@ -13,9 +13,9 @@ export interface Signs {
 
 /** Each of these sets contains the one before. */
 export interface SignsInUse {
-  /** Those that the first screen can show. */
+  /** The characters that the first screen can show. */
   login: Signs;
-  /** Those that the home screen shows, with the features' entries on it. */
+  /** The characters that the home screen shows, with the features' entries on it. */
   home: Signs;
   all: Signs;
 }

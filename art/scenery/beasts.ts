@@ -1,4 +1,4 @@
-/** Bystanders. They live here and take no sides. Foot at 0,0. */
+/** Animals and guards that stand about in the scenery. Foot at 0,0. */
 import { light } from '../style';
 import { ellipse, flat, solid, stroke } from './draw';
 import { shade } from './tint';
@@ -35,13 +35,13 @@ export const penguin = () =>
   eye(10, -62, 4.5) +
   solid('M-5 -54H9L2 -44Z', '#ffb067', { cast: [2, 2], width: 2 });
 
-/** Who lives in the helmet of the guard, 118 above his feet. */
+/** The bird that lives in the guard's helmet, 118 above his feet. */
 export const nestling = () =>
   solid('M-12 -8C-16 -26 12 -30 12 -10Z', '#f9b6a4', { cast: [4, 3], width: 2.5 }) +
   solid('M11 -18L20 -14L11 -11Z', '#ffc257', { cast: [1, 1], width: 2 }) +
   flat(ellipse(5, -17, 2), '#3b1d2e');
 
-/** Suit of armour on duty; somebody has built a nest in the helmet. */
+/** A suit of armour with a nest in its helmet. */
 export const guard = (steel = '#c9d6e6') =>
   stroke('M34 2V-148', '#b98a68', 7) +
   solid('M34 -146C20 -150 22 -172 34 -184C46 -172 48 -150 34 -146Z', '#e4ecf5', { cast: [5, 3], width: 2.5 }) +
@@ -55,7 +55,7 @@ export const guard = (steel = '#c9d6e6') =>
   flat('M-14 -108H18V-100H-14ZM-2 -100H4V-88H-2Z', '#6c5a7c') +
   solid('M-24 -118Q0 -106 24 -118L18 -128H-18Z', '#dcae6c', { cast: [0, 4], width: 2.5 });
 
-/** Cat, curled up. Do not wake before the next season. */
+/** A cat that sleeps curled up. */
 export const napper = (fur = '#f9c58d') =>
   solid('M-62 0C-72 -30 -44 -54 0 -54C46 -54 70 -32 64 -6C60 8 -54 10 -62 0Z', fur, {
     cast: [10, 8],

@@ -1,4 +1,4 @@
-/** The houses of the city; each has its own outline so that it is found without reading. Foot at 0,0. */
+/** The houses of the city. Each has an outline of its own, to be told apart at a glance. Foot at 0,0. */
 import { light } from '../style';
 import { arch, box, clip, edge, ellipse, flat, put, sized, solid, spark, stroke, type Ware } from './draw';
 import { sleeper } from './faces';
@@ -148,7 +148,7 @@ export function guildHouse({ wall = '#efe0d0', roof = '#c9a2e4' } = {}) {
   );
 }
 
-/** What turns in the stone ring. */
+/** The swirl that turns in the stone ring. */
 export const swirl = () => stroke('M-34 6A34 34 0 1 1 -6 32A22 22 0 1 1 16 -8', '#ffffff', 6);
 
 /** Stone ring on steps; a `swirl` belongs 122 above its foot. */
@@ -178,7 +178,7 @@ export function altarGate({ stone = '#d9cfe8', glow = '#c9a2ff' } = {}) {
   );
 }
 
-/** With a statue of the city's founder, a sheep. */
+/** A fountain with a statue of the city's founder, a sheep. */
 export function fountain({ stone = '#e4dfea', water = '#a5dcf2' } = {}) {
   const basin = (y: number, half: number, high: number) =>
     put(
@@ -205,7 +205,7 @@ export const castleMasts = [
   [178, -244],
 ];
 
-/** The landmark of the game: a castle in a nightcap. It has seen worse sieges and slept through them. */
+/** The landmark of the game: a sleeping castle in a nightcap. */
 export function sleepyCastle({ stone = '#f8ebd8', cap = '#7fb2f0', roof = '#f79f86' } = {}) {
   const hat =
     'M-88 -226C-92 -330 -30 -404 46 -392C112 -382 152 -334 170 -262C146 -300 116 -312 90 -300C98 -276 96 -246 88 -226Q0 -206 -88 -226Z';

@@ -16,7 +16,7 @@ const floor = 1700;
 
 const n = (value: number) => Math.round(value * 10) / 10;
 
-/** A repeatable dice: the same seed always throws the same row of numbers from 0 to 1. */
+/** Random numbers from 0 to 1. The same seed always gives the same row. */
 export function dice(seed: number) {
   let state = seed * 2654435761;
   return () => {
@@ -219,6 +219,6 @@ export function sky(from: string, to: string, { bands = 4, top = -200, bottom = 
   return drawn;
 }
 
-/** The one small highlight of a round thing. */
+/** A round shape's one small highlight. */
 export const spark = (x: number, y: number, size: number, fill: string, turn = -35) =>
   `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${n(size * 0.5)}" fill="${light(fill, 0.65)}" transform="rotate(${turn} ${x} ${y})"/>`;

@@ -13,7 +13,7 @@ export interface Effect {
   size: number;
   /** Whether the effect repeats, ending where it begins. */
   loop: boolean;
-  /** Flies to the right. */
+  /** Whether it is a projectile, which flies to the right. */
   shot: boolean;
   /** Only for looks of buffs: the place on the holder for which they are drawn. */
   state?: 'head' | 'body' | 'feet' | 'bone';

@@ -1,4 +1,4 @@
-/** Land that has a face. Most of it is asleep. */
+/** The faces of hills, trees and clouds, most of them asleep. */
 import { ellipse, flat, put, stroke } from './draw';
 
 /** Closed eyes, cheeks, small open mouth; 0,0 between the eyes. */
@@ -13,6 +13,6 @@ export const sleeper = (pen: string, blush: string, size = 1) =>
     { scale: size },
   );
 
-/** Round lips: somebody hums. */
+/** A humming face with round lips. */
 export const hummer = (pen: string, size = 1) =>
   put(0, 0, stroke('M-20 0q7 7 14 0M7 0q7 7 14 0', pen, 4.5) + flat(ellipse(0, 17, 5, 6), pen), { scale: size });

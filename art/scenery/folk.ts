@@ -1,4 +1,4 @@
-/** Who works, waits or merely lives in the rooms of the city and below it. Foot at 0,0. */
+/** Creatures that live and work in the rooms of the city and in the abyss. Foot at 0,0. */
 import { light } from '../style';
 import { eye } from './beasts';
 import { box, ellipse, flat, oval, puff, put, solid, stroke } from './draw';
@@ -149,7 +149,7 @@ export const crab = (shell = '#f79a86') =>
   [-11, 11].map((x) => stroke(`M${x} -34V-46`, shade(shell, 0.3), 4) + eye(x, -49, 6)).join('') +
   stroke('M-9 -14q9 8 18 0', shade(shell, 0.5), 3.5);
 
-/** Owl with glasses; she has read everything and been impressed by little. */
+/** An owl with glasses. */
 export const owl = (coat = '#cfa98a') =>
   solid('M-38 0C-50 -60 -42 -88 -40 -106L-22 -94Q0 -100 22 -94L40 -106C42 -88 50 -60 38 0Q0 12 -38 0Z', coat, {
     cast: [9, 5],
@@ -167,7 +167,7 @@ export const owl = (coat = '#cfa98a') =>
     .join('') +
   solid('M-6 -64H6L0 -50Z', '#ffc46b', { cast: [2, 2], width: 2.5 });
 
-/** Worm who lives in a book. */
+/** A worm that lives in a book. */
 export const bookworm = (skin = '#bfe08a') =>
   stroke('M0 0C-14 -22 10 -34 2 -54', shade(skin, 0.46), 25) +
   stroke('M0 0C-14 -22 10 -34 2 -54', skin, 19) +
@@ -206,7 +206,7 @@ export const nest = (straw = '#e8c27e') =>
     detail: stroke('M-36 -12l20 8M-10 -8l24 4M16 -10l18 -4M-24 0l16 4M8 4l20 -4', shade(straw, 0.24), 3.5),
   }) + stroke('M-48 -20l-12 -8M46 -20l14 -4', straw, 5);
 
-/** The beast of the guild. It is fed at six; it is always ready at five. */
+/** The beast that the guild hunts, waiting for its food. */
 export const beast = (fur = '#c7b3ec') => {
   const tuft = puff(oval(0, -178, 168, 150, 17, 0.05, 4), 0.56);
   return (

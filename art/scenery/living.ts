@@ -8,7 +8,7 @@ import { type at, put } from './draw';
 export interface Mover extends Moving {
   name: string;
   layer: string;
-  /** Of a box with the pivot in its middle that holds every drawing of the part. */
+  /** The size of a box that holds every drawing of the part, with the pivot in its middle. */
   width: number;
   height: number;
 }

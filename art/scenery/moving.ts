@@ -1,4 +1,4 @@
-/** What moves in many places, ready to be put into one. Each gives movers on `layer`. */
+/** Moving parts that many places use, such as clouds and flames. Each function gives movers on `layer`. */
 import { box, curve, ellipse, flat, oval, type Placing, puff, put, solid, stroke } from './draw';
 import { mover, stream } from './living';
 import { cloud, knot } from './nature';
@@ -64,7 +64,7 @@ export const notes = (layer: string, x: number, y: number, { size = 1, paint = '
     },
   );
 
-/** Flakes, petals, confetti: whatever comes down all over a page. */
+/** Flakes, petals or confetti that fall all over a page. */
 export const falling = (
   layer: string,
   name: string,
@@ -180,7 +180,7 @@ export const bubbles = (layer: string, x: number, y: number, paint: string, { si
     },
   });
 
-/** A sheep that chews, stops to think, and chews on. */
+/** A sheep that chews, with pauses. */
 export const grazer = (
   layer: string,
   x: number,

@@ -1,4 +1,4 @@
-/** Everything that grows, lies or floats about. All stand with their foot at 0,0. */
+/** Plants, rocks, clouds and water. All stand with their foot at 0,0. */
 import { light, mix } from '../style';
 import { box, clip, curve, edge, ellipse, flat, oval, puff, put, rounded, sized, solid, strip, stroke } from './draw';
 import { shade } from './tint';
@@ -291,7 +291,7 @@ export function crystals({ fill = '#bfe8f7', height = 130 } = {}) {
   );
 }
 
-/** Knot in a tree that looks back; a `shut` one has just blinked. It sits at 0.36 of the height of a `snag`. */
+/** A knot in a tree that looks like an eye, open or `shut`. It sits at 0.36 of the height of a `snag`. */
 export const knot = (wood = '#b7a0a8', shut = false) =>
   flat(ellipse(0, 0, 13, 17), shade(wood, 0.6)) +
   (shut

@@ -1,4 +1,4 @@
-/** Volcanoes, fires and what belongs to them. Foot at 0,0. */
+/** Things of the volcano's land. Foot at 0,0. */
 import { box, curve, ellipse, flat, oval, puff, put, solid, stroke } from './draw';
 
 export function volcanoPeak({ stone = '#dda7a8', lava = '#ff9f5e', plaster = true } = {}) {

@@ -160,7 +160,7 @@ export const lantern = (length: number, glow = '#ffe38a') =>
       stroke('M0 58v20', '#f58f8a', 7),
   );
 
-/** Stone column; `broken` has lost its head. */
+/** A stone column; a `broken` one lacks its top. */
 export function pillar({ stone = '#d9cfe8', height: tall = 420, wide = 80, broken = false } = {}) {
   const w = wide / 2;
   const top = broken
@@ -174,7 +174,7 @@ export function pillar({ stone = '#d9cfe8', height: tall = 420, wide = 80, broke
   );
 }
 
-/** Reception bell. Ring it and somebody comes. */
+/** A reception bell. */
 export const bell = (metal = '#ffd36b') =>
   solid('M-46 0C-46 -44 -26 -62 0 -62C26 -62 46 -44 46 0Z', metal, {
     cast: [11, 4],

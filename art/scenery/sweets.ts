@@ -42,7 +42,7 @@ export function cubes(count = 1, white = '#fffdf6') {
     .join('');
 }
 
-/** A mountain of ice cream that somebody has started to eat. */
+/** A half-eaten mountain of ice cream. */
 export function sundae({ cream = '#fff4e0', sauce = '#f7a3ae' } = {}) {
   const peak =
     'M-150 14C-140 -50 -96 -70 -84 -110C-74 -150 -40 -160 -22 -196Q-6 -224 16 -204C30 -180 52 -160 62 -128C76 -90 130 -70 150 14Q0 44 -150 14Z';
@@ -122,7 +122,7 @@ export const ants = () =>
     )
     .join('') + put(-2, -18, cubes(1), { scale: 1.25 });
 
-/** Birthday cake as large as a fortress. Nobody remembers whose. */
+/** A birthday cake as large as a fortress. */
 export function cake({ dough = '#ffd9b0', icing = '#ffb3c3', cream = '#fff8ee' } = {}) {
   const tier = (y: number, half: number, tall: number) => {
     const [foot, top] = [y, y - tall];

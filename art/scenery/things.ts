@@ -1,4 +1,4 @@
-/** Everything somebody built, left lying or forgot to fetch. All stand with their foot at 0,0. */
+/** Buildings and things that people have left in the scenery. All stand with their foot at 0,0. */
 import { light, mix } from '../style';
 import { arch, box, edge, ellipse, flat, oval, puff, put, sized, solid, spark, stroke } from './draw';
 import { shade } from './tint';
@@ -148,7 +148,7 @@ export function sheep({ wool = '#fffaf0', face = '#7d6472', nod = 0 } = {}) {
   );
 }
 
-/** Crossroads sign whose boards disagree about everything. */
+/** A signpost with boards in all directions. */
 export function sign({ wood = '#d9b083', boards = 3 } = {}) {
   const board = (right: boolean, y: number, turn: number, fill: string) =>
     put(
@@ -295,7 +295,7 @@ export function balloon({ cloth = '#f7a79b', stripe = '#fff1d6' } = {}) {
   );
 }
 
-/** Snow house with a chimney; warm enough to have a doormat. */
+/** A snow house with a chimney and a doormat. */
 export function igloo({ snow = '#f4faff' } = {}) {
   const tone = mix(snow, '#8db4e2', 0.42);
   const joints = stroke(

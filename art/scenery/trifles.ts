@@ -1,4 +1,4 @@
-/** Small things for calm ground: found by whoever looks, in nobody's way. Foot at 0,0. */
+/** Small things for calm ground, where they are in nobody's way. Foot at 0,0. */
 import { ellipse, flat, oval, puff, put, solid, stroke } from './draw';
 import { shade } from './tint';
 
@@ -11,7 +11,7 @@ export const snail = (shell = '#f6bfa2') =>
   solid(ellipse(-4, -16, 15, 14), shell, { cast: [4, 4], width: 2.5 }) +
   stroke('M-2 -8A9 8 0 1 1 3 -19A5 5 0 1 1 -5 -15', shade(shell, 0.3), 2.5);
 
-/** Mole who came up to ask what the noise is about. */
+/** A mole that looks out of its hill. */
 export const mole = (earth = '#cfa57f') =>
   solid('M-17 -8C-22 -50 22 -50 17 -8Z', '#a58fa8', { cast: [4, 3], width: 2.5 }) +
   dot(-7, -29) +

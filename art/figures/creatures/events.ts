@@ -10,7 +10,7 @@ const TWIG = '#8a5a3b';
 const bobble = (x: number, y: number) => toon(oval(x, y, 15), SNOW, { ...FROST, line: 6, cut: [-3, -4] });
 const brim = (c: string) => toon(slab(-54, -14, 108, 26, 12), c, { line: 7, cut: [-2, -6] });
 
-/** Each is drawn around the top of the head. */
+/** The snowmen's hats, drawn around the top of the head. */
 const winterHats = {
   top: (c: string) =>
     toon('M-34 0L-42 -66Q0 -78 42 -66L34 0Z', '#4a4466', { on: flat(slab(-44, -30, 88, 20, 0), c) }) +

@@ -10,16 +10,16 @@ export const cheeks = (x1: number, x2: number, y: number, tint = '#ff8d8d') =>
 
 export interface Creature {
   fall: Fall;
-  /** Bone → its joint, from the parent bone. */
+  /** The joint of each bone, measured from its parent bone. */
   at: Record<string, [number, number]>;
-  /** Bone → what is drawn around its joint. */
+  /** What is drawn around the joint of each bone. */
   art: Record<string, string | Record<string, string>>;
   eyes: EyesChoice;
   /** Where the eyes stand on the head bone. */
   sight: Sight;
   /** Colour of closed eyes, where ink would not show. */
   dark?: string;
-  /** What is drawn on its `hat` bone is a lid that snaps. */
+  /** Whether the `hat` bone holds a lid that snaps, as a chest's does. */
   jaw?: boolean;
 }
 

@@ -1,6 +1,7 @@
 /**
- * The ordinary attack of each way to carry a weapon: wind up, strike within three frames, hold the hit, settle with a swing too far.
- * Melee lands after 0.3 s, shots leave after 0.13 s. On the way back a weapon passes behind the head, never over the face.
+ * The ordinary attacks, one for each way to carry a weapon. The figure winds up, strikes within three frames, holds the
+ * pose, and swings a little too far on its way back. Melee blows land after 0.3 s, shots leave after 0.13 s. On the way
+ * back a weapon passes behind the head, never over the face.
  */
 import type { Hold, Move, Movement, Rig } from '../types';
 import { act } from './stance';
@@ -42,7 +43,7 @@ export const blows: Record<Hold, Movement> = {
       eyes: within(t, 0.15, 0.28) ? 'shut' : 'eyes',
     });
   },
-  /** Takes aim with the whole body, and the gun throws it back. */
+  /** Guns: the figure takes aim with its whole body, and the shot throws it back. */
   aim: (rig) => (t) => {
     const k = track(t);
     return act(rig, {
@@ -59,7 +60,7 @@ export const blows: Record<Hold, Movement> = {
       eyes: within(t, 0.13, 0.28) ? 'shut' : 'eyes',
     });
   },
-  /** The arrow is gone after the shot; the hand fetches another over the shoulder. */
+  /** Bows: after the shot the hand takes another arrow from behind the shoulder. */
   bow: (rig) => (t) => {
     const k = track(t);
     const drawn = within(t, 0.04, 0.13);
@@ -95,7 +96,7 @@ export const blows: Record<Hold, Movement> = {
   },
 };
 
-/** Creatures throw themselves at somebody: crouch, leap, bounce off. `far` is how far ahead, `high` how high. */
+/** Creatures without arms leap at the enemy and bounce off, `far` ahead and `high` above the ground. */
 export const pounce =
   (rig: Rig, at: number, length: number, far: number, high: number): Move =>
   (t) => {
@@ -159,7 +160,7 @@ export const pounce =
     });
   };
 
-/** Spitters lean back, puff up and let go. */
+/** Creatures that spit lean back, puff up and shoot. */
 export const spit =
   (rig: Rig, at: number, size = 1): Move =>
   (t) => {

@@ -1,4 +1,4 @@
-/** How the cast goes down: each kind of body in its own way, and everything ends lying on the ground. */
+/** How defeated figures fall, each kind of body in its own way. In the end everything lies on the ground. */
 
 import { RAD } from '../numbers';
 import { shape } from '../shape';
@@ -26,8 +26,8 @@ function lying(hull: number[][], turn: number) {
 type Flight = Record<'x' | 'turn', number> & Partial<Record<'off' | 'land' | 'high' | 'on' | 'sx' | 'sy', number>>;
 
 /**
- * A part that comes off: from where it was at `off` it flies in an arc to `x`, lands at `land` turned to `turn`, bounces once and lies still,
- * `on` above the ground if something is under it.
+ * A part that comes off. It leaves the body at the time `off`, flies in an arc to `x`, lands at the time `land` with
+ * the angle `turn`, bounces once and lies still, `on` above the ground if something is under it.
  */
 function thrown(
   rig: Rig,
@@ -71,7 +71,7 @@ function loose(rig: Rig, body: Move, t: number, flights: Partial<Record<BoneName
   return gone;
 }
 
-/** How each weapon comes to lie: staffs under their owner, bows on their tips, books and harps flat. */
+/** How each weapon falls and lies: staffs under their owner, bows on their tips, books and harps flat. */
 const dropped: Partial<Record<Hold, Partial<Flight>>> = {
   staff: { x: -6 },
   bow: { turn: 360 },
@@ -81,7 +81,7 @@ const dropped: Partial<Record<Hold, Partial<Flight>>> = {
 const dizzy = (t: number) => (t > 0.05 ? 'dizzy' : 'eyes');
 
 export const falls: Record<Fall, Movement> = {
-  /** People: stiff as a plank onto the back, feet in the air for a last kick; the weapon comes down after them, the hat on the belly. */
+  /** People fall stiffly onto the back and kick once. The weapon comes down after them, and the hat on the belly. */
   plank: (rig) => (t) => {
     const body: Move = (at) => {
       const k = track(at);
@@ -115,7 +115,7 @@ export const falls: Record<Fall, Movement> = {
       }),
     };
   },
-  /** Whoever has wings or a tail behind falls on the nose instead, bottom up. */
+  /** People with wings or a tail fall on the nose instead. */
   faceplant: (rig) => (t) => {
     const body: Move = (at) => {
       const k = track(at);
@@ -141,7 +141,7 @@ export const falls: Record<Fall, Movement> = {
       }),
     };
   },
-  /** Bones: the figure comes apart in mid-air and rains down; the skull lands on the heap, still under its flowerpot. */
+  /** Skeletons come apart in mid-air and fall into a heap. The skull lands on top, with its flowerpot still on. */
   heap: (rig) => (t) => {
     const body: Move = (at) =>
       act(rig, { up: track(at)(0.1, 26, 'out'), squash: track(at)(0.08, -0.1), eyes: dizzy(at) });
@@ -158,7 +158,7 @@ export const falls: Record<Fall, Movement> = {
       }),
     };
   },
-  /** A ghost is only a sheet, and sinks like one. */
+  /** Ghosts sink to the ground like a sheet. */
   sheet: (rig) => (t) => {
     const body: Move = (at) => {
       const k = track(at);
@@ -175,7 +175,7 @@ export const falls: Record<Fall, Movement> = {
     };
     return { ...body(t), ...loose(rig, body, t, { weapon_01: { off: 0.08, land: 0.42, x: 40, turn: 90, high: 60 } }) };
   },
-  /** Jelly lets go and becomes a puddle with a face. */
+  /** Slimes melt into a puddle with a face. */
   melt: (rig) => (t) => {
     const k = track(t);
     return act(rig, {
@@ -185,7 +185,7 @@ export const falls: Record<Fall, Movement> = {
       bones: { hat: { turn: k(0.3, 0, 0.6, 20) } },
     });
   },
-  /** The stalk gives way and the cap claps down over it, feet sticking out. */
+  /** Mushrooms: the stalk gives way and the cap falls over it, so that only the feet stick out. */
   flop: (rig) => (t) => {
     const body: Move = (at) =>
       act(rig, {
@@ -197,7 +197,7 @@ export const falls: Record<Fall, Movement> = {
       });
     return { ...body(t), ...loose(rig, body, t, { hat: { off: 0.06, land: 0.44, x: 10, turn: 5, high: 84, on: 4 } }) };
   },
-  /** Flyers drop like a stone, bounce, and lie there with their wings spread. */
+  /** Flyers drop, bounce once, and lie with their wings spread. */
   drop: (rig) => (t) => {
     const k = track(t);
     return act(rig, {
@@ -210,7 +210,7 @@ export const falls: Record<Fall, Movement> = {
       bones: { tail: { turn: k(0.3, -20, 0.5, 14), sy: 1 - k(0.3, 0, 0.54, 0.7) } },
     });
   },
-  /** The chest claps shut on its own tongue. */
+  /** Chests snap shut on their own tongue. */
   chest: (rig) => (t) => {
     const k = track(t);
     const shut = k(0.26, 0, 0.34, 1, 'in');
@@ -223,7 +223,7 @@ export const falls: Record<Fall, Movement> = {
       bones: { hat: { y: 36 * shut, x: 2 * shut }, leg_f: { y: -22 * shut }, leg_b: { y: -22 * shut } },
     });
   },
-  /** A last flicker, a curl of smoke, and the wax slumps. */
+  /** Candles flicker and smoke, and their wax collapses. */
   snuff: (rig) => (t) => {
     const k = track(t);
     const flame = 1 - k(0.06, -0.3, 'out', 0.16, 0.3, 0.22, 0.05, 0.34, 0.92, 'in');
@@ -251,7 +251,7 @@ export const falls: Record<Fall, Movement> = {
     };
     return { ...body(t), ...loose(rig, body, t, { hat: { off: 0.12, land: 0.54, x: 150, turn: 20, high: 90 } }) };
   },
-  /** A pudding loses its shape; the crown comes down last. */
+  /** Puddings lose their shape, and the crown comes down last. */
   collapse: (rig) => (t) => {
     const k = track(t);
     const squash = k(0.1, -0.16, 'out', 0.3, 0.56, 'in', 0.38, 0.4, 0.48, 0.64, 0.58, 0.52, 0.68, 0.6, 0.78, 0.57);
@@ -263,7 +263,7 @@ export const falls: Record<Fall, Movement> = {
       bones: { hat: { y: -air, turn: k(0.28, -8, 0.54, 5, 0.66, 3), ...stiff(squash) } },
     });
   },
-  /** On its back, rocking, feet in the air. */
+  /** Falls on its back and rocks, feet in the air. */
   flip: (rig) => (t) => {
     const k = track(t);
     return act(rig, {
@@ -275,7 +275,7 @@ export const falls: Record<Fall, Movement> = {
       eyes: dizzy(t),
     });
   },
-  /** A hatchling goes back into its egg and shuts the lid. */
+  /** Hatchlings go back into their egg and shut it. */
   egg: (rig) => (t) => {
     const k = track(t);
     const shut = k(0.1, 0, 0.3, 1, 'in');

@@ -55,7 +55,7 @@ function swing(path: Matrix[], parents: Matrix[], { stiff, damp, arm, most, lift
   return result;
 }
 
-/** The same movement with everything that hangs on its owner following through. */
+/** The same movement, with heads, hats, hair and capes swinging along. */
 export function follow(rig: Rig, { length, loop = false, move }: Animation): Move {
   const steps = Math.round(length / STEP);
   let poses = Array.from({ length: steps + 1 }, (_, i) => move(loop && i === steps ? 0 : i * STEP));
@@ -80,7 +80,7 @@ export function follow(rig: Rig, { length, loop = false, move }: Animation): Mov
         ] as const,
     );
     poses = poses.map((now, i) => {
-      // What does not come to rest by itself is calmed before the next movement begins.
+      // A part that still swings at the end is brought to rest before the next movement begins.
       const calm = loop ? 1 : Math.min(1, (steps - i) / 12);
       const added = swung.map(([name, way]) => [
         name,

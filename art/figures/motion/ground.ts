@@ -4,7 +4,7 @@ import { RAD } from '../numbers';
 import { shape } from '../shape';
 import type { Body, BonePoses, Pose, Rig, Shift } from '../types';
 
-/** a, b, c, d, x, y, as in SVG. */
+/** The six numbers of a transform, as in SVG: a, b, c, d, x, y. */
 export type Matrix = number[];
 
 const times = ([a, b, c, d, e, f]: Matrix, [a2, b2, c2, d2, e2, f2]: Matrix) => [
@@ -51,8 +51,8 @@ export function lowestPoint(rig: Body, now: BonePoses) {
 }
 
 /**
- * Feet stand on the ground whatever the legs do; in the air the middle of the figure keeps its path, but nothing sinks into the ground.
- * Flyers hang where they are drawn until `fallen` goes from 0 to 1.
+ * Keeps the feet on the ground whatever the legs do. In a jump the middle of the figure keeps its path, but nothing
+ * sinks into the ground. Flyers stay at the height at which they are drawn until `fallen` goes from 0 to 1.
  */
 export function standOnGround(rig: Rig, now: Pose): Pose {
   const low = lowestPoint(rig, now) - rig.sole;

@@ -15,7 +15,7 @@ const breath = (t: number, period: number, size = 1) => ({
 });
 
 const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
-  /** Cannot wait: bends its knees to a tune only it can hear. */
+  /** Bobs up and down, as if to music. */
   bouncy: {
     length: 1.2,
     does: (t) => {
@@ -33,7 +33,7 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       };
     },
   },
-  /** Chest out, chin up, eyes closed at so much splendour. */
+  /** Chest out, chin up, eyes closed. */
   proud: {
     length: 2.4,
     does: (t) => {
@@ -53,7 +53,7 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       };
     },
   },
-  /** Nods off on its feet and starts up, as if nothing had happened. */
+  /** Falls asleep standing, and wakes with a start. */
   sleepy: {
     length: 2.6,
     does: (t) => {
@@ -73,7 +73,7 @@ const moods: Record<Mood, { length: number; does: (t: number) => Doing }> = {
       };
     },
   },
-  /** Was that a noise? Looks behind, looks ahead, trembles. */
+  /** Looks behind, looks ahead, and trembles. */
   nervous: {
     length: 2,
     does: (t) => {
@@ -116,7 +116,7 @@ export const rest = (rig: Rig): Animation => {
   const { length, does } = moods[rig.mood];
   return { length, move: (t) => idle(rig, does(t), t, length) };
 };
-/** Everybody gets tired in the same way. */
+/** How a tired figure stands, the same for all moods. */
 export const tired: Movement = (rig) => (t) => {
   const b = breath(t, 2.2, 1.6);
   const eyes = within(t, 1.2, 1.5) ? 'shut' : 'eyes';

@@ -15,7 +15,7 @@ const cheer = {
 export const moves: Record<'repel' | 'prepare' | 'start' | 'appear', Movement> = {
   repel: (rig) => (t) => {
     const k = track(t);
-    // What is carried upright has to fall away from the face.
+    // A weapon that is carried upright leans away from the face.
     const away = rig.hold === 'swing' || rig.hold === 'staff' ? 1 : -0.6;
     return act(rig, {
       x: k(0.06, -32, 'out', 0.12, -30, 0.3, 0),
@@ -33,7 +33,7 @@ export const moves: Record<'repel' | 'prepare' | 'start' | 'appear', Movement> =
       eyes: t < 0.22 ? 'shut' : 'eyes',
     });
   },
-  /** Low, coiled and trembling: something is about to happen. */
+  /** Crouches and trembles, ready to strike. */
   prepare: (rig) => (t) => {
     const melee = rig.hold === 'swing';
     return act(rig, {

@@ -33,7 +33,7 @@ export const ownSkills: Record<string, Movement> = {
       eyes: within(t, 0.16, 0.54) ? 'happy' : within(t, 0.58, 0.7) ? 'shut' : 'eyes',
     });
   },
-  /** The shot leaves forwards, Granny backwards: heels over bun, onto her seat, and up again as if planned. */
+  /** The recoil of Granny's shot throws her over backwards. She lands sitting, and stands up again. */
   backfire: (rig) => (t) => {
     const k = track(t);
     const strain = shiver(t, 0.14, 0.55, 3, 16);
@@ -77,7 +77,7 @@ export const ownSkills: Record<string, Movement> = {
       eyes: within(t, 0.14, 0.46) || within(t, 0.57, 0.94) ? 'shut' : within(t, 0.94, 1.12) ? 'happy' : 'eyes',
     });
   },
-  /** Scratches the ground, flaps, and pecks: one, two, and the big one. */
+  /** Captain Cluck scratches the ground, flaps, and pecks three times, the last time hardest. */
   peck: (rig) => (t) => {
     const k = track(t);
     const peck = k(
@@ -250,7 +250,7 @@ export const ownSkills: Record<string, Movement> = {
       eyes: within(t, 0.3, 0.53) ? 'shut' : within(t, 0.76, 0.98) ? 'happy' : 'eyes',
     });
   },
-  /** Hides under her own cap until only a mushroom is left, then pops up with a chord. */
+  /** Morel hides under her cap like a mushroom, then pops up and plays a chord. */
   hide: (rig) => (t) => {
     const k = track(t);
     const down = k(0.08, -0.06, 0.24, 1, 'in', 0.48, 1, 0.55, -0.14, 'out', 0.66, 0.05, 0.78, 0);
@@ -368,7 +368,7 @@ export const ownSkills: Record<string, Movement> = {
       eyes: within(t, 0.3, 0.56) ? 'happy' : within(t, 0.58, 0.8) ? 'shut' : 'eyes',
     });
   },
-  /** Stamps left, right, left, and then strikes with the tree. */
+  /** Grumbo stamps three times, and then strikes with his tree. */
   tantrum: (rig) => (t) => {
     const k = track(t);
     const stamp = (at: number) => k(at, 0, at + 0.05, -46, 'out', at + 0.1, 0, 'in');

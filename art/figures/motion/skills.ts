@@ -1,7 +1,4 @@
-/**
- * Skills. Blows land after 0.58 s, shots leave after 0.56 s, all is over after 1.15 s.
- * These are shared by all of a class.
- */
+/** The skills that all figures of a class share. They take 1.15 s. Blows land after 0.58 s, shots leave after 0.56. */
 import type { Movement } from '../types';
 import { act } from './stance';
 import { shiver, track, within } from './time';
@@ -56,7 +53,7 @@ export const sharedSkills: Record<string, Movement> = {
       eyes: within(t, 0.26, 0.54) || within(t, 0.58, 0.7) ? 'shut' : 'eyes',
     });
   },
-  /** Holds the shot until it can hold it no longer. */
+  /** Holds back a shot that strains to leave, and then lets it go. */
   ranger: (rig) => (t) => {
     const k = track(t);
     const bow = rig.hold === 'bow';
@@ -105,7 +102,7 @@ export const sharedSkills: Record<string, Movement> = {
       eyes: within(t, 0.14, 0.46) || within(t, 0.57, 0.76) ? 'shut' : 'eyes',
     });
   },
-  /** Magic lifts its owner off the ground, then drops him. */
+  /** The magic lifts the mage off the ground, and drops him after the shot. */
   mage: (rig) => (t) => {
     const k = track(t);
     const staff = rig.hold === 'staff';

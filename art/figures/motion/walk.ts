@@ -5,11 +5,11 @@ import { track, wave } from './time';
 
 /** Battle units a second; a drawing unit is half of one. */
 export const speed = { walk: 100, walk_slow: 45 };
-/** Large figures take longer steps, not faster ones. */
+/** Seconds for a round of two steps. Large figures take longer steps, not faster ones. */
 const pace = { walk: 0.56, walk_slow: 1 };
 
 const LEG = 46;
-/** Walking, the hips are closer together than standing, or one of two steps would look short. */
+/** How far each hip is from the middle. It is less than in standing, or one of two steps would look short. */
 const HIP = 8;
 const DEGREES = 180 / Math.PI;
 
@@ -27,7 +27,7 @@ function leg(p: number, half: number, x: number) {
   };
 }
 
-/** On two legs: down on every step, up on the way over it; head and arms come late. */
+/** Walks on two legs: the body sinks at every step and rises between them, and the head and arms follow late. */
 function march(rig: Rig, period: number, reach: number, slump: number): Move {
   return (t) => {
     const p = t / period;
@@ -52,7 +52,7 @@ function march(rig: Rig, period: number, reach: number, slump: number): Move {
   };
 }
 
-/** Without legs: crouch and land on the spot, cover the way in the air. */
+/** Creatures without legs hop: they move ahead in the air, and crouch and land on the spot. */
 function hop(rig: Rig, period: number, reach: number, height: number): Move {
   return (t) => {
     const p = t / period;

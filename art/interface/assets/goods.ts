@@ -10,7 +10,7 @@ import { relics } from '../icons/relics';
 import { faction, framed, frameSize, ground } from './parts';
 import { nthOf, type Rule, to } from './rule';
 
-/** What follows `common_` in the picture's path → the icon. */
+/** The icon of each of the goods, by what follows `common_` in the picture's path. */
 const goods = {
   gold: 'gold',
   gold_dui: 'goldPile',

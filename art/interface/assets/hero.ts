@@ -26,7 +26,7 @@ export const heroRules: Rule[] = [
   ['occupation/occupation_*', (n) => classBadgeOf(n), 60, to(4)],
   ['hero/hero_camp_*', (n) => faction(n), 60, to(4)],
   ['hero/equip_add', () => icon('plus'), 56],
-  // The first digit is the class, the next two are the set, the last is the place where it is worn.
+  // The number's first digit is the class, the next two are the set, and the last is where the piece is worn.
   [
     'equipIcon/*',
     (n) => outfit(Math.floor(n / 1000) - 1, Math.floor((n % 1000) / 10) - 1, (n % 10) - 1),

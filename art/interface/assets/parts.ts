@@ -21,6 +21,6 @@ export const ground = (w: number, h: number, paint: string) => {
     stroke(box(12, 12, w - 24, h - 24, 13), color.ink, 3.5)
   );
 };
-/** Frames have room for crown and studs on all sides, so that their middle is the picture's. */
+/** A frame with room for crown and studs on all sides, so that its middle is also the picture's. */
 export const framed = (q: number) => at(20, 20, frame(124, 124, Math.min(5, Math.max(1, q))));
 export const frameSize: Size = [164, 164];

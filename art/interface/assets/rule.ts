@@ -3,7 +3,7 @@ import type { Margins } from '#engine/assets/manifest';
 import type { Picture } from '../../pack/bundle';
 import { at } from '../draw';
 
-/** One number: a drawing within 100 × 100, scaled to it. Otherwise the drawing is made in its own measures. */
+/** A single number scales a drawing of 100 × 100 to that size. Otherwise the drawing is made in this size. */
 export type Size = number | [width: number, height: number, slice?: Margins];
 
 /** The path lies under `images/`. Each star in it stands for a number, which the drawing gets. */
@@ -16,7 +16,7 @@ export type Rule = [
 
 export const to = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-/** Counted from 1 and round again. */
+/** The n-th entry, from 1. After the last one it begins again. */
 export const nthOf = <T>(list: readonly T[], n: number) => list[(((n - 1) % list.length) + list.length) % list.length];
 
 export function picturesOf([pattern, draw, size = 100, ...stars]: Rule): [string, Picture][] {

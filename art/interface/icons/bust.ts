@@ -1,4 +1,4 @@
-/** Somebody, from the shoulders up, around the neck. */
+/** A person from the shoulders up, drawn around the neck. */
 import { color } from '../../style';
 import { at, disc, fill, solid, stroke } from '../draw';
 

@@ -1,4 +1,4 @@
-/** What only the doors of the home screen need. */
+/** Icons that only the entries on the home screen need. */
 import { color } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, spark, star, stroke, title } from '../draw';
 import { sign } from './glyphs';
@@ -10,9 +10,9 @@ const balloon = ([x, y, paint]: readonly [number, number, string]) =>
   spark(x - 8, y - 10, 7, -50);
 
 export const doors = {
-  /** Seven days of presents. */
+  /** Opens the seven days. */
   seven: () => solid(star(50, 52, 48, 27, 5, 8), color.yellow, { cut: 7, rim: 4 }) + title(50, 55, '7', 44),
-  /** The festival of a new server. */
+  /** Opens the festival of a new zone. */
   balloons: () =>
     each(
       [
@@ -39,7 +39,7 @@ export const doors = {
     ) +
     solid('M54 40Q34 8 54 14Q74 8 54 40Z', color.green, { cut: 5 }) +
     solid(disc(49, 44, 6), '#b9713a', { cut: 2, width: 4 }),
-  /** A cake for every holiday. */
+  /** Opens the holiday event. */
   cake: () =>
     rod('M50 14V36', color.blue, 7, 4.5) +
     solid('M50 2Q60 12 50 20Q40 12 50 2Z', color.yellow, { cut: 0, width: 4 }) +
@@ -49,7 +49,7 @@ export const doors = {
       cut: 0,
       cutY: 4,
     }),
-  /** Money set aside for later. */
+  /** Opens the benefits. */
   piggy: () =>
     each([30, 66], (x) => solid(box(x - 7, 74, 16, 18, 5), '#f58fb0', { cut: 0, width: 4.5 })) +
     solid(soft([58, 26, 74, 12, 78, 34], 4), '#f58fb0', { cut: 0 }) +

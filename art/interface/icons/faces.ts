@@ -1,4 +1,4 @@
-/** What is said without words in the chat: a face is a colour, eyes, a mouth and perhaps one thing more. Fields of 100 × 100. */
+/** The faces that players can send in the chat. Each fills a field of 100 × 100. */
 import { color, light } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, stroke } from '../draw';
 import { glyphs } from './glyphs';

@@ -29,7 +29,7 @@ const onionRing = () =>
     ([x, y, turn]) => at(x, y, stroke('M-3 0H3', shade(paint.dough, 0.45), 4), 1, turn),
   );
 
-/** A string of macaroni: somebody's child made it. */
+/** A necklace of macaroni. */
 const pasta = () =>
   stroke('M14 10C10 62 34 84 50 84S90 62 86 10', ink, 9) +
   stroke('M14 10C10 62 34 84 50 84S90 62 86 10', red, 4) +

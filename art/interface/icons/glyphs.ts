@@ -54,7 +54,7 @@ const hammer = () =>
   cut(box(-52, -52, 20, 48, 6), steel, { cut: 4 }) +
   cut(box(32, -52, 20, 48, 6), steel, { cut: 4 });
 
-/** The jester's hat in the colour of the ball he threw. */
+/** A jester's hat in the colour of the ball that he has thrown. */
 const jester = (paint: string) => () =>
   cut(
     'M26 72C28 50 22 38 8 46C2 22 30 14 40 34C38 18 44 8 50 4C56 8 62 18 60 34C70 14 98 22 92 46C78 38 72 50 74 72Z',

@@ -92,7 +92,7 @@ export function chest(body: string, metal: string, lid: 'open' | 'shut', goods =
     at(0, 4, lock)
   );
 }
-/** What shines from a chest of prizes: coins would promise gold, and most hold something else. */
+/** The light in an open chest. Coins would promise gold, and most chests hold something else. */
 const shine =
   fill('M14 54C16 20 84 20 86 54Z', '#ffd95e') +
   fill('M27 54C30 31 70 31 73 54Z', '#fff3b8') +

@@ -1,4 +1,4 @@
-/** The same drawing a little smaller around the middle of its field and moved: for what would reach over the edge. */
+/** Draws something a little smaller and moved, so that it does not reach over the edge of its field. */
 import { at } from '../draw';
 
 export const inset = (content: string, scale = 0.94, x = 0, y = 0) =>

@@ -1,4 +1,4 @@
-/** Artifacts: old things with a story, most of it embarrassing. In the order of their numbers. Fields of 100 × 100. */
+/** The artifacts, in the order of their numbers. Every icon fills a field of 100 × 100. */
 import { color, light, shade } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, spark, star, stroke } from '../draw';
 import { inset } from './inset';

@@ -46,14 +46,14 @@ const jar = (paint: string) => {
   );
 };
 
-/** Someone sleeps in every soul stone. */
+/** A soul stone, with a sleeping face in it. */
 const soul = (paint: string, mark = '') =>
   solid('M52 3C58 24 90 38 90 66C90 86 72 97 50 97S10 86 10 66C10 40 44 30 52 3Z', paint, { cut: 8, rim: 5 }) +
   (mark || stroke('M28 62Q35 69 42 62M58 62Q65 69 72 62', ink, 5.5) + fill(disc(50, 77, 5, 6), ink)) +
   spark(33, 40, 10, -50, 6);
 
 const fragment = (paint: string, mark: string) => at(-4, -4, solid(piece, paint, { cut: 7, rim: 4 })) + mark;
-/** What is left of an old vase. */
+/** A piece of an old vase. */
 const sherd = (paint: string) => {
   const d = 'M32 18H68C70 34 94 40 95 64L80 56 70 80 56 62 44 90 32 64 17 76 5 58C8 40 30 34 32 18Z';
   return (
@@ -63,7 +63,7 @@ const sherd = (paint: string) => {
     solid(box(22, 7, 56, 16, 7), light(paint, 0.3), { cut: 0, cutY: 4 })
   );
 };
-/** Something old under a cloth. */
+/** An artifact that is hidden under a cloth. */
 const covered = (paint: string) =>
   solid(box(14, 78, 72, 16, 6), wood, { cut: 4 }) +
   solid(

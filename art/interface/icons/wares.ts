@@ -169,7 +169,7 @@ export const forged: Record<number, string> = { 1: 'ring', 2: 'necklace', 3: 'we
 export const ware = (kind: string, n: number) =>
   inset(kinds[kind][n % kinds[kind].length](...sets[(n * 3) % sets.length]), 0.93);
 
-/** What went wrong at the anvil. */
+/** The results of forges that have failed. */
 export const scrap = {
   bentSword: () =>
     at(

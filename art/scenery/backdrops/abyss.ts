@@ -1,4 +1,4 @@
-/** The abyss. It is less terrible than one hears; it is only slow. */
+/** The abyss, where souls queue before a slow clerk. */
 import { light } from '../../style';
 import { awning } from '../buildings';
 import { box, curve, ellipse, flat, oval, put, sized, solid, stroke } from '../draw';

@@ -1,4 +1,4 @@
-/** Summoning altar under the stars. Please ring for heroes. */
+/** The summoning altar under the stars, with a bell. */
 import { light } from '../../style';
 import { clip, curve, dice, ellipse, flat, oval, overscan, put, sized, solid, stroke } from '../draw';
 import { mover } from '../living';
@@ -14,7 +14,7 @@ const stone = '#d5c9f0';
 /** One arm of the swirl in the gate. */
 const arm = (reach: number) => sized('M0 0C0.3 -0.36 0.9 -0.3 1 0.16C0.74 -0.06 0.4 -0.04 0 0Z', reach);
 
-/** What turns in the gate. */
+/** The swirl that turns in the gate. */
 const whirl = () =>
   Array.from({ length: 7 }, (_, i) =>
     put(0, 0, flat(arm(176), i % 2 ? '#d3bbff' : '#ece0ff'), { turn: Math.round((i * 360) / 7) }),

@@ -10,7 +10,7 @@ import { shade } from '../tint';
 const stone = '#f1dcc0';
 const sand = '#f8e3b4';
 
-/** One spectator: a round head that has come to see somebody fall over. */
+/** One spectator, of whom only the round head shows. */
 function fan(roll: () => number) {
   const fill = ['#f7b9a8', '#b9d8f0', '#cfe6a8', '#d9c5ee', '#fbdc9c', '#f4c3d4'][Math.floor(roll() * 6)];
   const look = (roll() - 0.5) * 6;

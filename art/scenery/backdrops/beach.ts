@@ -1,4 +1,4 @@
-/** Treasure beach. The diggers are getting closer, the tenant is getting nervous. */
+/** The treasure beach, with holes all around a chest in which a crab lives. */
 import { light } from '../../style';
 import { box, curve, edge, ellipse, flat, oval, put, sized, sky, solid, stroke } from '../draw';
 import { crab, miner } from '../folk';

@@ -1,4 +1,4 @@
-/** The square of the city; every house is a way into a part of the game. */
+/** The square of the city. Every house leads to a part of the game. */
 import { light } from '../../style';
 import { penguin } from '../beasts';
 import {

@@ -1,4 +1,4 @@
-/** Winter fair. The largest guest is also the best customer. */
+/** The winter fair, with a giant snowman among the stalls. */
 import { light } from '../../style';
 import { penguin } from '../beasts';
 import { stall } from '../buildings';
@@ -14,7 +14,7 @@ const night = '#7480d8';
 const snow = '#e9effc';
 const white = { tone: '#c9d4f4', rim: '#8f9fd8' };
 
-/** A snowman three storeys tall. He was told there would be ice cream. */
+/** A snowman three storeys tall. */
 const giant = () =>
   stroke('M-150 -330Q-230 -350 -262 -420M-236 -372l-40 8M150 -330Q214 -300 236 -262', shade('#b98a68', 0.3), 19) +
   stroke('M-150 -330Q-230 -350 -262 -420M-236 -372l-40 8M150 -330Q214 -300 236 -262', '#b98a68', 12) +

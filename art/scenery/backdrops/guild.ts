@@ -1,4 +1,4 @@
-/** The guild's hall: a fire, a table and a trophy with opinions. */
+/** The guild's hall, with a fire, a table and a trophy. */
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';
@@ -25,7 +25,7 @@ const hearth = () =>
   solid('M-92 0V-120A92 92 0 0 1 92 -120V0Z', '#7d6079', { cast: [-16, 0] }) +
   solid(box(-176, -304, 352, 36, 8), wood, { cast: [0, 12] });
 
-/** A chest that bit the wrong adventurer; it still reads the newspaper. `look` turns its eyes. */
+/** The trophy: a mimic's head that reads a newspaper. `look` turns its eyes. */
 const trophy = (look = 2) =>
   solid('M-74 -40Q0 -84 74 -40Q84 40 0 86Q-84 40 -74 -40Z', wood, { cast: [10, 6] }) +
   solid('M-50 -6C-54 -50 54 -50 50 -6Z', '#e6ae72', { cast: [9, 6] }) +

@@ -1,4 +1,4 @@
-/** The hall where heroes stand to be looked at: a pedestal in the sun, trophies nobody dusts. */
+/** The hall behind the hero screens: a pedestal in the sun, among dusty trophies. */
 import { light } from '../../style';
 import { napper, penguin } from '../beasts';
 import { box, ellipse, flat, overscan, put, solid, stroke } from '../draw';

@@ -1,4 +1,4 @@
-/** The guild's hunting ground. The beast has been looking forward to it all week. */
+/** The guild's hunting ground, where the beast waits for the hunters. */
 import { light } from '../../style';
 import { eye } from '../beasts';
 import { ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
@@ -21,7 +21,7 @@ const paw = (x: number, y: number, turn: number) =>
     { turn },
   );
 
-/** Dish of the beast; the writing says the name nobody dares to call it by. */
+/** The beast's dish, with bones in it. */
 const dish = () =>
   solid('M-88 -44H88L104 0Q0 22 -104 0Z', '#f58f8a', { cast: [18, 6], detail: stroke('M-20 -22h40', '#ffe0d4', 9) }) +
   solid(ellipse(0, -44, 88, 18), '#8d5f78', { cast: [0, -5] }) +

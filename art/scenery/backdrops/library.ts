@@ -1,4 +1,4 @@
-/** The library. Silence is kept by the owl, the books are kept by the worm. */
+/** The library, with an owl and a bookworm. */
 import { light } from '../../style';
 import { box, dice, edge, flat, overscan, put, solid, stroke } from '../draw';
 import { bookworm, owl } from '../folk';

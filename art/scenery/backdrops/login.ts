@@ -1,4 +1,4 @@
-/** The whole world on one hill. The title stands in the upper third, heroes on the knoll below. */
+/** The lands of the game on one hill. The title stands in the upper third, and heroes on the knoll below. */
 import { light } from '../../style';
 import { castleMasts, sleepyCastle } from '../buildings';
 import { ellipse, flat, put, ridge, screen, sky, stroke } from '../draw';

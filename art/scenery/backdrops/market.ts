@@ -1,4 +1,4 @@
-/** Market hall. The fish was guarded by an expert; the wool is sold by its first owner. */
+/** The market hall: a cat has eaten the fish that it guarded, and a sheep sells wool. */
 import { light } from '../../style';
 import { napper } from '../beasts';
 import { stall } from '../buildings';

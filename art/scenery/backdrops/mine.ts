@@ -1,4 +1,4 @@
-/** The crystal mine, cut open. The night shift has made itself at home. */
+/** The crystal mine, cut open to show its galleries. */
 import { light } from '../../style';
 import { box, clip, curve, edge, ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
 import { miner } from '../folk';
@@ -85,7 +85,7 @@ const armchair = () =>
   put(-4, -30, miner(), { scale: 0.92 }) +
   [-58, 58].map((x) => solid(box(x - 17, -66, 34, 66, 14), '#f7bdb2', { cast: [6, 6] })).join('');
 
-/** A treasure chest that the diggers have missed by a hand's breadth. */
+/** A treasure chest that the diggers have just missed. */
 const buried = () =>
   put(
     306,

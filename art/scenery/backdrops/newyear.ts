@@ -1,4 +1,4 @@
-/** New year's street. Everyone looks up, except the star of the evening. */
+/** A street on New Year's Eve, under fireworks. */
 import { light, mix } from '../../style';
 import { napper } from '../beasts';
 import { awning } from '../buildings';

@@ -1,4 +1,4 @@
-/** The nursery. The smallest of the staff got the largest egg. */
+/** The nursery, in which eggs are hatched. */
 import { light } from '../../style';
 import { duck, eye } from '../beasts';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
@@ -19,7 +19,7 @@ const lamp = (length: number) =>
   solid(ellipse(0, length + 24, 15, 12), '#fff3b0', { cast: [3, 3], width: 2.5 }) +
   solid(`M-40 ${length + 24}C-38 ${length - 14} 38 ${length - 14} 40 ${length + 24}Z`, '#f58f8a', { cast: [9, 5] });
 
-/** A stone with a painted face. It has been hatched for two years now. */
+/** A stone with a painted face, in a nest like the eggs. */
 const pebble = () =>
   solid('M-36 -24C-38 -60 -8 -70 14 -64C40 -58 44 -24 34 -6Q0 4 -34 -6Z', '#c3c6d6', { cast: [9, 7] }) +
   eye(-10, -38, 7) +

@@ -1,4 +1,4 @@
-/** Arena on top of the world. The jury was there first and has seen better. */
+/** The arena on the summit, with its jury of goats. */
 import { light } from '../../style';
 import { box, ellipse, flat, put, sized, sky, solid, stroke } from '../draw';
 import { goat } from '../folk';
@@ -28,7 +28,7 @@ const masts = [
   [680, 850],
 ];
 
-/** The stage around 0,0: a flat stone, its edge, and the mountain that wears it. */
+/** The stage around 0,0: a flat stone, its edge, and the mountain below it. */
 export const stage = () =>
   solid('M-300 60C-280 190 -190 230 -210 500H220C180 240 290 180 304 60Z', rock, {
     cast: [70, 0],

@@ -1,4 +1,4 @@
-/** The post office. Every pigeonhole is occupied by a professional. */
+/** The post office, with a pigeon in every pigeonhole. */
 import { light } from '../../style';
 import { awning } from '../buildings';
 import { box, edge, ellipse, flat, overscan, put, solid, stroke } from '../draw';
@@ -113,7 +113,7 @@ const room = () =>
   wallOfPost() +
   slabs(806, '#f0d3bd');
 
-/** What waits on the counter; the last parcel has tried to post itself. */
+/** The letters and parcels on the counter. */
 const desk = () =>
   counter() +
   put(118, 850, scales()) +

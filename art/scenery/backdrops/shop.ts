@@ -1,4 +1,4 @@
-/** Inside the trader's tent. Everything is for sale except the cushion with the cat. */
+/** The inside of the trader's tent, with a cat on a cushion. */
 import { napper } from '../beasts';
 import { awning } from '../buildings';
 import { box, edge, flat, overscan, put, solid, stroke } from '../draw';

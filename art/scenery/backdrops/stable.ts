@@ -1,4 +1,4 @@
-/** The reindeer's home. It has decorated it itself, as high as it could reach. */
+/** The reindeer's home, decorated only as high as it can reach. */
 
 import { at, box, disc, each, fill, solid, stroke } from '../../interface/draw';
 import { light, mix } from '../../style';

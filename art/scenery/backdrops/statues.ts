@@ -1,4 +1,4 @@
-/** Square of the statues. The old one will be finished as soon as somebody remembers who it was. */
+/** The square of the statues, with the founder's unfinished one. */
 import { light } from '../../style';
 import { box, ellipse, flat, put, ridge, sky, solid, stroke } from '../draw';
 import { miner, pigeon } from '../folk';

@@ -1,4 +1,4 @@
-/** The pinnacle's arena from close by. The stone is wide enough for all ten fighters. */
+/** The pinnacle's arena from close by, with a stone that is wide enough for all ten fighters. */
 import { put } from '../draw';
 import { goat } from '../folk';
 import { mover } from '../living';

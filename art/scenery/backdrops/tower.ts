@@ -1,4 +1,4 @@
-/** Inside the tower. Nobody has seen the top; several have sent postcards from the way. */
+/** The inside of the tower, with stairs that go on out of sight. */
 import { light, mix } from '../../style';
 import { box, edge, ellipse, flat, put, solid, stroke } from '../draw';
 import { soul } from '../folk';

@@ -1,4 +1,4 @@
-/** Chapter 1: farmland. Nobody pulled the turnips in time. */
+/** Chapter 1: farmland with overgrown turnips. */
 import { duck } from '../beasts';
 import { put } from '../draw';
 import { barn, cabbage, haystack, scarecrow, turnip } from '../farmyard';

@@ -1,4 +1,4 @@
-/** Chapter 4: frozen harbour. All departures are delayed until spring. */
+/** Chapter 4: a frozen harbour. */
 import { penguin } from '../beasts';
 import { curve, oval, put, solid } from '../draw';
 import { mover } from '../living';

@@ -1,4 +1,4 @@
-/** Chapter 2: mushroom forest. It hums; the big tree starts. */
+/** Chapter 2: a mushroom forest that hums. */
 import { put } from '../draw';
 import { hummer } from '../faces';
 import { mover } from '../living';

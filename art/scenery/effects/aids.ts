@@ -1,4 +1,4 @@
-/** What helps, protects, rewards or merely celebrates. `t` runs from 0 to 1. */
+/** Effects that heal, protect, reward or celebrate. `t` runs from 0 to 1. */
 import { flat, times } from '../../paint';
 import { color } from '../../style';
 import { dice } from '../draw';

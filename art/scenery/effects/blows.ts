@@ -1,4 +1,4 @@
-/** What a blow looks like when it lands. `t` runs from 0 to 1. */
+/** The effects of blows that land. `t` runs from 0 to 1. */
 import { flat, times } from '../../paint';
 import { color } from '../../style';
 import {
@@ -227,7 +227,7 @@ export function lightning(t: number, frame: number) {
   );
 }
 
-/** Green cloud that looks at you before it goes. */
+/** A green cloud with eyes. */
 export function poisonPuff(t: number) {
   const size = pop(during(t, -0.15, 0.35)) * (1 - during(t, 0.7, 1.1));
   const [fill, shadow] = ['#a5e04e', '#6db53c'];

@@ -28,7 +28,7 @@ export const arrow = (t: number) =>
     { turn: Math.sin(turnOf(t)) * 3 },
   );
 
-/** Crossbow bolt with a rubber cup: it only wants to stick. */
+/** A crossbow bolt with a rubber cup. */
 export const bolt = (t: number) => {
   const squeeze = 1 + Math.sin(turnOf(t)) * 0.1;
   return (
@@ -124,7 +124,7 @@ export const musicNote = (t: number) =>
     { turn: Math.sin(turnOf(t) + 1) * 12 },
   );
 
-/** Long loaf, end over end. */
+/** A long loaf that turns end over end. */
 export const thrownBread = (t: number) =>
   wind(t, 52, '#fff0c9', [-20, 18]) +
   move(
@@ -140,7 +140,7 @@ export const thrownBread = (t: number) =>
     },
   );
 
-/** White, so that a skin can give it its thrower's colour. */
+/** A snowball. It is white, so that a skin can tint it in its thrower's colour. */
 export const snowball = (t: number) =>
   [3, 2, 1]
     .map((i) => move(-26 - i * 24, Math.sin(turnOf(t) + i * 2) * 10, inked(disc(17 - i * 3), color.white, 4)))

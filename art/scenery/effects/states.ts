@@ -307,7 +307,7 @@ export const glint = (t: number) =>
     }),
   );
 
-/** Who has been turned into a sheep trots on the spot; it looks to the right. */
+/** The sheep that a figure has been turned into. It trots on the spot and looks to the right. */
 export function sheep(t: number) {
   const leg = (x: number, phase: number) =>
     move(x, -46, cord('M0 0V38', '#6b5570', 13), { turn: wave(t + phase) * 20 });

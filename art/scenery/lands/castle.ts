@@ -1,4 +1,4 @@
-/** Castle yard on washing day. The guard has been standing still for so long that someone moved in. */
+/** A castle yard with washing on a line, and a guard with a nest in his helmet. */
 import { guard, nestling } from '../beasts';
 import { at, box, ridge, sky, solid, stroke } from '../draw';
 import { mover } from '../living';
@@ -10,7 +10,7 @@ import { line, washing } from '../washing';
 import { floor } from './ground';
 
 const lawn = '#c9e9a8';
-/** Between these hangs the washing. */
+/** The two posts of the washing line. */
 const posts: [number[], number[]] = [
   [134, 402],
   [616, 424],

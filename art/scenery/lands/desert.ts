@@ -1,4 +1,4 @@
-/** The desert is sugar. The ants were told to keep it quiet. */
+/** A desert of sugar, with ants. */
 import { at, ellipse, flat, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';
 import { clouds, glints } from '../moving';

@@ -1,4 +1,4 @@
-/** Mushroom wood: the trees hum, and some of the mushrooms pay rent. */
+/** A mushroom wood with humming trees. */
 import { at, put, ridge, sky } from '../draw';
 import { hummer } from '../faces';
 import { mover } from '../living';

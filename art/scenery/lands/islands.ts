@@ -12,7 +12,7 @@ const earth = '#e6b98f';
 const deep = '#c2e6fb';
 const pale = { top: '#cbeec2', earth: '#e6d0c6' };
 
-/** The long island one walks on: grass above, torn earth below, and then a good deal of air. */
+/** The lower edge of the island that the troop walks on: torn earth, with air below it. */
 function underside() {
   const hem = [
     [0, 142],

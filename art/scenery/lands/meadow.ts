@@ -1,4 +1,4 @@
-/** Farmland in the early afternoon. The hill has dozed off, and one sheep has gone up in the world. */
+/** Farmland with a sleeping hill. */
 import { at, ellipse, flat, put, ridge, sky, solid } from '../draw';
 import { sleeper } from '../faces';
 import { haystack } from '../farmyard';

@@ -1,4 +1,4 @@
-/** Deep winter. The snowmen have started doing tricks. */
+/** A snowy land with snowmen that do tricks. */
 import { penguin } from '../beasts';
 import { at, put, repeatWidth, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';

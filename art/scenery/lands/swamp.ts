@@ -1,4 +1,4 @@
-/** A swamp at dusk, with a resident who only wants a quiet bath. */
+/** A swamp at dusk, with a crocodile that takes a bath. */
 import { crocodile, duck } from '../beasts';
 import { at, ellipse, flat, put, ridge, sky } from '../draw';
 import { mover } from '../living';

@@ -1,4 +1,4 @@
-/** The volcano had an accident; somebody put a plaster on it. */
+/** A land with a volcano that wears a plaster. */
 import { at, ridge, sky, stroke } from '../draw';
 import { mover } from '../living';
 import { bubbles, clouds, smoke } from '../moving';

@@ -30,7 +30,7 @@ export function buffWindow(level: number) {
 export function door({ paint, land, lit }: { paint: string; land: 'meadow' | 'volcano'; lit: string }) {
   const [w, h] = [DOOR.width - 8, DOOR.height - 8];
   const window = box(14, 14, w - 28, h - 142, 30);
-  // As pixels: the renderer gives up on a land inside a clip.
+  // The land is drawn to pixels first, as the renderer gives up on a land inside a clip.
   const pixels = png(svg(w, h, at(-150, -330, scene(land), 0.86)), 1.5).toString('base64');
   const view = `<image width="${w}" height="${h}" href="data:image/png;base64,${pixels}"/>`;
   return at(

@@ -1,4 +1,4 @@
-/** The pictures of the hubs: a mode's place, half behind a curtain that carries the words. */
+/** The pictures of the hubs' tiles: a mode's place, half hidden by a curtain on which the words stand. */
 import { crop } from '../../crop';
 import { at, box, each, fill, soft, solid } from '../../interface/draw';
 import { backdrop, isLand, scene } from '../../scenery/place';

@@ -9,7 +9,7 @@ const BLOCK =
   'M-190 -264H152V-192C112 -188 82 -186 80 -168V-156H104V-108H-104V-156H-78V-172C-100 -174 -178 -184 -190 -264Z';
 const STUMP = 'M-118 -4V-100H118V-4Q0 26 -118 -4Z';
 
-/** What the anvil stands on, by workshop. */
+/** The colours of the stone under the anvil, by workshop. */
 export const STONES = ['#c98f55', '#c98f55', '#a9d4f0', '#9a7288'];
 
 /** Its foot is at 0,0, and its face 264 above. */
@@ -26,7 +26,7 @@ export const anvil = (stone: string) =>
 export const anvilRim = () =>
   stroke(BLOCK + STUMP, '#ffe07a', 30, 'opacity=".6"') + stroke(BLOCK + STUMP, '#fff3b0', 18);
 
-/** It lies level, in 270 × 140, with the head at the left. */
+/** The hammer lies level, in 270 × 140, with the head at the left. */
 export const hammer = () =>
   rod('M70 70H250', '#b9713a', 20, 6) +
   stroke('M206 63V77M222 63V77M238 63V77', shade('#b9713a', 0.4), 5) +
@@ -79,7 +79,7 @@ const OWN_DRAWINGS: Record<number, () => string> = {
 };
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
-/** By uuid, each in 100 × 100. The second digit is the kind, the last two are the ware; kind 6 is failed work. */
+/** The wares by uuid, each in 100 × 100. The second digit is the kind, the last two the ware. Kind 6 is failed work. */
 export const WARES: [uuid: number, draw: () => string][] = [
   ...upTo(5).flatMap((kind) =>
     upTo(12).map((n): [number, () => string] => {

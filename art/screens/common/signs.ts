@@ -9,7 +9,7 @@ const frameWindow = box(9, 9, 106, 106, 16.6);
 /** A head in the window of a frame, 124 × 124; a little to the left, because signs hang at its right. */
 export const framedFace = (head: string) => clip(frameWindow, at(4, 11, head, 1.08));
 
-/** What of a frame lies over its picture, 124 × 124: the window's line, studs, gem and crown. */
+/** The part of a frame that lies over its picture, 124 × 124: the window's line, studs, gem and crown. */
 export function frameTop(q: number) {
   const rim = 9;
   const stud = (x: number, y: number) =>

@@ -16,7 +16,7 @@ function lamp(index: number) {
   return solid(disc(x, -y, 10), index % 2 ? '#fff6c8' : color.yellow, { cut: 0, width: 4 });
 }
 
-/** It turns, so it has no shadow. */
+/** The wheel's disk. It turns, so it has no shadow. */
 export const disk = () =>
   solid(disc(0, 0, WHEEL_RADIUS), '#c9365a', { cut: 0, width: 7 }) +
   times(16, lamp) +

@@ -1,4 +1,4 @@
-/** What stands about at the festivals. Feet at 0,0, unless a size is given. */
+/** Things that stand about at the festivals. Feet at 0,0, unless a size is given. */
 import { box, clip, disc, each, fill, soft, solid, stroke } from '../../interface/draw';
 import { iconAt } from '../../interface/icons';
 import { color, light, shade } from '../../style';
@@ -48,7 +48,7 @@ export const flag = (paint: string) =>
   stroke('M0 0V-150', '#e9c08b', 8) +
   solid('M4 -148Q34 -166 62 -148T116 -150L104 -116L116 -84Q84 -72 58 -86T4 -84Z', paint, { cut: 5, width: 5 });
 
-/** Across the page, 146 high, with icicles below. */
+/** A band of ice across the page, 146 high, with icicles below. */
 export function iceBand() {
   const shape = soft([-40, 18, 790, 0, 790, 128, -40, 146], 4);
   const icicles = each([40, 112, 190, 262, 340, 410, 492, 566, 640, 712], (x, i) => {

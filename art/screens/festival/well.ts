@@ -1,4 +1,4 @@
-/** The golden fish that grants wishes, and the well it holds office in. Its rim is 0,0. */
+/** The golden fish that grants wishes, and its well, whose rim is at 0,0. */
 
 import { eyes, happy } from '../../figures/faces';
 import { bit, clip, curve, finer, flat, move, oval, rod, spark, stroke, toon } from '../../figures/pen';
@@ -132,7 +132,7 @@ const fish = (granted: boolean) =>
     hands,
   ].join('');
 
-/** Joints between its stones. */
+/** The joints between the well's stones. */
 const joints =
   'M-230 42Q0 76 230 42M-230 84Q0 118 230 84M-120 16v44M-20 24v42M90 20v40M-160 52v44M-66 64v42M44 64v42M140 54v42M-110 98v44M0 108v44M96 100v44';
 const posts = toon('M-196 -20L-176 -330H-150L-166 -20ZM196 -20L176 -330H150L166 -20Z', timber, { cut: [-6, -4] });
@@ -186,7 +186,7 @@ const canopy = [
   rod('M-236 -300Q0 -338 236 -300', 12, light(roof, 0.35)),
 ].join('');
 
-/** `granted` when there is nothing great left to wish for. */
+/** The well with the fish, which is `granted` once no grand prize is left. */
 export const wishingWell = ({ granted = false } = {}) =>
   finer(0.82, () =>
     [

@@ -18,7 +18,7 @@ export const chart = () =>
   ) +
   stroke('M148 420l24 24m0 -24l-24 24', '#d8553f', 8);
 
-/** Around 0,0. */
+/** The bowl of luck, around 0,0. */
 export const glass = (r: number) =>
   stroke(disc(0, 0, r), color.ink, 7) +
   stroke(disc(0, 0, r - 9), '#ffffff', 4, 'opacity=".7"') +
@@ -33,7 +33,7 @@ export function water(wave: number, depth: number) {
   return layer(12, -16, '#35bccb') + layer(38, 14, '#1f9db2') + bubbles(0) + bubbles(wave);
 }
 
-/** 300 × 90, from left to right. */
+/** A flash of lightning from left to right, 300 × 90. */
 export const bolt = () =>
   solid(soft([4, 40, 92, 6, 104, 38, 186, 10, 196, 40, 296, 45, 168, 82, 160, 54, 78, 84, 68, 52], 2), '#fff27a', {
     cut: 0,

@@ -1,6 +1,6 @@
 /**
- * The assistant: she stands behind her counter, wears its bell, and explains everything to everybody. Made from the parts
- * of the figures with a finer pen, because she is shown much larger. 0,0 is the middle of the counter's edge before her.
+ * The tutorial's assistant, who stands behind a counter. She is made from parts of the figures, with a finer pen, as
+ * she is shown much larger. 0,0 is the middle of the counter's edge before her.
  */
 
 import type { Motion } from '#game/common/scenery/sceneryData';
@@ -42,7 +42,7 @@ interface Bearing extends Record<'eyes' | 'brows' | 'near' | 'far', Draw> {
   mouth: Draw[];
 }
 
-/** How large a drawing unit of the figures is on the page, and the pen that makes their lines as wide as the interface's. */
+/** The size of the figures' drawing unit on the page, and a pen that makes lines as wide as the interface's. */
 const size = 1.25;
 const pen = 0.6;
 
@@ -174,7 +174,7 @@ const lids = () =>
   sight.map(([x, y, wide]) => move(x, y, stroke('M-16 4Q0 16 16 4M-16 6l-8 4', 7), 0, wide, 1)).join('');
 const brow = (d: string) => () => stroke(d, 7, '#a8382c');
 
-/** The bell from the counter: on her head it is easier to find. */
+/** The counter's bell, which she wears on her head. */
 const bell = () =>
   toon('M-46 0Q-44 -48 0 -50Q44 -48 46 0Z', brass, {
     cut: [-8, -8],
@@ -238,7 +238,7 @@ const jacket = () =>
   ) +
   bit(oval(3, -69, 6.5), light(brass, 0.3), 5);
 
-/** Hands grow upwards from the wrist. */
+/** Her hands, drawn upwards from the wrist. */
 const hands = {
   open: (thumb = -1) => {
     const to = (points: number[][]) => curve(points.map(([x, y]) => [x * -thumb, y]));
@@ -326,7 +326,7 @@ const calm = brow('M-13 -27Q2 -37 16 -30M35 -30Q47 -37 58 -29');
 const steps = 16;
 const speaking = [mouths.grin, mouths.oh, mouths.smile, mouths.shout];
 
-/** In the order of her animations. An arm is its elbow and wrist, the hand and its turn; `loop` is the length in seconds. */
+/** Her moods, in the order of her animations. An arm is given by its elbow and wrist, the hand and its turn. */
 export const moods: Record<Mood, Bearing> = {
   default: {
     loop: 2.4,

@@ -1,4 +1,4 @@
-/** What stands before the backdrop on the way into the game. */
+/** Drawings that stand before the login's backdrop. */
 import { Resvg } from '@resvg/resvg-js';
 import { type GangMember, ROOM_BELOW_FEET } from '#game/login/scene/gang';
 import { portrait, recipeOf } from '../../figures';

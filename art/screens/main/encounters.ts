@@ -6,7 +6,7 @@ import { color } from '../../style';
 const STEEL = '#c9d3dc';
 const CLOTH = 'M-40 -16A40 40 0 0 1 40 -16C40 6 20 16 14 28H-14C-20 16 -40 6 -40 -16Z';
 
-/** 96 × 156. */
+/** The balloon with the news, 96 × 156. */
 export const balloon = () =>
   at(
     48,
@@ -36,7 +36,7 @@ export const cageBars = () =>
       solid(disc(0, 4, 15), color.yellow, { cut: 4, width: 5 }),
   );
 
-/** 268 × 82. */
+/** The sign over the cage, 268 × 82. */
 export const rescueSign = () =>
   stroke('M34 4V20M234 4V20', '#6b4460', 7) +
   solid(box(3, 14, 262, 62, 26), '#c98a58', { cut: 0, cutY: 8, rim: 4, width: 5.5 }) +

@@ -1,4 +1,4 @@
-/** What lies below the hill: a burrow with a treasure in every chamber. */
+/** The burrow below the hill, with a treasure in every chamber. */
 import { MAP_SIZE, PLACES } from '#game/mine/layouts';
 import { at, disc, each, fill, soft, solid, star, stroke, times } from '../../interface/draw';
 import { iconAt } from '../../interface/icons';
@@ -52,9 +52,9 @@ const stones = (paint: string) =>
     return painted(ellipse(x, y, r * 1.25, r * 0.9), tone, { cast: [r * 0.3, r * 0.22], width: 2.5 });
   });
 
-/** Everything hollow is one shape: its rim first, then its ground, then the light that falls in from above. */
+/** Draws all chambers and tunnels as one shape: first the rim, then the ground, then the light from above. */
 function hollow(rooms: readonly Point[], paint: string) {
-  // Tunnels leave and enter their rooms level, so that nobody stumbles.
+  // Tunnels leave and enter their rooms level.
   const ways = rooms.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = rooms[i];
     const reach = (x - fromX) * 0.36;

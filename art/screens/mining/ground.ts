@@ -1,4 +1,4 @@
-/** What the mine is made of: earth, rock and darkness that grow together, and what lies in them. Drawn around a cell's middle. */
+/** The mine's earth, rock and darkness, each of which joins its like, and the finds. Drawn around a cell's middle. */
 import { GirdType as Gird, GirdDir } from '#game/rules/mining';
 import { clip, disc, each, fill, soft, solid, spark, stroke, title } from '../../interface/draw';
 import { iconAt } from '../../interface/icons';
@@ -60,7 +60,7 @@ const nugget = (x: number, y: number, r: number) =>
   solid(lump(x, y, r), color.yellow, { cut: r * 0.28, width: 4.5 }) + spark(x - r * 0.3, y - r * 0.3, r * 0.4, -35, 4);
 const glint = () => fill(soft([-40, -34, 6, -40, 30, -16, -8, -8], 6), light(ROCK.face, 0.3));
 
-/** Things lie in a hollow, so that they read on any ground. */
+/** Puts a thing into a hollow, so that it stands out from any ground. */
 const hollow = (content: string) =>
   fill(disc(0, 2, 41, 39), shade(EARTH.face, 0.32)) + fill(disc(0, 5, 38, 35), shade(EARTH.face, 0.18)) + content;
 const held = (mark: string) => () => hollow(iconAt(mark, 0, 0, 70));

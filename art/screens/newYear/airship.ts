@@ -1,4 +1,4 @@
-/** The Airship: a pufferfish that was blown up once too often, and its crew. The middle of its belly is 0,0; it looks to the left. */
+/** The Airship, a blown-up pufferfish with a crew. The middle of its belly is at 0,0, and it looks to the left. */
 import { dizzy, eyes } from '../../figures/faces';
 import { head, recipeOf } from '../../figures/index';
 import { bit, clip, curve, finer, flat, move, oval, rod, spark, stroke, toon } from '../../figures/pen';

@@ -1,4 +1,4 @@
-/** The pieces of the board game: cells, the roulette, the wheel of upgrades. Each lies around 0,0 unless it has a size. */
+/** The pieces of the board game: cells, roulette and wheel of upgrades. Each lies around 0,0 unless it has a size. */
 import { at, box, clip, disc, each, fill, soft, solid, star, stroke, times } from '../../interface/draw';
 import { color, light, mix } from '../../style';
 
@@ -31,7 +31,7 @@ export const footprints = () =>
 export const stepStar = () =>
   solid(star(0, 0, 92, 72, 12, 10), color.yellow, { cut: 12, width: 7, rim: 7 }) + fill(disc(0, 0, 56), '#fff3c4');
 
-/** 732 × 158. */
+/** The frame of the roulette, 732 × 158. */
 export const rouletteFrame = () =>
   solid(box(3, 3, 726, 152, 46), FRAME, { cut: 0, cutY: 12, width: 6, rim: 5 }) +
   times(18, (i) => bulb(26 + i * 40, 24, i) + bulb(26 + i * 40, 137, i + 1));
@@ -39,7 +39,7 @@ export const rouletteFrame = () =>
 export const pointer = () =>
   solid(soft([-26, -28, 26, -28, 26, -2, 0, 28, -26, -2], [9, 9, 9, 3, 9]), color.red, { cut: 6, width: 6, rim: 5 });
 
-/** Six parts; the first is at the top. */
+/** The wheel of upgrades, in six parts. The first is at the top. */
 export function wheel() {
   const r = 232;
   const point = (turns: number, radius: number) =>

@@ -12,7 +12,7 @@ const wheel = (x: number) =>
   stroke(`M${x - 24} -32H${x + 24}M${x} -58V-6`, 7, shade(timber, 0.42)) +
   bit(oval(x, -32, 10), brass, 6);
 
-/** Around its pivot. It is `doubled` while it has drunk a potion. */
+/** The barrel, drawn around its pivot. It is red while a potion doubles its shot. */
 export const barrel = ({ doubled = false } = {}) =>
   finer(0.85, () => {
     const metal = doubled ? '#c9476b' : iron;
@@ -75,7 +75,7 @@ export const barrel = ({ doubled = false } = {}) =>
     ].join('');
   });
 
-/** It stands on 0,0. */
+/** The carriage, which stands on 0,0. */
 export const carriage = () =>
   finer(
     0.85,

@@ -38,7 +38,7 @@ const turf = () => {
   ].join('');
 };
 
-/** What joins the cells. */
+/** The road between the cells. */
 const road = () => {
   const way = box(78, 590, 594, 540, 26);
   return thread(way, '#b98a5e', 44) + thread(way, '#f0d9a4', 36);

@@ -24,20 +24,20 @@ export function paddock() {
   );
 }
 
-/** 144 × 52. */
+/** The pad under a pet in the colour of its grade, 144 × 52. */
 export const pad = (rank: number) =>
   fill(disc(72, 26, 68, 23), light(paintOf(rank), 0.5), 'opacity=".55"') +
   solid(disc(72, 25, 57, 18), paintOf(rank), { cut: 0, cutY: 7, width: 4 }) +
   fill(disc(72, 22, 47, 11), light(paintOf(rank), 0.55));
 
-/** 110 × 90: a plate 50 high around 55, 55, as wide as its letters; the highest wears a crown. */
+/** A plate with a pet's grade, 50 high around 55, 55 of a picture of 110 × 90. The highest grade has a crown. */
 export function gradePlate(rank: number) {
   const w = [50, 70, 92][Math.max(0, rank - 5)];
   const plate = solid(box(55 - w / 2, 30, w, 50, 18), paintOf(rank), { cut: 0, cutY: 5.5, rim: 3.5, width: 5.5 });
   return plate + (rank === 7 ? at(38, 2, icon('crown'), 0.34) : '');
 }
 
-/** 618 × 338. */
+/** The room in which a pet of a grade is shown, 618 × 338. */
 export function room(rank: number) {
   const paint = paintOf(rank);
   const frame = box(4, 4, 610, 330, 32);
@@ -50,7 +50,7 @@ export function room(rank: number) {
   return clip(frame, inside) + stroke(frame, color.ink, 5);
 }
 
-/** 160 × 204. */
+/** The card of a pet in the collection, 160 × 204. */
 export function card(rank: number) {
   const paint = paintOf(rank);
   const window = box(10, 10, 140, 142, 18);

@@ -5,7 +5,7 @@ import { mix, shade } from '../../style';
 const FLOOR = { w: 702, h: 232, foot: 200 };
 const SLAB = '#efe0cf';
 
-/** By stage, the lowest first. */
+/** The colours of the walls by stage, the lowest first. */
 export const WALLS = ['#d9ebbf', '#c5e2f5', '#f6d5b8', '#bfe8df', '#dccdf4', '#fbe6ae', '#c9b9e6'];
 export const LIT_WALL = '#fff0b0';
 

@@ -36,7 +36,7 @@ const camp = () =>
   put(-10, 0, shopTent({ cloth: '#9ad08a' }), { scale: 0.78 }) + put(108, 4, scarecrow(), { scale: 0.7 });
 const lodge = () => cottage({ roof: '#8fb9e8', width: 170, height: 176 }) + put(104, 2, pine({ height: 120 }));
 
-/** The lowest stage first. */
+/** The colours and houses of the islands, from the lowest stage up. */
 export const ISLANDS = [
   { ground: '#b6e08a', house: camp },
   { ground: '#a9dc84', house: lodge },

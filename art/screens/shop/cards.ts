@@ -31,7 +31,7 @@ export const shutCard = (h: number) =>
 /** The ground that covers the feet of the figures on a tall card. */
 export const deck = (h: number) => clip(windowOf(h), fill('M0 200Q351 166 702 200V410H0Z', '#43296e')) + lines(h);
 
-/** Around 0,0 where it meets the water. */
+/** The duck, with 0,0 where it meets the water. */
 export const duck = () =>
   solid(
     'M-34 -4C-40 -18 -50 -20 -52 -28C-30 -26 -22 -16 -8 -18C-14 -26 -14 -48 8 -48C28 -48 32 -30 24 -20C36 -10 30 12 4 12H-14C-28 12 -32 6 -34 -4Z',
@@ -42,7 +42,7 @@ export const duck = () =>
   fill(disc(14, -35, 4), color.ink) +
   stroke('M-18 -6Q-6 4 8 -6', '#d98a1c', 4);
 
-/** Two whole waves wide, so that it can slosh; its surface lies at y = 10. */
+/** The meter's water, two whole waves wide, so that it can slosh. Its surface lies at y = 10. */
 export function water() {
   const wave = (top: number) => `M0 ${top}Q31 ${top - 9} 62 ${top}T124 ${top}T186 ${top}T248 ${top}V170H0Z`;
   return fill(wave(10), '#37c3e6', 'opacity=".9"') + fill(wave(32), '#22a3cf');

@@ -13,7 +13,7 @@ export const whirl = () =>
     at(0, 0, fill('M0 0C20 -50 66 -56 86 -10C60 -32 30 -24 0 0Z', '#fffaf0', 'opacity=".9"'), 1.32, turn),
   ) + fill(disc(0, 0, 32), color.white);
 
-/** Its foot stands at 0,0; it is 340 wide. */
+/** The wishing well, 340 wide. Its foot is at 0,0. */
 export const wishingWell = () =>
   each([-128, 106], (x) => solid(box(x, -290, 22, 230, 8), '#c5793f', { cut: 6 })) +
   solid('M-170 -280 0 -384 170 -280Q172 -262 156 -262H-156Q-172 -262 -170 -280Z', '#f2675f', {
@@ -43,7 +43,7 @@ export const shine = (radius: number) => rays(0, 0, radius, color.white, 12, 8);
 
 export const ring = (radius: number) => stroke(disc(0, 0, radius), color.white, radius * 0.12);
 
-/** Its middle lies at 0,0. */
+/** The podium on which a new hero stands. Its middle is at 0,0. */
 export const podium = () =>
   solid('M-280 0V34A280 50 0 0 0 280 34V0Z', '#e0a94f', { cut: 14, width: 6 }) +
   solid(disc(0, 0, 280, 50), '#fff1c4', { cut: 0, width: 6 }) +

@@ -1,4 +1,4 @@
-/** The main tower, then the side towers for fighters, mages and marksmen. */
+/** The colours of the main tower, and of the side towers for fighters, mages and marksmen. */
 import { color } from '../../style';
 
 export const TOWERS = [

@@ -4,11 +4,11 @@ import { iconAt } from '../../interface/icons';
 import { color, shade } from '../../style';
 import type { TowerColours } from './colours';
 
-/** A beam with the floor's name, the room below it, the board on which the guards stand, the shelf with the rewards. */
+/** A floor is a beam with its name, a room with a board for the guards, and a shelf with the rewards. */
 const FLOOR = { w: 650, h: 290, pillar: 44, beam: 40, board: 196 };
 const ROOM = { left: FLOOR.pillar, w: FLOOR.w - FLOOR.pillar * 2 };
 
-/** Its foot is at 0,0; it is 120 high. */
+/** The tower's top, 120 high. Its foot is at 0,0. */
 export const turret = ({ roof, mark }: TowerColours) =>
   solid(soft([-34, 0, -29, -66, 29, -66, 34, 0], 5), '#f4e6cf', { cut: 8, width: 5.5 }) +
   solid(box(-37, -76, 74, 19, 6), '#fff5de', { cut: 4, width: 5.5 }) +

@@ -19,7 +19,7 @@ export function midGame(player: Player) {
   atSection(2, 7, { taskId: 5, next: 0, full: 0, hardMap: 0, nightMap: 0 })(player);
   player.level = 37;
   markAsSeen(player);
-  // Else the survey covers the end of a chapter at every stop that follows a fight.
+  // Otherwise the game asks for a rating at the end of a chapter, which covers the stops that follow a fight.
   player.clientData[Const.SATISFACTION_RECORD] = Rating.Answered;
   if (HEROES.every((id) => player.heroes.some(({ uuid }) => uuid === id))) return;
   grant(player, { gold: 1_280_000, exp: 541_000, diamond: 2400 });

@@ -14,7 +14,7 @@ const RESTING_MS = 100;
 /** The first login is refused on purpose, and that may come before the toast has loaded. */
 const REFUSED_EARLY = /^Toast show without prefab/;
 
-/** Below `screenshots/`, without the ending. */
+/** The path of a stop's picture below `screenshots/`, without the extension. */
 export const pictureOf = (name: string, { language, window }: Edition) => `tour/${language}-${window}/${name}`;
 
 /**

@@ -1,4 +1,4 @@
-/** The wheel of fortune and the winter boss. Loops are tiny songs. */
+/** The sounds of the wheel of fortune and of the winter boss. Those that loop are written as short songs. */
 import { arpeggio, chords, drum, tune } from '../kit/notation';
 import type { Layer, Recipe } from '../kit/recipe';
 import { glitter, hit, inRoom, mix, noise, notes, tone } from '../kit/recipe';

@@ -1,6 +1,6 @@
 /**
- * Blows, shots, and the end of a fight. Blows and shots are heard by the dozen: they are short, dark above 4 kHz, and
- * each in a pitch range of its own.
+ * Blows, shots, and the end of a fight. Many blows and shots are heard at once, so they are short, dull above 4 kHz,
+ * and each in a pitch range of its own.
  */
 import { Filter, reed, seededRandom } from '../kit/dsp';
 import type { Layer, Recipe } from '../kit/recipe';

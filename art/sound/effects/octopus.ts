@@ -1,4 +1,4 @@
-/** The octopus and its cannon: everything is wet. */
+/** The wet sounds of the octopus and its cannon. */
 import type { Layer, Recipe } from '../kit/recipe';
 import { hit, inRoom, mix, noise, tone } from '../kit/recipe';
 

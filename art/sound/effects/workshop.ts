@@ -1,6 +1,6 @@
 /**
- * Smithy and mine.
- * The smithy sings in G major like the workshop; finds are open fourths and fifths, at home in major and minor.
+ * The sounds of the smithy and the mine. The smithy's are in G major, like the workshop's music. Finds are open fourths
+ * and fifths, which fit both major and minor.
  */
 import { reed } from '../kit/dsp';
 import type { Recipe } from '../kit/recipe';

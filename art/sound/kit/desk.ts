@@ -6,7 +6,7 @@ import { clamp, db, Filter, RATE, type Samples, samples, saturate, soften, TAU }
 
 const LINES = [1031, 1327, 1523, 1801, 2053, 2371, 2633, 2917];
 
-/** Smears a hit into a soft cloud before it enters the room. */
+/** Softens a hit into many small echoes before the reverb. */
 function diffuser(length: number) {
   const line = new Float32Array(length);
   let p = 0;
@@ -154,7 +154,7 @@ function limit(channels: Samples[], ceiling: number) {
   return channels;
 }
 
-/** Last stop of every sound: no rumble, `air` dB more above 3 kHz, the wanted loudness, no peak above the ceiling. */
+/** Finishes every sound: no rumble, `air` dB more above 3 kHz, the wanted loudness, no peak above the ceiling. */
 export function master(
   channels: Samples[],
   {
@@ -193,7 +193,7 @@ export function master(
   return out;
 }
 
-/** Cuts the inaudible end of a tail and closes what is left gently. */
+/** Cuts off the inaudible end of a sound, and fades out the rest. */
 function finish(channels: Samples[]) {
   const floor = peak(channels) * db(-42);
   const last = Math.max(...channels.map((c) => c.findLastIndex((x) => Math.abs(x) > floor)));

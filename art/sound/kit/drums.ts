@@ -1,10 +1,10 @@
-/** Skins, woods and metals. Each drum returns mono samples. */
+/** Drums and other percussion. Each returns its hit as mono samples. */
 import { Filter, RATE, type Random, type Samples, samples, saturate, soften, TAU } from './dsp';
 import { modes, type Stroke, tap } from './sources';
 
 export type Beat = Pick<Stroke, 'vel' | 'rand'>;
 
-/** A skin: a tone that falls from `high` to `low` while it fades. */
+/** A drum's skin: a tone that falls from `high` to `low` while it fades. */
 function skin({
   high,
   low,
@@ -30,7 +30,7 @@ function skin({
   return soften(out, 0, 0.01);
 }
 
-/** Breath, sand and wire: noise through a band, with its own swell and fade. */
+/** Filtered noise that swells and fades, for shakers and snares. */
 function hiss(
   rand: Random,
   {
@@ -192,7 +192,7 @@ export const drums = {
   swell: ({ rand }: Beat) => hiss(rand, { frequency: 5600, q: 0.6, swell: 0.85, time: 0.3, gain: 0.3, floor: 2400 }),
 };
 
-/** A handful of little bells that do not quite agree on the moment. */
+/** Several little bells that do not ring at quite the same moment. */
 function jingle(rand: Random, count: number, spread: number) {
   const out = new Float32Array(samples(0.3));
   for (let b = 0; b < count; b++) {

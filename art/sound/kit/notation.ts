@@ -1,5 +1,5 @@
 /**
- * Music on paper. Everything is written in steps; a song says how many steps a beat has.
+ * Reads music that is written as text. Lengths count steps; a song says how many steps a beat has.
  *
  *   tune     'c5:3 a4 c5:2 f5:2 | ...'   pitch:steps (1 when left out), - is a rest
  *            c5!  accent   c5'  short   c5~  slides up into the note   | checks the bar
@@ -132,7 +132,7 @@ function rhythm(pattern: string, total: number) {
 const chordAt = (list: Chord[], at: number) => list.findLast((c) => c.at <= at + 1e-6) ?? list[0];
 const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + length));
 
-// Nearest place for a pitch class above `low`.
+/** The lowest note of a pitch class, from `low` up. */
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
 /** What a half-tone clash costs in the choice of a voicing, in half-tones of movement. */
@@ -207,7 +207,10 @@ export function arpeggio(list: Chord[], pattern: string, { low = 60, size = 3, l
   });
 }
 
-/** Bass, always on the root where a chord begins. R root, 5 fifth, 8 octave, 3 third, < a half-tone below the next root, > one above it. */
+/**
+ * A bass line, always on the root where a chord begins. In the pattern R is the root, 3 the third, 5 the fifth, 8 the
+ * octave, < a half-tone below the next root and > one above it.
+ */
 export function bassline(list: Chord[], pattern: string, { low = 33, loud = 0.75, hold = 0.9 } = {}) {
   return rhythm(pattern, total(list)).map(({ at, length, mark }) => {
     const chord = chordAt(list, at);

@@ -6,9 +6,9 @@ import { pitch } from './notation';
 import { voices } from './voices';
 
 export interface Recipe {
-  /** What it is for. */
+  /** When the game plays the effect. */
   use: string;
-  /** In LUFS. */
+  /** The loudness in LUFS. */
   level: number;
   loop?: boolean;
   make: () => Samples;
@@ -23,7 +23,7 @@ interface Tone {
   pitch: number | Path;
   level: Path;
   table?: (frequency: number) => Samples;
-  /** Times a second, depth. */
+  /** Vibrato: how often a second, and how deep. */
   wobble?: number[];
   /** A frequency-modulated shimmer: ratio, depth. */
   bell?: number[];
@@ -78,7 +78,7 @@ export function tone({ pitch, level, table, wobble = [0, 0], bell = [0, 0], driv
   return soften(out, 0.0008, 0.004);
 }
 
-/** Air, water, gravel: noise through a moving band. */
+/** Noise through a moving band, for air, water or gravel. */
 export function noise({ band, q = 1, level, seed = 1, grain = 0 }: Noise) {
   const at = follow(band, 'ratio');
   const loud = follow(level, 'curve');

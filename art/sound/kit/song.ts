@@ -24,9 +24,9 @@ export interface Song {
   seed: string;
   bpm: number;
   bars: number;
-  /** In a bar. */
+  /** The beats in a bar. */
   beats: number;
-  /** In a beat. */
+  /** The steps in a beat. */
   steps: number;
   /** 0 to 0.33: how late the second half of a beat comes. */
   swing?: number;

@@ -1,11 +1,11 @@
-/** How a tone comes about: things struck, strings plucked, notes held. Voices and drums are built from these. */
+/** The three kinds of tones that instruments are built from: struck, plucked and held. */
 import { Filter, hz, RATE, type Random, read, type Samples, samples, saw, soften, TAU } from './dsp';
 
 export interface Stroke {
   midi: number;
-  /** How long the player holds it. */
+  /** The seconds for which the player holds the note. */
   dur: number;
-  /** 0 to 1; changes colour as well as loudness. */
+  /** The strength from 0 to 1, which changes the colour of the tone as well as its loudness. */
   vel: number;
   rand: Random;
   slide?: number;

@@ -136,7 +136,7 @@ export const voices = {
     return soften(out, 0, 0.01);
   },
 
-  // Somebody whistles on the way home.
+  // A person who whistles.
   whistle({ midi, dur, vel, rand, slide = 0.7 }: Stroke) {
     const f = hz(midi);
     const breath = new Filter(f, 5);
@@ -212,7 +212,7 @@ export const voices = {
     return out.map((x) => 0.95 * saturate(1.4 * x));
   },
 
-  // Violins with short, strong strokes.
+  // Violins that play short, strong notes.
   strings(note: Stroke) {
     const dur = Math.min(note.dur, 0.13);
     const out = section(
@@ -231,7 +231,7 @@ export const voices = {
     );
   },
 
-  // Violins with long strokes.
+  // Violins that play long notes.
   ensemble(note: Stroke) {
     return section(
       note,

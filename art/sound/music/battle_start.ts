@@ -1,4 +1,4 @@
-/** The music of ordinary fights. D major, with the chords of Bb and C on the way home. */
+/** The music of ordinary fights: D major, with the chords Bb and C before it returns to D. */
 import { arpeggio, bassline, chords, comp, drum, shift, stretch, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

@@ -1,6 +1,6 @@
 /**
- * Home and map: a warm afternoon on which nobody has to do anything.
- * F major, shuffled. The hook climbs and drops a third like a cuckoo; a real one answers from the wood.
+ * The music of the home screen and the map: calm, in F major with a shuffle rhythm. Its tune drops a third like a
+ * cuckoo's call, and a cuckoo answers.
  */
 import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';

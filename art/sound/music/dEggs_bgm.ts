@@ -1,4 +1,4 @@
-/** Treasure digging on tiptoe: a bass that creeps down by half-tones, a bassoon that thinks nobody sees it. */
+/** The music of treasure digging: a bass that creeps down by half-tones, and a sneaking bassoon. */
 import { arpeggio, bassline, chords, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

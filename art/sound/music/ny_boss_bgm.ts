@@ -1,4 +1,4 @@
-/** Festive boss: a sleigh at full gallop with something large behind it. E minor in twelve-eight. */
+/** The music of the festive boss: a galloping sleigh ride in E minor and twelve-eight time. */
 import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';
 

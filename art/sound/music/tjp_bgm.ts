@@ -1,4 +1,4 @@
-/** The workshop: three taps, a turn, and the anvil answers. G major, busy as a clock. */
+/** The music of the workshop: a busy tune in G major, to which the anvil answers. */
 import type { Note } from '../kit/notation';
 import { arpeggio, bassline, chords, comp, drum, shift, tune } from '../kit/notation';
 import type { Song } from '../kit/song';

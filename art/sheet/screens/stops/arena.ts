@@ -9,7 +9,7 @@ import { atLevel, given, hoursPass, open, type Step, type Stops, see, wait } fro
 /** How long the player has been on the ladder, where others attack him. */
 const RANKED_MS = 3 * DAY_MS;
 
-/** Moves the clock only where the season is too young for that, or about to end. */
+/** Moves the clock on to a moment well within an arena season, unless it is there already. */
 async function midSeason(game: Game) {
   const now = game.site.server.now();
   const { startsAt, closesAt, nextAt } = seasonAt(now);
@@ -29,7 +29,7 @@ const master = (more?: (player: Player) => void) => (game: Game) =>
     more?.(player);
   })(game);
 
-/** Every stop goes through the same days on the ladder again, and their attacks would pile up. */
+/** Forgets the attacks by others, which would pile up, as every stop goes through the same days on the ladder again. */
 const forgetFights = async ({ site }: Game) =>
   site.server.edit('tester', ({ uid }, { world }) => world.remove('arenaHistory', uid));
 const withPets = given(({ kennel }) => kennel.board.splice(0, 6, 1, 2, 3, 4, 5, 6));

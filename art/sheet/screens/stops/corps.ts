@@ -5,7 +5,7 @@ import type { Game } from '#tests/browser/harness/index';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-/** Gives the player the guild of a preset, or none, and undoes what he has done there today. */
+/** Gives the player the guild of a preset, or none, as if he had done nothing there today. */
 const as = (name: PresetName) => async (game: Game) => {
   game.site.server.edit('tester', (player, around) => {
     atSection(3, 3)(player);

@@ -43,7 +43,7 @@ const onTheWay = (points: number, isBought = false) =>
   });
 const snow = (place: string, change?: Change) => [...hub('snow', change), `DEggMainView/${place}`];
 const island = (place: string, change?: Change) => [...hub('island', change), `NewYearMainView/${place}`];
-/** Just enough for a level. */
+/** The pass with just enough points for a level. */
 const pass = [...onTheWay(240), 'NewYearMainView/pass'];
 /** Waits for the view with the prizes, and closes the reveals of rare ones that come before it. */
 const dealt =

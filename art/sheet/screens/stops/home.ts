@@ -3,7 +3,7 @@ import type { Game } from '#tests/browser/harness/index';
 import { atSection } from '#tests/headless/campaign';
 import { given, hoursPass, open, type Stops, see, wait } from '../steps';
 
-/** Late enough for every feature, while all events run at once. */
+/** Brings every entry to the home screen: all features are open, and all events run at once. */
 const everyEntry = [
   given((player) => {
     atSection(5, 3, { taskId: 12 })(player);
