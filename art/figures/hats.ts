@@ -208,7 +208,7 @@ export const specs = {
     move(x - 46, y - 8, rod(oval(46, 8, 19, 22), 4.5, rim, 2.5) + stroke('M56 28Q70 52 52 70', 3)),
 };
 
-/** A starfish that lives on somebody's head. */
+/** A starfish that is worn as a hat. */
 export const starfish = (c: string) =>
   move(
     -46,

@@ -67,14 +67,14 @@ export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, to
   return clip(d, flat(d, tone) + lit + on) + stroke(d, line);
 }
 
-/** The shadow one part throws on another. */
+/** The shadow that one part throws on another. */
 export const dim = (d: string) => `<path d="${d}" fill="#5a1f52" fill-opacity=".3"/>`;
 
 /** A small part: one tone and an outline. */
 export const bit = (d: string, fill: string, line = THIN) =>
   `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${n(line * weight)}" stroke-linejoin="round"/>`;
 
-/** The highlight: a short fat comma. */
+/** The highlight, shaped like a thick comma. */
 export const spark = (x: number, y: number, length = 14, turn = -35, fill = '#ffffff') =>
   `<rect x="${n(-length / 2)}" y="-3.5" width="${n(length)}" height="7" rx="3.5" fill="${fill}" transform="translate(${n(x)} ${n(y)}) rotate(${turn})"/>`;
 

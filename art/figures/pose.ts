@@ -4,7 +4,7 @@ import { boneMatrices } from './motion/ground';
 import { roundTo } from './numbers';
 import type { Rig } from './types';
 
-/** Without a time, an animation is caught as its blow lands. */
+/** Without a `time` the picture shows the moment when the blow lands. */
 interface Moment {
   animation: string;
   time?: number;

@@ -7,7 +7,7 @@ type Stand = Required<Shift>;
 
 interface Channel {
   name: string;
-  /** The value that changes nothing. */
+  /** The value of a bone at rest. */
   rest: number;
   digits: number;
   /** `forgives` is the error that nobody sees, in degrees, units or shares. */

@@ -140,7 +140,7 @@ export const spark = (x: number, y: number, length = 10, turn = -45, width = 5) 
 export const thin = (content: string, share: number) =>
   content.replace(/stroke-width="([\d.]+)"/g, (_, width: string) => `stroke-width="${n(Number(width) * share)}"`);
 
-/** Rays behind something won. */
+/** Rays behind a prize. */
 export const rays = (x: number, y: number, radius: number, paint: string, count = 14, turn = 0) => {
   const wedge = (i: number) => {
     const [a, b] = [0, 0.5].map((s) => ((turn + ((i + s) * 360) / count) * Math.PI) / 180);

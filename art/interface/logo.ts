@@ -74,7 +74,7 @@ const victim = (tip: string) =>
       stroke('M84 147Q94 140 104 147', color.ink, 5),
   ) + stroke(hole, color.ink, 7);
 
-/** 1000 wide, about 340 high without the line below. */
+/** The logo, 1000 wide and about 340 high without the line of text below it. */
 export function logo({ line = '' } = {}) {
   const put = (entry: Placed, content: string) => at(entry[1], entry[2], content, entry[4], entry[3]);
   const silhouette = (width: number, paint: string, down: number) =>

@@ -22,7 +22,7 @@ export interface SkeletonFiles {
 
 type Make<T> = () => T | Promise<T>;
 
-/** Each key is the path under which the game asks for the thing. */
+/** What a bundle holds. Each key is the path by which the game asks for the picture, skeleton or sound. */
 export interface Bundle {
   pictures?: Record<string, Picture>;
   skeletons?: Record<string, Make<SkeletonFiles>>;

@@ -5,7 +5,7 @@ import type { AssetManifest } from '#engine/assets/manifest';
 export interface Packed extends Omit<AssetManifest, 'bundles'> {
   /** Pages that the bundle's pictures share. They come first; the others load only when shown. */
   sharedPages: number;
-  /** Everything that was written for it. */
+  /** All files that were written for the bundle. */
   files: string[];
 }
 

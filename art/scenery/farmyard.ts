@@ -60,7 +60,7 @@ export const crateOf = (fruit: string, wood = '#e2b888') =>
   [-16, 0, 16].map((x) => solid(ellipse(x, -30, 10), fruit, { cast: [2, 3], width: 2.5 })).join('') +
   solid(box(-30, -28, 60, 28, 4), wood, { cast: [5, 3], detail: stroke('M-32 -14H32', shade(wood, 0.25), 3) });
 
-/** Red barn with a hay loft; a cow keeps the books. */
+/** A red barn with a hay loft and a cow. */
 export function barn({ board = '#f08f84', roof = '#c7b4d8', trim = '#fff3dd' } = {}) {
   return (
     solid('M-92 0V-84L-70 -128L0 -164L70 -128L92 -84V0Q0 12 -92 0Z', board, {

@@ -58,6 +58,6 @@ export const markers = {
     solid('M-50 -92A50 50 0 1 1 50 -92Q48 -54 0 -12Q-48 -54 -50 -92Z', color.yellow, { cut: 7, rim: 5, width: 6 }) +
     fill(disc(0, -92, 38), '#cfeaff'),
   pin_rim: () => stroke(disc(0, -92, 38), color.ink, 4.5),
-  /** Carries the section's number. */
+  /** The plate for a section's number. */
   plate: () => solid(box(-44, 6, 88, 42, 20), '#5b3a8e', { cut: 0, cutY: 5, width: 5 }),
 };

@@ -5,7 +5,7 @@ import type { Recipe } from './kit/recipe';
 import { perform, type Song } from './kit/song';
 
 export interface Sound {
-  /** Of the MP3: 0 is the best and largest, 9 the smallest. */
+  /** The quality of the MP3, from 0, the best and largest, to 9. */
   quality: number;
   loop: boolean;
   /** One channel for effects, two for music. */

@@ -46,7 +46,7 @@ const face =
   () =>
     inset(solid(disc(50, 52, 43), paint, { cut: 7, rim: 5 }) + eyes[eye]() + mouths[mouth]() + more, 0.92, 0, 3);
 
-/** In the order of their numbers, from 0 on. */
+/** The faces in the order of their numbers, from 0 on. */
 export const faces = {
   faceGlad: face(yellow, 'open', 'laugh'),
   faceTears: face(yellow, 'glad', 'laugh', drop(12, 62, 0.9) + drop(88, 62, 0.9)),

@@ -74,7 +74,7 @@ const jester = (paint: string) => () =>
   );
 
 export const glyphs: Record<string, () => string> = {
-  // Strength of arms.
+  // Attack.
   power: () =>
     cut('M14 92C8 74 10 56 16 38L44 34 46 54C56 38 80 40 89 58C98 78 84 95 58 95Z', '#ffcf9e') +
     line('M46 54C50 64 60 68 68 64', 6) +

@@ -47,7 +47,7 @@ const crowd = () => {
   const roll = dice(5);
   return rows.map((row) => Array.from({ length: 14 }, (_, i) => [-10 + i * 58 + (row % 2) * 29, fan(roll)] as const));
 };
-/** Seats in the first row whose owners cannot sit still. */
+/** The seats in the first row whose spectators jump. */
 const jumpers = [2, 4, 5, 8, 11];
 
 const tier = (row: number) => {

@@ -63,7 +63,7 @@ const hole = (wide: number) =>
     rim: shade(sand, 0.4),
   });
 
-/** The open treasure chest. A crab has moved in and put up curtains. */
+/** The open treasure chest, with a crab's curtains. */
 const home = () =>
   solid('M-96 -62L-112 -150C-96 -196 96 -196 112 -150L96 -62Z', '#e2a868', {
     cast: [0, 10],

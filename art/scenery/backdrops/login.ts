@@ -17,7 +17,7 @@ const rays = (x: number, y: number, fill: string, count = 14, reach = 1300) =>
     return flat(`M${x} ${y}L${side(-0.11)}L${side(0.11)}Z`, fill);
   }).join('');
 
-/** A road that comes nearer: narrow at the gate, wide at our feet. */
+/** A road in perspective, narrow at the gate and wide at the front. */
 const nearing = (d: string, sand: string) => flat(d, sand) + stroke(d, shade(sand, 0.34), 3);
 
 const land = () =>

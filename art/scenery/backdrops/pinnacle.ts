@@ -11,7 +11,7 @@ const rock = '#cbb0cf';
 const floor = '#f4e4d8';
 const [rx, ry] = [350, 122];
 
-/** Needle of rock with just enough room for four hooves. */
+/** A needle of rock on which a goat stands. */
 export const needle = (height: number, wide = 60) =>
   solid(sized('M-1 0C-.9 -.4 -.36 -.6 -.56 -1Q0 -1.06 .6 -.98C.4 -.6 1 -.3 1 0Z', wide, height), rock, {
     cast: [wide * 0.5, 0],

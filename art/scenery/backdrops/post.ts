@@ -38,7 +38,7 @@ const hole = (column: number, row: number) => [
   grid.left + (column + 0.5) * grid.wide,
   grid.top + (row + 1) * grid.high - 14,
 ];
-/** The pigeons at home: column, row and colour of the coat. */
+/** The pigeons in their holes: column, row and colour of the coat. */
 const staff = [
   [0, 0, '#c6d2ea'],
   [2, 0, '#e9cfe0'],

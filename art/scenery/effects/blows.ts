@@ -184,7 +184,7 @@ export const iceBurst = (t: number) =>
       : '',
   );
 
-/** Falls from above and stands for a moment; the strike is at 0,0. */
+/** Lightning that falls from above and stands for a moment. It strikes at 0,0. */
 export function lightning(t: number, frame: number) {
   const zig = [
     [-14, -236],

@@ -98,7 +98,7 @@ export const shard = (length: number, width: number) =>
 
 export const plus = (r: number) => sized('M-.34 -1H.34V-.34H1V.34H.34V1H-.34V.34H-1V-.34H-.34Z', r);
 
-/** Points up. */
+/** An arrow that points up. */
 export const arrow = (r: number) => sized('M0 -1L1 .1H.44V.9H-.44V.1H-1Z', r);
 
 export const disc = (r: number, ry = r) => ellipse(0, 0, r, ry);

@@ -39,7 +39,7 @@ const stream = (t: number, places: number[][], way: number, draw: (i: number) =>
     return move(places[i][0], places[i][1] + way * age, draw(i), { scale });
   });
 
-/** Round the figure, beside its face. */
+/** Places round the figure, beside its face. */
 const FLANKS = [
   [-84, 10],
   [78, 40],

@@ -97,6 +97,6 @@ export function daylight() {
   );
 }
 
-/** Within 92 × 82; it points down. */
+/** An arrow that points down, within 92 × 82. */
 export const arrow = () =>
   inked(soft([29, 6, 63, 6, 63, 38, 86, 38, 46, 76, 6, 38, 29, 38], 5), color.red, { cut: 5, rim: 4, width: 6 });

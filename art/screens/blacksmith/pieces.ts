@@ -12,7 +12,7 @@ const STUMP = 'M-118 -4V-100H118V-4Q0 26 -118 -4Z';
 /** The colours of the stone under the anvil, by workshop. */
 export const STONES = ['#c98f55', '#c98f55', '#a9d4f0', '#9a7288'];
 
-/** Its foot is at 0,0, and its face 264 above. */
+/** The anvil, with its foot at 0,0 and its face 264 above. */
 export const anvil = (stone: string) =>
   fill(disc(0, -14, 190, 26), color.ink, 'opacity=".18"') +
   solid(STUMP, stone, { cut: 14, cutY: 0, width: 6, rim: 4 }) +

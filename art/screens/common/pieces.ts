@@ -15,7 +15,7 @@ export const pillPlus = () =>
 /** A twinkle of radius 22, in 52 × 52. */
 export const twinkle = () => solid(star(26, 26, 22, 7.5, 4, 2), '#fff6c9', { cut: 0, width: 4 });
 
-/** White, within 24 × 24. */
+/** Confetti, white and within 24 × 24. */
 export const confettiShapes = [
   box(-9, -5, 18, 10, 3),
   disc(0, 0, 6),

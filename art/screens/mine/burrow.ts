@@ -44,7 +44,7 @@ const STONE: Record<number, { earth: string; room: string; trifles(): string }> 
   },
 };
 
-/** Strewn over 750 × 1650. */
+/** Stones that are strewn over 750 × 1650. */
 const stones = (paint: string) =>
   times(34, (i) => {
     const [x, y, r] = [(i * 211 + 40) % 750, (i * 397) % 1650, 12 + ((i * 7) % 17)];

@@ -38,7 +38,7 @@ export const cardBack = (w: number, h: number) =>
   stroke(box(15, 15, w - 30, h - 30, 14), color.yellow, 4) +
   solid(star(w / 2, h / 2, 38), color.yellow, { cut: 4, width: 4.5 });
 
-/** Around 0,0. */
+/** Rays around 0,0. */
 export const shine = (radius: number) => rays(0, 0, radius, color.white, 12, 8);
 
 export const ring = (radius: number) => stroke(disc(0, 0, radius), color.white, radius * 0.12);
@@ -49,7 +49,7 @@ export const podium = () =>
   solid(disc(0, 0, 280, 50), '#fff1c4', { cut: 0, width: 6 }) +
   stroke(disc(0, -2, 236, 37), light(color.yellow, 0.3), 5);
 
-/** Around 0,0. */
+/** A star-shaped sticker around 0,0. */
 export const sticker = () => solid(star(0, 0, 112, 92, 14, 5), color.red, { cut: 9, rim: 5, width: 6 });
 
 /** A row of onlookers from behind, some with their arms up; their heads begin at y = 70. */

@@ -5,7 +5,7 @@ import { color } from '../../style';
 const STONE = '#d9d2e6';
 const SEAL = '#4b9a45';
 
-/** One of the boots that are all there is of the founder's statue. */
+/** One boot of the founder's statue, of which only the boots are built. */
 function boot(x: number) {
   const edge = [x, 14, x + 5, 7, x + 9, 13, x + 14, 6, x + 19, 12];
   const outline = soft([...edge, x + 19, 38, x + 30, 46, x + 30, 60, x, 60], [2, 1, 1, 1, 2, 5, 7, 4, 4]);

@@ -14,7 +14,7 @@ const MOST_ROWS = 60;
 export interface Tile {
   file: string;
   caption: string;
-  /** Width by height. */
+  /** The width divided by the height. */
   aspect: number;
 }
 

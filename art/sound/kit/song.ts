@@ -30,7 +30,7 @@ export interface Song {
   steps: number;
   /** 0 to 0.33: how late the second half of a beat comes. */
   swing?: number;
-  /** In LUFS. */
+  /** The song's loudness in LUFS. */
   level?: number;
   /** In dB; see `master`. */
   drive?: number;

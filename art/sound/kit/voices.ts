@@ -92,7 +92,7 @@ export const voices = {
     return tap(out, rand, { frequency: 2200, time: 0.006, gain: 0.06 * vel });
   },
 
-  // Big tubes: the strike note hides between uneven partials.
+  // Tubular bells, whose uneven partials let the ear hear a note between them.
   chimes({ midi, vel }: Stroke) {
     return modes(
       hz(midi),

@@ -30,7 +30,7 @@ const score = {
   ],
 };
 
-// While the tune takes a breath, something small answers.
+// Short answers in the pauses of the tune.
 const answers = t(`-:8 | -:4 a4' c5' d5' f5' | -:8 | -:4 g4' bb4' c5' e5' | -:8 | -:8 | -:8 | -:4 c5' bb4' g4' e4'`);
 const echoes = t(`-:8 | -:3 a5 c6 d6 f6:2 | -:8 | -:3 g5 bb5 c6 e6:2 | -:8 | -:4 ab5 c6 f6:2 | -:8 | -:2 c6 a5 f5:4`);
 const cuckoo = t(`-:8 | -:5 f6' d6:2 | -:8 | -:5 e6' c6:2`);
