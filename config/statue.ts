@@ -23,9 +23,14 @@ export interface AchievementPlan extends Omit<Chore, 'id'> {
 }
 
 const every = (step: number, last: number) => upTo(Math.floor(last / step)).map((n) => n * step);
-/** Ten goals that grow ever faster: 1, 2.5, 5, 10, 20, 35 … times the first. */
-const ever = (first: number) => [1, 2.5, 5, 10, 20, 35, 50, 75, 100, 150].map((times) => Math.ceil(first * times));
-const counted = (key: ChoreName, first: number): AchievementPlan => ({ ...CHORES[key], key, goals: ever(first) });
+/** Ten goals: 1, 2.5, 5, 10, 20, 35 … times the first. */
+const growingGoals = (first: number) =>
+  [1, 2.5, 5, 10, 20, 35, 50, 75, 100, 150].map((times) => Math.ceil(first * times));
+const counted = (key: ChoreName, first: number): AchievementPlan => ({
+  ...CHORES[key],
+  key,
+  goals: growingGoals(first),
+});
 
 export const ACHIEVEMENTS: AchievementPlan[] = [
   { key: 'stage', des: 'STATUE_TASK_GK', jump: JUMP.stage, goals: every(5, 120) },
