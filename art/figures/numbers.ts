@@ -1,4 +1,4 @@
-/** Never gives -0 or NaN. */
+/** Rounds a value, and never gives -0 or NaN. */
 export const roundTo = (value: number, digits = 2) => Math.round(value * 10 ** digits) / 10 ** digits || 0;
 
 /** Radians per degree. */

@@ -65,7 +65,7 @@ const lights = () =>
     each(hung, ([x, y, glow]) => put(x, y, lantern(12, glow), { scale: 0.72 })),
   ].join('');
 
-/** Where the cannon stands, and who sleeps next to it. */
+/** The yard on which the cannon stands. */
 const yard = () =>
   [
     patch(ellipse(375, 900, 196, 78), shade(lawn, 0.1)),

@@ -65,7 +65,7 @@ export function cloudEdge() {
   );
 }
 
-/** Both lie around 0,0. */
+/** The shield of one side, for a round of a match. Around 0,0. */
 export const shield = (paint: string) =>
   solid('M0 -30C10 -23 20 -21 29 -22C31 4 22 22 0 32C-22 22 -31 4 -29 -22C-20 -21 -10 -23 0 -30Z', paint, {
     cut: 5,
