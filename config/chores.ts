@@ -2,8 +2,8 @@
 import type { UnlockName } from './unlocks';
 
 /**
- * The numbers are those of the client's `taskJumps.ts`. It has none for other players, the pets, the guild or the
- * workshop: quests about them lead home.
+ * Where "Go" can lead, by the numbers of the client's `taskJumps.ts`. There is none for the general shop,
+ * fights against other players, the pets, the guild and the workshop: quests about them lead to the home screen.
  */
 export const JUMP = { home: 1, summon: 5, heroes: 6, chest: 7, modes: 8, stage: 10 };
 
@@ -16,6 +16,7 @@ export interface Chore {
 
 const chore = (id: number, jump: number, unlock?: UnlockName): Chore => ({ id, des: `TASK_DESC_${id}`, jump, unlock });
 
+/** The id also names the text. 18 is left out: on other servers that text asks the player to share the game. */
 export const CHORES = {
   login: chore(1, JUMP.home),
   idleClaim: chore(2, JUMP.chest),

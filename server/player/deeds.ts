@@ -1,7 +1,7 @@
 /** What a player has done, as lifetime counters. A feature reports its deeds and knows nobody who counts them. */
 import type { Player } from './Player';
 
-/** A comment names the `detail` that a deed comes with. */
+/** Some deeds are reported with a `detail`, and then counted by it too. The comment behind such a deed says what it is. */
 export const DEEDS = [
   'login',
   'idleClaim',

@@ -124,7 +124,7 @@ test('right after a change of tabs "Go" works', async () => {
     await settle();
     await stage.play(0.1);
   }
-  stage.tap('TaskView/go');
+  stage.tap(`quest${CHORES.idleClaim.id}/go`);
   await stage.play(0.7);
   expect(stage.isOpen(ViewType.TaskView)).toBe(false);
 });
@@ -139,7 +139,9 @@ test('"Go" leads to where each quest is done', async () => {
     'BarrierView/challenge': ['fight'],
     collect: ['idleClaim', 'quickPatrol'],
   };
-  expect(Object.values(places).flat().sort()).toEqual(Object.keys(CHORES).sort());
+  expect(Object.values(places).flat().sort(), '`places` has to list each deed of CHORES').toEqual(
+    Object.keys(CHORES).sort(),
+  );
   for (const [place, chores] of Object.entries(places)) {
     const [jump, ...others] = new Set(chores.map((chore) => CHORES[chore].jump));
     expect(others, `${chores} lead to one place`).toEqual([]);
