@@ -27,7 +27,7 @@ import { enterForTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
 import { walkHome } from './walkHome';
 
-/** This entry's dot stands for golems, which only the test of the events has beaten. */
+/** This entry's dot stays lit until the day's golems are beaten. Only the test of the events begins with beaten golems. */
 const LEFT_OUT = ['btnSnow'];
 const HUBS = ['btn_active', 'btn_pk'];
 const ENTRIES = [...declaredEntries.map(({ name }) => name), ...HUBS].filter((name) => !LEFT_OUT.includes(name));

@@ -29,6 +29,7 @@ export function leaveForTabs() {
   }
 }
 
+/** Opens the home tab. */
 export function jumpToMatch() {
   menuUnlessShown(ViewType.BattleView)?.showBattleView();
 }
@@ -37,10 +38,12 @@ export function jumpToSign() {
   goHome()?.onClickSign();
 }
 
+/** Leads on to the campaign's next fight or chapter. */
 export function jumpToBarrier() {
   goHome()?.onClickBarrier();
 }
 
+/** Opens the chest with the patrol's pay. */
 export function jumpToOnHook() {
   goHome()?.onClickOnHookRwd();
 }
@@ -53,6 +56,7 @@ export function jumpToHeroView() {
   menuUnlessShown(ViewType.HeroView)?.showHeroView();
 }
 
+/** Opens the hub of the modes that are fought against monsters. */
 export function jumpToActivityView() {
   menuUnlessShown(ViewType.ActivityView)?.showActivityView();
 }

@@ -1,4 +1,4 @@
-/** The market's button on the home screen. */
+/** The home screen's button of the shop where things are sold for money. */
 import { type HomeEntry, LeftEntry } from '#game/common/homeEntry';
 import { isFuncUnlock } from '#game/common/utils/unlocks';
 import { LayerType } from '#game/module/LayerType';

@@ -2,16 +2,17 @@
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { nextLevelPrice, shortageOf } from '#game/data/lookups/heroes';
+import { ShopBox } from '#game/data/tables';
 import { hasModeDot, listedModes } from '../modes';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from './petDots';
 import { isLocked, type MenuTab, TabId } from './tabs';
 
-/** The shop's entries that are draws. */
-const DRAWS = [101, 102, 103, 105];
+/** The boxes of the summoning page that can be free. `firstFree` says how often each still is. */
+const FREE_BOXES = [ShopBox.Gold, ShopBox.Diamond, ShopBox.EpicRecruit, ShopBox.Exp];
 
 const RULES: Record<TabId, () => unknown> = {
   [TabId.Shop]: () =>
-    Data.ShopData.shopList?.some(({ uuid = 0, firstFree = 0 }) => DRAWS.includes(uuid) && firstFree > 0),
+    Data.ShopData.shopList?.some(({ uuid = 0, firstFree = 0 }) => FREE_BOXES.includes(uuid) && firstFree > 0),
   [TabId.Pets]: () => getPetAtlasRed() || getPetEggRed() || getPetExchangeRed(),
   [TabId.Heroes]: () => Data.HeroData.heroes.some(({ dot }) => dot) || canLevelUp(),
   [TabId.Home]: () => false,

@@ -13,17 +13,23 @@ export interface ArtifactInstance {
 }
 
 export interface BackpackRecord {
-  /** Each entry has one key. */
+  /** Vouchers, scrolls and all other goods that are in neither of the next two lists. Each entry has one key. */
   boxes: Rewards[];
+  /** Heroes' fragments and soul stones. */
   tools: Rewards[];
+  /** The dust that artifacts are enhanced with. */
   artifacts: Rewards[];
+  /** The artifacts themselves. */
   specials: ArtifactInstance[];
   /** Artifact instances not yet looked at. */
   newArtifacts: number[];
   /** Goods key to how many can be used now. */
   ceil: CountById;
+  /** Of something in `boxes` the player has as many as its `redType` says. */
   boxDot: Dot;
+  /** The same for `tools`: there are enough pieces for a hero. */
   toolDot: Dot;
+  /** There is an artifact that the player has not looked at. */
   artifactDot: Dot;
 }
 

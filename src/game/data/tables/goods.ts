@@ -7,7 +7,7 @@ export interface GoodsRow {
   name: string;
   description: string;
   sort: number;
-  /** Pieces for one exchange. */
+  /** How many pieces one use takes. A red dot in the bag tells that the player has as many; 0 lights none. */
   redType: number;
   /** 0: its count always reads 0. */
   display: number;
