@@ -1,4 +1,7 @@
-/** How far a hero's spare copies carry it. The list that the player ticks and the server's bill both come from here. */
+/**
+ * How many stars a hero can gain with its spare copies, and how many of these that costs. The client shows it, and the
+ * server charges by it.
+ */
 import type { HeroStarUpRow } from '#game/data/tables';
 import type { OwnedHero } from './heroRecord';
 
@@ -7,6 +10,7 @@ export interface StarClimb {
   star: number;
   /** The copies spent on the way. */
   cards: number;
+  /** The points for the statue that the new stars bring. */
   taskExp: number;
 }
 

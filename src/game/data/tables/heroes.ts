@@ -68,7 +68,9 @@ export interface TeamUpgradeRewardRow extends RewardColumns {
 export interface HeroStarUpRow {
   quality: number;
   level: number;
+  /** How many spare copies of the hero this star costs. */
   costCard: number;
+  /** The points for the statue that this star brings. */
   taskExp: number;
   /** Factor on attack and life at this star. */
   heroGrow: number;
