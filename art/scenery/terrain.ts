@@ -75,7 +75,7 @@ export const patches = (places: number[][], fill: string) =>
   places.map(([x, y, half], i) => put(x, y, patch(half * 2, half * 0.3, fill, i + 2))).join('');
 
 /** Joints of paving that runs away from us: heights of its rows, the first at the far end. */
-export const joints = ([far, ...rows]: number[], fill: string) =>
+export const pavingJoints = ([far, ...rows]: number[], fill: string) =>
   rows.map((y) => stroke(`M0 ${y}H750`, fill, 4)).join('') +
   [-3, -2, -1, 0, 1, 2, 3].map((i) => stroke(`M${375 + i * 115} ${far}L${375 + i * 270} 1360`, fill, 4)).join('');
 

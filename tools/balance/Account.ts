@@ -25,7 +25,7 @@ import { Accounts } from '#server/world/Accounts';
 import { publishCard } from '#server/world/cards';
 import { World } from '#server/world/World';
 import { EFFORT, type Effort, effort } from './habits';
-import { Ledger, TIME } from './Ledger';
+import { Ledger, PASSING_TIME } from './Ledger';
 
 /** The towers open by the weekday on the player's device: without this a run would end differently elsewhere. */
 process.env.TZ = 'UTC';
@@ -134,7 +134,7 @@ export class Account {
     const { player, now } = this;
     const context = this.context();
     settle(player, now, context);
-    this.ledger.note(this.day, TIME);
+    this.ledger.note(this.day, PASSING_TIME);
     this.read = {};
     const openCall = { form: new Form(formText(fields)), now, origin: '', language: 'en', log: console.log };
     return { ...openCall, ...context, player, owner: this.accounts.ownerOf(NAME) };

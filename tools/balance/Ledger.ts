@@ -6,7 +6,7 @@ import type { Effort } from './habits';
 export interface Flow {
   day: number;
   goods: string;
-  /** The endpoint, or `TIME` for refills and what lapses. */
+  /** The endpoint, or `PASSING_TIME` for refills and what lapses. */
   source: string;
   activity: string;
   earned: number;
@@ -18,7 +18,7 @@ export interface Pastime extends Effort {
   activity: string;
 }
 
-export const TIME = 'time';
+export const PASSING_TIME = 'time';
 /** Their amounts triple with a chapter, so they count in hours of the income at that moment. */
 const INCOME = ['gold', 'exp'] as const;
 

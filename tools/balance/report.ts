@@ -5,7 +5,7 @@ import { Track } from '#game/data/tables';
 import { heroRow } from '#game/rules/heroRecord';
 import { stageName, type Try } from './fighting';
 import type { Effort } from './habits';
-import { type Flow, type Ledger, TIME } from './Ledger';
+import { type Flow, type Ledger, PASSING_TIME } from './Ledger';
 import type { Session } from './play';
 
 /** Own power over the enemy's: the bands in which wins are counted. */
@@ -82,9 +82,11 @@ export interface Activity extends Effort {
 /** The time and the pay of each activity on an average day. Goods that refill by themselves cost nothing to use. */
 export function activities(ledger: Ledger, from: number): Activity[] {
   const { pastimes } = ledger;
-  const refilled = ledger.flows.filter(({ source, earned }) => source === TIME && earned > 0).map(({ goods }) => goods);
+  const refilled = ledger.flows
+    .filter(({ source, earned }) => source === PASSING_TIME && earned > 0)
+    .map(({ goods }) => goods);
   const flows = ledger.flows
-    .filter(({ source }) => source !== TIME)
+    .filter(({ source }) => source !== PASSING_TIME)
     .map((flow) => (refilled.includes(flow.goods) ? { ...flow, spent: 0 } : flow));
   const days = Math.max(...flows.map(({ day }) => day)) - from + 1;
   const names = [...new Set(pastimes.map(({ activity }) => activity))];

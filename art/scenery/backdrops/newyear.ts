@@ -7,7 +7,7 @@ import { flags } from '../lands/ground';
 import { mover } from '../living';
 import { glints, snores } from '../moving';
 import { lantern } from '../room';
-import { joints } from '../terrain';
+import { pavingJoints } from '../terrain';
 import { door, pane, sheep, star } from '../things';
 import { shade } from '../tint';
 
@@ -128,7 +128,7 @@ const street = () =>
   put(60, 800, house(210, 330, '#f3d9de', '#9a86dc')) +
   put(706, 800, house(210, 360, '#efdcd2', '#e59aa8')) +
   solid(`M-10 760H760V${1354 + overscan}H-10Z`, paving, { cast: [0, -12], tone: light(paving, 0.5) }) +
-  joints([766, 838, 920, 1040, 1200], shade(paving, 0.1)) +
+  pavingJoints([766, 838, 920, 1040, 1200], shade(paving, 0.1)) +
   flat(ellipse(375, 876, 270, 26), '#59468f', 'fill-opacity=".2"') +
   put(375, 836, stage()) +
   stroke('M-10 236Q190 330 375 262T760 226', '#59468f', 4);

@@ -6,7 +6,7 @@ import { mover } from '../living';
 import { clouds, pennant } from '../moving';
 import { bush, pine } from '../nature';
 import { pillar } from '../room';
-import { joints } from '../terrain';
+import { pavingJoints } from '../terrain';
 import { star } from '../things';
 import { shade } from '../tint';
 
@@ -81,7 +81,7 @@ const square = () =>
   put(120, 706, bush({ width: 130, leaf: '#a6dc92' })) +
   put(630, 706, bush({ width: 130, leaf: '#a6dc92', seed: 4 })) +
   solid('M-10 700H760V1500H-10Z', paving, { cast: [0, -10], tone: light(paving, 0.5) }) +
-  joints([706, 800, 890, 1010, 1170], shade(paving, 0.09)) +
+  pavingJoints([706, 800, 890, 1010, 1170], shade(paving, 0.09)) +
   flat(ellipse(390, 762, 270, 26), '#6b3f66', 'fill-opacity=".14"') +
   put(375, 760, scaffold()) +
   put(375, 760, boots());

@@ -61,7 +61,7 @@ interface Floor {
   ground: string;
   road: string;
   seed?: number;
-  /** Colour of the calm ground. */
+  /** Colour of the calm ground below the road. */
   low?: string;
   /** Small things strewn beside the road. */
   marks?: string[];

@@ -1,5 +1,5 @@
 /** Artifacts, their skills and what else a wish may bring. */
-import { alike } from '../alike';
+import { numberedTexts } from '../numberedTexts';
 import type { Texts } from '../wording';
 
 export default {
@@ -33,8 +33,8 @@ export default {
   ITEM_SQ_123: { en: 'Pearl of Patience', zh: '耐心之宝', tw: '耐心之寶', id: 'Mutiara Sabar' },
   ITEM_SQ_201: { en: 'First of Its Kind', zh: '同类第一件', tw: '同類第一件', id: 'Yang Pertama' },
   ITEM_SQ_202: { en: 'Last of Its Kind', zh: '同类最后一件', tw: '同類最後一件', id: 'Yang Terakhir' },
-  ...alike('SQ_ZS_', 1, 5, { en: 'Exclusive Skill', zh: '专属技能', tw: '專屬技能', id: 'Skill Eksklusif' }),
-  ...alike('SQMS_', 8, 26, {
+  ...numberedTexts('SQ_ZS_', 1, 5, { en: 'Exclusive Skill', zh: '专属技能', tw: '專屬技能', id: 'Skill Eksklusif' }),
+  ...numberedTexts('SQMS_', 8, 26, {
     en: 'A little surprise',
     zh: '小小的惊喜',
     tw: '小小的驚喜',

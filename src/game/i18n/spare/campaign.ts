@@ -1,5 +1,5 @@
 /** The lands, the tasks on the way, and the blessings of the abyss. */
-import { alike } from '../alike';
+import { numberedTexts } from '../numberedTexts';
 import type { Texts } from '../wording';
 
 export default {
@@ -19,7 +19,7 @@ export default {
   MAP_22: { en: "Land's End, Nearly", zh: '差点到尽头', tw: '差點到盡頭', id: 'Nyaris Ujung Dunia' },
   MAP_23: { en: "World's Edge", zh: '世界尽头', tw: '世界盡頭', id: 'Tepi Dunia' },
   MAP_24: { en: 'Beyond the Edge', zh: '尽头之外', tw: '盡頭之外', id: 'Di Luar Tepi' },
-  ...alike('BARRIER_TASK_', 2, 13, {
+  ...numberedTexts('BARRIER_TASK_', 2, 13, {
     en: 'Clear more stages',
     zh: '继续通关',
     tw: '繼續通關',
@@ -27,5 +27,10 @@ export default {
   }),
   STATUE_TASK_5: { en: 'Task of the Statue', zh: '雕像任务', tw: '雕像任務', id: 'Tugas Patung' },
   STATUE_TASK_6: { en: 'Task of the Statue', zh: '雕像任务', tw: '雕像任務', id: 'Tugas Patung' },
-  ...alike('HERO_BUFF_', 1, 50, { en: 'Blessing of the Abyss', zh: '深渊祝福', tw: '深淵祝福', id: 'Berkah Jurang' }),
+  ...numberedTexts('HERO_BUFF_', 1, 50, {
+    en: 'Blessing of the Abyss',
+    zh: '深渊祝福',
+    tw: '深淵祝福',
+    id: 'Berkah Jurang',
+  }),
 } satisfies Texts;

@@ -1,5 +1,5 @@
 /** Heroes and other fighters, and what they can do. */
-import { alike } from '../alike';
+import { numberedTexts } from '../numberedTexts';
 import type { Texts } from '../wording';
 
 const ATTRIBUTE = { en: 'Attribute', zh: '属性', tw: '屬性', id: 'Atribut' };
@@ -16,7 +16,7 @@ const BETTER = {
   tw: '該技能變得更強。',
   id: 'Skill ini makin kuat.',
 };
-const upgrades = Array.from({ length: 52 }, (_, index) => alike(`HERO_ZCZ_${101 + index}_`, 1, 6, BETTER));
+const upgrades = Array.from({ length: 52 }, (_, index) => numberedTexts(`HERO_ZCZ_${101 + index}_`, 1, 6, BETTER));
 
 export default {
   HERO_107: { en: 'Sir Bumble', zh: '晕晕爵士', tw: '暈暈爵士', id: 'Tuan Linglung' },
@@ -88,9 +88,9 @@ export default {
   HERO_TFM_45: { en: 'Worth a Try', zh: '随便试试', tw: '隨便試試', id: 'Patut Dicoba' },
   HERO_TFM_46: { en: 'Parlor Trick', zh: '小把戏', tw: '小把戲', id: 'Trik Kecil' },
   HERO_TFM_49: { en: 'Grand Finale', zh: '最后的好戏', tw: '最後的好戲', id: 'Puncak Acara' },
-  ...alike('HERO_ZJN_', 101, 152, SKILL),
+  ...numberedTexts('HERO_ZJN_', 101, 152, SKILL),
   ...Object.assign({}, ...upgrades),
-  ...alike('HERO_FJN_', 101, 123, {
+  ...numberedTexts('HERO_FJN_', 101, 123, {
     en: 'Adds something to a skill.',
     zh: '为技能增加一份效果。',
     tw: '為技能增加一份效果。',
@@ -104,11 +104,11 @@ export default {
   HERO_XINXI_4: ATTRIBUTE,
   HERO_XINXI_8: ATTRIBUTE,
   HERO_XINXI_9: ATTRIBUTE,
-  ...alike('HERO_XINXI_', 11, 23, ATTRIBUTE),
+  ...numberedTexts('HERO_XINXI_', 11, 23, ATTRIBUTE),
 
   ZY_KP_1: { en: 'Card of the Light Parliament', zh: '光明议会卡', tw: '光明議會卡', id: 'Kartu Parlemen Cahaya' },
   ZY_KP_2: { en: 'Card of the Castle Guardian', zh: '城堡守卫卡', tw: '城堡守衛卡', id: 'Kartu Penjaga Kastel' },
   ZY_KP_3: { en: 'Card of the Forest Spirit', zh: '森林之灵卡', tw: '森林之靈卡', id: 'Kartu Roh Hutan' },
   ZY_KP_4: { en: 'Card of the Umbra Alliance', zh: '暗影联盟卡', tw: '暗影聯盟卡', id: 'Kartu Aliansi Bayangan' },
-  ...alike('ZY_KP_', 5, 8, { en: 'Faction Card', zh: '阵营卡', tw: '陣營卡', id: 'Kartu Faksi' }),
+  ...numberedTexts('ZY_KP_', 5, 8, { en: 'Faction Card', zh: '阵营卡', tw: '陣營卡', id: 'Kartu Faksi' }),
 } satisfies Texts;

@@ -1,5 +1,5 @@
 /** Eudaemons: their skills and goods. */
-import { alike } from '../alike';
+import { numberedTexts } from '../numberedTexts';
 import type { Texts } from '../wording';
 
 const BETTER = {
@@ -8,7 +8,7 @@ const BETTER = {
   tw: '該技能變得更強。',
   id: 'Skill ini makin kuat.',
 };
-const levels = Array.from({ length: 24 }, (_, index) => alike(`CW_JMS_${1 + index}_`, 1, 4, BETTER));
+const levels = Array.from({ length: 24 }, (_, index) => numberedTexts(`CW_JMS_${1 + index}_`, 1, 4, BETTER));
 
 export default {
   CW_ZD_20: { en: 'Big Splash', zh: '大水花', tw: '大水花', id: 'Cebur Besar' },
@@ -21,7 +21,7 @@ export default {
   CW_BD_8: { en: 'Well Rested', zh: '睡饱了', tw: '睡飽了', id: 'Cukup Tidur' },
   CW_BD_9: { en: 'Curious Nose', zh: '好奇的鼻子', tw: '好奇的鼻子', id: 'Hidung Penasaran' },
   CW_BD_10: { en: 'True Heart', zh: '一片真心', tw: '一片真心', id: 'Hati Tulus' },
-  ...alike('CW_JMS_', 1, 24, {
+  ...numberedTexts('CW_JMS_', 1, 24, {
     en: 'Helps the heroes in battle, in its own way.',
     zh: '在战斗中用自己的方式帮助英雄。',
     tw: '在戰鬥中用自己的方式幫助英雄。',
@@ -29,7 +29,7 @@ export default {
   }),
   ...Object.assign({}, ...levels),
   CH_DJ_8: { en: 'Something for Eudaemons', zh: '精灵用品', tw: '精靈用品', id: 'Barang Peliharaan' },
-  ...alike('CH_MS_', 4, 8, {
+  ...numberedTexts('CH_MS_', 4, 8, {
     en: 'Your Eudaemons know what to do with it.',
     zh: '你的精灵知道它的用处。',
     tw: '你的精靈知道它的用處。',

@@ -1,5 +1,5 @@
 /** The workshop: what it forges, of what, with which tools and for whom. */
-import { alike } from '../alike';
+import { numberedTexts } from '../numberedTexts';
 import type { Texts, Wordings } from '../wording';
 
 const KINDS: Wordings[] = [
@@ -39,7 +39,7 @@ const wares = KINDS.flatMap((kind, index) => [
       id: `${kind.id} ${make.id}`,
     },
   })),
-  alike(`TJP_2${index + 1}0`, 13, 30, {
+  numberedTexts(`TJP_2${index + 1}0`, 13, 30, {
     en: 'Made with love and a very large hammer.',
     zh: '用爱和一把大锤打造。',
     tw: '用愛和一把大鎚打造。',
@@ -60,21 +60,31 @@ export default {
   TJP_WP_13: { en: 'Something Curious', zh: '奇怪的东西', tw: '奇怪的東西', id: 'Sesuatu yang Aneh' },
   TJP_WP_14: { en: 'Something Useful', zh: '有用的东西', tw: '有用的東西', id: 'Sesuatu yang Berguna' },
   TJP_WP_15: { en: 'Something Else', zh: '别的东西', tw: '別的東西', id: 'Sesuatu yang Lain' },
-  ...alike('TJP_WPMS_', 6, 15, {
+  ...numberedTexts('TJP_WPMS_', 6, 15, {
     en: 'The smith will know what it is for.',
     zh: '铁匠自会知道它的用处。',
     tw: '鐵匠自會知道它的用處。',
     id: 'Pandai besi pasti tahu gunanya.',
   }),
-  ...alike('TJP_', 1006, 1016, { en: 'Workshop Bonus', zh: '铁匠铺加成', tw: '鐵匠鋪加成', id: 'Bonus Bengkel' }),
-  ...alike('TJP_', 10006, 10016, {
+  ...numberedTexts('TJP_', 1006, 1016, {
+    en: 'Workshop Bonus',
+    zh: '铁匠铺加成',
+    tw: '鐵匠鋪加成',
+    id: 'Bonus Bengkel',
+  }),
+  ...numberedTexts('TJP_', 10006, 10016, {
     en: 'Makes the work a little easier.',
     zh: '让活儿轻松一点。',
     tw: '讓工作輕鬆一點。',
     id: 'Membuat pekerjaan sedikit lebih ringan.',
   }),
-  ...alike('TJP_', 3016, 3050, { en: 'A Fine Collection', zh: '精美收藏', tw: '精美收藏', id: 'Koleksi Indah' }),
-  ...alike('TJP_', 3055, 3082, { en: 'Workshop', zh: '铁匠铺', tw: '鐵匠鋪', id: 'Bengkel' }),
-  ...alike('TJP_', 5008, 5010, ORDER),
-  ...alike('TJP_', 5018, 5050, ORDER),
+  ...numberedTexts('TJP_', 3016, 3050, {
+    en: 'A Fine Collection',
+    zh: '精美收藏',
+    tw: '精美收藏',
+    id: 'Koleksi Indah',
+  }),
+  ...numberedTexts('TJP_', 3055, 3082, { en: 'Workshop', zh: '铁匠铺', tw: '鐵匠鋪', id: 'Bengkel' }),
+  ...numberedTexts('TJP_', 5008, 5010, ORDER),
+  ...numberedTexts('TJP_', 5018, 5050, ORDER),
 } satisfies Texts;
