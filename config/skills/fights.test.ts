@@ -178,7 +178,7 @@ describe('the rows', () => {
     ['petSkills', 'triggerCondition', kinds.PET_SKILL_TRIGGER],
     ['petSkills', 'target', kinds.PET_SKILL_TARGET],
     ['petSkills', 'effectType', kinds.PET_SKILL_EFFECT_TYPE],
-  ] as const)('of %s use every %s', (table, field, all) => {
+  ] as const)('of %s use every kind of %s', (table, field, all) => {
     const used = file[table].flatMap((row) => row[field]);
     expect(Object.values(all).filter((kind) => Number(kind) > 0 && !used.includes(kind))).toEqual([]);
   });

@@ -45,7 +45,7 @@ test('a page on another port of this machine may call, a page from elsewhere may
 test.for([
   ['192.168.1.20:5173', 204],
   ['example.com', 403],
-] as const)('a page that was opened by the address %s gets %i', async ([host, status]) => {
+] as const)('a page that was opened by the address %s is answered with the status %i', async ([host, status]) => {
   const { address } = await start();
   const headers = { Host: host, Origin: `http://${host}` };
   const [answer] = await once(request(`${address}/basic/login`, { method: 'OPTIONS', headers }).end(), 'response');

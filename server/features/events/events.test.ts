@@ -158,7 +158,7 @@ describe('nothing is lost that was paid for', () => {
   });
 
   test.each([6, 14])(
-    "a pack that is delivered %i days after its order is complete, and does not use up a later week's limit",
+    "a pack that is delivered %i days after its order pays in full, and does not use up a later week's limit",
     (days) => {
       const client = onPage(Page.CrystalShop);
       const placed = String(client.call('pay_create_midas_order', packOrder).midasOrderId);

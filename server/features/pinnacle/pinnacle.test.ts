@@ -134,7 +134,7 @@ test('the teams that were shown are fought and recorded, whatever the defender s
 test.each([
   ['a loss', [0, 0, 1], {}],
   ['a win without a log', [1, 1, 1], { check: {} }],
-])('%s moves nobody and costs coins, never more than there are', (_, record, more) => {
+])('%s changes no rank and costs coins, but never more than the player has', (_, record, more) => {
   const [ann] = climbers('ann');
   const { rank } = show(ann);
   ann.edit((player) => Object.assign(player.goods, { valdorCurrency: PINNACLE.coinsForLoss + 1 }));

@@ -58,18 +58,21 @@ describe('tweens', () => {
     expect(node.x).toBeCloseTo(75);
   });
 
-  it.each(['destroy', 'stopTweens'] as const)('end without calling back on %s, also from within', (end) => {
-    const stage = createStage();
-    const node = stage.mount(new Node());
-    const later = vi.fn();
-    tween(node).delay(0.2).call(later).start();
-    tween(node)
-      .call(() => node[end]())
-      .call(later)
-      .start();
-    stage.run(1);
-    expect(later).not.toHaveBeenCalled();
-  });
+  it.each(['destroy', 'stopTweens'] as const)(
+    'end on %s without calling back, even if one of their own callbacks calls it',
+    (end) => {
+      const stage = createStage();
+      const node = stage.mount(new Node());
+      const later = vi.fn();
+      tween(node).delay(0.2).call(later).start();
+      tween(node)
+        .call(() => node[end]())
+        .call(later)
+        .start();
+      stage.run(1);
+      expect(later).not.toHaveBeenCalled();
+    },
+  );
 
   it('that take no time and start themselves again do not hang the frame', () => {
     const stage = createStage();

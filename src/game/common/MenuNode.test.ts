@@ -40,7 +40,7 @@ it('shows name, level, power, gold and diamonds, and a red dot when the next lev
   expect(texts).toEqual(['Bartholomew...', 'Lv.7', '250k', String(costGold), '123k']);
 });
 
-it('shows at once what is gained or spent anywhere, but not what is still in flight', async () => {
+it('the top bar shows gains and spending at once, but flying rewards only when they land', async () => {
   const { stage, menu } = await openMenu();
   const diamonds = (diamond: number) => {
     updateData({ diamond });

@@ -65,7 +65,7 @@ test('a kept win that meets a server fault is sent again after the next login, a
   expect(sent()).toBe(2);
 });
 
-test('of too many kept reports the newest are not forgotten', async () => {
+test('when too many reports are kept, the oldest are dropped', async () => {
   await openGame();
   const ids = Array.from({ length: 12 }, (_, win) => `win=true&id=${win}`);
   for (const body of ids) keepReport({ url: ServerMsg.barrier_end, body });

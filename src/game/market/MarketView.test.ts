@@ -144,7 +144,7 @@ test("a round's last claim brings the next round; the last round stays on the sc
   expect(stage.text('growthFund')).toBe('Growth FundI');
 });
 
-test('a fund lights its tab for the chapters before the current one', async () => {
+test('a fund shows a red dot for the chapters before the current one, and not for that one', async () => {
   await market({ first: 1, second: 1 }, { preset: 'day30' });
   const [last, ...others] = Data.growPackageConfig.toReversed();
   const claimed = Object.fromEntries(others.map(({ id }) => [id, 1]));

@@ -178,7 +178,7 @@ test('while the server does not answer, each error report that fails shows a mes
   expect(toasts).toEqual(new Array(3).fill('Request Timeout'));
 });
 
-test('a listener to several records is called once per answer, also for what time has changed', () => {
+test('a listener to several records is called once per answer, also for records that changed with time alone', () => {
   const heard = vi.fn();
   const stop = followRecords(['gold', 'energy'], heard, stage);
   const due = { gold: 5, energy: 9 };

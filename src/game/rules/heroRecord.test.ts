@@ -56,7 +56,7 @@ test("a golem's followers grow stronger with the stage, and he does not", () => 
   expect(gains).toEqual([...stage.largeSnowman.map((id) => [id, 0]), ...stage.smallSnowman.map((id) => [id, 50])]);
 });
 
-test("a stage's enemies skip empty slots, keep their own stars and equipment and take its strength", () => {
+test("a stage's enemies skip empty slots, have their own stars and equipment, and grow with its strength", () => {
   const stage = {
     ...tables.barrierConfig[0],
     heroId: [0, 301, 0, 501],

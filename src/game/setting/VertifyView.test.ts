@@ -20,7 +20,7 @@ it.each([
   // The check digit is right, but there is no 31 April.
   ['11010519490431002X', new Date(2030, 0), NumberStatus.NotNumber],
   [`${ADULT}0`, new Date(2030, 0), NumberStatus.NotNumber],
-])('the number %s on %s is %i', (number, day, status) => {
+])('the identity number %s, checked on %s, gives the status %i', (number, day, status) => {
   expect(isNumberVerified(number, day.getTime())).toBe(status);
 });
 

@@ -118,7 +118,7 @@ it("the third tap on the title offers the device's id in the publisher's app", a
 it.each([
   ['visitor', 'store', [1, 0]],
   ['google', 'guest', [0, 1]],
-] as const)('after a login as %s the other way is offered', async (lastLogin, other, calls) => {
+] as const)('after a login as %s the only other way to log in is offered: %s', async (lastLogin, other, calls) => {
   const host = { signInWithStore: vi.fn(), signInAsGuest: vi.fn() };
   const { stage } = await logIn();
   asEdition('tw', host);

@@ -3,7 +3,7 @@ import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 
-test('a ring marks the present that waits, and none once it is taken', async () => {
+test('a ring marks the present that can be claimed, and is gone once it is claimed', async () => {
   const { stage, settle } = await logIn();
   await stage.open(ViewType.SignView);
   const ringed = () => [1, 2].map((day) => stage.shows(`SignView/day${day}/circle`));

@@ -98,7 +98,7 @@ test.each(
     dust1: 1,
     constructor: 0,
   }),
-)('the player owns of %s: %i', (key, count) => {
+)('the player\'s count of "%s" is %i', (key, count) => {
   given({
     goodsConfig: [{ type: 'diamond', display: 0 }],
     PlayerData: { gold: 5, diamond: 9 },

@@ -109,26 +109,31 @@ test('the right column starts folded with the dots on its arrow, and goods fly t
 test.each([
   [6, 6, ViewType.FirstRechargeView],
   [30, 6, ViewType.Gift1View],
-])('of offers for %i and %i, %s opens: after the news, once a start and once a day', async (first, gift, cheapest) => {
-  let hasNews = true;
-  const { stage } = await home(
-    entry('gift', left(LeftEntry.LimitGift), { offer: { screen: ViewType.Gift1View, price: () => gift } }),
-    entry('first', left(LeftEntry.FirstCharge), { offer: { screen: ViewType.FirstRechargeView, price: () => first } }),
-    entry('mail', { area: 'folding', turn: 1 }, { openNews: () => (hasNews ? Promise.resolve() : undefined) }),
-  );
-  const opensOnReturn = async () => {
-    UIView._ins.destroyView(cheapest);
-    comeBack();
-    await stage.play(2.5);
-    return stage.isOpen(cheapest);
-  };
-  expect(await opensOnReturn()).toBe(false);
-  hasNews = false;
-  expect(await opensOnReturn()).toBe(true);
-  Global.IsGiftShow = false;
-  expect(await opensOnReturn()).toBe(false);
-  storage.set('firstShowDay', '0');
-  expect(await opensOnReturn()).toBe(false);
-  Global.IsGiftShow = false;
-  expect(await opensOnReturn()).toBe(true);
-});
+])(
+  'with a first top-up at %i and a gift at %i, %s opens by itself after the news, once a start and once a day',
+  async (first, gift, cheapest) => {
+    let hasNews = true;
+    const { stage } = await home(
+      entry('gift', left(LeftEntry.LimitGift), { offer: { screen: ViewType.Gift1View, price: () => gift } }),
+      entry('first', left(LeftEntry.FirstCharge), {
+        offer: { screen: ViewType.FirstRechargeView, price: () => first },
+      }),
+      entry('mail', { area: 'folding', turn: 1 }, { openNews: () => (hasNews ? Promise.resolve() : undefined) }),
+    );
+    const opensOnReturn = async () => {
+      UIView._ins.destroyView(cheapest);
+      comeBack();
+      await stage.play(2.5);
+      return stage.isOpen(cheapest);
+    };
+    expect(await opensOnReturn()).toBe(false);
+    hasNews = false;
+    expect(await opensOnReturn()).toBe(true);
+    Global.IsGiftShow = false;
+    expect(await opensOnReturn()).toBe(false);
+    storage.set('firstShowDay', '0');
+    expect(await opensOnReturn()).toBe(false);
+    Global.IsGiftShow = false;
+    expect(await opensOnReturn()).toBe(true);
+  },
+);
