@@ -7,7 +7,7 @@ import {
   type AttributeRow,
 } from '#game/data/tables';
 
-/** These lead the list as whole numbers; every other attribute but the attack interval is a rate. */
+/** Listed first, and written as whole numbers. All others are percentages, except the attack interval. */
 const WHOLE: AttributeKey[] = ['life', 'physicsDamage', 'magicDamage', 'attackRange', 'movingSpeed', 'repel'];
 const LISTED = [...new Set<AttributeKey>([...WHOLE, 'attackSpeed', ...ATTRIBUTE_KEYS])];
 const WITH_HELP: AttributeKey[] = [

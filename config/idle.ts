@@ -17,7 +17,10 @@ export const IDLE = {
 
 /** What an hour brings besides gold and experience. */
 export const IDLE_FINDS: Rewards = { soulStone3: 1 };
-/** Irons an hour, by the stops of the road that have them. Eighths add up without rounding errors. */
+/**
+ * The irons that an hour brings, each between two chapters, which are counted along `ROAD`. All rates are multiples of
+ * an eighth, which add up without rounding errors.
+ */
 const IRONS = [
   { goods: 'blue', hourly: 1.25, from: 2, until: 8 },
   { goods: 'purple', hourly: 0.375, from: 4, until: 13 },

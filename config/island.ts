@@ -57,9 +57,9 @@ export const DRUMSTICK_OFFERS = {
 export const LEAGUE = {
   roundDays: 2,
   groupSize: 20,
-  /** What a free player deals in each round. */
+  /** The damage that a free player deals in each round. */
   parScores: [12_000, 17_000, 22_000, 26_000, 30_000],
-  /** What computer players deal in each division, as a share of `parScores`, and how far they spread around it. */
+  /** The damage of computer players in each division, as a share of `parScores`, and how far they spread around it. */
   rivalShares: [0.6, 0.8, 1, 1.25],
   spread: 0.6,
 };

@@ -90,7 +90,7 @@ export function timelines(rig: Rig, { length, loop, event, move }: Animation, se
     const found = channels.flatMap((channel) => Object.entries(channelKeys(channel, course)));
     if (found.length) bones[name] = Object.fromEntries(found);
   }
-  // An animation is as long as its last key; the root never turns and can hold it.
+  // An animation lasts until its last key. The root bone never turns, so an empty turn of it can set the length.
   bones.root = { rotate: [{}, { time: length }] };
   const slots = rig.slots
     .map((slot) => [slot.name, { attachment: looks(times, poses, slot) }] as const)

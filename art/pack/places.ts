@@ -7,7 +7,7 @@ export interface Places {
   overrides: string;
   /** The text tables, which decide what the fonts must hold. */
   texts: string;
-  /** Where the features' entries on the home screen lie: their texts' signs load with home. */
+  /** The folder with the features' buttons on the home screen. The fonts that load first have their characters. */
   features?: string;
   /** Where further wordings lie: the server's own, and those that several texts are made of. Their signs load last. */
   further?: string[];

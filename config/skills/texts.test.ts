@@ -6,7 +6,7 @@ import { configFile as file } from '../index';
 
 /** How the texts name those whom a skill reaches. */
 const REACHED: Record<string, RegExp> = {
-  // Not those whom only an aura reaches.
+  // "and allies" and "which allies" name those whom an aura reaches, not the skill itself.
   FRIENDS: /(?<!and |which )allies|all heroes/i,
   FRIEND_HP_PER_LESS: /most wounded (ally|hero)/,
   FRIEND_FRONT: /front (ally|hero)|one in front/,

@@ -56,7 +56,7 @@ export interface Keeper {
   welcome?(player: Player, form: Form, context: Context): void;
   /** At every login, once what was due is settled. */
   loggedIn?(player: Player, now: number): void;
-  /** When the player's push channel closes, which a broken line does too. Nothing that fell due is settled yet. */
+  /** When the player's push channel closes, also because the line broke. What is due by then is not settled yet. */
   left?(player: Player, now: number): void;
   /** Before a day's first request, also an account's very first; once, however many days have passed. */
   newDay?(player: Player, now: number, context: Context): void;

@@ -41,7 +41,7 @@ async function slowDown(page: Page) {
   });
 }
 
-/** Home is complete when it shows, and all that it has asked for is there, but for sound. */
+/** Measures until the home screen shows and everything that it has requested has loaded, except sound. */
 async function homeOnSlowLine(game: Game, language: Language) {
   const time = await game.until(() => game.page.evaluate(() => performance.getEntriesByName('complete')[0]?.startTime));
   judge(`${language}, home complete on 4 Mbit/s and 100 ms`, time, SLOW_HOME_MS, 's');

@@ -27,7 +27,7 @@ async function open(view: string, data?: unknown) {
   await UIView._ins.showView<ViewType>(path, LayerType.uiLayer, data as DataOf<ViewType>);
 }
 
-/** What the steps use of a page. */
+/** The parts of a browser page that the tour's steps use. */
 const globals = {
   window: { game: { Data, director, Http, i18n, UIView, open } },
   requestAnimationFrame: (next: () => void) => setImmediate(next),

@@ -21,7 +21,7 @@ const mayBeMissing = (path: string[]) => {
   return own && !whole;
 };
 
-/** The record with another value there, or with none. */
+/** A copy of the record at `path`, with this value in place of the old one, or without any. */
 function changed(records: object, path: string[], value?: unknown) {
   const copy = structuredClone(records);
   Reflect.set(Object(at(copy, path.slice(0, -1))), path[path.length - 1], value);

@@ -20,7 +20,7 @@ export async function mp3(channels: Samples[], { quality, loop }: { quality: num
     vbrQuality: quality,
     outputSampleRate: RATE,
   });
-  // The encoder writes each answer over the last one: both have to be copied.
+  // The encoder returns all its data in the same memory, so each part is copied before the next call.
   const data = Buffer.concat([
     Buffer.from(encoder.encode(channels.map((c) => withEnds(c, around)))),
     Buffer.from(encoder.finalize()),

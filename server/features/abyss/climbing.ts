@@ -192,7 +192,7 @@ function nextFloor(player: Player) {
   return currentFloor(player.abyss);
 }
 
-/** The health that a field of the form gives these units. What bonuses have added beyond their life does not last. */
+/** The health that the client reports for these units, at most their full life: what bonuses added is lost. */
 function posted<Field extends string>({ form }: Call<Field>, field: Field, units: FightHero[]): CountById {
   const map = form.json(field);
   return Object.fromEntries(

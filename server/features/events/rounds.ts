@@ -8,7 +8,7 @@ function settleRounds(player: Player, now: number) {
 
 export const keeper: Keeper = {
   start: () => ({ rounds: {} }),
-  // Before the day's deed `login` is counted, which belongs to the new round.
+  // The day's login is counted after this, and so belongs to the new round.
   newDay: settleRounds,
   // For a save that is older than an event.
   catchUp: settleRounds,

@@ -128,7 +128,7 @@ function openDevice() {
 
 function followPage() {
   if (document.hidden) void opened?.suspend();
-  // Refused during a call, say. The next sound or touch tries again.
+  // The browser may refuse, for instance during a phone call. The next sound or touch tries again.
   else if (opened?.state !== 'running') opened?.resume().catch(() => {});
 }
 

@@ -13,7 +13,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 interface RestockData {
-  /** The shop; 100, the silver shop, is the only one. */
+  /** The shop's number: always 100, the silver shop. */
   t: number;
 }
 

@@ -1,4 +1,4 @@
-/** The arena's key for the shared ticket page in `common`. */
+/** Lets the arena open its ticket page, which `common` makes for several modes. */
 import { ArenaTicketView } from '#game/common/tickets/ArenaTicketView';
 import { ticketPage } from '#game/common/tickets/ticketPage';
 

@@ -1,4 +1,4 @@
-/** One list a page, and the button that turns to the other. */
+/** Two lists of attributes, one with their values and one with their meanings, and the button that switches them. */
 
 import { partsOf, prefab, refs } from '#engine';
 import { Dialog, List, Page, RoundButton, TapToClose } from '#game/common/widgets';

@@ -47,7 +47,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
   chest!: Node;
   /** Around a single row; more rows would cover them. */
   sparks!: Node;
-  /** The chest and the hint, or the window that scrolls and its button. */
+  /** The chest and the hint, for a few goods. `longPage` shows many in a window that scrolls, with a button below. */
   shortPage!: Node;
   longPage!: Node;
   scroll!: ScrollView;

@@ -4,7 +4,7 @@ import type { FestivalRecord } from './records';
 import { all, amount, anything, each, mapOf, mark, oneOf, optional, recordWith } from './shapes';
 
 export const snow = recordWith<FestivalRecord>(
-  // The server leaves out what is closed. All is `optional`, so that no old value stays there.
+  // The server leaves out the fields of events that are closed. `optional` then removes their old values.
   all(optional, {
     theme: oneOf(['island', 'snow']),
     ...each(['valid', 'battleCountDown', 'signCountDown', 'id', 'drawCnt', 'big1', 'big2'], amount),

@@ -58,7 +58,7 @@ export function readRecords(answer: Record<string, unknown>, places = PLACES): s
   return broken.map(({ key }) => key);
 }
 
-/** The amounts that the answer's `rewards` raise but that it lacks. Anything else that it lacks has not changed. */
+/** The counts that must have risen, as `rewards` names them, but whose new values are missing in the answer. */
 function unpaid(given: Record<string, unknown>, places: Place[]): string[] {
   const isPaid = (key: string) => Number(Object(given.rewards)[key]) > 0;
   const isCount = (place: Place) => typeof valueBefore(place, Data[place.name]) === 'number';

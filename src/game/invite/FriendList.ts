@@ -14,7 +14,7 @@ const TIPS = ['INVITE_TIP_1', 'INVITE_TIP_2', 'INVITE_TIP_3', 'INVITE_TIP_4', 'I
 const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext?.().postMessage(message);
 
 export class FriendList extends Component {
-  /** Says that there are no friends, where no host draws them. */
+  /** Says that there are no friends. Shown where no host app can draw them. */
   nobody!: Node;
   /** Counts how often the list was closed: a picture that loads after a closing must not bring the list back. */
   #visit = 0;

@@ -58,7 +58,7 @@ interface Request extends Outgoing, RequestOptions {
   success?: SuccessHandler;
   error?: ErrorHandler;
   generation: number;
-  /** A re-sync sends it. */
+  /** Set for the requests with which a re-sync fetches the state. */
   isState?: boolean;
   endPatience?(): void;
 }

@@ -6,7 +6,7 @@ export interface PlatformAdapter {
   readonly os: OperatingSystem;
   /** Runs inside the game's own Android or iOS app. */
   readonly isNative: boolean;
-  /** English where no host tells. */
+  /** English if the host does not tell the language. */
   deviceLanguage(): Language;
   /** An option of the page's address; only a browser has them. */
   option(name: string): string | undefined;

@@ -1,4 +1,4 @@
-/** Whose face a locked head is, and how to get it. */
+/** Opens at a tap on a locked portrait: names its hero, and says how to unlock it. */
 import type { Label } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';

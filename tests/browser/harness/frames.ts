@@ -11,8 +11,8 @@ export async function drawOnlyForPictures(page: Page) {
   await page.addInitScript(() => {
     const gl = WebGL2RenderingContext.prototype;
     const { bindFramebuffer } = gl;
-    // What is drawn into a texture, such as a still, may be drawn only once, so it goes through. But after a frame's
-    // first draw onto the page itself, textures only serve the page's effects, and are skipped like the page.
+    // Drawing into a texture is not skipped, as the game may do it only once and keep the picture. But after a frame's
+    // first draw onto the page itself, textures only serve effects on the page, and are skipped like the page.
     let isForPage = false;
     let buffer: WebGLFramebuffer | null = null;
     gl.bindFramebuffer = function (target, next) {

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 
 export async function sendPicturesLate(page: Page) {
   await page.addInitScript(() => {
-    // An image element is decoded when it is sent.
+    // Gives image elements in place of bitmaps: the browser decodes them only when they are sent to the graphics card.
     const decode = window.createImageBitmap;
     window.createImageBitmap = async (...values: unknown[]) => {
       const [file] = values;

@@ -100,7 +100,7 @@ export class Camera {
     return [(-EDGE - x) / zoom, (EDGE - x) / zoom];
   }
 
-  /** The greatest y of the field that no board covers. */
+  /** How high up the field is visible, below the boards at the top of the screen. */
   get ceiling(): number {
     const { zoom, y } = this.shown;
     return (freeMiddle() + freeHeight() / 2 + BOARDS - y) / zoom;

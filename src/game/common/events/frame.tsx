@@ -1,4 +1,4 @@
-/** Each event has a place and a colour of its own; the frame is the same. All of these go directly into a `Page`, or say where. */
+/** The parts that the pages of all events share. Put them directly into a `Page`, unless they say where else. */
 import type { Ref } from '#engine';
 import { type HostFigure, HostFigurePart } from '../HostFigure';
 import type { Place } from '../scenery/places';
@@ -47,7 +47,7 @@ export function EventGround({ place, lift = 0, floor }: { place: Place; lift?: n
   );
 }
 
-/** Holds poster and paper below the notch. */
+/** Holds the poster and the paper, below the notch of the phone. */
 export function EventTop({ back, children, ...node }: Omit<Placed, 'x' | 'y'> & { back?: Click }) {
   return (
     <Top {...node}>

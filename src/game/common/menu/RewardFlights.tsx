@@ -53,7 +53,7 @@ interface Flight {
   seconds: number;
   dipSeconds?: number;
   scale: number;
-  /** Left out, it rises from where it appeared. */
+  /** Where the icon flies. Without a target it rises and fades out. */
   target?: Point;
   onLanded(): void;
 }

@@ -54,7 +54,7 @@ interface PlayerRankRowProps extends Placed, Partial<Pick<ArenaRankItem, 'underN
   item?: Ref<ArenaRankItem>;
 }
 
-/** The `item` of a list, or with `item` a line of its own. */
+/** A player in a ranking: the cell of a list, or a single line, which is filled through `item`. */
 export function PlayerRankRow({
   w = 690,
   mark = 'trophy',

@@ -17,7 +17,7 @@ export const color = {
   night: '#2b1b4d',
   /** See-through plates over pictures. */
   dusk: '#3b1d4d',
-  /** The ground of whatever is told in coloured letters. */
+  /** The dark ground under coloured letters. */
   slate: '#4a2c52',
   /** Second-rank text on paper. */
   muted: '#8a5a44',

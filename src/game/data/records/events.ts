@@ -102,7 +102,7 @@ export interface SevenDayState {
   tasks: SevenDayTaskState[];
 }
 
-/** Not in the store: its screen is opened with it. */
+/** The event of the first seven days. The store does not keep this record; its screen gets it when it opens. */
 export interface SevenDayRecord {
   valid?: number;
   /** By the day's number. */

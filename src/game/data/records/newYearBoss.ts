@@ -62,7 +62,7 @@ export interface LeagueGroup {
   maxLevel: number;
 }
 
-/** What any answer may carry. */
+/** The fields of the record that any answer may bring. */
 export interface NewYearBossFields {
   beastInfo: BeastInfo;
   beastSettlement: LeagueSettlement;

@@ -169,7 +169,7 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   petEnergyUnlock: number;
   petEnergyAddition: number;
   eggLimit: number;
-  /** Diamonds for an egg, and for meeting a pet for the first time. */
+  /** In diamonds: the price of an egg, and the reward for meeting a pet for the first time. */
   seniorEggDiamond: number;
   collectDiamond: number;
   openBoxFraction: number;

@@ -22,9 +22,9 @@ export interface EndFields {
 export const END_FIELDS: Fields<EndFields> = { rewards: optional(rewards), flag: optional(mark) };
 
 /**
- * What is the same for all fights of a mode, written with `satisfies`, so that its `url` still tells the report's form.
- * The default export of a `<name>.end.ts` in the mode's folder is known from the start: only such a mode's wins are sent
- * again to a server that does not recognise a repeat.
+ * How a mode reports the ends of its fights. Write it with `satisfies`, which keeps the exact type of `url` and with it
+ * the fields of the report. As the default export of a `<name>.end.ts` in the mode's folder it is also found after a
+ * restart, when kept wins are sent again.
  */
 export interface FightEnd<Own extends EndFields = EndFields, Form extends string = never> {
   url: Endpoint<Form>;

@@ -20,7 +20,7 @@ export interface TeamRules {
   resetsSilently?: boolean;
   /** The key of the main button's text. */
   startText?(): string;
-  /** Left out, or giving nothing: a hero is free, and one of `otherTeam` moves over after a question. */
+  /** Without it, or if it returns nothing, a hero can be chosen; the player is asked before one leaves `otherTeam`. */
   standingOf?(heroId: number, otherTeam?: number): HeroStanding | undefined;
   /** The key of the text that says why this pet cannot be chosen; nothing if it can. */
   petRefusal?(realId: number, otherTeam?: number): string | undefined;

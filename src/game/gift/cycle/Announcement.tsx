@@ -1,4 +1,4 @@
-/** Announces a week before it opens, with a bill on the wall for each of its pages. */
+/** Announces the weekly events before they open, with a poster for each of their pages. */
 import {
   Button,
   Component,
@@ -49,7 +49,7 @@ const BILLS = [
 export class Announcement extends Component {
   time!: Label;
   scroll!: ScrollView;
-  /** The bills on the wall, in the order of `BILLS`. */
+  /** The posters, in the order of `BILLS`. */
   bills: Node[] = [];
   hosts: HostFigure[] = [];
 

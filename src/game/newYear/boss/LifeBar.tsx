@@ -1,4 +1,4 @@
-/** The level and the life of the boss. Its skin follows the bar. */
+/** The level and the life of the boss, whose look changes as it loses life. */
 import { Component, clamp, type Label, partsOf, type Ref, tween } from '#engine';
 import { At, Bar, Slab, Title } from '#game/common/widgets';
 import { getNYBossLevelInfo, getNYBossMaxLv } from '#game/data/lookups/newYear';

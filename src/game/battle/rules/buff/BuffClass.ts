@@ -22,7 +22,7 @@ export interface BuffClass {
   look: BuffLook;
   /** Either kind keeps the holder from swinging and ends its knockbacks in DIZZY. */
   stun?: 'atOnce' | 'afterKnockback';
-  /** Made to lie on the ground. */
+  /** The buff lies on the ground, not on a unit. */
   isWorld?: boolean;
   /** Only the first stack on a holder shows the effect. */
   oneVisual?: boolean;

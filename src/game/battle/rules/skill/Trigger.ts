@@ -64,7 +64,7 @@ export class Trigger {
     }
   }
 
-  /** Books a firing. */
+  /** Notes that the skill has fired. */
   skillTrigger(): void {
     this.triggerTimes++;
     if (this.isTimed) this.coolDown = this.fullCoolDown;
@@ -79,7 +79,10 @@ export class Trigger {
     return this.coolDown <= 0 || (this.triggerTimes === 0 && this.isHealthPast());
   }
 
-  /** Each firing lowers the loss that the loop counts up to, so a great loss leaves some for later. */
+  /**
+   * Fires for the health that was lost. Each firing takes the threshold off `bloodLoss` while the loop still counts, so
+   * a loss of three thresholds at once fires only twice, and the rest counts towards the next firing.
+   */
   updateBloodLossPer(share: number, fire: () => void): void {
     this.bloodLoss += share;
     if (this.kind !== ON.BLOOD_LOSE || this.threshold <= 0) return;

@@ -24,7 +24,7 @@ import { HERO_TARGETS, PET_TARGETS } from './targets';
 
 const MAGIC_BONUS = { bonusDamageType: 2, bonusDamageNum: [0.5] };
 
-/** The hero joins after 0.65 s, beside a post that neither hurts nor gives way. */
+/** Sets a hero against an enemy who deals no damage and cannot be pushed. The hero joins the fight after 0.65 s. */
 function duel(
   heroId: number,
   skill: Partial<SkillRow>[],

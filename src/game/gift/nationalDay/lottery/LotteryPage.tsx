@@ -1,4 +1,4 @@
-/** Sixteen cells around a bowl of luck. On a tall screen the map lies between the title and the buttons. */
+/** The page of the treasure hunt: a ring of sixteen prizes around the bowl of luck, with the buttons below. */
 import { Label, partsOf, type Ref, refs } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { EventTop } from '#game/common/events';
