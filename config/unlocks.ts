@@ -83,7 +83,7 @@ export function lastStageOf(chapter: number, section: number): number {
   return PLACES.findLastIndex(isInSection) + 1;
 }
 
-/** For a row that names its stage by id. */
+/** The columns of a table row that names the stage of its unlock by id. */
 export function unlockColumns(name: UnlockName): Omit<UnlockRow, 'id'> {
   const unlock: Unlock = UNLOCKS[name];
   return 'level' in unlock
@@ -91,7 +91,7 @@ export function unlockColumns(name: UnlockName): Omit<UnlockRow, 'id'> {
     : { unlockingCondition: UnlockKind.StagePassed, unlockingNum: lastStageOf(...unlock.after) };
 }
 
-/** For a hub's tile, which names its stage by chapter and section. */
+/** The same columns for a hub's tile, which names the stage by chapter and section. */
 export function hubUnlockColumns(name: UnlockName): { unlockingCondition: UnlockKind; unlockingNum: number[] } {
   const unlock: Unlock = UNLOCKS[name];
   return { ...unlockColumns(name), unlockingNum: 'level' in unlock ? [unlock.level] : [...unlock.after] };

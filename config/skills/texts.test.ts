@@ -44,7 +44,7 @@ const CHANGED: [RegExp, ...string[]][] = [
 const buffsOf = (ids: number[]) => file.heroBuffs.filter((row) => ids.includes(row.buffId));
 const debuffsOf = (ids: number[]) => file.heroDebuffs.filter((row) => ids.includes(row.debuffId));
 
-/** Those of the buffs and debuffs, and of what auras among them hand out. */
+/** The attributes that these buffs and debuffs change, also through what their auras hand out. */
 function attributesOf({ buffId, debuffId }: { buffId: number[]; debuffId: number[] }): string[] {
   const buffs = buffsOf(buffId).flatMap((row) => [row, ...buffsOf(row.subBuffId)]);
   const debuffs = debuffsOf(debuffId).flatMap((row) => [row, ...debuffsOf(row.subBuffId)]);

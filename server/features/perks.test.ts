@@ -9,7 +9,7 @@ import { TestClient } from '../testing/TestClient';
 const DAY = 24 * 3600;
 const perks = (client: TestClient) => client.records.welfareInfo ?? expect.unreachable();
 
-test('the Carnival deals ten cards a day with a legendary among them, while the level keeps up', () => {
+test('the Carnival deals ten cards a day with a legendary among them, if the player has the level for that day', () => {
   const client = new TestClient({ preset: 'day1' });
   // Level 28 reaches to the fifth day.
   for (let day = 1; day <= 5; day++, client.passTime(DAY)) {

@@ -107,7 +107,7 @@ const STARTS: Start[] = [
 export function testWithMonkeys(quarter: Quarter) {
   const seeds = quarterOf(SEEDS, quarter);
   // With a single seed, only one of the four test files has a monkey.
-  if (seeds.length === 0) return test.skip('no monkey here');
+  if (seeds.length === 0) return test.skip('none of the seeds falls to this file');
   const unseen = new Set<ViewType>(Object.values(ViewType));
 
   afterEach(() => vi.restoreAllMocks());

@@ -106,13 +106,13 @@ export class Account {
     this.ledger.noteEffort(this.day, { taps: taps * times, seconds: seconds * times });
   }
 
-  /** A fight of so many seconds at normal speed, and what is around it. The game turns double speed on. */
+  /** Counts the time of a fight, which is played at double speed, and of the taps around it. */
   sitThrough(seconds: number, byItself = false) {
     this.spend(byItself ? EFFORT.betweenFights : EFFORT.aroundFight);
     this.spend(effort(0, seconds / 2));
   }
 
-  /** The ledger books all of it under that name. */
+  /** Lets the ledger book all that `act` earns, spends and takes under `activity`. */
   during<T>(activity: string, act: () => T): T {
     const before = this.ledger.activity;
     this.ledger.activity = activity;

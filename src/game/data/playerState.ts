@@ -9,7 +9,7 @@ export const emptyTroop = (): records.Troop => new Array(TROOP_SIZE).fill(0);
 export const emptyPetTroop = (): records.PetTroop => ({ 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 });
 const emptyTroops = (count: number) => Array.from({ length: count }, emptyTroop);
 
-/** The server never sees it. */
+/** The part of the store that only the client knows. */
 export function emptyClientState() {
   return {
     /** The main troop while the fight screen edits it. */

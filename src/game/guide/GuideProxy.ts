@@ -11,7 +11,7 @@ export interface StepRecord {
   TargetNode?(): Node | null | undefined;
   /** What the narrator says if the configuration has no line. Left out, she stays away. */
   Desc?: string;
-  /** How far her counter stands above the middle of the screen, unless she would hide the control there. */
+  /** How far the narrator's counter stands above the middle of the screen, unless it would hide the control there. */
   PersonPos?: number;
   /** The next step is drawn at once. */
   IsAutoNext?: boolean;

@@ -162,7 +162,7 @@ describe('artifacts', () => {
     return game;
   }
 
-  it('preview the next level, are filled up with dust only while locked, and take tens when a button is held', async () => {
+  it('preview the next level, are filled up with dust alone while the lock is on, and take ten at a time when a button is held', async () => {
     const { stage, tap } = await feeding({ dust1: 35, dust2: 1 });
     const shown = () => ['HeroArtifactEnhanceView/exp', 'dust1/picked'].map((name) => stage.text(name));
     expect(

@@ -180,7 +180,7 @@ test('a search brings another map, says what the next one costs, and takes the l
   }
 });
 
-test('a looted cave is still there on the way back, and shrinks away; a won loot is not cancelled', async () => {
+test('a looted cave is still on the map when the player returns, then shrinks away; a won loot is not cancelled', async () => {
   const { stage, line, see, tap } = await onMap(HELD);
   const { gold: before, maxEnergy } = Data.PlayerData;
   await tap('cave1', 'MineBarrierView/close', 'cave1', 'MineBarrierView/fight', 'troopEditor/back');

@@ -36,7 +36,7 @@ test('the red dot shows when the cards pay for the next star, and never at the l
   expect(record(20, 1, 999)).toMatchObject({ dot: 0, full: 1, needCard: 0 });
 });
 
-test('what raises the damage of a creep raises the kind that it deals', () => {
+test("a bonus to a creep's damage raises the kind of damage that it deals", () => {
   const raised = (uuid: number) => {
     const row = heroRow(tables, uuid);
     const creep = rowFighter(row, getCreepsAttr(row, ['life', 'damage'], [5, 7]));

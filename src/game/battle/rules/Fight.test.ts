@@ -21,7 +21,7 @@ function afterEntrance(fight: Fight) {
   return fight;
 }
 
-test('editing the troop keeps the units that stay, each in its slot; from the start, with the longest reach at the back, it is fixed', () => {
+test('editing the troop keeps the units that stay; once the fight starts, the longest reach stands at the back and edits do nothing', () => {
   const mine = side([KNIGHT, VAMPIRE, ARCHER]);
   const fight = new Fight(
     { mine: { ...mine, troop: [KNIGHT, VAMPIRE, 0, 0, 0] }, other: side([THORN, BOMBER], { power: 7 }) },

@@ -16,7 +16,7 @@ export interface NumberEvent {
   isSkill?: boolean;
   /** The part of a blow that comes on top of its damage. */
   isExtra?: boolean;
-  /** It rises right over the unit, as a heal by skill or buff does, and not behind its back. */
+  /** The number rises right over the unit, as for a heal by skill or buff, and not behind its back. */
   isCentred?: boolean;
 }
 

@@ -36,7 +36,7 @@ export interface FigureSize {
   face: number;
   back: number;
   front: number;
-  /** The same with wings and weapons. */
+  /** `back` and `front` with wings and weapons included. */
   whole: { back: number; front: number };
 }
 

@@ -23,7 +23,7 @@ export class MiniGameProfile {
     return button ?? { destroy() {} };
   }
 
-  /** Ends with the first tap anywhere. */
+  /** Waits for the first tap anywhere, as the host hands out the profile only at a tap. */
   askAtTap() {
     return new Promise<Profile | undefined>((resolve) => {
       const button = this.createButton(WHOLE_SCREEN, (profile) => {

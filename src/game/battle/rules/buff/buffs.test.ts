@@ -54,7 +54,7 @@ const ATTRIBUTES: AttributeCase[] = [
   ...SAME_NAME.map((stat): AttributeCase => [stat, [stat], 2.25, 1.75]),
   // Extra damage is taken, so both sides of the table raise it.
   ['additionalHurt', ['additionalHurt'], 2.25, 2.25],
-  // These start at 0.9 and stay shares.
+  // These start at 0.9 and cannot exceed 1.
   ['reduceHurt', ['reduceDamegeF'], 1, 0.65],
   ['toughness', ['toughness'], 1, 0.65],
   // Who is not healed any better than others can be healed worse.
@@ -356,7 +356,7 @@ test('a heal over time comes at once, by the base attack of its giver, who is cr
   expect(source.resultData?.recover).toBe(100);
 });
 
-test('an aura that helps friends leaves the enemies without its gift', () => {
+test('an aura that helps friends gives its buff to no enemy', () => {
   const ring = {
     isMainBuff: 1,
     subBuffId: [B.ZHI_LIAO],
