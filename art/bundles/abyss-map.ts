@@ -6,7 +6,7 @@ import { BUFF_ICONS } from '#config/abyss';
 import { DAYLIGHT_HEIGHT, LEDGE, MAP } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { crop } from '../crop';
-import { to } from '../interface/assets/rule';
+import { upTo } from '../interface/assets/rule';
 import { icon } from '../interface/icons';
 import type { Bundle, Picture } from '../pack/bundle';
 import { backdrop } from '../scenery/place';
@@ -42,11 +42,11 @@ const pictures: Record<string, Picture> = {
   'images/abyss/abyss_5_bg': { ...ICON, draw: () => halo('#ff684f') },
 };
 
-for (const floor of to(ABYSS_FLOORS)) {
+for (const floor of upTo(ABYSS_FLOORS)) {
   const size = { width: MAP.w, height: LEDGE.above + LEDGE.below };
   pictures[`images/abyss/ledge-${floor}`] = { ...size, density: MAP_DENSITY, draw: () => ledge(floor) };
 }
-for (const level of to(4)) {
+for (const level of upTo(4)) {
   pictures[`images/abyss/abyss_buff_bg_${level}`] = { ...BUFF_CARD, draw: () => buffCard(level) };
   pictures[`images/abyss/abyss_buff_c_${level}`] = { ...BUFF_WINDOW, draw: () => buffWindow(level) };
 }

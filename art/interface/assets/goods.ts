@@ -8,7 +8,7 @@ import { materials } from '../icons/materials';
 import { anyBox } from '../icons/money';
 import { relics } from '../icons/relics';
 import { faction, framed, frameSize, ground } from './parts';
-import { nthOf, type Rule, to } from './rule';
+import { nthOf, type Rule, upTo } from './rule';
 
 /** The icon of each of the goods, by what follows `common_` in the picture's path. */
 const goods = {
@@ -107,11 +107,11 @@ const festival = ['food', ...Object.keys(festive)];
 
 export const goodsRules: Rule[] = [
   ...Object.entries(goods).map(([name, one]): Rule => [`commonItem/item/common_${name}`, () => icon(one)]),
-  ['commonItem/item/common_soulStone*', (n) => icon(nthOf(souls, Math.min(n, 5))), 100, to(5)],
-  ['commonItem/item/common_material*', (n) => nthOf(Object.values(materials), n)(), 100, to(5)],
-  ['commonItem/item/common_christmas_*', (n) => icon(nthOf(festival, n)), 100, to(14)],
-  ['commonItem/item/common_year_*', (n) => icon(n === 5 ? 'redEnvelope' : nthOf(festival, n)), 100, to(14)],
-  ['commonItem/item/common_prop*', (n) => anyBox(n), 100, to(40)],
+  ['commonItem/item/common_soulStone*', (n) => icon(nthOf(souls, Math.min(n, 5))), 100, upTo(5)],
+  ['commonItem/item/common_material*', (n) => nthOf(Object.values(materials), n)(), 100, upTo(5)],
+  ['commonItem/item/common_christmas_*', (n) => icon(nthOf(festival, n)), 100, upTo(14)],
+  ['commonItem/item/common_year_*', (n) => icon(n === 5 ? 'redEnvelope' : nthOf(festival, n)), 100, upTo(14)],
+  ['commonItem/item/common_prop*', (n) => anyBox(n), 100, upTo(40)],
   [
     'commonItem/item/common_card*',
     (n) =>
@@ -119,7 +119,7 @@ export const goodsRules: Rule[] = [
       inset(faction(((n - 1) % 4) + 1), 0.6) +
       (n > 4 ? at(30, -2, icon('crown'), 0.4) : ''),
     100,
-    to(8),
+    upTo(8),
   ],
   ['commonItem/item/common_hang_gold_*', () => icon('voucherGold'), 100, [2, 4, 6, 8, 12, 24]],
   ['commonItem/item/common_hang_diamond_*', () => icon('voucherGem'), 100, [2, 4, 6, 8, 12, 24]],
@@ -127,6 +127,6 @@ export const goodsRules: Rule[] = [
     (name, i): Rule => [`commonItem/item/barrier_rwd_${name}`, () => framed(i + 1), frameSize],
   ),
 
-  ['commonItem/artifact/artifact_*', (n) => nthOf(Object.values(relics), n)(), 100, to(24)],
-  ['commonItem/artifact/artifactBg_*', (n) => framed(n + 1), frameSize, to(4)],
+  ['commonItem/artifact/artifact_*', (n) => nthOf(Object.values(relics), n)(), 100, upTo(24)],
+  ['commonItem/artifact/artifactBg_*', (n) => framed(n + 1), frameSize, upTo(4)],
 ];

@@ -2,24 +2,24 @@ import { icon } from '../icons';
 import { faces } from '../icons/faces';
 import { inset } from '../icons/inset';
 import { arenaBadge, guildCloth, guildSign, peakBadge } from '../icons/ranks';
-import { nthOf, type Rule, to } from './rule';
+import { nthOf, type Rule, upTo } from './rule';
 
 export const placeRules: Rule[] = [
-  ['arena/badge/badge_icon_*', arenaBadge, 150, to(10)],
-  ['pvp/images/icon_badge*', peakBadge, 150, to(7)],
+  ['arena/badge/badge_icon_*', arenaBadge, 150, upTo(10)],
+  ['pvp/images/icon_badge*', peakBadge, 150, upTo(7)],
   ['pvp/images/record_tip_1', () => icon('rise'), 36],
   ['pvp/images/record_tip_2', () => icon('fall'), 36],
 
-  ['corps/icons/icon_bg_*', guildCloth, 150, to(8)],
-  ['corps/icons/icon_*', (n) => guildSign(n), 84, to(8)],
+  ['corps/icons/icon_bg_*', guildCloth, 150, upTo(8)],
+  ['corps/icons/icon_*', (n) => guildSign(n), 84, upTo(8)],
   [
     'corps/images/icon_box*',
     (n) => icon(nthOf(['chestWood', 'chestSilver', 'chestRare', 'chestEpic', 'chestLegend', 'chestGold'], n)),
     100,
-    to(6),
+    upTo(6),
   ],
-  ['corps/emoji/chat_emoji_*', (n) => nthOf(Object.values(faces), n + 1)(), 60, to(15, 0)],
-  ['corps/images/member_icon_*', (n) => icon(nthOf(['leader', 'deputy'], n)), 48, to(2)],
+  ['corps/emoji/chat_emoji_*', (n) => nthOf(Object.values(faces), n + 1)(), 60, upTo(15, 0)],
+  ['corps/images/member_icon_*', (n) => icon(nthOf(['leader', 'deputy'], n)), 48, upTo(2)],
   ['task/task_box_1', () => icon('star'), 60],
 
   ['mainScene/btn_bag', () => inset(icon('backpack')), 84],

@@ -40,7 +40,7 @@ export const wait = (seconds: number) => (game: Game) => game.page.waitForTimeou
 export const hoursPass = (hours: number) => async (game: Game) => game.site.passTime(hours * 3600);
 
 /** Opens a screen whose data are texts, given by their keys. */
-export const openWorded =
+export const openWithTexts =
   (view: string, keys: Record<string, string>, more = {}) =>
   async (game: Game) => {
     await game.page.evaluate(

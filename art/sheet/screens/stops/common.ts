@@ -1,7 +1,7 @@
 /** Dialogs that all features share. */
 import { Const } from '#game/data/Const';
 import { grant } from '#server/player/goods';
-import { given, HEROES, open, openWorded, type Stops, wait } from '../steps';
+import { given, HEROES, open, openWithTexts, type Stops, wait } from '../steps';
 
 const SOME_GOODS = { gold: 12_800, diamond: 60, exp: 5410, hero_302: 3 };
 const MANY_GOODS = { ...SOME_GOODS, ...Object.fromEntries(HEROES.map((id) => [`hero_${id}`, 2])) };
@@ -30,10 +30,10 @@ export default {
   ],
   'common/PreviewGoods': [open('PreviewGoods', { icon: 'gold', num: 500 })],
   'common/PreviewGoods-hero': [open('PreviewGoods', { icon: 'hero_302', num: 1 })],
-  'common/CommonTipView': [openWorded('CommonTipView', tip, { winType: 2 })],
-  'common/CommonHelpView': [openWorded('CommonHelpView', { title: 'GOODS_XINXI_2', des: 'HERO_BUFF_609' })],
+  'common/CommonTipView': [openWithTexts('CommonTipView', tip, { winType: 2 })],
+  'common/CommonHelpView': [openWithTexts('CommonHelpView', { title: 'GOODS_XINXI_2', des: 'HERO_BUFF_609' })],
   'common/CommonUnlockTipView': [
-    openWorded('CommonUnlockTipView', { title: 'TJP_0', des: 'HERO_BUFF_609', unlockDes: 'HERO_BUFF_505' }),
+    openWithTexts('CommonUnlockTipView', { title: 'TJP_0', des: 'HERO_BUFF_609', unlockDes: 'HERO_BUFF_505' }),
   ],
   'common/UnlockView': [open('UnlockView', { cfg: { key: 'TJP_0' }, unlockType: 6 }), wait(0.3)],
   'common/UpdateTipView': [open('UpdateTipView')],
