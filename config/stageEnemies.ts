@@ -11,7 +11,7 @@ import { parBeforeLevel, parEquipment } from './par';
 import type { Place, SectionKind } from './places';
 import { heroInitialStars, heroStarUp } from './qualities';
 
-/** From this distance on the enemies have `par`. */
+/** From this distance on, the enemies are as strong as `par` says. */
 const PAR_FROM = 46;
 /**
  * Before that, the power of the whole line-up by the enemies' level, whoever stands in it. It rises evenly within a chapter, by

@@ -16,13 +16,13 @@ const ALL = [...idsOf(BUFF, BUFF_TYPE), ...idsOf(DEBUFF, DEBUFF_TYPE)];
 
 /** Longer than any stun, and than the fuse of any bomb. */
 const SECONDS = 3;
-/** Of these more is worse. */
+/** The stats of which more is worse. */
 const BURDENS = ['ready', 'additionalHurt', 'push', 'stun'];
 /** What a buff costs the unit that holds it. */
 const PRICES: Record<string, string | undefined> = {
   KUANG_BAO: 'additionalHurt',
   XUEZHI_QIYUE: 'health',
-  /** It is for the dying, whose health it raises to 1. */
+  /** Saves a dying unit, which is left with 1 health. */
   BU_QU: 'health',
 };
 

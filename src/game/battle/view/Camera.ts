@@ -6,7 +6,7 @@ import { isEntering, isWaiting } from './Lanes';
 import type { UnitView } from './UnitView';
 
 const MOST_ZOOM = 1.5;
-/** What is free for the figures. */
+/** The width that the figures may fill. */
 const FREE_WIDTH = 2 * EDGE - 40;
 /** The lower edge of the boards and pets is this far above the free height. */
 const BOARDS = 8;

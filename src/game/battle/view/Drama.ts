@@ -15,7 +15,7 @@ const FLASH = { opacity: 170, seconds: 0.28 };
 const BREATH_SECONDS = 0.14;
 
 interface Stage {
-  /** What shakes. */
+  /** The node that is shaken. */
   picture: Node;
   front: Node;
   /** Behind the figures. */

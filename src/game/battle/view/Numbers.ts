@@ -88,7 +88,7 @@ function faceOf(owner: UnitView, scale: number): Taken {
   return { owner, x: place.x / scale, y: (place.y + size.face) / scale, halfWidth: reach, halfHeight: reach };
 }
 
-/** The same place if it is free, or if none is. */
+/** The free place that is nearest to `from`; `from` itself if no place is free. */
 function nearestFree(from: number, barred: readonly { x: number; reach: number }[], least: number, greatest: number) {
   const isFree = (at: number) => barred.every(({ x, reach }) => Math.abs(x - at) > reach - ROUNDING);
   if (isFree(from)) return from;

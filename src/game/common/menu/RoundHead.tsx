@@ -5,7 +5,7 @@ import { At, color, Disc, Flat, Icon, light, type Placed, shade } from '../widge
 interface RoundHeadProps extends Placed {
   sprite: Ref<Sprite>;
   size: number;
-  /** What lies behind the head is a pale tone of this. */
+  /** The colour behind the head, which is shown in a pale tone. */
   paint?: string;
 }
 

@@ -95,5 +95,5 @@ export class ArenaTicketView extends ClosableView {
   }
 }
 
-/** The same offers under a key of its own. */
+/** The same page for the elite stages, which needs a class of its own to be opened by. */
 export class EliteCoinView extends ArenaTicketView {}
