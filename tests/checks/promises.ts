@@ -42,6 +42,10 @@ export function textAt(node: Node) {
 
 export const textsUnder = (root: Node) => seenUnder(root).map(textAt).filter(Boolean);
 
+/** The goods whose pictures are in sight there. */
+export const goodsUnder = (root: Node) =>
+  seenUnder(root).flatMap((node) => node.getComponent(CommonRewardItem)?.data?.icon ?? []);
+
 /** Whether one of the texts has that number in it, in full or as the game shortens it. */
 export function isWritten(count: number, texts: string[]): boolean {
   const numbers = new Set(texts.flatMap((text) => text.match(/\d[\d.,]*[a-z]?/gi) ?? []));

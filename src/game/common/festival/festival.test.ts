@@ -2,13 +2,16 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { jumpToMatch } from '#game/common/jumps';
+import { getPriceById, getPriceLabById } from '#game/common/utils/prices';
 import { Data } from '#game/data/Data';
+import { getGoodsNum } from '#game/data/lookups/goods';
 import type { FestivalTheme } from '#game/data/records';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import type { NewYearGetView } from '#game/newYear/NewYearGetView';
 import type { NewYearMainView } from '#game/newYear/NewYearMainView';
 import type { NewYearSignView } from '#game/newYear/NewYearSignView';
 import type { NewYearWishView } from '#game/newYear/NewYearWishView';
@@ -16,6 +19,8 @@ import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
+import { goodsUnder, pricesOn, textsUnder } from '#tests/checks/promises';
+import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { festivalRows } from './record';
 
@@ -53,6 +58,47 @@ async function hub(theme: FestivalTheme, day: number, change?: (player: Player) 
 }
 const isShown = (view: ViewType) => UIView._ins.isShow(view);
 
+type Promised = [row: string, goods: string[], texts: (string | number)[]];
+
+/** What the rows of a festival's lists promise: their goods, with counts, prices, and how often they can be taken. */
+function promisedByTables(): Promised[] {
+  const { exchangeGot, saleGot } = Data.DEggData;
+  return [
+    ...festivalRows(Data.snowSignConfig).map(
+      ({ day, rewardType, rewardNum }): Promised => [`day${day}`, rewardType, [`Day ${day}`, ...rewardNum]],
+    ),
+    ...festivalRows(Data.snowExchangesConfig).map(
+      ({ id, useHat, exchange, rewardType, rewardNum, limit }): Promised => [
+        `trade${id}`,
+        rewardType,
+        [
+          ...useHat.map((goods, slot) => `${getGoodsNum(goods)}/${exchange[slot]}`),
+          ...rewardNum,
+          `Limit: ${limit - (exchangeGot?.[id] ?? 0)}`,
+        ],
+      ],
+    ),
+    ...festivalRows(Data.snowSalesConfig).map(
+      ({ id, rewardType, rewardNum, limitNum, buyID }): Promised => [
+        `offer${id}`,
+        rewardType,
+        [
+          ...rewardNum,
+          `Limit: ${limitNum - (saleGot?.[id] ?? 0)}`,
+          getPriceById(buyID[0]) ? getPriceLabById(buyID[0]) : 'Free',
+        ],
+      ],
+    ),
+    ...Data.snowBattlePassesConfig.map(
+      ({ level, freeRewardType, freeRewardNum, payRewardType, payRewardNum }): Promised => [
+        `level${level}`,
+        [freeRewardType, payRewardType],
+        [freeRewardNum, payRewardNum, level],
+      ],
+    ),
+  ];
+}
+
 test('at midnight the open sign-in shows the next day, and after the last day the battles are closed', async () => {
   const { stage, tap, pass, lastToast } = await hub('snow', 9);
   expect([isShown(ViewType.BattleView), stage.shows('DEggMainView/map/title')]).toEqual([false, true]);
@@ -70,19 +116,35 @@ test('at midnight the open sign-in shows the next day, and after the last day th
   expect([isShown(ViewType.DEggMainView), isShown(ViewType.BattleView)]).toEqual([false, true]);
 });
 
+function expectPromised({ stage }: Awaited<ReturnType<typeof hub>>) {
+  const inSight = promisedByTables().filter(([row]) => stage.shows(row));
+  for (const [row, goods, texts] of inSight) {
+    expect(goodsUnder(stage.find(row)), row).toEqual(goods);
+    expect(textsUnder(stage.find(row)), row).toEqual(expect.arrayContaining(texts.map(String)));
+  }
+  return inSight.length;
+}
+
 test.each([
   ['snow', ['DEggMainView/sign', 'DEggMainView/exchange', 'DEggMainView/reindeer']],
   ['island', ['wish', 'sign', 'exchange', 'packs'].map((place) => `NewYearMainView/${place}`)],
-] as const)('after the battles of the %s festival, what was won there can still be spent', async (theme, places) => {
-  const { tap, pass, lastToast } = await hub(theme, 10);
-  expect(Data.DEggData.battleCountDown).toBe(0);
-  for (const place of places) {
-    await tap(place);
-    UIView._ins.onBackPressed();
-    await pass(0.5);
-  }
-  expect(lastToast()).toBeUndefined();
-});
+] as const)(
+  'after the battles of the %s festival, what was won there can still be spent, as the rows say',
+  async (theme, places) => {
+    const game = await hub(theme, 10);
+    const { tap, pass, lastToast } = game;
+    expect(Data.DEggData.battleCountDown).toBe(0);
+    asEdition('wx');
+    Object.assign(Data.DEggData, { exchangeGot: { 2: 1 }, saleGot: { 3: 1 } });
+    for (const place of places) {
+      await tap(place);
+      if (!/reindeer|wish/.test(place)) expect(expectPromised(game)).toBeGreaterThan(5);
+      UIView._ins.onBackPressed();
+      await pass(0.5);
+    }
+    expect(lastToast()).toBeUndefined();
+  },
+);
 
 test("the sign-in page opens at today's present, not at the claimed ones", async () => {
   const { tap } = await hub('island', 10);
@@ -104,6 +166,8 @@ test('a draw is paid once however fast the taps come, and its page is up to date
     player.goods.year_3 = 21;
   });
   await tap('NewYearMainView/wish');
+  const prices = festivalRows(Data.snowDrawCostsConfig).map(({ deerFeedNum }) => String(deerFeedNum));
+  expect(['one', 'ten'].flatMap((name) => pricesOn(stage.find(`NewYearWishView/${name}`)))).toEqual(prices);
   const dealOut = async () => {
     await stage.until(() => {
       if (isShown(ViewType.ShopHighQView) || isShown(ViewType.ShopArtifactHighQView)) UIView._ins.onBackPressed();
@@ -118,6 +182,13 @@ test('a draw is paid once however fast the taps come, and its page is up to date
   expect(game.player.goods.year_3).toBe(20);
   await tap('btnClose', 'ten');
   await dealOut();
+  const drawn = stage.view<NewYearGetView>(ViewType.NewYearGetView).data.rewards;
+  expect(stage.text('NewYearGetView')).toContain(
+    Object.values(drawn)
+      .map((count) => `x${count}`)
+      .join(' '),
+  );
+  expect(pricesOn(stage.find('again'))).toEqual(prices.slice(1));
   await tap('again');
   await dealOut();
   await tap('btnClose');
@@ -131,6 +202,9 @@ test('a draw is paid once however fast the taps come, and its page is up to date
   expect(stage.shows('NewYearWishView/hint')).toBe(true);
   await tap('NewYearWishView/help');
   expect(['rate1/left', 'rate2/left'].map((name) => stage.text(name))).toEqual([' (Limit: 0)', ' (Limit: 2)']);
+  expect([1, 2, 3, 4].map((prize) => stage.text(`rate${prize}/rate`))).toEqual(
+    Data.snowDrawsConfig.slice(0, 4).map(({ icon1 }) => icon1),
+  );
 });
 
 test('a trade for two kinds of goods needs enough of each, and no more', async () => {
@@ -155,6 +229,12 @@ test("the quests change to the daily ones when the festival's countdown ends, wh
   UIView._ins.getViewComponent<NewYearMainView>(ViewType.NewYearMainView)?.onOpen();
   Object.assign(Data.DEggData.rabbitTCondition ?? {}, { [Data.snowTotalTasksConfig[0].taskCond]: 3 });
   await tap('NewYearMainView/pass', 'NewYearBPView/tasks', 'achievements');
+  for (const { id, rewardIntegral, taskNum, taskCond } of Data.snowTotalTasksConfig.slice(0, 5)) {
+    const done = Data.DEggData.rabbitTCondition?.[taskCond] ?? 0;
+    expect(textsUnder(stage.find(`task${id}`))).toEqual(
+      expect.arrayContaining([String(rewardIntegral), `${done}/${taskNum[0]}`]),
+    );
+  }
   expect(stage.text('NewYearBPTaskView')).toContain('Challenge Golem 10 times 3/10');
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(false);
   await pass(20);
@@ -162,11 +242,13 @@ test("the quests change to the daily ones when the festival's countdown ends, wh
 });
 
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
-  const { game, stage, tap, pass } = await hub('island', 1, (player) => {
+  const festival = await hub('island', 1, (player) => {
     player.islandPass.points = 70;
   });
+  const { game, stage, tap, pass } = festival;
   await tap('NewYearMainView/pass', 'level1/luxury');
   expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '10/60']);
+  expect([stage.text('NewYearBPView/grade'), expectPromised(festival)]).toEqual(['1', 8]);
   expect([stage.shows('level1/luxury/locked'), stage.shows('level1/free/locked')]).toEqual([true, false]);
   UIView._ins.destroyView(ViewType.PreviewGoods);
   await tap('level1/free');
@@ -176,6 +258,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await tap('NewYearBPView/unlock');
   const luxury = sumOf(...Data.snowBattlePassesConfig.map((row) => ({ [row.payRewardType]: row.payRewardNum })));
   expect(stage.text('NewYearBPUnlockView')).toContain(Object.values(luxury).join(' '));
+  expect(stage.text('NewYearBPUnlockView')).toContain(`x${Data.constConfig.rabbitIntegral}`);
   UIView._ins.destroyView(ViewType.NewYearBPUnlockView);
 
   await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);

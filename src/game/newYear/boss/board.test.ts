@@ -16,7 +16,9 @@ import type { Player } from '#server/player/Player';
 import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/FlakyLine';
+import { goodsUnder, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
+import type { NewYearBossRanksView } from '../NewYearBossRanksView';
 import { inBands } from './NewYearBossRanksItem';
 import { openBossBoard } from './openBoard';
 import { Ring } from './Ring';
@@ -84,6 +86,11 @@ async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) =>
   };
   const takeChest = async () => {
     await stage.play(1);
+    const { beaten = 0 } = game.player.island.board ?? {};
+    const chest = configFile.beastLevels[beaten - 1];
+    expect(stage.text('NewYearBossEndView/level')).toContain(` ${beaten} `);
+    expect(goodsUnder(stage.find('NewYearBossEndView'))).toEqual(chest.rewardType);
+    expect(textsUnder(stage.find('NewYearBossEndView'))).toEqual(expect.arrayContaining(chest.rewardNum.map(String)));
     await tap('NewYearBossEndView/claim');
     await closeRewards();
   };
@@ -216,6 +223,8 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
     String(diamonds.count),
     `${diamonds.count}/${MOST}`,
   ]);
+  for (const { buyType, rewardNum } of configFile.beastBuyDrumsticks)
+    expect(stage.text(`offer${buyType}`)).toContain(`×${rewardNum} `);
   await tap('offer3/buy');
   await stage.until(() => stage.text('drumsticks/held') === `${diamonds.count + pack.count}/${MOST}`);
   expect(stage.text('offer3/limit')).toBe('Limit: 1');
@@ -233,14 +242,19 @@ test('after a refused upgrade the button still works; the result shows the old a
     '1800~1300',
     'Lv.9',
   ]);
+  expect(stage.text('roll/result')).toContain('Level 9 10 Damage');
   await tap('roll/anywhere');
   await stage.play(0.5);
   expect([stage.text('fireBomb/level'), stage.shows('NewYearBossView/enhance/red')]).toEqual(['Max Level', false]);
 });
 
-test('an enhancement costs as many drawings as the screen says', async () => {
+test('a bomb on the board tells its level, and an enhancement costs as many drawings as the screen says', async () => {
   const levels = { bomb: 10, fireBomb: 10, timeBomb: 3 };
   const { stage, tap } = await onBoard({ levels }, ({ goods }) => Object.assign(goods, { drawing: 9 }));
+  stage.tap('grid_5/NewYearDropItem');
+  await stage.play(0.5);
+  expect(stage.text('NewYearBossView')).toContain('Time Bomb Lv.3 ');
+  await tap('NewYearBossView/anywhere');
   await tap('NewYearBossView/enhance');
   const price = Number(stage.text('NewYearBossUpgradeView/price').slice(1));
   await tap('NewYearBossUpgradeView/enhance');
@@ -249,13 +263,13 @@ test('an enhancement costs as many drawings as the screen says', async () => {
 
 test("a round's outcome waits until the server knows that it was seen, and is shown once", async () => {
   const game = await onBoard();
-  game.edit(({ league }) => Object.assign(league, { outcome: { lastLevel: 2, nextLevel: 3, lastRank: 1 } }));
+  game.edit(({ league }) => Object.assign(league, { outcome: { lastLevel: 2, nextLevel: 3, lastRank: 4 } }));
   game.line.next(ServerMsg.beast_read, { refuse: ErrorCode.Refused });
   await game.reopen();
   expect(game.stage.isOpen(ViewType.NewYearBossRanksEndView)).toBe(false);
   await game.tap('ranking');
   await game.stage.until(() => game.stage.isOpen(ViewType.NewYearBossRanksEndView));
-  expect(game.stage.text('outcome')).toBe('Promotion to Storm Zone');
+  expect(game.stage.text('NewYearBossRanksEndView')).toBe('Gale Zone 4 Promotion to Storm Zone Confirm');
   await game.reopen();
   expect(game.line.count(ServerMsg.beast_read)).toBe(2);
 });
@@ -270,11 +284,26 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
     [true, false],
     [false, true],
   ]);
+  for (const { id, rewardType, rewardNum } of Data.beastLevelsConfig.slice(0, 6)) {
+    expect(goodsUnder(stage.find(`level${id}`))).toEqual(rewardType);
+    expect(textsUnder(stage.find(`level${id}`))).toEqual(
+      expect.arrayContaining([`Lv.${id}`, ...rewardNum.map(String)]),
+    );
+  }
   await tap('NewYearBossRwdView/close', 'ranking', 'rank2/gift');
+  const { list = [] } = stage.view<NewYearBossRanksView>(ViewType.NewYearBossRanksView).data;
+  for (const { rank, n, g, zone, score } of list.slice(0, 5))
+    expect(textsUnder(stage.find(`rank${rank}`))).toEqual(
+      expect.arrayContaining([n, String(g), `Server: ${zone}`, String(score)]),
+    );
   const gift = Data.beastRankRewardsConfig.find(({ areaType, ranking }) => areaType === 2 && ranking === 2);
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
   await tap('NewYearBossRanksView/anywhere', 'NewYearBossRanksView/rewards');
   expect([2, 3].map((division) => stage.shows(`division${division}/reached`))).toEqual([true, false]);
+  for (const { id, rewardType, rewardNum } of Data.beastMatchRewardsConfig) {
+    expect(goodsUnder(stage.find(`division${id}`))).toEqual(rewardType);
+    expect(textsUnder(stage.find(`division${id}`))).toEqual(expect.arrayContaining(rewardNum.map(String)));
+  }
 });
 
 test('a group shows which ranks are promoted, stay and are demoted', async () => {
