@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { shareRewards } from '#config/invitations';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { OpenDataMessage } from '#game/platform/adapter';
+import { goodsUnder, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
@@ -35,6 +37,9 @@ test('the friend list is there only while its page is shown, and only then does 
   await shared(true);
   await tap('shareTab');
   expect(stage.text('ShareNode/task')).toBe('Friends still to share with today: 2');
+  expect([1, 2].map((slot) => stage.text(`ShareNode/count${slot}`))).toEqual(
+    shareRewards[1].rewardNum.map((count) => `x${count}`),
+  );
   downloads[0]();
   await shared(false);
   await shared(true);
@@ -44,6 +49,27 @@ test('the friend list is there only while its page is shown, and only then does 
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
   expect(game.player.invitations.today.shares).toBe(2);
+});
+
+test('each rung of the ladder names its friends and goods, and the record names who has come', async () => {
+  const { stage } = await logIn({
+    preset: 'day3',
+    setUp: ({ invitations }) => Object.assign(invitations, { guests: [1001, 1002], claimed: [1] }),
+  });
+  await stage.open(ViewType.InviteShareView, {});
+  for (const { id, accInvitationNum, rewardType, rewardNum } of Data.inviteNewConfig.slice(1)) {
+    const rung = stage.find(`rung${id}`);
+    expect(goodsUnder(rung)).toEqual(rewardType);
+    expect(textsUnder(rung)).toEqual(
+      expect.arrayContaining([`Invite ${accInvitationNum} friends`, ...rewardNum.map(String), `2/${accInvitationNum}`]),
+    );
+  }
+  await stage.play(0.6);
+  stage.tap('InviteNode/record');
+  await stage.until(() => stage.shows('guest'));
+  expect(stage.findAll('guest').map((guest) => stage.text(guest))).toEqual(
+    Data.PlayerData.inviteInfo.invitedList.map(({ name }, place) => `${place + 1} ${name} Invited`),
+  );
 });
 
 test('the daily box shows the right progress after the answer to its claim was lost', async () => {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { NOTICES } from '#config/notices';
 import { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
@@ -7,8 +8,10 @@ import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { HOUR_MS } from '#server/core/calendar';
 import { sendMail } from '#server/player/mail';
 import { SYNC_PATH } from '#server/service/GameServer';
+import { goodsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn, plainProtocol } from '#tests/headless/logIn';
 import mailEntry from './mail.entry';
@@ -40,6 +43,9 @@ test('unread notices open by themselves, but not again and again when they fail 
 
   await stage.open(ViewType.MailView, { sel: 1 });
   await closeMail();
+  expect(stage.findAll('notice').map((notice) => stage.text(notice.find('title') ?? notice))).toEqual(
+    NOTICES.map(({ title }) => title.en),
+  );
   expect([stage.shows('MailView/notice'), Data.PlayerData.noticeDot]).toEqual([true, 0]);
   await closeMail();
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
@@ -82,15 +88,20 @@ test('"Claim all" is lit only for unclaimed goods, and "Delete all" only for rea
 });
 
 test('letters are marked in the list as soon as they are read or their goods claimed, one by one or all', async () => {
-  const { stage, settle } = await logIn({
-    preset: 'day1',
-    setUp: (player) => {
-      player.mailbox = { mails: [], lastId: 0 };
-      for (const rewards of [undefined, { gold: 1 }, { gold: 2 }])
-        sendMail(player, { title: 'Hi', content: '', rewards }, 0);
-    },
+  const { stage, settle, server } = await logIn({ preset: 'day1' });
+  const goods: (Rewards | undefined)[] = [undefined, { diamond: 7, gold: 1 }, { gold: 2 }];
+  server.edit('tester', (player) => {
+    player.mailbox = { mails: [], lastId: 0 };
+    for (const [index, rewards] of goods.entries())
+      sendMail(player, { title: `Title ${index}`, content: `Text ${index}`, rewards }, server.now() - index * HOUR_MS);
   });
   await stage.open(ViewType.MailView, { sel: 1 });
+  await settle();
+  expect([1, 2, 3].map((id) => stage.text(`mail${id}`))).toEqual([
+    'Title 0 Just now',
+    'Title 1 1h ago',
+    'Title 2 2h ago',
+  ]);
   const readAfter = async (...taps: string[]) => {
     for (const name of taps) {
       stage.tap(name);
@@ -107,7 +118,10 @@ test('letters are marked in the list as soon as they are read or their goods cla
     return Data.PlayerData.mailDot > 0;
   };
   expect(await isDotDue()).toBe(true);
-  expect(await readAfter('mail2', 'MailContentView/claim')).toEqual([false, true, false]);
+  await readAfter('mail2');
+  expect(stage.text('MailContentView')).toBe('Title 1 Dear Adventurer: Text 1 7 1 Confirm Claim');
+  expect(goodsUnder(stage.find('MailContentView'))).toEqual(['diamond', 'gold']);
+  expect(await readAfter('MailContentView/claim')).toEqual([false, true, false]);
   expect(await readAfter('mail1', 'MailContentView/confirm')).toEqual([true, true, false]);
   expect(await readAfter('claimAll')).toEqual([true, true, true]);
   expect(await isDotDue()).toBe(false);

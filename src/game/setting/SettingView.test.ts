@@ -23,6 +23,8 @@ it('the settings show the player, the line-up and the power of all heroes', asyn
     `ID: ${Data.PlayerData.uid}`,
     `${power}`,
   ]);
+  await stage.open(ViewType.UserIdView);
+  expect(stage.text('idLab')).toBe(`${Data.PlayerData.uid} | ${stage.text('SettingView/version')}`);
   expect([stage.findAll('hasNode').length, stage.findAll('notHasNode').length]).toEqual([1, 4]);
 });
 

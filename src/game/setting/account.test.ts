@@ -1,8 +1,11 @@
 /** Name, head, code and zone, against the real server. */
 import { describe, expect, it } from 'vitest';
 import { Data } from '#game/data/Data';
+import { getHeroInfoById } from '#game/data/lookups/heroes';
+import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
+import { pricesOn } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 import { RECOMMENDED, tabRows, zoneRows } from './zones/zoneRows';
@@ -26,11 +29,12 @@ describe('a new name', () => {
     [' 🐸+汉 ', 100],
   ])('"%s" comes back as typed, and a double tap pays once', async (name, diamond) => {
     const game = await openSettings(diamond, 'changeNameBtn');
+    const [price] = pricesOn(game.stage.find('SettingNameView/confirm'));
     game.stage.type('field', name);
     game.stage.tap('SettingNameView/confirm');
     await game.tap('SettingNameView/confirm');
     expect([game.player.name, game.stage.text('SettingView/name')]).toEqual([name, name]);
-    expect(Data.PlayerData.diamond).toBe(diamond - 100);
+    expect([price, Data.PlayerData.diamond]).toEqual(['100', diamond - 100]);
     expect([game.line.count(endpoints.setting_modify_name), game.stage.shows('SettingNameView')]).toEqual([1, false]);
   });
 
@@ -71,7 +75,8 @@ it('the head of an owned hero can be chosen, and a locked one only shows its her
     [`head${uuid}`],
   ]);
   await game.tap('head104');
-  expect([game.stage.shows('SettingHeroView'), game.line.count(endpoints.setting_modify_headImg)]).toEqual([true, 1]);
+  expect(game.stage.text('SettingHeroView/heroName')).toBe(i18n.t(getHeroInfoById(104)?.name ?? ''));
+  expect(game.line.count(endpoints.setting_modify_headImg)).toBe(1);
 });
 
 it('the customer service has an address of its own', async () => {

@@ -16,6 +16,7 @@ import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/FlakyLine';
 import { gridOf, openCells } from '#server/testing/mining';
+import { goodsUnder, isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import { DEggMineGirdItem } from './DEggMineGirdItem';
 import { Shaft } from './shaft/Shaft';
@@ -144,8 +145,11 @@ test.each([0, 0.7, 1.3, 2])(
   },
 );
 
-test('an impossible dig says why and spends nothing; the guiding hand disappears with the first dig', async () => {
-  const game = await inTheMine((player) => Object.assign(player.goods, { bomb: 0 }));
+test('an impossible dig says why and spends nothing; with the first dig the guiding hand disappears, and its find shows', async () => {
+  const game = await inTheMine(({ goods, mining }) => {
+    goods.bomb = 0;
+    mining.map[6].ld[2] = GirdType.Gift_Star3;
+  });
   const { stage } = game;
   const said = vi.spyOn(Toast, 'show');
   game.use(Hoe, [6, 5]);
@@ -157,7 +161,10 @@ test('an impossible dig says why and spends nothing; the guiding hand disappears
   );
   expect(stage.shows('DEggFinger')).toBe(true);
 
+  const stars = game.player.goods.christmas_4 ?? 0;
   game.use(Hoe, [6, 2]);
+  await stage.until(() => stage.shows('find'));
+  expect(stage.text('find')).toBe(`+${(game.player.goods.christmas_4 ?? 0) - stars}`);
   await game.rest();
   expect(game.line.count(ServerMsg.mining_play)).toBe(1);
   expect(stage.shows('DEggFinger')).toBe(false);
@@ -187,12 +194,26 @@ test('on a slow line both rewards of a pass level can be claimed right after eac
 });
 
 test('a level bought on the pass shows in its row, in the diamonds and on the bar under the board', async () => {
-  const game = await inTheMine((player) => Object.assign(player.goods, { diamond: 500 }));
+  const game = await inTheMine(({ goods, mining }) => {
+    goods.diamond = 500;
+    mining.hoesUsed = 1;
+  });
   const { stage } = game;
-  expect(stage.text('DEggMineView/progress')).toBe('Use 3 Pickaxe(s)');
-  for (const name of ['DEggMineView/pass', 'level1/buyLevel', 'CommonTipView/confirm']) {
+  expect(stage.text('DEggMineView/progress')).toBe('Use 2 Pickaxe(s)');
+  for (const name of ['DEggMineView/pass', 'level1/buyLevel']) {
     stage.tap(name);
     await stage.play(1.5);
+  }
+  expect(isWritten(Data.miningConstsConfig.bpDiamonPurchase, textsUnder(stage.find('CommonTipView')))).toBe(true);
+  stage.tap('CommonTipView/confirm');
+  await stage.play(1.5);
+  expect(stage.text('DEggMineBPView/grade')).toBe('1');
+  for (const { level, freeRewards, specialRewards } of Data.miningPassRewardsConfig.slice(0, 5)) {
+    const [free, luxury] = [freeRewards, specialRewards].map((rewards) => Object.entries(rewards)[0]);
+    expect(goodsUnder(stage.find(`level${level}`))).toEqual([free[0], luxury[0]]);
+    expect(textsUnder(stage.find(`level${level}`))).toEqual(
+      expect.arrayContaining([free[1], luxury[1], level].map(String)),
+    );
   }
   expect([1, 2, 3].map((level) => stage.shows(`level${level}/buyLevel`))).toEqual([false, true, false]);
   expect(stage.text('DEggMineBPView/diamond')).toBe(String(500 - Data.miningConstsConfig.bpDiamonPurchase));
@@ -207,10 +228,15 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
   expect(stage.text('DEggMineBPUnlockView')).toContain(Object.values(luxury).join(' '));
 });
 
-test('each prize of the ranking names its places, and the own one is marked up to its last place', async () => {
+test('the ranking tells who has come how deep; each prize names its places, and the own one is marked', async () => {
   const { stage } = await inTheMine();
-  const myRank = { rank: 10, u: 1, h: 302, n: '', g: 1, p: 1, t: [], s: [], e: [], score: 1 };
-  await stage.open(ViewType.DEggMineRankView, { list: [], myRank });
+  const myRank = { rank: 10, u: 1, h: 302, n: 'Ann', g: 7, p: 1, t: [], s: [], e: [], score: 31 };
+  const other = { ...myRank, rank: 4, u: 2, n: 'Bob', g: 9, score: 52 };
+  await stage.open(ViewType.DEggMineRankView, { list: [other], myRank });
+  expect(['ranks', 'own'].map((name) => stage.text(`DEggMineRankView/${name}`))).toEqual([
+    '4 9 Bob 52 Floor',
+    'My Rank 10 7 Ann 31 Floor',
+  ]);
   stage.tap('DEggMineRankView/tab1');
   await stage.play(0.5);
   for (const { ranking, rewardNum } of Data.miningRankRewardsConfig.slice(3, 5))
@@ -224,9 +250,10 @@ test("the pass opens at the player's level, unless a lower one has something to 
   const claimed = Object.fromEntries(Data.miningPassRewardsConfig.slice(0, 20).map(({ id }) => [id, 1]));
   const inView: number[] = [];
   for (const freeReward of [claimed, { ...claimed, 9: 0 }]) {
-    Object.assign(Data.DEggMineData, { freeReward });
+    Object.assign(Data.DEggMineData, { freeReward, circleHoeCount: 7 });
     await stage.open(ViewType.DEggMineBPView);
     await stage.play(0.5);
+    expect(stage.text('chest/count')).toBe(`7/${Data.miningConstsConfig.loopBox}`);
     inView.push(...[1, 9, 20].filter((level) => stage.shows(`level${level}/free`)));
     UIView._ins.destroyView(ViewType.DEggMineBPView);
   }

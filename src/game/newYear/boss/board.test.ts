@@ -5,6 +5,7 @@ import { BOARD, DRUMSTICK_OFFERS } from '#config/island';
 import { audio, random } from '#engine';
 import { Data } from '#game/data/Data';
 import { DrumstickBuyType, NYGridType } from '#game/data/tables';
+import { formatNum } from '#game/i18n/numberFormat';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -294,7 +295,7 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
   const { list = [] } = stage.view<NewYearBossRanksView>(ViewType.NewYearBossRanksView).data;
   for (const { rank, n, g, zone, score } of list.slice(0, 5))
     expect(textsUnder(stage.find(`rank${rank}`))).toEqual(
-      expect.arrayContaining([n, String(g), `Server: ${zone}`, String(score)]),
+      expect.arrayContaining([n, String(g), `Server: ${zone}`, formatNum(score)]),
     );
   const gift = Data.beastRankRewardsConfig.find(({ areaType, ranking }) => areaType === 2 && ranking === 2);
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
