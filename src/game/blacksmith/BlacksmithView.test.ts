@@ -9,6 +9,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
 import { WHOLE_DISPLAY } from '#game/data/tables';
+import { formatNum } from '#game/i18n/numberFormat';
 import { formatTime } from '#game/i18n/timeFormat';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -17,6 +18,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { watchDeeds } from '#tests/checks/deeds';
+import { goodsUnder, isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithResultView } from './BlacksmithResultView';
@@ -166,6 +168,9 @@ test('a ware that is not precious is sold at once, for the coins that it shows',
   await stage.play(1);
   const { coin, price } = stage.view<BlacksmithResultView>(ViewType.BlacksmithResultView);
   const promised = [coin.path, price.string];
+  expect(
+    isWritten(Data.SmithyData.smithyForgeEquipInfo?.strength ?? 0, textsUnder(stage.find('BlacksmithResultView'))),
+  ).toBe(true);
   const { deeds, stop } = watchDeeds(server, 'tester');
   stage.tap('BlacksmithResultView/sell');
   await settle();
@@ -246,6 +251,7 @@ test('an upgrade that ended while its page was closed is shown as done, and repo
     1,
   ]);
   expect(game.stage.text('upgrade')).toContain(`Next level: 4 ${storerooms[3].equipDepositLimit.join(' ')}`);
+  expect(game.stage.text('upgrade')).toContain(formatTime(storerooms[2].timeCost * 1000, true, false));
 });
 
 test('a second tap after a video does not start another one for the same wait', async () => {
@@ -307,11 +313,28 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
-test('the card tells for how many more days it runs', async () => {
+test('the card tells for how many more days it runs, and what it gives', async () => {
   const { stage } = await workshop();
   Data.SmithyData.spCountDown = 2.5 * 86_400;
   await stage.open(ViewType.BlacksmithCardView);
   expect(stage.text('BlacksmithCardView/days')).toBe('Remaining: 3d');
+  const [{ rewardType, rewardNum, dayRewardType, dayRewardNum }] = Data.smithyCardsConfig;
+  expect(goodsUnder(stage.find('BlacksmithCardView'))).toEqual([...rewardType, ...dayRewardType]);
+  expect(textsUnder(stage.find('BlacksmithCardView'))).toEqual(
+    expect.arrayContaining([...rewardNum, ...dayRewardNum].map(String)),
+  );
+});
+
+test('the materials show how many there are, and the one that is looked at shows its bonus', async () => {
+  const { stage, tap } = await workshop({
+    change: ({ goods }) => Object.assign(goods, { material1: 8, material3: 13 }),
+  });
+  expect(stage.text('BlacksmithView')).toContain(`5/${Data.constConfig.workshopBreadNum}`);
+  await stage.open(ViewType.BlacksmithMaterialView);
+  expect([1, 2, 3].map((id) => stage.text(`BlacksmithMaterialView/material${id}`))).toEqual(['8', '99 In Use', '13']);
+  await tap('BlacksmithMaterialView/material3');
+  const bonus = Data.SmithyData.smithyMaterialInfo?.material.find(({ typeId }) => typeId === 3)?.attrNum ?? 0;
+  expect(isWritten(bonus, textsUnder(stage.find('BlacksmithMaterialView')))).toBe(true);
 });
 
 test('a complete order is offered for its reward, not for an exchange', async () => {
@@ -325,6 +348,9 @@ test('a complete order is offered for its reward, not for an exchange', async ()
   const offered = (order: string) => ['claim', 'refresh'].filter((button) => stage.shows(`${order}/${button}`));
   expect([offered('order1'), offered('order2')]).toEqual([['claim'], ['refresh']]);
   expect(stage.text('order1/reward')).toBe(String(orders[0].rewardNum));
+  for (const [index, { typeNum }] of orders.slice(0, 2).entries())
+    for (const place of ['tracked', 'order'])
+      expect(stage.text(`${place}${index + 1}`)).toContain(`${typeNum - index}/${typeNum}`);
 });
 
 test('an order of many stars is exchanged only after a question, even for who wants to be asked no more', async () => {
@@ -371,7 +397,14 @@ test('the silver shop sells an article once; an open offer closes when a new day
       goods.silver = 1e6;
     },
   });
-  await game.tap('BlacksmithView/shop', 'tab2', 'article2', 'AbyssShopSaleView/buy', 'CommonRewardView/anywhere');
+  await game.tap('BlacksmithView/shop', 'tab2');
+  for (const [index, { r: goods, p: price }] of Object.values(Data.SmithyData.smithyShopInfo?.info ?? {}).entries()) {
+    const [kind, count] = Object.entries(goods)[0];
+    const article = game.stage.find(`article${index + 1}`);
+    expect(goodsUnder(article)).toEqual([kind]);
+    expect(textsUnder(article)).toEqual(expect.arrayContaining([formatNum(count), String(price)]));
+  }
+  await game.tap('article2', 'AbyssShopSaleView/buy', 'CommonRewardView/anywhere');
   expect(['article1/soldOut', 'article2/soldOut'].map((name) => game.stage.shows(name))).toEqual([false, true]);
   await game.tap('article1');
   await game.stage.until(() => game.stage.isOpen(ViewType.AbyssShopSaleView));
@@ -386,7 +419,12 @@ test('the way to more gems leads out of the workshop, and auto-forge goes on beh
   const { stage, line } = game;
   await game.startAuto();
   // The silver counter is still shut, so these are the articles for gems.
-  await game.tap('BlacksmithView/shop', 'tab2', 'article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
+  await game.tap('BlacksmithView/shop', 'tab2');
+  for (const [index, { buyType, buyNum, buyDiamond }] of Data.smithyDiamondShopsConfig.entries()) {
+    const article = stage.find(`article${index + 1}`);
+    expect([...goodsUnder(article), ...textsUnder(article)]).toEqual([buyType, String(buyNum), String(buyDiamond)]);
+  }
+  await game.tap('article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
   await stage.until(() => stage.isOpen(ViewType.MarketView));
   const forged = line.count(FORGE);
   await stage.until(() => line.count(FORGE) > forged);

@@ -9,6 +9,7 @@ import { getCorpsHelpByUid } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
 import type { ChatMessage, CorpsRecord } from '#game/data/records';
 import type { FightScreen } from '#game/fight/FightScreen';
+import { formatNum } from '#game/i18n/numberFormat';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -20,7 +21,7 @@ import { type Guild, type GuildContext, guildOfPlayer, type Member, memberOf } f
 import { appoint, removeMember } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import type { Fault } from '#server/testing/FlakyLine';
-import { isLit } from '#tests/checks/promises';
+import { isLit, textsUnder } from '#tests/checks/promises';
 import { isOnScreen } from '#tests/headless/buttons';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
 import { deliverPushes } from '#tests/headless/deliverPushes';
@@ -95,6 +96,8 @@ describe("a member's page", () => {
 
     const asked = Data.CorpsData.corpsAskList?.at(-1)?.uid;
     expect(isLit(stage.find(`ask${asked}/help`))).toBe(true);
+    const { currentTime, needTime } = Data.CorpsData.corpsAskList?.at(-1) ?? {};
+    expect(stage.text(`ask${asked}`)).toContain(` ${currentTime}/${needTime} `);
     stage.find('chat').getComponent(ExBaseList)?.scrollToIndex(Number.POSITIVE_INFINITY);
     stage.run(0.1);
     stage.tap(`ask${asked}/help`);
@@ -177,10 +180,11 @@ describe("a member's page", () => {
     expect(['accept', 'nobody'].map((name) => stage.shows(`CorpsApplicationView/${name}`))).toEqual([false, true]);
 
     await tap('CorpsApplicationView/close');
+    expect(stage.text('CorpsMenberView')).toContain(`(${members}/${basic.membersLimit})`);
     const others = Data.CorpsData.corpsMember?.filter(({ u }) => u !== Data.PlayerData.uid) ?? [];
     for (const post of [CorpsMemberPost.Elite, CorpsMemberPost.Member]) {
-      const { u, metal } = others.find((member) => member.post === post) ?? {};
-      expect(stage.text(`member${u}`)).toContain(` ${metal} `);
+      const { u, n, p, metal } = others.find((member) => member.post === post) ?? others[0];
+      expect(textsUnder(stage.find(`member${u}`))).toEqual(expect.arrayContaining([n, formatNum(p), String(metal)]));
       await tap(`member${u}`);
       expect(stage.shows('CorpsPlayerInfoView/remove')).toBe(post === CorpsMemberPost.Member);
       await tap('CorpsPlayerInfoView/close');
@@ -364,6 +368,10 @@ test('the page names the rank in the trial, and who has asked for help cannot as
     return isLit(stage.find('CorpsMainNode/ask'));
   });
   expect([stage.text('trial/note'), mayAsk]).toEqual(['Server Ranking: 1', [true, false]]);
+  const { grade, medal, needMedal, members, membersLimit } = corpsBasicWith(Data.CorpsData.corpsBasic);
+  expect(textsUnder(stage.find('CorpsMainNode'))).toEqual(
+    expect.arrayContaining([`Lv.${grade}`, `${medal}/${needMedal}`, `${members}/${membersLimit}`]),
+  );
   await tap('CorpsMainNode/rules');
   expect(stage.text('CorpsHelpView')).toContain('A Legion has one Commander');
 });
@@ -376,6 +384,8 @@ describe('the boss', () => {
       for (const rank of ranking) {
         await stage.open(ViewType.CorpsBossRewardView, { rank, valid: 60 });
         const rows = stage.find('CorpsBossRewardView').getComponentsInChildren(CorpsBossRewardRankItem);
+        for (const { data, node } of rows.filter(({ data }) => data))
+          expect(textsUnder(node)).toEqual(expect.arrayContaining([...data.rewardNum.map(String), `+${data.medal}`]));
         const marked = rows.filter(({ data, ownPaper }) => data && ownPaper.active).map(({ data }) => data.ranking);
         expect(marked, `rank ${rank}`).toEqual([ranking]);
         UIView._ins.destroyView(ViewType.CorpsBossRewardView);
@@ -387,7 +397,12 @@ describe('the boss', () => {
     const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
     const [home] = stage.find('CorpsMainNode').getComponentsInChildren(CorpsBanner);
-    const { banner } = stage.view<CorpsBossRankView>(ViewType.CorpsBossRankView).ownCorps;
+    const { data, ownCorps } = stage.view<CorpsBossRankView>(ViewType.CorpsBossRankView);
+    for (const { rank, n, l, mn, score } of data.list.slice(0, 5))
+      expect(textsUnder(stage.find(`rank${rank}`))).toEqual(
+        expect.arrayContaining([n, `Lv.${l}`, mn.join('/'), formatNum(score)]),
+      );
+    const { banner } = ownCorps;
     expect([banner.cloth.path, banner.emblem.path]).toEqual([home.cloth.path, home.emblem.path]);
     line.next(ServerMsg.corps_hunting_rank, { change: () => ({}) });
     await tap('CorpsBossRankView/members');
@@ -431,6 +446,8 @@ describe('the boss', () => {
       await tap('CorpsBossView/back', 'trial');
       const next = boxesOf(Data.CorpBossData.id).find(({ id }) => !paidBoxes.includes(id));
       const boxes = stage.find('CorpsBossView/boxes').getComponentsInChildren(CorpsBossBoxItem);
+      for (const { data, damageLab } of boxes.filter(({ node }) => node.activeInHierarchy))
+        expect(damageLab.string).toBe(formatNum(data.reward.damageValue));
       const underWay = boxes.filter(({ data, marker }) => data && marker.active);
       expect(underWay.map(({ data }) => data.reward.id)).toEqual([next?.id]);
       expect(isOnScreen(underWay[0].node)).toBe(true);
