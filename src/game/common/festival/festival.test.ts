@@ -11,6 +11,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { handlePush } from '#game/network/pushes';
 import type { NewYearGetView } from '#game/newYear/NewYearGetView';
 import type { NewYearMainView } from '#game/newYear/NewYearMainView';
 import type { NewYearSignView } from '#game/newYear/NewYearSignView';
@@ -223,7 +224,7 @@ test('a trade for two kinds of goods needs enough of each, and no more', async (
   expect([left, lastToast()]).toEqual([[tokens, 0], 'Insufficient props']);
 });
 
-test("the quests change to the daily ones when the festival's countdown ends, whatever the calendar says", async () => {
+test("the quests tell their points and progress, and change to the daily ones when the festival's countdown ends", async () => {
   const { stage, tap, pass } = await hub('island', 1);
   Data.DEggData.valid = 20;
   UIView._ins.getViewComponent<NewYearMainView>(ViewType.NewYearMainView)?.onOpen();
@@ -236,9 +237,15 @@ test("the quests change to the daily ones when the festival's countdown ends, wh
     );
   }
   expect(stage.text('NewYearBPTaskView')).toContain('Challenge Golem 10 times 3/10');
+  expect(textsUnder(stage.find('NewYearBPTaskView'))).toContain(`x${Data.constConfig.rabbitIntegral}`);
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(false);
   await pass(20);
   expect(stage.shows('NewYearBPTaskView/refresh')).toBe(true);
+
+  const [, done] = Data.snowTotalTasksConfig;
+  handlePush(JSON.stringify({ type: 'rabbit', content: JSON.stringify({ type: 't', id: done.id }) }));
+  await stage.until(() => stage.shows('NewYearTaskComplete'));
+  expect(textsUnder(stage.find('NewYearTaskComplete'))).toContain(String(done.rewardIntegral));
 });
 
 test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
