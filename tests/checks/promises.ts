@@ -42,9 +42,16 @@ export function textAt(node: Node) {
 
 export const textsUnder = (root: Node) => seenUnder(root).map(textAt).filter(Boolean);
 
-/** The goods whose pictures are in sight there. */
+/** The goods in sight there, each with the count that is written on it, such as "diamond 20". */
 export const goodsUnder = (root: Node) =>
-  seenUnder(root).flatMap((node) => node.getComponent(CommonRewardItem)?.data?.icon ?? []);
+  seenUnder(root).flatMap((node) => {
+    const goods = node.getComponent(CommonRewardItem)?.data;
+    return goods ? [goods.icon, ...textsUnder(node).slice(0, 1)].join(' ') : [];
+  });
+
+/** What `goodsUnder` has to find for goods from two columns of a table. */
+export const goodsInRow = (types: string[], counts: number[]) =>
+  types.map((type, index) => `${type} ${formatNum(counts[index])}`);
 
 /** Whether one of the texts has that number in it, in full or as the game shortens it. */
 export function isWritten(count: number, texts: string[]): boolean {

@@ -9,7 +9,6 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
 import { WHOLE_DISPLAY } from '#game/data/tables';
-import { formatNum } from '#game/i18n/numberFormat';
 import { formatTime } from '#game/i18n/timeFormat';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -18,7 +17,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { watchDeeds } from '#tests/checks/deeds';
-import { goodsUnder, isWritten, textsUnder } from '#tests/checks/promises';
+import { goodsInRow, goodsUnder, isWritten, pricesOn, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { isToBeKept, STOP_OPTIONS } from './auto/options';
 import type { BlacksmithResultView } from './BlacksmithResultView';
@@ -319,10 +318,10 @@ test('the card tells for how many more days it runs, and what it gives', async (
   await stage.open(ViewType.BlacksmithCardView);
   expect(stage.text('BlacksmithCardView/days')).toBe('Remaining: 3d');
   const [{ rewardType, rewardNum, dayRewardType, dayRewardNum }] = Data.smithyCardsConfig;
-  expect(goodsUnder(stage.find('BlacksmithCardView'))).toEqual([...rewardType, ...dayRewardType]);
-  expect(textsUnder(stage.find('BlacksmithCardView'))).toEqual(
-    expect.arrayContaining([...rewardNum, ...dayRewardNum].map(String)),
-  );
+  expect(goodsUnder(stage.find('BlacksmithCardView'))).toEqual([
+    ...goodsInRow(rewardType, rewardNum),
+    ...goodsInRow(dayRewardType, dayRewardNum),
+  ]);
 });
 
 test('the materials show how many there are, and the one that is looked at shows its bonus', async () => {
@@ -348,6 +347,7 @@ test('a complete order is offered for its reward, not for an exchange', async ()
   const offered = (order: string) => ['claim', 'refresh'].filter((button) => stage.shows(`${order}/${button}`));
   expect([offered('order1'), offered('order2')]).toEqual([['claim'], ['refresh']]);
   expect(stage.text('order1/reward')).toBe(String(orders[0].rewardNum));
+  expect(stage.text('order1')).toContain(`Forge ${orders[0].typeNum} × Ring`);
   for (const [index, { typeNum }] of orders.slice(0, 2).entries())
     for (const place of ['tracked', 'order'])
       expect(stage.text(`${place}${index + 1}`)).toContain(`${typeNum - index}/${typeNum}`);
@@ -387,6 +387,8 @@ test('a tool whose upgrade got no answer shows its new price, even if logins bri
   await game.tap('BlacksmithView/tools', 'levelPage/enhance');
   await game.settle();
   expect([game.player.smithy.tools[0].level, Data.SmithyData.smithyToolInfo]).toEqual([2, game.records.smithyToolInfo]);
+  expect(game.stage.text('BlacksmithToolView/tool1')).toBe('Lv.2');
+  expect(pricesOn(game.stage.find('levelPage/enhance'))).toEqual([String(Data.SmithyData.smithyToolInfo?.[1].cost)]);
 });
 
 test('the silver shop sells an article once; an open offer closes when a new day brings others', async () => {
@@ -399,10 +401,9 @@ test('the silver shop sells an article once; an open offer closes when a new day
   });
   await game.tap('BlacksmithView/shop', 'tab2');
   for (const [index, { r: goods, p: price }] of Object.values(Data.SmithyData.smithyShopInfo?.info ?? {}).entries()) {
-    const [kind, count] = Object.entries(goods)[0];
     const article = game.stage.find(`article${index + 1}`);
-    expect(goodsUnder(article)).toEqual([kind]);
-    expect(textsUnder(article)).toEqual(expect.arrayContaining([formatNum(count), String(price)]));
+    expect(goodsUnder(article)).toEqual(goodsInRow(Object.keys(goods), Object.values(goods)));
+    expect(textsUnder(article)).toContain(String(price));
   }
   await game.tap('article2', 'AbyssShopSaleView/buy', 'CommonRewardView/anywhere');
   expect(['article1/soldOut', 'article2/soldOut'].map((name) => game.stage.shows(name))).toEqual([false, true]);
@@ -422,7 +423,8 @@ test('the way to more gems leads out of the workshop, and auto-forge goes on beh
   await game.tap('BlacksmithView/shop', 'tab2');
   for (const [index, { buyType, buyNum, buyDiamond }] of Data.smithyDiamondShopsConfig.entries()) {
     const article = stage.find(`article${index + 1}`);
-    expect([...goodsUnder(article), ...textsUnder(article)]).toEqual([buyType, String(buyNum), String(buyDiamond)]);
+    expect(goodsUnder(article)).toEqual(goodsInRow([buyType], [buyNum]));
+    expect(textsUnder(article).at(-1)).toBe(String(buyDiamond));
   }
   await game.tap('article1', 'AbyssShopSaleView/buy', 'DiamondLessView/go');
   await stage.until(() => stage.isOpen(ViewType.MarketView));

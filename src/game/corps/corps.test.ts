@@ -3,6 +3,7 @@ import { GUILD_CONSTS, MEDALS } from '#config/guild';
 import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import type { Fight } from '#game/battle/rules/Fight';
+import { getCorpsJoinLimits } from '#game/common/utils/wordedLookups';
 import { CorpsMemberPost } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
@@ -187,6 +188,9 @@ describe("a member's page", () => {
       expect(textsUnder(stage.find(`member${u}`))).toEqual(expect.arrayContaining([n, formatNum(p), String(metal)]));
       await tap(`member${u}`);
       expect(stage.shows('CorpsPlayerInfoView/remove')).toBe(post === CorpsMemberPost.Member);
+      expect(stage.text('CorpsPlayerInfoView')).toContain(
+        post === CorpsMemberPost.Member ? 'Positions：Member' : 'Positions：Officers',
+      );
       await tap('CorpsPlayerInfoView/close');
     }
   });
@@ -307,8 +311,12 @@ test('a guild is disbanded only by its exact name', async () => {
   expect(stage.shows('CorpsJoinNode')).toBe(true);
 });
 
-test('a search is escaped; applying marks its guild', async () => {
+test('each guild tells whom it takes; a search is escaped; applying marks its guild', async () => {
   const { stage, tap } = await openTab('day1');
+  for (const { corpsBasic: guild } of Data.CorpsData.corpsRecommendList?.slice(0, 5) ?? [])
+    expect(stage.text(`corps${guild.id}`)).toContain(
+      `${guild.name} ${guild.members}/${guild.membersLimit} Limit: ${getCorpsJoinLimits(guild.level)}`,
+    );
   stage.type('searchBox', 'x&cid=10003');
   await tap('search');
   expect(stage.shows('corps10003')).toBe(false);

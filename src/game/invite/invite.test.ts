@@ -6,7 +6,7 @@ import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { OpenDataMessage } from '#game/platform/adapter';
-import { goodsUnder, textsUnder } from '#tests/checks/promises';
+import { goodsInRow, goodsUnder, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 
@@ -59,9 +59,9 @@ test('each rung of the ladder names its friends and goods, and the record names 
   await stage.open(ViewType.InviteShareView, {});
   for (const { id, accInvitationNum, rewardType, rewardNum } of Data.inviteNewConfig.slice(1)) {
     const rung = stage.find(`rung${id}`);
-    expect(goodsUnder(rung)).toEqual(rewardType);
+    expect(goodsUnder(rung)).toEqual(goodsInRow(rewardType, rewardNum));
     expect(textsUnder(rung)).toEqual(
-      expect.arrayContaining([`Invite ${accInvitationNum} friends`, ...rewardNum.map(String), `2/${accInvitationNum}`]),
+      expect.arrayContaining([`Invite ${accInvitationNum} friends`, `2/${accInvitationNum}`]),
     );
   }
   await stage.play(0.6);

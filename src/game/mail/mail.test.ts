@@ -120,7 +120,7 @@ test('letters are marked in the list as soon as they are read or their goods cla
   expect(await isDotDue()).toBe(true);
   await readAfter('mail2');
   expect(stage.text('MailContentView')).toBe('Title 1 Dear Adventurer: Text 1 7 1 Confirm Claim');
-  expect(goodsUnder(stage.find('MailContentView'))).toEqual(['diamond', 'gold']);
+  expect(goodsUnder(stage.find('MailContentView'))).toEqual(['diamond 7', 'gold 1']);
   expect(await readAfter('MailContentView/claim')).toEqual([false, true, false]);
   expect(await readAfter('mail1', 'MailContentView/confirm')).toEqual([true, true, false]);
   expect(await readAfter('claimAll')).toEqual([true, true, true]);

@@ -8,6 +8,7 @@ import { endpoints } from '#game/network/endpoints';
 import { pricesOn } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
+import type { SettingView } from './SettingView';
 import { RECOMMENDED, tabRows, zoneRows } from './zones/zoneRows';
 
 async function openSettings(diamond: number, ...taps: string[]) {
@@ -74,6 +75,7 @@ it('the head of an owned hero can be chosen, and a locked one only shows its her
     uuid,
     [`head${uuid}`],
   ]);
+  expect(game.stage.view<SettingView>(ViewType.SettingView).headSpr.path).toContain(String(uuid));
   await game.tap('head104');
   expect(game.stage.text('SettingHeroView/heroName')).toBe(i18n.t(getHeroInfoById(104)?.name ?? ''));
   expect(game.line.count(endpoints.setting_modify_headImg)).toBe(1);
@@ -82,6 +84,17 @@ it('the head of an owned hero can be chosen, and a locked one only shows its her
 it('the customer service has an address of its own', async () => {
   const { stage } = await openSettings(0, 'btnCustom');
   expect(stage.text('SettingCopyView')).toContain('help@example.com');
+});
+
+it('a tab names its zones, and a zone its number and the role there', async () => {
+  const { stage } = await logIn();
+  const zoneInfo = [{ zoneId: 7, name: 'Ann', teamLevel: 31, headImg: 302 }];
+  await stage.open(ViewType.SettingServerView, { zoneIdx: 45, zoneInfo });
+  expect(['tab1', 'zone7', 'zone45'].map((name) => stage.text(`SettingServerView/${name}`))).toEqual([
+    'Server 21-40',
+    'S7 31 Ann',
+    'S45 New',
+  ]);
 });
 
 it('all data is deleted only after two confirmations, and then the game ends', async () => {

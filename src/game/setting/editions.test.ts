@@ -13,6 +13,7 @@ import type { Language } from '#game/i18n/wording';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { PlatformAdapter, Profile } from '#game/platform/adapter';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
@@ -153,12 +154,14 @@ it('the shortcut is added, then paid, and its button leaves the home screen', as
   await stage.until(() => !stage.shows('cloudCover'));
   stage.tap('qqDeskTopNode');
   await stage.play(1);
+  const promised = textsUnder(stage.find('QQDesktopView'));
   stage.tap('btnSure');
   await stage.play(1);
   expect([stage.text('btnSure'), game.player.clientData[Const.QQ_DESKTOP]]).toEqual(['Claim', 1]);
   stage.tap('btnSure');
   await stage.play(1);
   expect(Data.PlayerData.diamond - diamond).toBe(200);
+  expect(isWritten(200, promised)).toBe(true);
   expect(['QQDesktopView', 'qqDeskTopNode', 'qqGroupNode'].map((name) => stage.shows(name))).toEqual([
     false,
     false,

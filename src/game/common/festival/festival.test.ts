@@ -20,7 +20,7 @@ import { secondsToNextDay } from '#server/core/calendar';
 import { sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { secondsToEvent } from '#server/testing/eventDates';
-import { goodsUnder, pricesOn, textsUnder } from '#tests/checks/promises';
+import { goodsInRow, goodsUnder, pricesOn, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { festivalRows } from './record';
@@ -66,15 +66,14 @@ function promisedByTables(): Promised[] {
   const { exchangeGot, saleGot } = Data.DEggData;
   return [
     ...festivalRows(Data.snowSignConfig).map(
-      ({ day, rewardType, rewardNum }): Promised => [`day${day}`, rewardType, [`Day ${day}`, ...rewardNum]],
+      ({ day, rewardType, rewardNum }): Promised => [`day${day}`, goodsInRow(rewardType, rewardNum), [`Day ${day}`]],
     ),
     ...festivalRows(Data.snowExchangesConfig).map(
       ({ id, useHat, exchange, rewardType, rewardNum, limit }): Promised => [
         `trade${id}`,
-        rewardType,
+        goodsInRow(rewardType, rewardNum),
         [
           ...useHat.map((goods, slot) => `${getGoodsNum(goods)}/${exchange[slot]}`),
-          ...rewardNum,
           `Limit: ${limit - (exchangeGot?.[id] ?? 0)}`,
         ],
       ],
@@ -82,19 +81,15 @@ function promisedByTables(): Promised[] {
     ...festivalRows(Data.snowSalesConfig).map(
       ({ id, rewardType, rewardNum, limitNum, buyID }): Promised => [
         `offer${id}`,
-        rewardType,
-        [
-          ...rewardNum,
-          `Limit: ${limitNum - (saleGot?.[id] ?? 0)}`,
-          getPriceById(buyID[0]) ? getPriceLabById(buyID[0]) : 'Free',
-        ],
+        goodsInRow(rewardType, rewardNum),
+        [`Limit: ${limitNum - (saleGot?.[id] ?? 0)}`, getPriceById(buyID[0]) ? getPriceLabById(buyID[0]) : 'Free'],
       ],
     ),
     ...Data.snowBattlePassesConfig.map(
       ({ level, freeRewardType, freeRewardNum, payRewardType, payRewardNum }): Promised => [
         `level${level}`,
-        [freeRewardType, payRewardType],
-        [freeRewardNum, payRewardNum, level],
+        goodsInRow([freeRewardType, payRewardType], [freeRewardNum, payRewardNum]),
+        [level],
       ],
     ),
   ];

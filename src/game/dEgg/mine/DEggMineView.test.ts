@@ -210,10 +210,8 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
   expect(stage.text('DEggMineBPView/grade')).toBe('1');
   for (const { level, freeRewards, specialRewards } of Data.miningPassRewardsConfig.slice(0, 5)) {
     const [free, luxury] = [freeRewards, specialRewards].map((rewards) => Object.entries(rewards)[0]);
-    expect(goodsUnder(stage.find(`level${level}`))).toEqual([free[0], luxury[0]]);
-    expect(textsUnder(stage.find(`level${level}`))).toEqual(
-      expect.arrayContaining([free[1], luxury[1], level].map(String)),
-    );
+    expect(goodsUnder(stage.find(`level${level}`))).toEqual([free.join(' '), luxury.join(' ')]);
+    expect(textsUnder(stage.find(`level${level}`))).toContain(String(level));
   }
   expect([1, 2, 3].map((level) => stage.shows(`level${level}/buyLevel`))).toEqual([false, true, false]);
   expect(stage.text('DEggMineBPView/diamond')).toBe(String(500 - Data.miningConstsConfig.bpDiamonPurchase));

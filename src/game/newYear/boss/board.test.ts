@@ -17,7 +17,7 @@ import type { Player } from '#server/player/Player';
 import { headingFor, ONE_BOMB_FROM_THE_END, withBoard } from '#server/testing/bossBoard';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/FlakyLine';
-import { goodsUnder, textsUnder } from '#tests/checks/promises';
+import { goodsInRow, goodsUnder, pricesOn, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import type { NewYearBossRanksView } from '../NewYearBossRanksView';
 import { inBands } from './NewYearBossRanksItem';
@@ -90,8 +90,7 @@ async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) =>
     const { beaten = 0 } = game.player.island.board ?? {};
     const chest = configFile.beastLevels[beaten - 1];
     expect(stage.text('NewYearBossEndView/level')).toContain(` ${beaten} `);
-    expect(goodsUnder(stage.find('NewYearBossEndView'))).toEqual(chest.rewardType);
-    expect(textsUnder(stage.find('NewYearBossEndView'))).toEqual(expect.arrayContaining(chest.rewardNum.map(String)));
+    expect(goodsUnder(stage.find('NewYearBossEndView'))).toEqual(goodsInRow(chest.rewardType, chest.rewardNum));
     await tap('NewYearBossEndView/claim');
     await closeRewards();
   };
@@ -122,12 +121,14 @@ test(`after each of ${TURNS} turns the board is the server's`, { timeout: TURNS 
 
 test('the segment under the pointer is sent, and while the turn plays its finds are not yet counted', async () => {
   const roulette = [
-    { num: [1], width: 1 },
+    { num: [1, 4], width: 1 },
     { num: [2, 2], width: 998 },
     { num: [3], width: 1 },
   ];
   const game = await onBoard({ ...headingFor(NYGridType.Spirit), roulette });
   await game.tap('start');
+  expect(game.stage.findAll('segment').map((segment) => game.stage.text(segment))).toEqual(['1/4', '2', '3']);
+  expect(game.stage.text('overlay')).toMatch(/1 2 3/);
   await game.stage.until(() => Math.abs(game.stage.find('pointer').x) < 300);
   game.stage.tap('start');
   await game.stage.until(() => game.stage.shows('stepCount'));
@@ -216,7 +217,9 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   Object.assign(Data.NewYearBossData.beastInfo?.drumstickBuyLimit ?? {}, { [DrumstickBuyType.Ad]: 0 });
   Http._ins.refetchState();
-  await tap('start', 'offer2/buy');
+  await tap('start');
+  expect(pricesOn(stage.find('offer2/buy'))).toEqual([String(price)]);
+  await tap('offer2/buy');
   await closeRewards();
   expect(Data.PlayerData.diamond).toBe(0);
   expect(['offer2/limit', 'balances/drumstick', 'drumsticks/held'].map((name) => stage.text(name))).toEqual([
@@ -286,10 +289,8 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
     [false, true],
   ]);
   for (const { id, rewardType, rewardNum } of Data.beastLevelsConfig.slice(0, 6)) {
-    expect(goodsUnder(stage.find(`level${id}`))).toEqual(rewardType);
-    expect(textsUnder(stage.find(`level${id}`))).toEqual(
-      expect.arrayContaining([`Lv.${id}`, ...rewardNum.map(String)]),
-    );
+    expect(goodsUnder(stage.find(`level${id}`))).toEqual(goodsInRow(rewardType, rewardNum));
+    expect(textsUnder(stage.find(`level${id}`))).toContain(`Lv.${id}`);
   }
   await tap('NewYearBossRwdView/close', 'ranking', 'rank2/gift');
   const { list = [] } = stage.view<NewYearBossRanksView>(ViewType.NewYearBossRanksView).data;
@@ -301,10 +302,8 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
   await tap('NewYearBossRanksView/anywhere', 'NewYearBossRanksView/rewards');
   expect([2, 3].map((division) => stage.shows(`division${division}/reached`))).toEqual([true, false]);
-  for (const { id, rewardType, rewardNum } of Data.beastMatchRewardsConfig) {
-    expect(goodsUnder(stage.find(`division${id}`))).toEqual(rewardType);
-    expect(textsUnder(stage.find(`division${id}`))).toEqual(expect.arrayContaining(rewardNum.map(String)));
-  }
+  for (const { id, rewardType, rewardNum } of Data.beastMatchRewardsConfig)
+    expect(goodsUnder(stage.find(`division${id}`))).toEqual(goodsInRow(rewardType, rewardNum));
 });
 
 test('a group shows which ranks are promoted, stay and are demoted', async () => {
