@@ -273,9 +273,11 @@ test('speed scrolls end the wait for the last level of the storeroom, which then
   const { stage } = game;
   await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/speedUp');
   await stage.until(() => stage.shows('BlacksmithSpeedView/saved'));
-  expect(stage.text('BlacksmithSpeedView/saved')).toBe(
-    formatTime(3 * Data.constConfig.speedReelTime * 1000, true, false),
-  );
+  const savedBy = (scrolls: number) => formatTime(scrolls * Data.constConfig.speedReelTime * 1000, true, false);
+  expect(stage.text('BlacksmithSpeedView/saved')).toBe(savedBy(3));
+  await game.tap('BlacksmithSpeedView/less');
+  expect(stage.text('BlacksmithSpeedView/saved')).toBe(savedBy(2));
+  await game.tap('BlacksmithSpeedView/more');
   await game.tap('BlacksmithSpeedView/use');
   await game.settle();
   expect([game.player.goods.speedReel, stage.shows('waiting'), stage.shows('upgradeTab/red')]).toEqual([
@@ -332,6 +334,7 @@ test('the materials show how many there are, and the one that is looked at shows
   await stage.open(ViewType.BlacksmithMaterialView);
   expect([1, 2, 3].map((id) => stage.text(`BlacksmithMaterialView/material${id}`))).toEqual(['8', '99 In Use', '13']);
   await tap('BlacksmithMaterialView/material3');
+  expect(goodsUnder(stage.find('BlacksmithMaterialView'))[0]).toBe('material3 13');
   const bonus = Data.SmithyData.smithyMaterialInfo?.material.find(({ typeId }) => typeId === 3)?.attrNum ?? 0;
   expect(isWritten(bonus, textsUnder(stage.find('BlacksmithMaterialView')))).toBe(true);
 });

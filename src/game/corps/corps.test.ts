@@ -434,6 +434,10 @@ describe('the boss', () => {
       await stage.play(2);
       await tap('FightView/start');
       const fight = UIView._ins.getViewComponent<FightScreen>(ViewType.FightView)?.bout?.fight as Fight;
+      fight.bossKBLayer = 3;
+      await stage.play(0.1);
+      expect(stage.text('craze'), "the boss's rage").toBe('3');
+      fight.bossKBLayer = 0;
       // Just enough for the last box.
       const dealt = fight.getTotalDamage.bind(fight);
       const thresholds = boxesOf(Data.CorpBossData.id).map(({ damageValue }) => damageValue);

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { audio, storage } from '#engine';
 import { Data } from '#game/data/Data';
 import { applySoundOptions } from '#game/module/sound/soundOptions';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -23,6 +24,9 @@ it('the settings show the player, the line-up and the power of all heroes', asyn
     `ID: ${Data.PlayerData.uid}`,
     `${power}`,
   ]);
+  await stage.open(ViewType.SettingUserInfoView);
+  expect(stage.text('SettingUserInfoView')).toContain(`Nickname: tester User ID: ${Data.PlayerData.uid} `);
+  UIView._ins.destroyView(ViewType.SettingUserInfoView);
   await stage.open(ViewType.UserIdView);
   expect(stage.text('idLab')).toBe(`${Data.PlayerData.uid} | ${stage.text('SettingView/version')}`);
   expect([stage.findAll('hasNode').length, stage.findAll('notHasNode').length]).toEqual([1, 4]);

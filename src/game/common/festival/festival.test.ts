@@ -142,8 +142,8 @@ test.each([
   },
 );
 
-test("the sign-in page opens at today's present, not at the claimed ones", async () => {
-  const { tap } = await hub('island', 10);
+test("the sign-in page opens at today's present, not at the claimed ones, and the next one shows its time", async () => {
+  const { stage, tap } = await hub('island', 10);
   Object.assign(Data.DEggData, { signCnt: 10, signGot: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1 } });
   await tap('NewYearMainView/sign');
   const list = UIView._ins.getViewComponent<NewYearSignView>(ViewType.NewYearSignView)?.list;
@@ -155,6 +155,10 @@ test("the sign-in page opens at today's present, not at the claimed ones", async
   Object.assign(Data.DEggData.signGot ?? {}, { 3: 0 });
   UIView._ins.getViewComponent<NewYearSignView>(ViewType.NewYearSignView)?.onOpen();
   expect(list?.getScrollViewOffset().y).toBe(list?.getOffsetOfIndex(2).y);
+
+  Data.DEggData.signCnt = 5;
+  UIView._ins.getViewComponent<NewYearSignView>(ViewType.NewYearSignView)?.onOpen();
+  expect([5, 6, 7].map((day) => stage.shows(`day${day}/tomorrow`))).toEqual([false, true, false]);
 });
 
 test('a draw is paid once however fast the taps come, and its page is up to date after further draws', async () => {
