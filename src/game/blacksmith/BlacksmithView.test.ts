@@ -251,6 +251,7 @@ test('an upgrade that ended while its page was closed is shown as done, and repo
   ]);
   expect(game.stage.text('upgrade')).toContain(`Next level: 4 ${storerooms[3].equipDepositLimit.join(' ')}`);
   expect(game.stage.text('upgrade')).toContain(formatTime(storerooms[2].timeCost * 1000, true, false));
+  expect(pricesOn(game.stage.find('upgrade/purchase'))).toEqual([String(storerooms[2].buySilverCost[0])]);
 });
 
 test('a second tap after a video does not start another one for the same wait', async () => {
@@ -258,6 +259,10 @@ test('a second tap after a video does not start another one for the same wait', 
     change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 9_000_000 }),
   });
   await game.tap('BlacksmithView/shelves', 'upgradeTab', 'waiting/reduce');
+  expect(game.stage.text('waiting/timeLeft')).toMatch(/^02:29:/);
+  await game.stage.until(() => game.stage.shows('BlacksmithTimeTipView'));
+  const { workshopAccelerateDiamonds } = Data.constConfig;
+  expect(isWritten(workshopAccelerateDiamonds, textsUnder(game.stage.find('BlacksmithTimeTipView')))).toBe(true);
   game.line.next(ServerMsg.smithy_reduce_time, { delay: 3000 });
   await game.tap('BlacksmithTimeTipView/nor', 'BlacksmithTimeTipView/nor');
   expect(game.stage.toasts).toEqual(['No videos in the browser: the reward is yours.']);

@@ -97,8 +97,9 @@ describe("a member's page", () => {
 
     const asked = Data.CorpsData.corpsAskList?.at(-1)?.uid;
     expect(isLit(stage.find(`ask${asked}/help`))).toBe(true);
-    const { currentTime, needTime } = Data.CorpsData.corpsAskList?.at(-1) ?? {};
-    expect(stage.text(`ask${asked}`)).toContain(` ${currentTime}/${needTime} `);
+    const { name, currentTime, needTime } = Data.CorpsData.corpsAskList?.at(-1) ?? {};
+    expect(stage.text(`ask${asked}`)).toBe(`${name} 's Chest Request ${currentTime}/${needTime} Help`);
+    expect(textsUnder(stage.find('messages'))).toContain(messageWith().name);
     stage.find('chat').getComponent(ExBaseList)?.scrollToIndex(Number.POSITIVE_INFINITY);
     stage.run(0.1);
     stage.tap(`ask${asked}/help`);
@@ -231,7 +232,9 @@ describe("a member's page", () => {
     const before = Data.CorpsData.corpsBasic;
     await tap('settings', 'changeBanner');
     stage.drag('emblems', { x: -66, y: 0 });
-    await tap('CorpsChangeIconView/save', 'verify/left', 'verify/left', 'limit/left', 'CorpsCreateView/save');
+    await tap('CorpsChangeIconView/save', 'verify/left', 'verify/left', 'limit/left');
+    expect(stage.text('CorpsCreateView/limit')).toContain(getCorpsJoinLimits(9));
+    await tap('CorpsCreateView/save');
     expect(Data.CorpsData.corpsBasic).toEqual({ ...before, icon: 4, verify: 3, level: 9 });
   });
 
@@ -325,6 +328,7 @@ test('each guild tells whom it takes; a search is escaped; applying marks its gu
   await stage.until(() => stage.shows('CorpsInfoView'));
   const { corpsBasic } = stage.view<CorpsInfoView>(ViewType.CorpsInfoView).data;
   expect(stage.text('CorpsInfoView')).toContain(`Lv.${corpsBasic.grade} `);
+  expect(stage.text('CorpsInfoView')).toContain(` ${corpsBasic.members}/${corpsBasic.membersLimit} `);
   UIView._ins.destroyView(ViewType.CorpsInfoView);
   await tap('corps10003/join');
   const [members, limit] = stage.text('corps10003').match(/\d+(?=\/)|(?<=\/)\d+/g) ?? [];
@@ -376,6 +380,8 @@ test('the page names the rank in the trial, and who has asked for help cannot as
     return isLit(stage.find('CorpsMainNode/ask'));
   });
   expect([stage.text('trial/note'), mayAsk]).toEqual(['Server Ranking: 1', [true, false]]);
+  updateData({ corpsAskCoolDown: 7384 });
+  expect(stage.text('CorpsMainNode/ask')).toContain('02:03:04');
   const { grade, medal, needMedal, members, membersLimit } = corpsBasicWith(Data.CorpsData.corpsBasic);
   expect(textsUnder(stage.find('CorpsMainNode'))).toEqual(
     expect.arrayContaining([`Lv.${grade}`, `${medal}/${needMedal}`, `${members}/${membersLimit}`]),
@@ -391,6 +397,7 @@ describe('the boss', () => {
     for (const ranking of ranges.filter(([first, last]) => first !== last)) {
       for (const rank of ranking) {
         await stage.open(ViewType.CorpsBossRewardView, { rank, valid: 60 });
+        expect(stage.text('CorpsBossRewardView')).toContain(`Current Legion Ranking: ${rank} `);
         const rows = stage.find('CorpsBossRewardView').getComponentsInChildren(CorpsBossRewardRankItem);
         for (const { data, node } of rows.filter(({ data }) => data))
           expect(textsUnder(node)).toEqual(expect.arrayContaining([...data.rewardNum.map(String), `+${data.medal}`]));

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { shareRewards } from '#config/invitations';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -9,6 +10,7 @@ import type { OpenDataMessage } from '#game/platform/adapter';
 import { goodsInRow, goodsUnder, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
+import type { InviteShareView } from './InviteShareView';
 
 test('the friend list is there only while its page is shown, and only then does a share count', async () => {
   const game = await logIn({ preset: 'day3' });
@@ -40,6 +42,8 @@ test('the friend list is there only while its page is shown, and only then does 
   expect([1, 2].map((slot) => stage.text(`ShareNode/count${slot}`))).toEqual(
     shareRewards[1].rewardNum.map((count) => `x${count}`),
   );
+  const { sharePage } = stage.view<InviteShareView>(ViewType.InviteShareView);
+  expect(sharePage.icons.map(({ path }) => path)).toEqual(shareRewards[1].rewardType.map(getRwdPath));
   downloads[0]();
   await shared(false);
   await shared(true);

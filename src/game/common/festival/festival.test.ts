@@ -6,6 +6,7 @@ import { getPriceById, getPriceLabById } from '#game/common/utils/prices';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { FestivalTheme } from '#game/data/records';
+import { PrizeDisplay } from '#game/data/tables';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -23,6 +24,7 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { goodsInRow, goodsUnder, pricesOn, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { prizesOf } from './draw';
 import { festivalRows } from './record';
 
 afterEach(() => vi.restoreAllMocks());
@@ -166,6 +168,13 @@ test('a draw is paid once however fast the taps come, and its page is up to date
     player.goods.year_3 = 21;
   });
   await tap('NewYearMainView/wish');
+  const prizes = [PrizeDisplay.Grand, PrizeDisplay.Small].flatMap(prizesOf);
+  expect(goodsUnder(stage.find('NewYearWishView'))).toEqual(
+    goodsInRow(
+      prizes.map(({ rewardType }) => rewardType),
+      prizes.map(({ rewardNum }) => rewardNum),
+    ),
+  );
   const prices = festivalRows(Data.snowDrawCostsConfig).map(({ deerFeedNum }) => String(deerFeedNum));
   expect(['one', 'ten'].flatMap((name) => pricesOn(stage.find(`NewYearWishView/${name}`)))).toEqual(prices);
   const dealOut = async () => {

@@ -9,8 +9,9 @@ import type { DEggMapView } from './DEggMapView';
 
 test('a flag marks each beaten golem; one that cannot be fought yet tells its level and rewards while pressed', async () => {
   const { stage } = await logIn({ preset: 'day8' });
-  Data.DEggData.id = 2;
+  Object.assign(Data.DEggData, { id: 2, valid: 7384 });
   await stage.open(ViewType.DEggMapView);
+  expect(stage.text('DEggMapView')).toContain('02:03:04');
   expect([1, 2].map((golem) => stage.shows(`beaten${golem}`))).toEqual([true, false]);
   const { pressedTip } = stage.view<DEggMapView>(ViewType.DEggMapView);
   const golem = middleOf(stage.find('DEggMapView/golem3'));

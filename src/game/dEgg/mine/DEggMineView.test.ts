@@ -4,6 +4,7 @@ import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
+import { formatTime } from '#game/i18n/timeFormat';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -173,6 +174,8 @@ test('an impossible dig says why and spends nothing; with the first dig the guid
 
 test('a pickaxe that is due is asked for each second until it comes, and once on a slow line', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 3 }));
+  await game.stage.play(1.1);
+  expect(game.stage.text('nextHoe')).toBe(formatTime(Data.DEggMineData.hoeRemainSecond * 1000, true, true));
   game.line.next(ServerMsg.mining_show, { refuse: 1 }, { delay: 5000 });
   game.stage.time.advance(Data.DEggMineData.hoeRemainSecond * 1000);
   Data.DEggMineData.hoeRemainSecond = 0;

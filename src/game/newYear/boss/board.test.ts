@@ -6,6 +6,7 @@ import { audio, random } from '#engine';
 import { Data } from '#game/data/Data';
 import { DrumstickBuyType, NYGridType } from '#game/data/tables';
 import { formatNum } from '#game/i18n/numberFormat';
+import { formatTime } from '#game/i18n/timeFormat';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ErrorCode } from '#game/network/envelope';
@@ -217,6 +218,7 @@ test('without a drumstick the shop opens, and what is bought there shows on the 
   const { [DrumstickBuyType.Diamond]: diamonds, [DrumstickBuyType.RMB]: pack } = DRUMSTICK_OFFERS;
   Object.assign(Data.NewYearBossData.beastInfo?.drumstickBuyLimit ?? {}, { [DrumstickBuyType.Ad]: 0 });
   Http._ins.refetchState();
+  expect(stage.text('drumsticks/next')).toBe(formatTime(BOARD.drumsticks.refillSeconds * 1000, true));
   await tap('start');
   expect(pricesOn(stage.find('offer2/buy'))).toEqual([String(price)]);
   await tap('offer2/buy');
