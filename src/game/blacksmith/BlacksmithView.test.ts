@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
-import { orders, storerooms } from '#config/smithy';
+import { orders, SECONDS_PER_BREAD, storerooms } from '#config/smithy';
 import { clock, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -9,6 +9,7 @@ import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import type { ForgeOutcome } from '#game/data/records';
 import { WHOLE_DISPLAY } from '#game/data/tables';
+import { i18n } from '#game/i18n/i18n';
 import { formatTime } from '#game/i18n/timeFormat';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -24,6 +25,7 @@ import type { BlacksmithResultView } from './BlacksmithResultView';
 import type { BlacksmithToolView } from './BlacksmithToolView';
 import type { BlacksmithView } from './BlacksmithView';
 import { BlacksmithDexListItem } from './codex/BlacksmithDexListItem';
+import { wareOf } from './looks';
 
 const [COMMON_RING, FINE_RING, EPIC_RING, EPIC_ODDITY, SCRAP] = [2101, 2102, 2103, 2509, 2601];
 const { smithy_forge_equip: FORGE, smithy_sale_curr_equip: SALE, smithy_show: SHOW } = ServerMsg;
@@ -195,6 +197,10 @@ test('a set of the codex is complete once all its wares are found; a ware shows 
       .getComponentsInChildren(BlacksmithDexListItem)
       .some(({ data, complete }) => data && complete.active);
   const before = isComplete();
+  expect([first, ...others].map((uuid) => stage.text(`ware${uuid}`) === '???')).toEqual([
+    false,
+    ...others.map(() => true),
+  ]);
   await tap(`ware${first}`);
   await stage.until(() => stage.shows('BlacksmithDexInfoView/record'));
   expect(stage.text('BlacksmithDexInfoView/record')).toContain('123');
@@ -227,6 +233,7 @@ test('a full shelf takes the new ware once an old one is sold', async () => {
   await game.tap('place1_1/sell');
   await game.stage.until(() => game.stage.shows('BlacksmithSellTipView/price'));
   expect(game.stage.text('BlacksmithSellTipView/price')).toBe(String(places[1].pr));
+  expect(game.stage.text('BlacksmithSellTipView')).toContain(i18n.t(wareOf({ uuid: places[1].id ?? 0 }).name));
   await game.tap('BlacksmithSellTipView/confirm');
   await game.settle();
   expect(game.stage.text('BlacksmithInShelfView')).toContain(`Ring ${places.length - 1}/${places.length}`);
@@ -336,6 +343,7 @@ test('the materials show how many there are, and the one that is looked at shows
     change: ({ goods }) => Object.assign(goods, { material1: 8, material3: 13 }),
   });
   expect(stage.text('BlacksmithView')).toContain(`5/${Data.constConfig.workshopBreadNum}`);
+  expect(stage.text('BlacksmithView')).toContain(formatTime(SECONDS_PER_BREAD * 1000, true, false));
   await stage.open(ViewType.BlacksmithMaterialView);
   expect([1, 2, 3].map((id) => stage.text(`BlacksmithMaterialView/material${id}`))).toEqual(['8', '99 In Use', '13']);
   await tap('BlacksmithMaterialView/material3');

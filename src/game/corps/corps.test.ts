@@ -11,6 +11,7 @@ import { updateData } from '#game/data/merge';
 import type { ChatMessage, CorpsRecord } from '#game/data/records';
 import type { FightScreen } from '#game/fight/FightScreen';
 import { formatNum } from '#game/i18n/numberFormat';
+import { timeAgo } from '#game/i18n/timeFormat';
 import { ExBaseList } from '#game/module/ExBaseList';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -185,8 +186,10 @@ describe("a member's page", () => {
     expect(stage.text('CorpsMenberView')).toContain(`(${members}/${basic.membersLimit})`);
     const others = Data.CorpsData.corpsMember?.filter(({ u }) => u !== Data.PlayerData.uid) ?? [];
     for (const post of [CorpsMemberPost.Elite, CorpsMemberPost.Member]) {
-      const { u, n, p, metal } = others.find((member) => member.post === post) ?? others[0];
-      expect(textsUnder(stage.find(`member${u}`))).toEqual(expect.arrayContaining([n, formatNum(p), String(metal)]));
+      const { u, n, p, metal, updateAt } = others.find((member) => member.post === post) ?? others[0];
+      expect(textsUnder(stage.find(`member${u}`))).toEqual(
+        expect.arrayContaining([n, formatNum(p), String(metal), timeAgo(updateAt)]),
+      );
       await tap(`member${u}`);
       expect(stage.shows('CorpsPlayerInfoView/remove')).toBe(post === CorpsMemberPost.Member);
       expect(stage.text('CorpsPlayerInfoView')).toContain(
@@ -283,11 +286,13 @@ describe("a member's page", () => {
 
 test("a member's card shows an appointment, and closes when he is removed, even if the answers are lost", async () => {
   const { stage, line, tap, settle } = await openTab('leader');
-  const { u } = Data.CorpsData.corpsMember?.find(({ post }) => post === CorpsMemberPost.Member) ?? {};
+  const { u, n } = Data.CorpsData.corpsMember?.find(({ post }) => post === CorpsMemberPost.Member) ?? {};
   await tap('members', `member${u}`);
   const decide = async (button: string, request: string) => {
     line.next(request, { forGood: 'cutAnswer' });
-    await tap(`CorpsPlayerInfoView/${button}`, 'CommonTipView/confirm');
+    await tap(`CorpsPlayerInfoView/${button}`);
+    expect(stage.text('CommonTipView')).toContain(n);
+    await tap('CommonTipView/confirm');
     await stage.play(20);
     await settle();
   };
@@ -346,6 +351,7 @@ test('an approval that comes while the player is founding a guild closes the edi
   handlePush('{"type":"corps:join"}');
   await settle();
   await stage.until(() => stage.shows('CorpsFirstInView'));
+  expect(stage.text('CorpsFirstInView')).toContain(Data.CorpsData.corpsBasic?.name);
   await stage.play(0.6);
   expect(stage.shows('CorpsCreateView')).toBe(false);
 });
@@ -412,6 +418,7 @@ describe('the boss', () => {
     const { stage, line, tap } = await openTab('day3');
     await tap('trial', 'ranking');
     const [home] = stage.find('CorpsMainNode').getComponentsInChildren(CorpsBanner);
+    expect(stage.text('CorpsBossView')).toContain(` ${Math.floor((Data.CorpBossData.valid ?? 0) / 3600)}h `);
     const { data, ownCorps } = stage.view<CorpsBossRankView>(ViewType.CorpsBossRankView);
     for (const { rank, n, l, mn, score } of data.list.slice(0, 5))
       expect(textsUnder(stage.find(`rank${rank}`))).toEqual(

@@ -198,6 +198,7 @@ test('a draw is paid once however fast the taps come, and its page is up to date
       .join(' '),
   );
   expect(pricesOn(stage.find('again'))).toEqual(prices.slice(1));
+  expect(stage.text('NewYearGetView/hint')).toContain(String(50 - (Data.DEggData.drawCnt ?? 0)));
   await tap('again');
   await dealOut();
   await tap('btnClose');
@@ -263,6 +264,8 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   const { game, stage, tap, pass } = festival;
   await tap('NewYearMainView/pass', 'level1/luxury');
   expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '10/60']);
+  const daysLeft = Math.floor((Data.DEggData.battleCountDown ?? 0) / 86_400);
+  expect(stage.text('NewYearBPView')).toMatch(new RegExp(`Time Remaining: +${daysLeft}D`));
   expect([stage.text('NewYearBPView/grade'), expectPromised(festival)]).toEqual(['1', 8]);
   expect([stage.shows('level1/luxury/locked'), stage.shows('level1/free/locked')]).toEqual([true, false]);
   UIView._ins.destroyView(ViewType.PreviewGoods);

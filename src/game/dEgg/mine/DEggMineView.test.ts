@@ -234,6 +234,8 @@ test('the ranking tells who has come how deep; each prize names its places, and 
   const myRank = { rank: 10, u: 1, h: 302, n: 'Ann', g: 7, p: 1, t: [], s: [], e: [], score: 31 };
   const other = { ...myRank, rank: 4, u: 2, n: 'Bob', g: 9, score: 52 };
   await stage.open(ViewType.DEggMineRankView, { list: [other], myRank });
+  const daysLeft = Math.floor(Data.DEggMineData.miningCountDown / 86_400);
+  expect(stage.text('DEggMineRankView/remain')).toContain(` ${daysLeft}D`);
   expect(['ranks', 'own'].map((name) => stage.text(`DEggMineRankView/${name}`))).toEqual([
     '4 9 Bob 52 Floor',
     'My Rank 10 7 Ann 31 Floor',

@@ -171,7 +171,11 @@ test.each([
   const game = await onBoard({ ...ONE_BOMB_FROM_THE_END, life: 50 });
   const before = game.player.goods.diamond;
   game.line.next(ServerMsg.beast_got_reward, ...faults);
-  await game.tap('start', 'start');
+  await game.tap('start');
+  game.stage.tap('start');
+  await game.stage.until(() => game.stage.shows('hurt'));
+  expect(game.stage.text('hurt')).toContain(String(Data.NewYearBossData.beastEvent?.[0].extra?.damage));
+  await game.rest();
   await game.rest();
   expect(game.stage.text('life')).toBe('0');
   await game.tap('NewYearBossEndView/claim');
@@ -282,7 +286,7 @@ test("a round's outcome waits until the server knows that it was seen, and is sh
 
 test('the chests and the gifts of the ranks are those that will be paid', async () => {
   const { stage, tap } = await onBoard({ beaten: 3 }, ({ league }) => {
-    league.division = league.best = 2;
+    Object.assign(league, { division: 2, best: 3 });
     league.entry = { index: 0, endsAt: Number.MAX_SAFE_INTEGER, score: 1, d: 0 };
   });
   await tap('NewYearBossView/rewards');
@@ -295,6 +299,7 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
     expect(textsUnder(stage.find(`level${id}`))).toContain(`Lv.${id}`);
   }
   await tap('NewYearBossRwdView/close', 'ranking', 'rank2/gift');
+  expect(stage.text('NewYearBossRanksView/division')).toBe('Gale Zone');
   const { list = [] } = stage.view<NewYearBossRanksView>(ViewType.NewYearBossRanksView).data;
   for (const { rank, n, g, zone, score } of list.slice(0, 5))
     expect(textsUnder(stage.find(`rank${rank}`))).toEqual(
@@ -303,7 +308,7 @@ test('the chests and the gifts of the ranks are those that will be paid', async 
   const gift = Data.beastRankRewardsConfig.find(({ areaType, ranking }) => areaType === 2 && ranking === 2);
   expect(stage.text('chestTip')).toBe(gift?.rewardNum.join(' '));
   await tap('NewYearBossRanksView/anywhere', 'NewYearBossRanksView/rewards');
-  expect([2, 3].map((division) => stage.shows(`division${division}/reached`))).toEqual([true, false]);
+  expect([3, 4].map((division) => stage.shows(`division${division}/reached`))).toEqual([true, false]);
   for (const { id, rewardType, rewardNum } of Data.beastMatchRewardsConfig)
     expect(goodsUnder(stage.find(`division${id}`))).toEqual(goodsInRow(rewardType, rewardNum));
 });
