@@ -299,10 +299,12 @@ test('speed scrolls end the wait for the last level of the storeroom, which then
   ]);
 });
 
-test('the coin chosen for refining stays while other news comes in', async () => {
+test('the coin chosen for refining has its own price, and stays while other news comes in', async () => {
   const game = await workshop();
   const { stage, line } = game;
+  Object.assign(Data.constConfig, { toolReformA: 31, toolReformB: 32 });
   await game.tap('BlacksmithView/tools', 'BlacksmithToolView/tab2', 'useGems');
+  expect(pricesOn(stage.find('refinePage'))).toEqual(['31']);
   const payType = () => stage.view<BlacksmithToolView>(ViewType.BlacksmithToolView).refinePage.payType;
   await game.settle();
   line.next(ServerMsg.player_set_client_data, { delay: 2000 });
@@ -312,6 +314,7 @@ test('the coin chosen for refining stays while other news comes in', async () =>
   await game.settle();
   updateData({ cast: 8 });
   expect([during, payType()]).toEqual(['cast', 'cast']);
+  expect(pricesOn(stage.find('refinePage'))).toEqual(['32']);
 });
 
 test("the next day's orders are shown, whichever answer has brought them", async () => {
