@@ -5,12 +5,14 @@ import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { getPayCfgByPid } from '#game/data/lookups/purchases';
+import { MarketProduct } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { DAY_MS } from '#server/core/calendar';
 import { countOf, goodsOf, sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
-import { textsUnder } from '#tests/checks/promises';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 import { dealDots, fundDots, isMarketRed } from './dots';
 
@@ -101,6 +103,29 @@ test("a month card tells its days, and the pass offers one season's rewards, whi
   expect(stage.findAll('level1/locked')).toHaveLength(2);
   await tap('buyPass');
   expect(textsUnder(stage.find('MarketBpBuyView'))).toContain(passDiamonds());
+});
+
+test('month cards, bundles and the fund tell their prices, and a card also all that it pays', async () => {
+  const { stage, tap } = await market({ first: 1 });
+  const priceOf = (product: string) => String(getPayCfgByPid(product)?.commodityPrice);
+  const cards = { smc: Data.smallMonthConfig[0], bmc: Data.bigMonthConfig[0] };
+  for (const [card, { diamondNum, rewardNum, dayRewardNum }] of Object.entries(cards)) {
+    const texts = textsUnder(stage.find(card));
+    expect([diamondNum, ...rewardNum, ...dayRewardNum].filter((number) => !isWritten(number, texts))).toEqual([]);
+  }
+  const told = [stage.text('smc/button'), stage.text('bmc/button')];
+  await tap('towerFund');
+  told.push(stage.text('buyFund'));
+  await tap('dealsPage');
+  await tap('specials');
+  await tap('collections');
+  for (const bundle of ['bundle1', 'bundle2']) {
+    await tap(bundle);
+    told.push(stage.text('MarketNormalGiftView/buy'));
+  }
+  const products = [MarketProduct.SmallCard, MarketProduct.BigCard, MarketProduct.TowerFund];
+  const bundles = Data.payValueCollectionsConfig.map(({ buyID }) => buyID[0]);
+  expect(told.map((text) => text.replace(/\D/g, ''))).toEqual([...products, ...bundles].map(priceOf));
 });
 
 test('in the third season the pass has the rewards of the first, and pays them also for levels claimed before', async () => {

@@ -10,12 +10,15 @@ import { color } from '#game/common/widgets';
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
+import { ShopBox } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import type { GameStage } from '#tests/headless/openGame';
 import { EPIC_RECRUIT } from './boxes';
@@ -90,7 +93,7 @@ it('after ten summons ten more are offered for scrolls, and the bonus of a full 
 });
 
 it('each draw tells its own way to the next bonus and to a legendary, the well from the level that opens it', async () => {
-  const { stage } = await openShop({}, (player) => {
+  const { stage, records } = await openShop({}, (player) => {
     player.level = UNLOCKS.artifacts.level;
     Object.assign(player.summons.basic, { draws: 13, dry: 4 });
     Object.assign(player.summons.heroic, { draws: 27, dry: 5 });
@@ -102,6 +105,34 @@ it('each draw tells its own way to the next bonus and to a legendary, the well f
     expect.stringContaining('14 more Wish to get Legendary Artifact 8/10 ? 1'),
   ]);
   expect(stage.find('LuckNode/water').y, 'little luck is little water').toBeLessThan(20);
+
+  Data.TeamData.level = UNLOCKS.artifacts.level - 1;
+  updateData({ shop: records.shop });
+  expect(stage.text('wishShut')).toContain(`reaches ${UNLOCKS.artifacts.level}. 14 more Wish`);
+});
+
+it('each gift and draw tells what it gives or costs, and how often it is free', async () => {
+  const { stage, records } = await openShop({}, (player) => {
+    player.level = UNLOCKS.artifacts.level;
+  });
+  const shop = structuredClone(records.shop);
+  for (const [index, box] of (shop?.shopList ?? []).entries())
+    Object.assign(box, { price: 21 + index, remainCnt: 31 + index });
+  updateData({ shop: { ...shop, price10: 41, aPrice10: 42 } });
+  const boxOf = (uuid: ShopBox) => Data.ShopData.shopList?.find((box) => box.uuid === uuid) ?? {};
+  const [gold, gems, exp, basic] = [ShopBox.Gold, ShopBox.Diamond, ShopBox.Exp, ShopBox.EpicRecruit].map(boxOf);
+  const told: [place: string, ...numbers: (number | undefined)[]][] = [
+    ['goldBox', gold.rewardGoldNum?.[0], gold.remainCnt],
+    ['gemBox', gems.rewardDiamondNum?.[0], gems.remainCnt],
+    ['experienceBox', exp.rewardExpNum?.[0], exp.remainCnt],
+    ['basic', basic.remainCnt],
+    ['heroic/btnHeroBoxOne', boxOf(ShopBox.LegendRecruit).price],
+    ['heroic/ten', 41],
+    ['wish/btnArtBoxOne', boxOf(ShopBox.Wish).price],
+    ['wish/ten', 42],
+  ];
+  const isTold = (place: string, number = 0) => isWritten(number, textsUnder(stage.find(place)));
+  expect(told.filter(([place, ...numbers]) => !numbers.every((number) => isTold(place, number)))).toEqual([]);
 });
 
 it('the bonuses of several draws are added up', async () => {
@@ -136,6 +167,7 @@ it('missing scrolls are offered for diamonds, and paid once although the answer 
   const game = await openShop({ legendScroll: 3, diamond: 7 * worth('legendScroll') });
   await game.tap('heroic/ten');
   expect([game.stage.isOpen(ViewType.CommonTipView), game.line.count(ServerMsg.shop_buy)]).toEqual([true, 0]);
+  expect(game.stage.text('CommonTipView/message')).toContain(`Buy 7 more for ${7 * worth('legendScroll')} Gems`);
   game.line.next(ServerMsg.shop_buy, 'cutAnswer');
   await game.tap('CommonTipView/confirm');
   await game.settle();
@@ -147,12 +179,13 @@ it('the cards wait for the reveal of a rare new hero, and ignore reveals from el
   const { stage, tap } = await openShop();
   const cards = () => stage.findAll('cards/card').length;
   // One hero comes twice.
-  const rewards = { heroNew_303: 1, hero_302: 1, heroNew_304: 1, 'heroNew_304+10': 1, gold: 5 };
+  const rewards = { heroNew_303: 1, hero_302: 3, heroNew_304: 1, 'heroNew_304+10': 1, gold: 5 };
   await stage.open(ViewType.ShopHeroGetView, { rewards });
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(5);
   expect([cards(), stage.isOpen(ViewType.ShopHighQView), stage.shows('btnClose')]).toEqual([3, true, false]);
   expect(stage.text('ShopHighQView')).toContain('Marksman Castle Guardian Ranged');
+  expect(stage.findAll('cards/card').map((card) => stage.text(card))).toContain('x3 Granny Boom');
   expect(stage.findAll('cards/card/new'), 'of three cards, one is of a new hero').toHaveLength(1);
   await tap('ShopHighQView/confirm');
   await stage.play(0.5);

@@ -4,7 +4,7 @@ import { PLACES } from '#config/places';
 import { clock } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { getTimeLimitPackage2sById } from '#game/data/lookups/purchases';
+import { getPayCfgByPid, getTimeLimitPackage2sById } from '#game/data/lookups/purchases';
 import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -13,8 +13,10 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
+import type { FirstRechargeView } from './FirstRechargeView';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -40,6 +42,20 @@ test('the first top-up opens by itself when no gift is cheaper', async () => {
   await stage.until(() => stage.isOpen(ViewType.FirstRechargeView));
 });
 
+test('each first top-up shows its own hero with his stars, its goods and its price', async () => {
+  const { stage } = await logIn({ preset: 'day3' });
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
+  for (const [bought, { rewardNum, stars, buyID }] of Data.firstRechargeConfig.entries()) {
+    Data.VipData.firstPay = bought;
+    await stage.open(ViewType.FirstRechargeView);
+    const texts = textsUnder(stage.find('FirstRechargeView'));
+    const price = getPayCfgByPid(buyID[0])?.commodityPrice ?? 0;
+    expect([price, ...rewardNum].filter((number) => !isWritten(number, texts))).toEqual([]);
+    expect(stage.view<FirstRechargeView>(ViewType.FirstRechargeView).stars.count).toBe(stars);
+    UIView._ins.destroyView(ViewType.FirstRechargeView);
+  }
+});
+
 test('an announced gift opens as soon as nothing covers home', async () => {
   const { stage, tap } = await withOffers({ 1: 7000 }, 'day3');
   await stage.open(ViewType.BagView);
@@ -56,7 +72,9 @@ test('chosen rewards count only when confirmed, belong to their tier, and are wh
   await tap('gift1Node', 'tier2', 'Gift1View/reward1');
   const counts = getTimeLimitPackage2sById(Data.VipData.lp2?.[0].uus[1] ?? 0)?.choiceNum1 ?? [];
   expect(counts.map((_, index) => stage.text(`candidate${index + 1}`))).toEqual(counts.map(String));
-  await tap('candidate1', 'cancel', 'Gift1View/buy');
+  await tap(`candidate${counts.length}`);
+  expect(stage.text('RewardSelView')).toContain(`*${counts.at(-1)}`);
+  await tap('cancel', 'Gift1View/buy');
   expect(Data.VipData.cost).toBe(0);
   await tap('Gift1View/reward1', 'candidate1', 'forward', 'candidate1', 'candidate1', 'forward');
   expect([stage.shows('RewardSelView/hint'), stage.text('forward')]).toEqual([true, 'Next']);
@@ -119,6 +137,10 @@ test.each([
   vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
   await tap('vipNode');
   expect(stage.text(`VipView/${button}`)).toContain(price);
+  const untold = Data.vipConfig.filter(
+    ({ id, additionNum }) => !isWritten(additionNum, textsUnder(stage.find(`VipView/benefit${id}`))),
+  );
+  expect(untold).toEqual([]);
   await tap(`VipView/${button}`);
   expect(Math.ceil((Data.VipData.v ?? 0) / 86_400)).toBe(days);
   expect([stage.shows('VipView/invitation'), stage.text('VipView/remaining')]).toEqual([
