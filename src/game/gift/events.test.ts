@@ -146,7 +146,10 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   );
   await tap('sevenDaysNode');
   expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);
-  const before = Number(stage.text('points/total'));
+  const before = Object.values(Data.sevenDayConfig)
+    .flat()
+    .reduce((sum, { id, score }) => sum + ([11, 15, 21].includes(id) ? score : 0), 0);
+  expect(stage.text('points/total')).toBe(String(before));
   expect(stage.text('task14')).toContain('+10');
   await tap('task14/action');
   expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 20, true]);

@@ -58,6 +58,8 @@ describe('the goods icon', () => {
         signs: SIGNS.filter((name) => node.find(name)?.activeInHierarchy),
       }).toEqual({ key: record.icon, picture, count, signs });
     }
+    show({ icon: 'hang_exp_8', num: 2 });
+    expect(stage.text('hours')).toBe('8 hour(s)');
   });
 
   test('a tap opens the details and still reaches a button under the icon', async () => {

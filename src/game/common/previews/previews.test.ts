@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
@@ -56,4 +57,11 @@ test('a box inside a box opens over the first and closes alone', async () => {
     true,
     false,
   ]);
+});
+
+test('a choice box counts what is taken of each choice, and of how many boxes', async () => {
+  await stage.open(ViewType.PreviewGoodsBag, { icon: 'prop1', num: 5, _gotMax: 3, _isBag: true, _isUsedItem: true });
+  const [, second] = stage.findAll('choice');
+  for (const _tap of [1, 2]) stage.tap(second.find('more') as Node);
+  expect([stage.text(second), stage.text('total')]).toEqual(['500 2', '2/3']);
 });

@@ -130,7 +130,10 @@ test('with too few maps the packs are offered once; after a refused hunt the but
 });
 
 test("the last gift of a round brings the next, which counts from the round's start", async () => {
-  const { stage, tap, closeRewards } = await openHub(0, (player) => Object.assign(player.holidayRing, { score: 53 }));
+  const { stage, tap, closeRewards } = await openHub(0, (player) =>
+    Object.assign(player.holidayRing, { score: 53, luckyPoint: 7 }),
+  );
+  expect(stage.text('ring/luck')).toBe(`7/${TREASURE_HUNT.luckLimit}`);
   for (const id of [1, 2, 3, 4, 5]) {
     await tap(`gift${id}/box`);
     await closeRewards();

@@ -58,6 +58,8 @@ test('the Carnival opens on its next day, builds only a few cells, and says whic
   Http._ins.refetchState();
   await game.settle();
   expect(stage.text('carnival/unlockTip')).toContain(String(next.claimNum));
+  const drawn = Data.welfareDrawsConfig.reduce((sum, { id, showNum = 0 }) => sum + (id <= before.id ? showNum : 0), 0);
+  expect(stage.text('carnival/progress')).toContain(` ${drawn}/`);
 });
 
 test('the daily gifts open at the week that the player is in', async () => {
