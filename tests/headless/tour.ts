@@ -5,6 +5,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
@@ -74,6 +76,12 @@ export function testTour(quarter: Quarter) {
       stage: { seed: 1, fps: 5, now: START_TIME },
     });
     deliverPushes(game);
+    // Each product has a price of its own, so that a mix-up shows.
+    Global.shopProductConf = Data.commodityConfig.map(({ productKey, commodityPrice }, index) => ({
+      productKey,
+      formattedPrice: commodityPrice > 0 ? `$${index + 1}.99` : '',
+      priceAmountMicros: commodityPrice * 1_000_000,
+    }));
     const { stage } = game;
     const tour = new TourGame(game);
     const trial = new ButtonTrial(game);

@@ -2,6 +2,9 @@
 import { configFile } from '#config/index';
 import { Button, type Node, Sprite } from '#engine';
 import { activeUnder, isReachable } from '#engine/locate';
+import { CommonRewardItem } from '#game/common/cells';
+import { getPriceById, getPriceLabById } from '#game/common/utils/prices';
+import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { AbyssMode } from '#game/data/tables';
 import { BaseItem } from '#game/module/BaseItem';
@@ -11,7 +14,7 @@ import { Http } from '#game/network/Http';
 import { keepers } from '#server/core/Keeper';
 import type { Player } from '#server/player/Player';
 import { type Deed, watchDeeds } from '../checks/deeds';
-import { seenUnder, textAt, textsUnder } from '../checks/promises';
+import { isWritten, seenUnder, textAt, textsUnder } from '../checks/promises';
 import { advancePlayer } from './advancePlayer';
 import { isOnScreen, kindOf, LEADS_AWAY, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import { actOf, EveryButton, NOT_TRIED, offerOf } from './EveryButton';
@@ -58,7 +61,7 @@ export class ButtonTrial {
   async run(dark: string[]): Promise<string[]> {
     const { server, player } = this.game;
     const subject = topScreen();
-    const faults = strayCounts(topView(), player);
+    const faults = [...strayCounts(topView(), player), ...untoldGoods(topView())];
     faults.push(...(await this.every.press()));
     const gift = this.every.free.find(isGift);
     if (gift && dark.length > 0) faults.push(`${dark} has no red dot, and leads to ${actOf(gift)}`);
@@ -279,6 +282,31 @@ function strayCounts(view: Node | undefined, { goods, level }: Player): string[]
     const counts = own.map(textAt).filter((text) => /^\+?\d+(\/\d+)?$/.test(text));
     const stray = counts.filter((text) => text.split('/').some((number) => !known.has(Number(number))));
     return stray.map((text) => `${view.name}: ${node.name} says ${text}, and is drawn from ${drawn}`);
+  });
+}
+
+/**
+ * Rows that do not show each of the goods that their entry in a table pays, with its count, or what they cost in money.
+ * A closed chest shows no goods at all.
+ */
+function untoldGoods(view: Node | undefined): string[] {
+  const rows = view?.getComponentsInChildren(BaseItem).filter(({ node, data }) => data && node.activeInHierarchy) ?? [];
+  return rows.flatMap(({ node, data }) => {
+    const entry = Object.fromEntries(Object.entries(data as object));
+    const texts = textsUnder(node);
+    const cells = node.getComponentsInChildren(CommonRewardItem).filter((cell) => cell.node.activeInHierarchy);
+    // A cell without a count leaves it to a label beside it.
+    const isCounted = (shown: number, num: number) => (shown ? shown === num : isWritten(num, texts));
+    const isTold = ({ icon, num }: GoodsEntry) =>
+      cells.some(({ data }) => data.icon === icon && isCounted(data.num, num));
+    const goods = Object.keys(entry)
+      .filter((key) => /(reward|goods)Type$/i.test(key))
+      .flatMap((key) => rewardDataToList(entry[key], entry[key.replace(/Type$/, 'Num')]));
+    const untold = cells.length > 0 ? goods.filter((one) => !isTold(one)).map(({ icon, num }) => `${num} ${icon}`) : [];
+    const [product] = entry.buyID ?? [];
+    if (product && getPriceById(product) > 0 && !texts.includes(getPriceLabById(product)))
+      untold.push(getPriceLabById(product));
+    return untold.length > 0 ? [`${view?.name}: ${node.name} does not tell ${untold}, and says: ${texts}`] : [];
   });
 }
 
