@@ -12,6 +12,7 @@ import { runOf } from '#server/core/calendar';
 import { addDeed } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
+import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 afterEach(() => vi.restoreAllMocks());
@@ -148,9 +149,11 @@ test('the seven days open on the first unfinished day; points arrive, and a day 
   expect(listed('task14')).toEqual(['task12', 'task14', 'task13', 'task11', 'task15']);
   const before = Object.values(Data.sevenDayConfig)
     .flat()
-    .reduce((sum, { id, score }) => sum + ([11, 15, 21].includes(id) ? score : 0), 0);
+    .reduce((sum, row) => sum + (row && [11, 15, 21].includes(row.id) ? row.score : 0), 0);
   expect(stage.text('points/total')).toBe(String(before));
   expect(stage.text('task14')).toContain('+10');
+  const isTold = (id: number, score: number) => isWritten(score, textsUnder(stage.find(`prize${id}`)));
+  expect(Data.sevenDayTaskScoreRewardsConfig.filter(({ id, score }) => !isTold(id, score))).toEqual([]);
   await tap('task14/action');
   expect([Number(stage.text('points/total')), stage.shows('task14/stamp')]).toEqual([before + 20, true]);
   await tap('prize1/take');

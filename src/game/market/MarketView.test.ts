@@ -100,6 +100,9 @@ test("a month card tells its days, and the pass offers one season's rewards, whi
   expect(stage.text('smc/time')).toContain('30');
   expect(stage.text('privilege')).toContain('150/400 Get 250 points to Lv.4');
   await tap('passPage');
+  const { nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
+  const told = ['season', 'grade', 'bpNode/score'].map((name) => stage.text(name));
+  expect(told).toEqual(['1', String(nextGrade), `${remainScore}/${fullScore}`]);
   expect(stage.findAll('level1/locked')).toHaveLength(2);
   await tap('buyPass');
   expect(textsUnder(stage.find('MarketBpBuyView'))).toContain(passDiamonds());

@@ -245,6 +245,13 @@ it('the reveal of an artifact says whether it is legendary or mythic', async () 
   expect(words).toEqual([expect.stringContaining('Legendary'), expect.stringContaining('Mythic')]);
 });
 
+it('each card of a wish tells how many of its goods have come', async () => {
+  const { stage } = await openShop();
+  await stage.open(ViewType.ShopArtifactGetView, { rewards: { dust1: 30, dust2: 10 } });
+  await stage.until(allDealt(stage), 10);
+  expect(stage.findAll('cards/card').map((card) => stage.text(card))).toEqual(['x30', 'x10']);
+});
+
 it('a draw without goods can be left', async () => {
   const { stage } = await openShop();
   await stage.open(ViewType.ShopArtifactGetView, { rewards: {} });

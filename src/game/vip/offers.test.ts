@@ -49,8 +49,12 @@ test('each first top-up shows its own hero with his stars, its goods and its pri
     Data.VipData.firstPay = bought;
     await stage.open(ViewType.FirstRechargeView);
     const texts = textsUnder(stage.find('FirstRechargeView'));
-    const price = getPayCfgByPid(buyID[0])?.commodityPrice ?? 0;
-    expect([price, ...rewardNum].filter((number) => !isWritten(number, texts))).toEqual([]);
+    const price = `￥${getPayCfgByPid(buyID[0])?.commodityPrice}`;
+    expect(
+      texts.filter((text) => text.endsWith(price)),
+      'on the tag and on the button',
+    ).toHaveLength(2);
+    expect(rewardNum.filter((count) => !isWritten(count, texts))).toEqual([]);
     expect(stage.view<FirstRechargeView>(ViewType.FirstRechargeView).stars.count).toBe(stars);
     UIView._ins.destroyView(ViewType.FirstRechargeView);
   }
@@ -154,7 +158,11 @@ test('the gift of a privilege level is given from that level on', async () => {
   await stage.open(ViewType.MarketPrivilegeView);
   await stage.play(1);
   const claims: boolean[] = [];
-  for (const _level of ['own', 'next']) {
+  const own = Data.VipData.valdorLevel ?? 0;
+  for (const level of [own, own + 1]) {
+    const texts = textsUnder(stage.find('MarketPrivilegeView'));
+    expect(texts.filter((text) => text.includes(` Lv. ${level} `) || text.startsWith(`Lv. ${level} `))).toHaveLength(2);
+    expect(Data.valdorAddTypeConfig[level].num.filter((count) => !isWritten(count, texts))).toEqual([]);
     stage.tap('MarketPrivilegeView/claim');
     await stage.play(1.5);
     claims.push(stage.isOpen(ViewType.CommonRewardView));

@@ -6,6 +6,7 @@ import { findActive, isReachable } from '#engine/locate';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { getPayCfgByPid } from '#game/data/lookups/purchases';
 import { BaseList } from '#game/module/BaseList';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
@@ -15,6 +16,7 @@ import { Http } from '#game/network/Http';
 import type { Player } from '#server/player/Player';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { inReach } from '#tests/headless/Monkey';
+import { NewZoneBuyView } from '../newZone/NewZoneBuyView';
 import { columnAt } from '../newZone/NewZoneDateView';
 
 afterEach(() => vi.restoreAllMocks());
@@ -132,6 +134,7 @@ test("a racer's chest holds what his place is paid in that race, and his head on
   for (const race of ['grandThrough', 'grandPower', 'grandThrone']) {
     if (race !== 'grandThrough') await tap(`tab_${race}`);
     await tap('race/ranking', 'own/chest');
+    if (race === 'grandThrough') expect(stage.text('own/score')).toMatch(new RegExp(`^${Data.barrierData.map}-`));
     tips.push(`${stage.text('NewZoneRankView/title')}: ${stage.text('chestTip')}`);
     UIView._ins.destroyView(ViewType.NewZoneRankView);
   }
@@ -156,7 +159,13 @@ test("the calendar's dates run over the end of a month", async () => {
 test('when the festival ends under its open dialog, the pack is not sold and the tabs go', async () => {
   const { game, stage, tap } = await home();
   const toasts = vi.spyOn(Toast, 'show');
+  vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
   await tap('BtnNewZone', 'tab_grandGift', 'luxury/unlock');
+  const price = String(getPayCfgByPid(NewZoneBuyView.BuyId)?.commodityPrice);
+  expect([stage.text('luxury/unlock'), stage.text('NewZoneBuyView/buy')]).toEqual([
+    expect.stringContaining(price),
+    expect.stringContaining(price),
+  ]);
   stage.time.jump(5 * 24 * 3_600_000);
   await stage.play(1.1);
   await tap('NewZoneBuyView/buy');
