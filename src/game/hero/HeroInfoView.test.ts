@@ -117,13 +117,13 @@ describe("a hero's skill", () => {
   });
 
   it.each([
-    [19, [true, false]],
-    [20, [false, true]],
-    [50, [false, false]],
+    [19, ['20', undefined]],
+    [20, [undefined, '50']],
+    [50, [undefined, undefined]],
   ])('at level %i only the next upgrade says when it comes, and both screens agree', async (level, notes) => {
     const { stage, tap } = await openHero(MAGE, { level });
     await tap('HeroInfoView/skill');
-    expect(['upgrade1', 'upgrade2'].map((line) => stage.text(line).includes('Unlock when'))).toEqual(notes);
+    expect(['upgrade1', 'upgrade2'].map((line) => stage.text(line).match(/reaches level (\d+)/)?.[1])).toEqual(notes);
     expect(stage.text('SkillInfoView/description')).toBe(stage.text('HeroInfoView/description'));
   });
 });
@@ -159,13 +159,16 @@ describe('a new star', () => {
     expect(standing().map((now, i) => Math.round(now - before[i]))).toEqual(gains);
     expect(starsIn('HeroStarUpEndView')).toEqual([4, 5]);
     expect(stage.view<HeroStarUpEndView>(ViewType.HeroStarUpEndView).stars.count).toBe(5);
+    expect(stage.text('HeroStarUpEndView/power')).toBe(promised);
     await tap('HeroStarUpEndView/anywhere');
     expect([stage.text('HeroInfoView/power'), stage.text('shards')]).toEqual([
       promised,
       `0/${shardsFor(FIGHTER, 5, 6)}`,
     ]);
 
+    const shards = stage.text('HeroInfoView/shards');
     await tap('evolve');
+    expect(stage.text('HeroStarUpView/cost')).toBe(shards.replace('/', ' /'));
     expect(inkOfShards()).not.toBe(enoughInk);
     await tap('confirm');
     expect([line.count(STAR_UP), stage.toasts]).toEqual([1, ['No enough Shards']]);

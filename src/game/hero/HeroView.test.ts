@@ -62,6 +62,10 @@ describe('levelling', () => {
     const sumOf = (cost: 'costGold' | 'upgradeExp') => steps.reduce((sum, step) => sum + step[cost], 0);
     const game = await openRoster(team(101, sumOf('costGold'), sumOf('upgradeExp')));
     const { stage } = game;
+    expect(['goldCost/owned', 'expCost/owned'].map((name) => stage.text(name))).toEqual([
+      String(sumOf('costGold')),
+      String(sumOf('upgradeExp')),
+    ]);
     const inks = new Set<string | undefined>();
     for (const seconds of [0, 0.25]) {
       const { gold, exp } = game.player.goods;
@@ -105,7 +109,11 @@ describe('levelling', () => {
     const { stage } = game;
     await holdLevelUp(game, 3);
     expect(game.player.level).toBe(5);
-    expect([stage.text('oldLevel'), stage.text('newLevel')]).toEqual(['4', '5']);
+    expect(['oldLevel', 'newLevel', 'rating/after'].map((name) => stage.text(name))).toEqual([
+      '4',
+      '5',
+      String(totalPower()),
+    ]);
     expect(game.player.goods.epicScroll).toBe(1);
 
     stage.tap('HeroLvUpView/anywhere');
@@ -150,6 +158,8 @@ describe('the lists', () => {
       player.heroes[2].star = 2;
     });
     expect(listed(game)).toEqual([105, 206, 301, 402, 102]);
+    const recorded = Object.fromEntries(game.player.heroes.map(({ uuid, star }) => [uuid, star]));
+    expect(cardsOf(game).map(({ starNode }) => starNode.count)).toEqual(listed(game).map((uuid = 0) => recorded[uuid]));
     game.stage.tap('filter4');
     expect(listed(game)).toEqual([206]);
     game.stage.tap('filterKind');

@@ -5,6 +5,8 @@ import { iconPath } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { getHeroDataById } from '#game/data/lookups/heroes';
+import { formatNum } from '#game/i18n/numberFormat';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -12,6 +14,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
+import type { HeroEquipActivationView } from './HeroEquipActivationView';
 import type { HeroEquipView } from './HeroEquipView';
 import { ShowListType } from './shownHero';
 
@@ -45,6 +48,8 @@ describe('equipment', () => {
     await stage.until(() => stage.shows('HeroLvUpView/tapToClose'));
     await tap('HeroLvUpView/anywhere', 'HeroEquipActivationView/anywhere');
     await stage.until(() => stage.shows('HeroEquipActivationView/EquipUnlockFinger'));
+    const { row } = stage.view<HeroEquipActivationView>(ViewType.HeroEquipActivationView);
+    expect(row.map(({ worn }) => worn.active)).toEqual([true, false, false, false]);
     for (const [step, screen] of [
       ['HeroEquipActivationView/anywhere', 'HeroView'],
       [`card${HERO}`, 'HeroInfoView'],
@@ -69,7 +74,9 @@ describe('equipment', () => {
     ]);
     await tap('slot1', 'enhance', 'enhance');
     expect(line.count(ServerMsg.hero_new_equip)).toBe(1);
-    await tap('reset', 'HeroEquipResetView/confirm');
+    await tap('reset');
+    expect(stage.text('HeroEquipResetView')).toContain('+1 +0');
+    await tap('HeroEquipResetView/confirm');
     expect(stage.find('refund').children.filter((cell) => cell.active)).toHaveLength(1);
     expect(stage.text('refund')).toBe(String(FIRST_LEVEL.num));
     await tap('HeroEquipResetEndView/anywhere');
@@ -77,8 +84,9 @@ describe('equipment', () => {
   });
 
   it('brings the values that the next level promises, and every tenth level a bonus and a finer frame', async () => {
-    const [{ equipId }] = equipmentOf(HERO);
-    const { stage, tap } = await roster(8, { purple: 99 }, (player) => {
+    const mage = 402;
+    const [{ equipId }] = equipmentOf(mage);
+    const { stage, tap } = await roster(8, { purple: 99, super1: 3, super4: 7 }, (player) => {
       player.equipment[equipId] = { level: 18, spent: {} };
     });
     const look = () => {
@@ -88,7 +96,10 @@ describe('equipment', () => {
         bonuses: sheet.getComponentsInChildren(Sprite).filter(({ path }) => path === iconPath('check')).length,
       };
     };
-    await tap(`card${HERO}`, 'slot1');
+    await tap(`card${mage}`, 'slot1');
+    expect(stage.text('HeroEquipView/classIron')).toBe('7');
+    const power = () => [stage.text('HeroEquipView/power'), formatNum(getHeroDataById(mage)?.equip[0].power ?? 0)];
+    const [firstPower] = power();
     const looks = [look()];
     for (const _level of [19, 20]) {
       const promised = ['next1', 'next2'].map((name) => stage.text(name));
@@ -96,6 +107,9 @@ describe('equipment', () => {
       expect(['value1', 'value2'].map((name) => stage.text(name))).toEqual(promised);
       looks.push(look());
     }
+    const [shownPower, newPower] = power();
+    expect(shownPower).toBe(newPower);
+    expect(shownPower).not.toBe(firstPower);
     expect(looks.map(({ bonuses }) => bonuses)).toEqual([1, 1, 2]);
     expect(looks[1].frame).toBe(looks[0].frame);
     expect(looks[2].frame).not.toBe(looks[0].frame);
@@ -146,11 +160,12 @@ describe('artifacts', () => {
     UIView._ins.showView(ViewType.HeroInfoView, LayerType.uiLayer, other);
     await stage.play(1);
     await tap('artifactTab');
-    expect([stage.text('line1'), stage.text('status'), stage.shows('unequip')]).toEqual([
+    expect(['plus', 'line1', 'status'].map((name) => stage.text(`HeroArtifactNode/${name}`))).toEqual([
+      '+10',
       'ATK:+33.00%',
       'Not Activated',
-      false,
     ]);
+    expect(stage.shows('unequip')).toBe(false);
   });
 
   async function feeding(goods: Record<string, number>, exp = 0) {

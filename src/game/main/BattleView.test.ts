@@ -92,7 +92,10 @@ describe('the map', () => {
     expect(stage.isOpen(ViewType.BarrierView)).toBe(false);
     stage.tap('section5');
     await opens(ViewType.BarrierView);
-    expect(stage.shows('BarrierView/challenge')).toBe(false);
+    expect([stage.text('BarrierView/title'), stage.shows('BarrierView/challenge')]).toEqual([
+      expect.stringContaining('1-5'),
+      false,
+    ]);
   });
 });
 
@@ -105,8 +108,8 @@ describe('the change of chapter', () => {
     await opens(ViewType.NextMapAddView);
     await stage.play(2);
     expect(line.count(ServerMsg.barrier_next)).toBe(1);
-    const [before, after] = Data.HangUpgrade.gold;
-    expect(stage.text('effectNode')).toMatch(new RegExp(`${before}/hour\\s+${after}`));
+    const yields = [Data.HangUpgrade.gold, Data.HangUpgrade.exp];
+    expect(stage.findAll('yield').map((row) => stage.text(row))).toEqual(yields.map((rise) => rise.join('/hour ')));
     const finds = stage.find('finds').getComponentsInChildren(NextMapAddItem);
     const markedNew = finds.flatMap(({ data, newNode }) => (data && newNode.active ? data.icon : []));
     const [oldGoods, goods] = hangupFrontShows.map(({ nowProp }) => nowProp);

@@ -5,13 +5,20 @@ import { useLanguage } from '#game/i18n/language';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 
-test('three heroes of one camp and two of another earn two bonds and five shares', async () => {
+test('three heroes of one camp and a lone one of another earn two bonds and four shares, and see their sums', async () => {
   const { stage } = await logIn();
   const ofCamp = (camp: number) => Data.heroCfg.filter(({ campsite }) => campsite === camp).map(({ uuid }) => uuid);
-  await stage.open(ViewType.CampAddView, [...ofCamp(1).slice(0, 3), ...ofCamp(2).slice(0, 2)]);
-  const earned = stage.findAll('line').map((line) => Number(line.getComponent(Label)?.bold));
-  expect(earned).toEqual([0, 1, 1, 0, 0, 1, 1, 0, 0]);
-  expect(stage.text('totals')).toBe('+15.0% ATK +13.0% HP');
+  await stage.open(ViewType.CampAddView, [...ofCamp(1).slice(0, 3), ...ofCamp(2).slice(0, 1)]);
+  const lines = stage.findAll('line');
+  const [lone, , three, , , ofFirst, ofSecond] = lines.map((line) => stage.text(line));
+  expect(lines.map((line) => Number(line.getComponent(Label)?.bold))).toEqual([1, 0, 1, 0, 0, 1, 1, 0, 0]);
+  const sumsIn = (text: string) => {
+    const sums: Record<string, number> = {};
+    for (const [, percent, name] of text.matchAll(/([\d.]+)% +(\w+)/g))
+      sums[name] = (sums[name] ?? 0) + Number(percent);
+    return sums;
+  };
+  expect(sumsIn(stage.text('totals'))).toEqual(sumsIn([lone, three, ofFirst, ofFirst, ofFirst, ofSecond].join()));
   await useLanguage('zh');
   expect(stage.text('bonuses')).not.toMatch(/[a-z]/i);
 });

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { hangupFrontShows, IDLE, idleProduction } from '#config/idle';
 import { START } from '#config/start';
+import { CommonRewardItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { Track } from '#game/data/tables';
 import { ViewType } from '#game/module/ViewType';
@@ -104,7 +105,8 @@ describe('a quick patrol', () => {
     await tap('CommonRewardView/anywhere');
 
     expect(await patrolByVideo()).toBe(1);
-    expect([stage.shows('byVideo/cooldown'), stage.toasts.at(-1)]).toEqual([true, 'On Cooldown']);
+    expect(stage.text('byVideo/cooldown')).toContain(String(Data.RefreshCDList[0]));
+    expect(stage.toasts.at(-1)).toBe('On Cooldown');
     Data.VipData.v = 999;
     stage.time.jump(Data.constConfig.videoInterval * 1000);
     stage.run(1);
@@ -127,7 +129,9 @@ it('the preview lists the drops of both chapters; a tap on a drop explains it, a
   const { stage, tap } = await openChest();
   await tap('preview');
   const [{ nowProp, nextProp, nextPropPromote }] = hangupFrontShows;
-  expect(stage.findAll('find')).toHaveLength(nowProp.length + nextProp.length);
+  const goodsIn = (chapter: string) =>
+    stage.findAll(`${chapter}/find`).map((find) => find.getComponentsInChildren(CommonRewardItem)[0].data.icon);
+  expect([goodsIn('now'), goodsIn('next')]).toEqual([nowProp, nextProp]);
   expect(stage.findAll('better')).toHaveLength(nextPropPromote.filter(Boolean).length);
   await tap('now/find');
   expect([stage.isOpen(ViewType.PreviewGoods), stage.isOpen(ViewType.OnhookPreviewView)]).toEqual([true, true]);

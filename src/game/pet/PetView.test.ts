@@ -158,7 +158,8 @@ test('a manual that was tapped twice on a slow line does not open again once it 
 test('a pet that is new in the manual greets the player with diamonds, once', async () => {
   // The best pet is the first in the manual.
   const best = pets.length;
-  const game = await paddock(({ kennel }) => Object.assign(kennel, { met: { [best]: 1 }, greeted: [] }));
+  const [, second, third] = MET_BY_LEVEL;
+  const game = await paddock(({ kennel }) => Object.assign(kennel, { met: { [best]: second + 1 }, greeted: [] }));
   const { stage } = game;
   const tap = async (name: string) => {
     stage.tap(name);
@@ -170,8 +171,11 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   expect(isNew()).toBe(true);
   const sameGrade = pets.filter(({ petRank }) => petRank === pets[best - 1].petRank);
   expect(stage.text('PetAtlasView')).toContain(` 1/${sameGrade.length} `);
+  const progress = `1/${third - second}`;
+  expect(stage.text(`PetAtlasView/pet${best}`)).toContain(`${progress} 2 `);
   const { diamond } = Data.PlayerData;
   await tap(`PetAtlasView/pet${best}`);
+  expect(stage.text('PetInfoView')).toContain(progress);
   await tap('PetInfoView/first');
   expect([Data.PlayerData.diamond - diamond, stage.shows('PetInfoView/first'), isNew()]).toEqual([
     Data.constConfig.collectDiamond,
@@ -223,12 +227,13 @@ test("every pet's skill is described with the value that it has in a fight", asy
   const { stage } = await paddock();
   // The second of the three upgrades is unlocked exactly at this level.
   const lv = 8;
+  const nextLevel = Math.min(...Data.petSkillsConfig.map(({ statueLevel }) => statueLevel).filter((it) => it > lv));
   for (const { energyAbility: id } of pets) {
     await stage.open(ViewType.PetSkillInfoView, { id, lv });
     const value = levelledPetSkill(Data.petSkillsConfig, id, lv)?.info.talentNum[0] ?? 0;
     const numbers = stage.text('PetSkillInfoView/description').match(/\d+(\.\d+)?/g);
     expect(numbers, `skill ${id}`).toContain(String(Math.round(value * 10) / 10));
-    expect(stage.text('PetSkillInfoView').match(/Unlocked\)/g)).toHaveLength(1);
+    expect(stage.text('PetSkillInfoView').match(/\d+ Unlocked\)/g)).toEqual([`${nextLevel} Unlocked)`]);
     UIView._ins.destroyView(ViewType.PetSkillInfoView);
   }
 });

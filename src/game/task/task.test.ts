@@ -192,7 +192,7 @@ test('an achievement of the kind that needs only its second number names that on
 test('a box shows what it holds until the claimed quests reach it', async () => {
   const { stage, server, settle } = await book();
   stage.tap('box1');
-  expect(stage.shows('chestTip')).toBe(true);
+  expect([stage.shows('chestTip'), stage.shows('chestTip/taken')]).toEqual([true, false]);
   await stage.play(0.4);
   stage.tap('fullBtn');
   await stage.play(0.4);
