@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { Label, Skeleton } from '#engine';
+import { Label, Skeleton, Sprite } from '#engine';
 import { HeroItem } from '#game/common/cells';
 import { Data } from '#game/data/Data';
 import { getHeroDataById } from '#game/data/lookups/heroes';
@@ -14,6 +14,7 @@ import { grant } from '#server/player/goods';
 import { shardsFor } from '#server/testing/shards';
 import { logIn } from '#tests/headless/logIn';
 import type { HeroStarUpEndView } from './HeroStarUpEndView';
+import { CardNode2 } from './roster/CardNode2';
 import { ShowListType } from './shownHero';
 
 const [FIGHTER, MARKSMAN, MAGE] = [102, 301, 402];
@@ -45,6 +46,11 @@ describe("a hero's page", () => {
     const magic = getHeroDataById(MAGE)?.attrs.find(({ type }) => type === 'magicDamage')?.num;
     expect(stage.text('HeroInfoView/attack')).toBe(String(magic));
     await tap('next');
+    const card = stage.find(`HeroView/card${MARKSMAN}`).getComponent(CardNode2);
+    const signs = ['class', 'camp'].map(
+      (name) => stage.find(`HeroInfoView/${name}`).getComponentsInChildren(Sprite)[0],
+    );
+    expect(signs.map(({ path }) => path)).toEqual([card?.occuNode.path, card?.campBgNode.path]);
     await tap('next');
     expect([stage.text('attackRange'), stage.text('attackSpeed')]).toEqual(['10', '1.20Sec']);
   });

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { equipmentOf, equipUpgrade } from '#config/equipment';
 import { Node, prefab, Sprite } from '#engine';
+import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { iconPath } from '#game/common/widgets';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -98,6 +99,8 @@ describe('equipment', () => {
     };
     await tap(`card${mage}`, 'slot1');
     expect(stage.text('HeroEquipView/classIron')).toBe('7');
+    const [priceIcon] = stage.find('HeroEquipView/cost').getComponentsInChildren(Sprite);
+    expect(priceIcon.path).toBe(getRwdPath('purple'));
     const power = () => [stage.text('HeroEquipView/power'), formatNum(getHeroDataById(mage)?.equip[0].power ?? 0)];
     const [firstPower] = power();
     const looks = [look()];

@@ -80,10 +80,9 @@ describe('a quick patrol', () => {
     await game.tap('CommonRewardView/anywhere');
 
     await game.tap('quick');
-    expect([game.stage.text('byDiamonds'), game.stage.text('remaining')]).toEqual([
-      String(second),
-      `(Limit remaining today: ${IDLE.quickPerDay - 1} )`,
-    ]);
+    expect(
+      ['diamonds', 'byDiamonds', 'remaining'].map((name) => game.stage.text(`OnhookTipQuickView/${name}`)),
+    ).toEqual([String(second - 1), String(second), `(Limit remaining today: ${IDLE.quickPerDay - 1} )`]);
     await game.tap('byDiamonds');
     expect(game.stage.isOpen(ViewType.DiamondLessView)).toBe(true);
     expect(game.line.count(ServerMsg.hangup_rewards_quick_got)).toBe(1);

@@ -11,7 +11,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { levelledPetSkill } from '#game/rules/skillRows';
 import type { Player } from '#server/player/Player';
-import { isLit } from '#tests/checks/promises';
+import { isLit, isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import { PetAtlasAddItem } from './atlas/PetAtlasAddItem';
 import { PLACE } from './board/PetPiece';
@@ -95,6 +95,8 @@ test('after the free eggs each tap buys one at its price, with the last diamonds
   const { stage, settle } = await paddock((player) => Object.assign(player.goods, { diamond }));
   expect(stage.text('eggTime')).toBe('Maxed');
   for (let bought = 1 - Data.PetData.egg; bought <= 2; bought++) {
+    const cost = bought > 0 ? Data.constConfig.seniorEggDiamond : `${1 - bought}/${EGGS.most}`;
+    expect(stage.text('PetView/hatch')).toContain(String(cost));
     stage.tap('hatch');
     await settle();
     await stage.play(1.1);
@@ -176,6 +178,7 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   const { diamond } = Data.PlayerData;
   await tap(`PetAtlasView/pet${best}`);
   expect(stage.text('PetInfoView')).toContain(progress);
+  expect(stage.text('PetInfoView/first')).toContain(String(Data.constConfig.collectDiamond));
   await tap('PetInfoView/first');
   expect([Data.PlayerData.diamond - diamond, stage.shows('PetInfoView/first'), isNew()]).toEqual([
     Data.constConfig.collectDiamond,
@@ -199,6 +202,7 @@ test("a pet's page tells whether it is locked, what its skills have grown to, an
   await settle();
   await stage.play(0.6);
   expect(['sword', 'heart'].map((name) => stage.text(`PetInfoView/${name}`))).toEqual(['ATK +11 (22)', 'HP +33 (44)']);
+  expect(stage.text('PetInfoView/details')).toContain(`Level: ${shrineLevel}`);
   const lock = () => stage.find('PetInfoView/lock').getComponentsInChildren(Sprite).at(-1)?.path;
   expect([stage.text('skill1'), lock()]).toEqual([expect.stringContaining(`Lv.${grown.length}`), PADLOCK.shut]);
   stage.tap('PetInfoView/lock');
@@ -209,6 +213,7 @@ test("a pet's page tells whether it is locked, what its skills have grown to, an
   const steps = stage.view<PetAtlasAddView>(ViewType.PetAtlasAddView).list.items;
   const reached = steps.map((step) => step.getComponent(PetAtlasAddItem)?.reached.active);
   expect(reached.filter(Boolean)).toHaveLength(1);
+  expect(steps.map((step) => Number(stage.text(step).match(/\d+/)))).toEqual(MET_BY_LEVEL.map((_, index) => index + 1));
 });
 
 test("the shrine's abilities are unlocked at their levels", async () => {
@@ -267,6 +272,8 @@ test("after a refused level of the shrine the tab's buttons still work", async (
   }
   await game.stage.until(() => game.stage.isOpen(ViewType.PetStatueLvUpView));
   expect(game.stage.text('PetStatueLvUpView')).toContain('Lv.1 Lv.2');
+  const { petExp, ...paid } = game.player.goods;
+  expect(isWritten(paid.diamond, textsUnder(game.stage.find('PetStatueLvUpView')))).toBe(true);
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
 });
 
@@ -282,6 +289,9 @@ test('an exchange hatches a pet of its grade for the shells that it names', asyn
   const game = await paddock(({ goods }) => Object.assign(goods, { [purchaseType]: purchaseNum }));
   await game.stage.open(ViewType.PetExchangeView);
   await game.stage.play(0.6);
+  for (const { id, purchaseType: shells, purchaseNum: price } of configFile.petsExchanges) {
+    expect(game.stage.text(`offer${id}`)).toContain(`${game.player.goods[shells] ?? 0}/${price}`);
+  }
   game.stage.tap('offer2');
   await game.settle();
   expect([game.player.goods[purchaseType], game.player.kennel.board.filter(Boolean).length]).toEqual([

@@ -22,6 +22,7 @@ import { listedGoals } from './goals/listedGoals';
 import { goToTask } from './goToTask';
 import { listedQuests } from './quests/listedQuests';
 import { PERIODS } from './quests/periods';
+import { TaskItem } from './quests/TaskItem';
 import { StatueTaskItem } from './statue/StatueTaskItem';
 import type { TaskView } from './TaskView';
 
@@ -176,20 +177,27 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
       .map((label) => stage.text(label));
   expect([shown('before'), shown('after')]).toEqual([before, bonuses()]);
   const { progress } = Data.StatueData;
+  expect(stage.text('TaskView/points')).toBe(progress.join('/'));
   expect(stage.view<TaskView>(ViewType.TaskView).statue.bar.Progress).toBeCloseTo(progress[0] / progress[1]);
   const cells = stage.find('StatueLvUpView/rewards').getComponentsInChildren(CommonRewardItem);
   expect(Object.fromEntries(cells.map(({ data }) => [data.icon, data.num]))).toEqual(deeds[0].gained);
 });
 
-test('an achievement of the kind that needs only its second number names that one', async () => {
+test('achievements say how far they are and what they add; one that needs only its second number names that one', async () => {
   const { stage } = await logIn({ preset: 'day3' });
   Object.assign(Data.StatueData.tasks[0], { taskCond: 11, des: 'STATUE_TASK_QD', conditionNum: [3, 20] });
   await stage.open(ViewType.TaskView, { index: 3 });
   await stage.play(0.5);
-  expect(stage.text('achievementPage')).toContain('Signed in 20 day');
+  const rows = stage.findAll('achievement').map((row) => stage.text(row));
+  expect(rows[0]).toContain('Signed in 20 day');
+  for (const [index, row] of rows.entries()) {
+    const { progress, exp } = Data.StatueData.tasks[index];
+    expect(row).toContain(` ${progress.join('/')} `);
+    expect(row).toContain(`+${exp}`);
+  }
 });
 
-test('a box shows what it holds until the claimed quests reach it', async () => {
+test('quests and boxes name their points, and a box shows what it holds until the claimed quests reach it', async () => {
   const { stage, server, settle } = await book();
   stage.tap('box1');
   expect([stage.shows('chestTip'), stage.shows('chestTip/taken')]).toEqual([true, false]);
@@ -205,6 +213,15 @@ test('a box shows what it holds until the claimed quests reach it', async () => 
     stage.tap(tab);
     await settle();
     expect(stage.shows('chestTip')).toBe(false);
+    const { list } = stage.view<TaskView>(ViewType.TaskView).quests;
+    for (const { data, node } of list.items.flatMap((row) => row.getComponent(TaskItem) ?? [])) {
+      const { score, needCnt, nowCnt, unlock } = data;
+      const state = unlock ? `${nowCnt}/${needCnt}` : 'Clear Stage';
+      expect(stage.text(node)).toMatch(new RegExp(`^${score} .*\\b${needCnt}\\b.* ${state}`));
+    }
+    expect(boxes.map((_, index) => stage.text(`box${index + 1}`))).toEqual(
+      boxes.map((_, index) => String(POINTS_PER_BOX * (index + 1))),
+    );
     stage.tap('box5');
     expect(stage.text('chestTip')).toBe(Object.values(boxes[4]).join(' '));
   }
@@ -280,6 +297,9 @@ test.each([
 test('the next chapter of goals opens when the rewards of the last have been seen', async () => {
   const { stage, line, settle } = await logIn({ preset: 'day1', setUp: atSection(4, 1) });
   await stage.open(ViewType.StatueView);
+  // A single prize has no number.
+  const prizes = stage.findAll('StatueView/goal').map((row) => Number(stage.text(row).match(/ (\d+)$/)?.[1] ?? 1));
+  expect(prizes).toEqual(listedGoals().map(({ rewardNum }) => rewardNum));
   line.next(ServerMsg.novice_got, { refuse: 40001 });
   for (const _attempt of ['refused', 'paid']) {
     stage.tap('StatueView/claim');
