@@ -43,14 +43,14 @@ describe("a hero's page", () => {
   it('browses the roster in a ring, and shows what each hero fights with', async () => {
     const { stage, tap } = await openHero(MARKSMAN);
     await tap('previous');
-    const magic = getHeroDataById(MAGE)?.attrs.find(({ type }) => type === 'magicDamage')?.num;
-    expect(stage.text('HeroInfoView/attack')).toBe(String(magic));
-    await tap('next');
-    const card = stage.find(`HeroView/card${MARKSMAN}`).getComponent(CardNode2);
+    const card = stage.find(`HeroView/card${MAGE}`).getComponent(CardNode2);
     const signs = ['class', 'camp'].map(
       (name) => stage.find(`HeroInfoView/${name}`).getComponentsInChildren(Sprite)[0],
     );
     expect(signs.map(({ path }) => path)).toEqual([card?.occuNode.path, card?.campBgNode.path]);
+    const magic = getHeroDataById(MAGE)?.attrs.find(({ type }) => type === 'magicDamage')?.num;
+    expect(stage.text('HeroInfoView/attack')).toBe(String(magic));
+    await tap('next');
     await tap('next');
     expect([stage.text('attackRange'), stage.text('attackSpeed')]).toEqual(['10', '1.20Sec']);
   });

@@ -208,10 +208,18 @@ describe('artifacts', () => {
     const game = await feeding({ dust2: 9 });
     const { stage, tap, line } = game;
     await tap('lock', 'artifact3/more', 'fill', 'dust2/more');
+    const isTicked = (uuid: number) =>
+      stage
+        .find(`artifact${uuid}`)
+        .getComponentsInChildren(Sprite)
+        .some(({ node, path }) => node.activeInHierarchy && path === iconPath('check'));
+    expect([isTicked(2), isTicked(3)]).toEqual([false, true]);
     expect([stage.text('dust2/picked'), stage.text('cost')]).toEqual(['4/9', String(1375 * 5)]);
     await tap('HeroArtifactEnhanceView/enhance', 'CommonTipView/cancel');
     expect(line.count(ServerMsg.artifact_upgrade)).toBe(0);
-    await tap('HeroArtifactEnhanceView/enhance', 'CommonTipView/confirm', 'HeroArtifactEnhanceReturnView/confirm');
+    await tap('HeroArtifactEnhanceView/enhance', 'CommonTipView/confirm');
+    expect(stage.text('returned')).toBe(String(game.player.goods.dust1));
+    await tap('HeroArtifactEnhanceReturnView/confirm');
     expect([stage.text('HeroArtifactEnhanceView/exp'), stage.shows('fill'), stage.shows('artifact3')]).toEqual([
       'Max Level',
       false,

@@ -10,6 +10,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { atSection } from '#tests/headless/campaign';
 import { logIn } from '#tests/headless/logIn';
+import type { BarrierView } from './BarrierView';
 import { currentStageRow } from './home/campaign';
 import { announceStageEnd } from './stage.end';
 
@@ -31,6 +32,7 @@ test('a tab shows the enemies of its stage; the rewards are those of the section
   const level = 77;
   Object.assign(last ?? {}, { heroStar, teamGrade: level });
   stage.tap('stage3');
+  expect(stage.view<BarrierView>(ViewType.BarrierView).tabs.marks.findIndex(({ active }) => active)).toBe(2);
   expect(enemies()).toEqual(last?.heroId.filter(Boolean));
   expect(heads().flatMap(({ node, data }) => (node.active ? [[data.level, data.star]] : []))).toEqual(
     heroStar.filter((_, slot) => last?.heroId[slot]).map((star) => [level, star]),

@@ -5,7 +5,7 @@ import { EGGS, MET_BY_LEVEL, SHRINE } from '#config/petBoard';
 import { pets } from '#config/pets';
 import { Sprite } from '#engine';
 import { Data } from '#game/data/Data';
-import { gradeOfExchange } from '#game/data/tables';
+import { gradeOfExchange, PET_GRADES } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -16,6 +16,7 @@ import { logIn } from '#tests/headless/logIn';
 import { PetAtlasAddItem } from './atlas/PetAtlasAddItem';
 import { PLACE } from './board/PetPiece';
 import type { PetAtlasAddView } from './PetAtlasAddView';
+import type { PetStatueView } from './PetStatueView';
 import type { PetView } from './PetView';
 
 const HERD = [1, 7, 2, 1];
@@ -175,6 +176,8 @@ test('a pet that is new in the manual greets the player with diamonds, once', as
   expect(stage.text('PetAtlasView')).toContain(` 1/${sameGrade.length} `);
   const progress = `1/${third - second}`;
   expect(stage.text(`PetAtlasView/pet${best}`)).toContain(`${progress} 2 `);
+  const pictures = stage.find(`PetAtlasView/pet${best}`).getComponentsInChildren(Sprite);
+  expect(pictures.map(({ path }) => path)).toContain(`images/pet/atlas/pet_${best}`);
   const { diamond } = Data.PlayerData;
   await tap(`PetAtlasView/pet${best}`);
   expect(stage.text('PetInfoView')).toContain(progress);
@@ -226,6 +229,8 @@ test("the shrine's abilities are unlocked at their levels", async () => {
     `Lv.${SHRINE.attack.level}`,
     `Lv.${SHRINE.fineEggs.level}`,
   ]);
+  stage.tap('ability1');
+  expect(stage.view<PetStatueView>(ViewType.PetStatueView).desc.string).toContain(String(SHRINE.energy.amount));
 });
 
 test("every pet's skill is described with the value that it has in a fight", async () => {
@@ -281,6 +286,7 @@ test('the chest for hatching counts on beyond the one that is ready', async () =
   const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox + 3 }));
   await stage.open(ViewType.PetExchangeView);
   expect(stage.text('PetExchangeView')).toContain(`by incubating ${EGGS.perBox - 3} Eudaemons`);
+  expect(stage.text('PetExchangeView/score')).toBe(`${EGGS.perBox + 3}/${EGGS.perBox}`);
   expect(isLit(stage.find('PetExchangeView/claim'))).toBe(true);
 });
 
@@ -289,8 +295,10 @@ test('an exchange hatches a pet of its grade for the shells that it names', asyn
   const game = await paddock(({ goods }) => Object.assign(goods, { [purchaseType]: purchaseNum }));
   await game.stage.open(ViewType.PetExchangeView);
   await game.stage.play(0.6);
-  for (const { id, purchaseType: shells, purchaseNum: price } of configFile.petsExchanges) {
-    expect(game.stage.text(`offer${id}`)).toContain(`${game.player.goods[shells] ?? 0}/${price}`);
+  for (const row of configFile.petsExchanges) {
+    const grade = PET_GRADES[gradeOfExchange(row) - 1].toUpperCase();
+    const held = game.player.goods[row.purchaseType] ?? 0;
+    expect(game.stage.text(`offer${row.id}`)).toBe(`${grade} ${held}/${row.purchaseNum}`);
   }
   game.stage.tap('offer2');
   await game.settle();

@@ -13,6 +13,10 @@ test('a ring marks the present that can be claimed, and is gone once it is claim
   await stage.play(1);
   stage.tap('SignView/claim');
   await settle();
-  expect([stage.shows('SignView/signed'), stage.shows('SignView/day1/gotTip')]).toEqual([true, true]);
+  expect(['signed', 'day1/gotTip', 'day2/gotTip'].map((name) => stage.shows(`SignView/${name}`))).toEqual([
+    true,
+    true,
+    false,
+  ]);
   expect(ringed()).toEqual([false, false]);
 });
