@@ -216,7 +216,12 @@ test("a pet's page tells whether it is locked, what its skills have grown to, an
   const steps = stage.view<PetAtlasAddView>(ViewType.PetAtlasAddView).list.items;
   const reached = steps.map((step) => step.getComponent(PetAtlasAddItem)?.reached.active);
   expect(reached.filter(Boolean)).toHaveLength(1);
-  expect(steps.map((step) => Number(stage.text(step).match(/\d+/)))).toEqual(MET_BY_LEVEL.map((_, index) => index + 1));
+  const bonuses = Data.petIllustratesConfig.filter(({ petId }) => petId === HERD[3]);
+  for (const [index, { pictureStage, pictureAdditionNum }] of bonuses.entries()) {
+    const [level, percent] = stage.text(steps[index]).match(/[\d.]+/g) ?? [];
+    expect(Number(level)).toBe(pictureStage);
+    expect(Number(percent)).toBeCloseTo(100 * pictureAdditionNum, 1);
+  }
 });
 
 test("the shrine's abilities are unlocked at their levels", async () => {

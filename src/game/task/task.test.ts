@@ -213,8 +213,9 @@ test('quests and boxes name their points, and a box shows what it holds until th
     stage.tap(tab);
     await settle();
     expect(stage.shows('chestTip')).toBe(false);
-    const { list } = stage.view<TaskView>(ViewType.TaskView).quests;
-    for (const { data, node } of list.items.flatMap((row) => row.getComponent(TaskItem) ?? [])) {
+    const { title, quests } = stage.view<TaskView>(ViewType.TaskView);
+    expect(title.string.toLowerCase()).toContain(tab);
+    for (const { data, node } of quests.list.items.flatMap((row) => row.getComponent(TaskItem) ?? [])) {
       const { score, needCnt, nowCnt, unlock } = data;
       const state = unlock ? `${nowCnt}/${needCnt}` : 'Clear Stage';
       expect(stage.text(node)).toMatch(new RegExp(`^${score} .*\\b${needCnt}\\b.* ${state}`));
