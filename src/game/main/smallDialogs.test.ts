@@ -51,6 +51,15 @@ it('a video gives the gold that the dialog names', async () => {
   expect(game.player.goods.gold - gold).toBe(promised);
 });
 
+it('a video gives the gold that its dialog names', async () => {
+  const game = await open(ViewType.CoinGetView);
+  const { gold } = Data.PlayerData;
+  const promised = Number(game.stage.text('CoinGetView/amount'));
+  await game.tap('CoinGetView/claim');
+  expect(Data.PlayerData.gold - gold).toBe(promised);
+  expect(promised).toBeGreaterThan(0);
+});
+
 it('a VIP gets the stamina without a video', async () => {
   const host = usePlatform(new FakePlatform());
   const game = await open(ViewType.EnergyGetView);
