@@ -117,11 +117,11 @@ test('a month card pays exactly thirty days, by claim or by mail, however long t
   expect([claim(), claim()]).toEqual([true, false]);
   // The card was bought at noon and runs to the end of its last day.
   expect(client.records.vip?.smc?.v).toBe(29.5 * DAY);
-  client.passTime(3 * DAY);
-  expect([claim(), mailed()]).toEqual([true, [2 * 40]]);
+  client.passTime(2 * DAY);
+  expect([claim(), mailed()]).toEqual([true, [40]]);
   client.passTime(90 * DAY);
   expect(client.call('vip_show_vip').vip).toMatchObject({ smc: { v: 0, cy: 1 }, smallCanGot: 0 });
-  expect([claim(), mailed()]).toEqual([false, [26 * 40, 2 * 40]]);
+  expect([claim(), mailed()]).toEqual([false, [27 * 40, 40]]);
   buy(client, MarketProduct.SmallCard);
   expect(client.call('vip_card_got', { type: 'smc' }).rewards?.diamond).toBe(45);
 });

@@ -6,7 +6,6 @@ import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import type { ArenaOffer } from '#game/data/records';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -14,6 +13,7 @@ import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '#tests/checks/inStep';
 import { textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
+import type { ArenaEnemyView } from './ArenaEnemyView';
 import type { ArenaRecordInfoItem } from './ArenaRecordInfoItem';
 import type { ArenaRecordInfoView } from './ArenaRecordInfoView';
 import type { ArenaRecordView } from './ArenaRecordView';
@@ -62,11 +62,15 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
 
 test('after the free searches, another opponent costs gold', async () => {
   const { stage, server, tap, rest } = await inArena();
-  server.edit('tester', ({ arena }) => Object.assign(arena.today, { changes: 99 }));
+  const offer = () => stage.view<ArenaEnemyView>(ViewType.ArenaEnemyView);
   await tap('ArenaMainView/challenge');
   await rest(2);
-  const price = stage.view<{ data: ArenaOffer }>(ViewType.ArenaEnemyView).data.refreshCost;
-  expect(price).toBeGreaterThan(0);
+  expect(offer().freeNodeC.active).toBe(true);
+  server.edit('tester', ({ arena }) => Object.assign(arena.today, { changes: 99 }));
+  await tap('ArenaEnemyView/change');
+  await rest(2);
+  const price = offer().data.refreshCost;
+  expect([price > 0, offer().freeNodeC.active]).toEqual([true, false]);
   for (const [gold, searches] of [
     [price - 1, false],
     [price, true],
