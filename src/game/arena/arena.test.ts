@@ -6,6 +6,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -53,7 +54,11 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   await tap('ArenaEnemyView/fight', 'ArenaTicketView/redeem');
   expect(stage.text('exchange/limit')).toBe('Limit: 4');
   await rest(1);
-  await tap('CommonRewardView/anywhere', 'ArenaTicketView/close');
+  await tap('CommonRewardView/anywhere');
+  Data.ArenaData.buyTicketCnt = 0;
+  await tap('ArenaTicketView/buy');
+  expect(stage.toasts, 'a pack that is sold out is not paid for').toEqual(['No enough chances']);
+  await tap('ArenaTicketView/close');
   // With the last ticket he can fight.
   Data.ArenaData.arenaTickets = 1;
   await tap('ArenaEnemyView/fight');
@@ -223,9 +228,12 @@ test.each([
 ] as const)("the %s's prizes stand in its own tab, with the time until they are paid", async (...row) => {
   const [, tab, [{ rewardNum }], countdown] = row;
   const { stage, tap } = await inArena();
+  // The first place of the range from 4 to 10.
+  Global.arenaData = { ...Global.arenaData, rank: 4 };
   Object.assign(Data.ArenaData, { dayCountDown: 5000, countdown: 500_000 });
   await tap('ArenaMainView/rewards', `ArenaRewardView/${tab}`);
   expect(textsUnder(stage.find('ranks/from1'))).toEqual(expect.arrayContaining(rewardNum.map(String)));
+  expect([3, 4, 11].map((first) => stage.shows(`ranks/from${first}/own`))).toEqual([false, true, false]);
   expect(stage.text('ArenaRewardView/time')).toContain(timeText(Data.ArenaData[countdown]));
 });
 
