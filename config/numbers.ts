@@ -1,7 +1,7 @@
 /** Small tools for tables that come from formulas. */
 
-/** The numbers from 1 to `last`. */
-export const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+/** The numbers from `first` to `last`. */
+export const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
 export const toDecimals = (value: number, places: number) => Number(value.toFixed(places));
 

@@ -2,11 +2,12 @@
  * The map of the abyss, its buff cards and the doors to its modes. Under the name "abyss" it would also load for the
  * abyss's shop.
  */
+
 import { BUFF_ICONS } from '#config/abyss';
+import { upTo } from '#config/numbers';
 import { DAYLIGHT_HEIGHT, LEDGE, MAP } from '#game/abyss/map/layout';
 import { ABYSS_FLOORS } from '#game/data/tables';
 import { crop } from '../crop';
-import { upTo } from '../interface/assets/rule';
 import { icon } from '../interface/icons';
 import type { Bundle, Picture } from '../pack/bundle';
 import { backdrop } from '../scenery/place';

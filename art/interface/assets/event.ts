@@ -1,7 +1,8 @@
+import { upTo } from '#config/numbers';
 import { icon } from '../icons';
 import { anyBox } from '../icons/money';
 import { framed, frameSize } from './parts';
-import { type Rule, upTo } from './rule';
+import type { Rule } from './rule';
 
 export const eventRules: Rule[] = [
   ['gift/cycle/images/cycle_box_*', anyBox, 130, upTo(20)],

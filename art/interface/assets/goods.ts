@@ -1,4 +1,5 @@
 /** Goods, artifacts and their frames. */
+import { upTo } from '#config/numbers';
 import { camp } from '../../style';
 import { at } from '../draw';
 import { icon } from '../icons';
@@ -8,7 +9,7 @@ import { materials } from '../icons/materials';
 import { anyBox } from '../icons/money';
 import { relics } from '../icons/relics';
 import { faction, framed, frameSize, ground } from './parts';
-import { nthOf, type Rule, upTo } from './rule';
+import { nthOf, type Rule } from './rule';
 
 /** The icon of each of the goods, by what follows `common_` in the picture's path. */
 const goods = {

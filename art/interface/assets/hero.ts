@@ -1,4 +1,5 @@
 /** Badges, equipment, skills and effects of heroes and pets. */
+import { upTo } from '#config/numbers';
 import { PET_GRADES } from '#game/data/tables';
 import { campSign, gearMark, rankStar, rolePlate, roleSign } from '../../screens/common/signs';
 import { quality } from '../../style';
@@ -8,7 +9,7 @@ import { outfit } from '../icons/outfits';
 import { paw, petSkillNames, shrineNames, skillName, skillNumbers } from '../icons/skills';
 import { shells } from '../icons/stock';
 import { classBadgeOf, faction, framed, frameSize, ground, plate } from './parts';
-import { nthOf, type Rule, upTo } from './rule';
+import { nthOf, type Rule } from './rule';
 
 const petGrade = (rank: number) => {
   const letters = PET_GRADES[rank - 1].toUpperCase();

@@ -1,8 +1,9 @@
+import { upTo } from '#config/numbers';
 import { icon } from '../icons';
 import { faces } from '../icons/faces';
 import { inset } from '../icons/inset';
 import { arenaBadge, guildCloth, guildSign, peakBadge } from '../icons/ranks';
-import { nthOf, type Rule, upTo } from './rule';
+import { nthOf, type Rule } from './rule';
 
 export const placeRules: Rule[] = [
   ['arena/badge/badge_icon_*', arenaBadge, 150, upTo(10)],

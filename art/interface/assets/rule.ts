@@ -14,9 +14,6 @@ export type Rule = [
   ...numbersOfEachStar: number[][],
 ];
 
-/** The numbers from `first` to `last`, for a star of a path. */
-export const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
-
 /** The n-th entry, from 1. After the last one it begins again. */
 export const nthOf = <T>(list: readonly T[], n: number) => list[(((n - 1) % list.length) + list.length) % list.length];
 
