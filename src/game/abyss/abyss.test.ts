@@ -75,8 +75,11 @@ test("a fight in the abyss begins with the round's wounds and buffs, and a win o
 
   await tap('AbyssFightView/start');
   await stage.until(() => stage.shows('win/anywhere'), 120);
-  await tap('win/anywhere', 'card2');
-  expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs: { length: 3 } });
+  await tap('win/anywhere');
+  const chosen = game.player.abyss.offer[1];
+  await tap('card2');
+  const buffs = [ALL_LIFE_18_PERCENT, FIGHTERS_LIFE_12_PERCENT, chosen];
+  expect(game.player.abyss).toMatchObject({ cleared: 1, offer: [], buffs });
   expect(game.player.abyss.blood[wounded]).toBeGreaterThan(0);
   expect([stage.shows('floor1'), stage.isOpen(ViewType.Abyss3to1View)]).toEqual([false, false]);
 });

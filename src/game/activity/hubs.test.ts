@@ -52,6 +52,11 @@ test('a mode that waits for its date counts down, and stays shut until then', as
   expect(stage.text('tower/time')).toBe('Event Time: Unlimited');
 });
 
+test('the tile of the abyss counts down to the next round', async () => {
+  const { stage } = await hub(ViewType.ActivityView, () => Object.assign(Data.AbyssData, { valid: 93_784 }));
+  expect(stage.text('abyss/time')).toBe('Refreshes in: 1D02:03:04');
+});
+
 test('the tile of the arena shows when the season ends, and a red dot for news', async () => {
   const { stage } = await hub(ViewType.PKView, () => {
     Data.PlayerData.clientData[Const.UNLOCK_ACTIVITY + ACTIVITY_UUID.ARENA] = 2;
