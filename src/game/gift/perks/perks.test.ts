@@ -71,6 +71,7 @@ test('the daily gifts open at the week that the player is in', async () => {
   });
   await tap('btnPerks', 'tab_welfareSign');
   expect(isReachable(stage.find('dailyGift/day9'))).toBe(true);
+  expect([8, 9, 10].map((day) => stage.shows(`dailyGift/day${day}/isReady`))).toEqual([false, true, false]);
   expect(stage.shows('tab_welfareLevel/red'), 'a privilege level has a gift').toBe(true);
 });
 
