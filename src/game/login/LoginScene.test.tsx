@@ -58,6 +58,7 @@ it('the login scene takes over the stored sound options', async () => {
   const { open, entered } = await prepare();
   storage.set('music', '0');
   await open();
+  expect(audio.music).toBeUndefined();
   await entered();
   expect([Data.PlayerData.music, Data.PlayerData.effect, audio.music]).toEqual([false, true, undefined]);
 });
