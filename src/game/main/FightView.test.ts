@@ -259,7 +259,11 @@ describe('the result', () => {
       true,
       false,
     ]);
-    expect(stage.shows('nextTime')).toBe(false);
+    // Longer than the count-down of the later stages.
+    await stage.play(5);
+    expect([stage.shows('next'), stage.shows('nextTime')]).toEqual([true, false]);
+    // Just the level that the next stage needs.
+    Data.TeamData.level = stageRow(4).teamLevel;
     stage.tap('next');
     await game.see('speed');
     expect(director.timeScale).toBe(2);
@@ -285,8 +289,11 @@ describe('the result', () => {
     expect(game.line.count(SHOW)).toBe(2);
   });
 
-  test("a chapter's last stage has no next one", async () => {
-    const game = await arrive({ id: 15 });
+  test.each([
+    ["a chapter's last stage", 15],
+    ['the stage that opens the benefits at home', configFile.constConfig.continuityBattle - 1],
+  ])('%s offers no next one', async (_, id) => {
+    const game = await arrive({ id });
     await game.fight();
     await game.see('win');
     expect(game.stage.shows('next')).toBe(false);
