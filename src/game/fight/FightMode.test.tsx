@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
-import { assets, director, Label, prefab } from '#engine';
+import { assets, director, Label, prefab, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { afterSteps } from '#game/battle/rules/after';
@@ -273,14 +273,15 @@ test('heroes and guards bring their wounds, and the fallen stay out', async () =
   expect(head.getComponentsInChildren(FighterItem)[0].node.grey).toBe(true);
 });
 
-test("each player's statue cuts the healing of the other side, and the statistics show the other player's head", async () => {
-  const { enemyHeroes } = enemyOf(2);
+test("each player's statue cuts the healing of the other side, whose pet and head are shown", async () => {
+  const enemyHeroes = { ...enemyOf(2).enemyHeroes, teamLevel: 30, pet: 2 };
   const rival = { enemyHeroes, enemyPlayer: { name: 'ann', headImg: RIBBIT, statueAdd: { finalLifeRecovery: 0.2 } } };
-  const { fight } = await open(
+  const { stage, fight } = await open(
     () => ({ battleType: BATTLE_TYPE.ARENA, fetchEnemy: (done) => done(rival) }),
     () => Object.assign(Data.StatueData, { finalLifeRecovery: 0.1 }),
   );
   expect([CAMP.MINE, CAMP.OTHER].map((camp) => fight().campOf(camp)[0].live.RecoveryF)).toEqual([0.8, 0.9]);
+  expect(stage.find('petOther/pet').getComponent(Sprite)?.path).toMatch(/_2$/);
   const headIn = (battleType: number) => statisticsOf(Object.assign(fight(), { battleType }), rival).headOther;
   const { ARENA, PVP_BATTLE, MINE, TOWER } = BATTLE_TYPE;
   expect([ARENA, PVP_BATTLE, MINE, TOWER].map(headIn)).toEqual([RIBBIT, RIBBIT, RIBBIT, enemyHeroes.troop[0]]);
