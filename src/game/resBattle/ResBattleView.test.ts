@@ -121,6 +121,7 @@ test('without a free try the last key opens the fight', async () => {
   await stage.open(ViewType.ResBarrierView, Trial.Gold);
   stage.tap('ResBarrierView/challenge');
   await stage.until(() => stage.isOpen(ViewType.FightView));
+  expect(stage.text('FightView/plaque')).toMatch(/^Difficulty ?2$/);
 });
 
 test('free tries that come back in the middle of the day are asked for by the open hub', async () => {
