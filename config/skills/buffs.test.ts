@@ -5,6 +5,7 @@ import { loseHealth } from '#game/battle/rules/hits/health';
 import { tablesWith } from '#game/battle/rules/skillFixtures';
 import type { BaseHero } from '#game/battle/rules/unit/BaseHero';
 import { type Attributes, BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE } from '#game/data/tables';
+import { BOSS_TOUGHNESS } from '../classes';
 import { configFile as file } from '../index';
 
 const { BUFF, DEBUFF } = BUFF_ASSORT;
@@ -96,11 +97,15 @@ test('no buff or debuff acts otherwise, or a second time, because another one co
   expect(changed.map(({ name }) => name)).toEqual([]);
 });
 
-test('nobody is stunned for long', () => {
+test.each([
+  ['nobody', SECONDS, 0],
+  ['no boss', 0.5, BOSS_TOUGHNESS],
+])('%s is stunned for %d seconds', (_, seconds, toughness) => {
   const endless = ALL.filter(({ kind, id }) => {
     const { battle, holder, give } = stage();
+    holder.base.toughness = toughness;
     give(kind, id);
-    if (holder.isStunned) battle.run(SECONDS);
+    if (holder.isStunned) battle.run(seconds);
     return holder.isStunned;
   });
   expect(endless.map(({ name }) => name)).toEqual([]);
