@@ -188,6 +188,14 @@ describe('the rows', () => {
     expect(file.heroDebuffs.flatMap((row) => row.reduceAttribute).filter((key) => !ATTRIBUTES[key]?.lower)).toEqual([]);
   });
 
+  test('of level gaps leave the lower side ever weaker', () => {
+    for (const field of ['damageReducePre', 'resistReducePre', 'repelReducePre'] as const) {
+      const kept = file.levelSupresses.map((row) => row[field]);
+      expect(kept).toEqual([...new Set(kept)].sort((a, b) => b - a));
+      expect([kept[0], Math.min(...kept) > 0]).toEqual([1, true]);
+    }
+  });
+
   test('of skills give chances, shares and limits of health from 0 to 1', () => {
     const shares = [
       'triggerWeight',
