@@ -32,7 +32,7 @@ const TABS = ['HERO_BUFF_289', 'HERO_BUFF_290', 'HERO_BUFF_291'];
 const NamedBadge = ({ x, icon, label }: { x: number; icon: Ref<Sprite>; label: Ref<Label> }) => (
   <At x={x} y={TOP + 168}>
     <Icon sprite={icon} size={92} />
-    <Title label={label} y={64} size={26} max={130} />
+    <Title label={label} y={64} size={26} max={118} />
   </At>
 );
 
