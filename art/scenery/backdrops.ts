@@ -3,7 +3,6 @@ import { abyss } from './backdrops/abyss';
 import { altar } from './backdrops/altar';
 import { arena } from './backdrops/arena';
 import { beach } from './backdrops/beach';
-import { city } from './backdrops/city';
 import { dusk } from './backdrops/dusk';
 import { fair } from './backdrops/fair';
 import { guild } from './backdrops/guild';
@@ -15,7 +14,6 @@ import { login } from './backdrops/login';
 import { market } from './backdrops/market';
 import { mine } from './backdrops/mine';
 import { newyear } from './backdrops/newyear';
-import { nursery } from './backdrops/nursery';
 import { pinnacle } from './backdrops/pinnacle';
 import { post } from './backdrops/post';
 import { shop } from './backdrops/shop';
@@ -27,7 +25,6 @@ import { workshop } from './backdrops/workshop';
 
 export const backdrops = {
   login,
-  city,
   heroes,
   altar,
   shop,
@@ -40,7 +37,6 @@ export const backdrops = {
   pinnacle,
   summit,
   hunt,
-  nursery,
   statues,
   market,
   fair,

@@ -1,9 +1,8 @@
-/** The houses of the city. Each has an outline of its own, to be told apart at a glance. Foot at 0,0. */
+/** Houses, stalls and a castle. Each house has an outline of its own, to be told apart at a glance. Foot at 0,0. */
 import { light } from '../style';
-import { arch, box, clip, edge, ellipse, flat, put, sized, solid, spark, stroke, type Ware } from './draw';
+import { box, edge, ellipse, flat, put, solid, stroke, type Ware } from './draw';
 import { sleeper } from './faces';
-import { crystals } from './nature';
-import { banner, door, pane, sheep, star, tower, wall } from './things';
+import { banner, door, pane, star, tower, wall } from './things';
 import { shade } from './tint';
 
 /** Striped cloth: a roof edge with hanging scallops from `left` to `right`. */
@@ -68,32 +67,6 @@ export function shopTent({ cloth = '#f58f8a', stripe = '#fff5de' } = {}) {
   );
 }
 
-export function arenaHouse({ stone = '#f3dfc0', flagged = '#f58f8a' } = {}) {
-  const arches = (y: number, count: number, width: number, height: number, reach: number) =>
-    Array.from({ length: count }, (_, i) => {
-      const x = ((i + 0.5) / count - 0.5) * reach * 2;
-      return solid(arch(x, y, width, height), '#a98396', { cast: [-5, 0], width: 2.5 });
-    }).join('');
-  return (
-    [-118, -40, 40, 118]
-      .map(
-        (x, i) =>
-          stroke(`M${x} -170V-222`, '#a47b66', 5) +
-          solid(`M${x + 3} -222l34 9l-34 13Z`, i % 2 ? '#8fb9e8' : flagged, { cast: [3, 3], width: 2.5 }),
-      )
-      .join('') +
-    solid('M-140 -158Q0 -194 140 -158V-128H-140Z', shade(stone, 0.1), { cast: [0, 10] }) +
-    solid('M-150 0C-152 -50 -146 -100 -142 -146Q0 -104 142 -146C146 -100 152 -50 150 0Q0 26 -150 0Z', stone, {
-      cast: [34, 0],
-    }) +
-    arches(-70, 7, 26, 40, 126) +
-    stroke('M-148 -62Q0 -30 148 -62', shade(stone, 0.2), 5) +
-    solid('M-36 10V-30A36 36 0 0 1 36 -30V10Q0 16 -36 10Z', '#8e6a84', { cast: [-8, 0] }) +
-    stroke('M-18 10V-58M0 13V-64M18 10V-58M-36 -20H36', '#c9aab8', 5) +
-    [-102, 102].map((x) => put(x, -54, banner(flagged, 30, 54, ''))).join('')
-  );
-}
-
 /** Two swords and a shield over the door: where heroes live. */
 export function heroHouse({ wall = '#fdeed2', roof = '#8fb9e8' } = {}) {
   const blade =
@@ -145,57 +118,6 @@ export function guildHouse({ wall = '#efe0d0', roof = '#c9a2e4' } = {}) {
     door(0, 6, 60, 82) +
     [-92, 92].map((x) => put(x, -64, banner('#9ad08a', 36, 56, '#fff5de'))).join('') +
     stroke('M0 -230V-276', '#a47b66', 5)
-  );
-}
-
-/** The swirl that turns in the stone ring. */
-export const swirl = () => stroke('M-34 6A34 34 0 1 1 -6 32A22 22 0 1 1 16 -8', '#ffffff', 6);
-
-/** Stone ring on steps; a `swirl` belongs 122 above its foot. */
-export function altarGate({ stone = '#d9cfe8', glow = '#c9a2ff' } = {}) {
-  return (
-    solid('M-120 4L-106 -26H106L120 4Q0 16 -120 4Z', stone, { cast: [0, 10] }) +
-    solid('M-92 -24L-82 -48H82L92 -24Q0 -14 -92 -24Z', light(stone, 0.25), { cast: [0, 8] }) +
-    solid(ellipse(0, -122, 84), stone, { cast: [14, 12] }) +
-    clip(
-      ellipse(0, -122, 60),
-      flat(ellipse(0, -122, 60), glow) +
-        flat(ellipse(-4, -126, 46), light(glow, 0.4)) +
-        flat(ellipse(-8, -130, 28), light(glow, 0.75)),
-    ) +
-    stroke(ellipse(0, -122, 60), edge(stone), 3) +
-    [0, 1, 2, 3, 4, 5, 6]
-      .map((i) =>
-        put(
-          Math.cos((i / 7) * 6.283 - 1.57) * 72,
-          -122 + Math.sin((i / 7) * 6.283 - 1.57) * 72,
-          flat(star(0, 0, 7, 4, 0.4), '#fff0b0'),
-        ),
-      )
-      .join('') +
-    put(-110, 2, crystals({ height: 66, fill: '#d7b8f7' })) +
-    put(112, 4, crystals({ height: 54, fill: '#d7b8f7' }))
-  );
-}
-
-/** A fountain with a statue of the city's founder, a sheep. */
-export function fountain({ stone = '#e4dfea', water = '#a5dcf2' } = {}) {
-  const basin = (y: number, half: number, high: number) =>
-    put(
-      0,
-      y,
-      solid(sized('M-1 0C-1 1 -.6 1.3 0 1.3C.6 1.3 1 1 1 0Z', half, high), stone, { cast: [half * 0.16, 4] }) +
-        solid(ellipse(0, 0, half, half * 0.24), stone, { cast: [0, 0] }) +
-        solid(ellipse(0, 1, half * 0.86, half * 0.18), water, { cast: [0, -4], width: 2.5 }),
-    );
-  return (
-    basin(-34, 96, 32) +
-    solid('M-12 -34L-8 -92H8L12 -34Z', stone, { cast: [7, 0] }) +
-    basin(-92, 44, 16) +
-    put(-2, -92, sheep({ wool: light(stone, 0.35), face: shade(stone, 0.3) }), { scale: 0.92 }) +
-    stroke('M-40 -88Q-58 -82 -60 -40M40 -88Q58 -82 60 -40M44 -116Q66 -118 72 -40', water, 9) +
-    stroke('M-40 -88Q-58 -82 -60 -40M40 -88Q58 -82 60 -40M44 -116Q66 -118 72 -40', light(water, 0.6), 3.5) +
-    spark(-60, -30, 6, water)
   );
 }
 

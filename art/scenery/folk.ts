@@ -1,4 +1,4 @@
-/** Creatures that live and work in the rooms of the city and in the abyss. Foot at 0,0. */
+/** Creatures that live and work in the rooms of the game and in the abyss. Foot at 0,0. */
 import { light } from '../style';
 import { eye } from './beasts';
 import { box, ellipse, flat, oval, puff, put, solid, stroke } from './draw';
@@ -175,36 +175,6 @@ export const bookworm = (skin = '#bfe08a') =>
   eye(8, -58, 5) +
   stroke('M-13 -58a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M2 -58a7 7 0 1 0 14 0a7 7 0 1 0 -14 0', '#8a5f7a', 2.5) +
   stroke('M-2 -46q4 3 8 0', shade(skin, 0.5), 2.5);
-
-/** Egg in its nest; `awake` shows who looks out. */
-export function egg(shell = '#fff3dc', spots = '#f7b9a8', { awake = false, size = 1 } = {}) {
-  const d = 'M-28 -26C-28 -56 -14 -78 0 -78C14 -78 28 -56 28 -26C28 -8 16 2 0 2C-16 2 -28 -8 -28 -26Z';
-  const marks = [
-    [-12, -20, 8],
-    [12, -40, 9],
-    [-8, -54, 6],
-    [16, -10, 6],
-  ]
-    .map(([x, y, r]) => flat(ellipse(x, y, r, r * 0.9), spots))
-    .join('');
-  const gap = 'M-32 -52L-18 -42L-8 -54L4 -42L14 -54L32 -46V-28L18 -22L8 -32L-4 -22L-16 -32L-32 -24Z';
-  return put(
-    0,
-    0,
-    solid(d, shell, { cast: [7, 6], detail: marks + (awake ? flat(gap, '#6d5070') : '') }) +
-      (awake ? eye(-9, -38, 6) + eye(9, -38, 6) : ''),
-    {
-      scale: size,
-    },
-  );
-}
-
-/** Nest, 100 wide. */
-export const nest = (straw = '#e8c27e') =>
-  solid('M-50 -22Q0 -6 50 -22C54 0 30 8 0 8C-30 8 -54 0 -50 -22Z', straw, {
-    cast: [8, 5],
-    detail: stroke('M-36 -12l20 8M-10 -8l24 4M16 -10l18 -4M-24 0l16 4M8 4l20 -4', shade(straw, 0.24), 3.5),
-  }) + stroke('M-48 -20l-12 -8M46 -20l14 -4', straw, 5);
 
 /** The beast that the guild hunts, waiting for its food. */
 export const beast = (fur = '#c7b3ec') => {

@@ -37,6 +37,8 @@ const noDays = (): Days => ({ count: 0, last: 0 });
 const hasToday = (days: Days, now: number) => days.last >= dayOf(now);
 const isOpen = (player: Player, page: PerksPageName) => isUnlocked(player, unlockOfPage(page));
 const mayDraw = ({ perks, level }: Player) => level >= (welfareDraws.at(perks.draws.count)?.claimNum ?? 0);
+/** By the rows' ids, as the client does. */
+const reachedRebates = ({ perks }: Player) => welfarePurchases.filter(({ id }) => id <= perks.topUps.count);
 
 function countToday(days: Days, now: number) {
   if (hasToday(days, now)) refuse(CLAIMED);
@@ -72,7 +74,7 @@ function welfareInfo(player: Player, now: number): PerksRecord {
       PurchaseDay: topUps.count,
       PurchaseGot: topUpGot,
       FreeDot: Number(hasRebate && !hasToday(freeGifts, now)),
-      Dot: Number(hasRebate && welfarePurchases.some(({ id }) => id <= topUps.count && !topUpGot[id])),
+      Dot: Number(hasRebate && reachedRebates(player).some(({ id }) => !topUpGot[id])),
       Hide: 0,
     },
   };
@@ -159,9 +161,7 @@ export const handlers: Feature = {
   welfare_purchase({ player, form }) {
     requireUnlocked(player, unlockOfPage('welfarePurchase'));
     const { id } = form.row('id', welfarePurchases, 'id');
-    const { topUps, topUpGot } = player.perks;
-    const reached = welfarePurchases.filter(({ day }) => day <= topUps.count);
-    return { rewards: claimRows(player, topUpGot, id, reached) };
+    return { rewards: claimRows(player, player.perks.topUpGot, id, reachedRebates(player)) };
   },
 
   welfare_free({ player, now }) {

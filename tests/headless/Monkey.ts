@@ -3,6 +3,7 @@ import { director, type Node, screen, seededRandom } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
+import { isOnScreen } from './buttons';
 import type { GameStage } from './openGame';
 
 const HOUR_MS = 3_600_000;
@@ -116,9 +117,4 @@ export class Monkey {
   private within(distance: number) {
     return (this.random() * 2 - 1) * distance;
   }
-}
-
-function isOnScreen(node: Node) {
-  const { x, y } = middleOf(node);
-  return x > 0 && x < screen.width && y > 0 && y < screen.height;
 }

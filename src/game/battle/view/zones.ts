@@ -28,7 +28,7 @@ export interface Ring {
 /** The ring around those who are within `range` of `x` by the rules. */
 export function ringAround(x: number, range: number, figures: readonly Drawn[]): Ring {
   const inside = figures.filter(({ unit }) => Math.abs(unit.location.x - x) <= range).map(({ place }) => place);
-  if (inside.length === 0) return { middle: drawnPlaceOf(x, figures), width: RIM.width, depth: 2 * RIM.above };
+  if (inside.length === 0) return { middle: drawnPlaceOf(x, figures), width: RIM.width, depth: FLATTEST * RIM.width };
   const [xs, ys] = [inside.map((place) => place.x), inside.map((place) => place.y)];
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   return {
