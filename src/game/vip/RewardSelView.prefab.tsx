@@ -55,7 +55,7 @@ export default prefab(() => {
           ))}
         </HStack>
         <Well {...INNER} y={244} h={374} />
-        <Scroll name="candidates" x={INNER.x + 3} y={248} w={INNER.w - 6} h={366} radius={22}>
+        <Scroll name="candidates" scroll={view.scroll} x={INNER.x + 3} y={248} w={INNER.w - 6} h={366} radius={22}>
           <Layout type="grid" gapX={21} gapY={21} paddingLeft={19} paddingTop={19} paddingBottom={19} />
           <BaseContent ref={view.candidates} item={template} />
         </Scroll>

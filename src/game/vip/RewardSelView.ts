@@ -2,7 +2,7 @@
  * Lets the player choose the goods in the slots of a gift pack, one slot after another. The choice counts only once it
  * is confirmed.
  */
-import type { Label, Node } from '#engine';
+import type { Label, Node, ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
@@ -41,13 +41,14 @@ export class RewardSelView extends ClosableView<Picking> {
   faces!: SlotFace[];
   currentMarks!: Node[];
   candidates!: BaseContent<Candidate>;
+  scroll!: ScrollView;
   selected!: Node;
   selectedName!: Label;
   hint!: Node;
   forward!: Candy;
   forwardLabel!: Label;
 
-  private current = 0;
+  private current = -1;
 
   onOpen() {
     this.select(this.data.index - 1);
@@ -88,7 +89,9 @@ export class RewardSelView extends ClosableView<Picking> {
   }
 
   private select(slot: number) {
+    if (slot === this.current) return;
     this.current = slot;
+    this.scroll.scrollToTop();
     this.redraw();
   }
 

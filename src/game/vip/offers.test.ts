@@ -1,7 +1,7 @@
 /** The offers on the home screen, and the privilege levels, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { PLACES } from '#config/places';
-import { clock } from '#engine';
+import { clock, rectsOverlap } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getPayCfgByPid, getTimeLimitPackage2sById } from '#game/data/lookups/purchases';
@@ -17,6 +17,7 @@ import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { FirstRechargeView } from './FirstRechargeView';
+import type { RewardSelView } from './RewardSelView';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -89,7 +90,19 @@ test('chosen rewards count only when confirmed, belong to their tier, and are wh
   expect([stage.isOpen(ViewType.Gift1View), stage.shows('gift1Node')]).toEqual([false, false]);
 });
 
-test('each size of a gift pack stands there with its own price, also on the button', async () => {
+test('the goods for the next slot are in view after a choice from the end of a long list', async () => {
+  const { stage } = await logIn();
+  const all = Data.payGoodChoicesConfig.map(({ uuid }) => uuid);
+  const slots = [all, all.slice(0, 2)];
+  const picking = { index: 1, chooseRwdArr: slots, chooseNumArr: slots, choosedIdArr: [all[0]], totalNum: 2, uuid: 1 };
+  await stage.open(ViewType.RewardSelView, picking);
+  stage.view<RewardSelView>(ViewType.RewardSelView).scroll.scrollToBottom();
+  stage.tap('forward');
+  await stage.play(0.5);
+  expect(rectsOverlap(stage.find('candidate1').worldBox, stage.find('candidates').worldBox)).toBe(true);
+});
+
+test('each size of a gift pack shows its own price, also on the button', async () => {
   const { stage, tap } = await withOffers({ 1: 7000 });
   vi.spyOn(Global, 'isTW', 'get').mockReturnValue(false);
   await tap('gift1Node');
