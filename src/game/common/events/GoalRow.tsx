@@ -13,6 +13,8 @@ import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const [W, H] = [EVENT_SHEET.inner, 132];
 const CELL = { size: 88, gap: 16 };
+/** So many rewards have room beside the words. More are drawn smaller. */
+const LARGE_REWARDS = 3;
 const BAR = { x: 22, w: 324 };
 const SIGN_X = 246;
 const FADED = 140;
@@ -24,7 +26,6 @@ export interface Goal {
   now: number;
   need: number;
   isClaimed: boolean;
-  /** Up to three. */
   goods: GoodsEntry[];
 }
 
@@ -54,7 +55,7 @@ export class GoalItem<Entry = unknown> extends BaseItem<Entry> {
     this.progress.proLab.node.x = isReady ? (SIGN_X - BAR.x - BAR.w) / 2 : 0;
     this.claimed.active = isClaimed;
     this.words.opacity = isClaimed ? FADED : 255;
-    this.tapArea.width = W - 6 - goods.length * (CELL.size + CELL.gap);
+    this.tapArea.width = W - 6 - Math.min(goods.length, LARGE_REWARDS) * (CELL.size + CELL.gap);
   }
 }
 
@@ -89,6 +90,7 @@ export function GoalRow({ Item }: { Item: new () => GoalItem }) {
           x={W - 22}
           y={63}
           gap={CELL.gap}
+          max={LARGE_REWARDS * (CELL.size + CELL.gap) - CELL.gap}
           anchor="end"
         />
       </Box>

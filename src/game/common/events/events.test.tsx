@@ -101,3 +101,17 @@ test.each([
   const item = Object.assign(node.getComponent(APack) as APack, { data: { ...pack, kind, left: 1 } });
   expect(item.coin.node.active ? item.coin.path.split('/').at(-1) : undefined).toBe(coin);
 });
+
+test('a goal with many rewards is claimed by a tap on its words', async () => {
+  class Claimed extends AGoal {
+    taps = 0;
+    override onClickBtnGot() {
+      this.taps++;
+    }
+  }
+  const item = stage.mount(<GoalRow Item={Claimed} />).getComponent(Claimed) as Claimed;
+  item.data = { ...row, goods: Array(6).fill(row.goods[0]), now: 5, need: 5, isClaimed: false };
+  await stage.play(0.2);
+  stage.tap('description');
+  expect(item.taps).toBe(1);
+});
