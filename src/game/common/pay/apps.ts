@@ -1,7 +1,7 @@
 /** How a purchase works in the publisher's app and in the Android stores' apps. */
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
-import { amount, anyRecord, recordWith, text, textOrNumber } from '#game/data/shapes';
+import { anyRecord, text } from '#game/data/shapes';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
@@ -11,21 +11,13 @@ import { createOrder, type PurchaseRequest, showMask } from './order';
 
 const CENTS_PER_YUAN = 100;
 
-interface Bill {
-  subject: string;
-  product_id: string | number;
-  total_amount: number;
-}
-
-const bill = recordWith<Bill>({ subject: text, product_id: textOrNumber, total_amount: amount });
-
 export function payInApp(host: AppPayments, request: PurchaseRequest) {
   if (Global.isTTAPP) payPublisher(host, request);
   else oneAndroidPay(host, request);
 }
 
 function payPublisher(host: AppPayments, request: PurchaseRequest) {
-  const onCreated = expecting({ movaroAppOrderId: text, clientRequest: bill }, (order) => {
+  const onCreated = expecting({ movaroAppOrderId: text, clientRequest: anyRecord }, (order) => {
     whenPaid(() => {
       checkOrder(order.movaroAppOrderId);
       host.payLog(payLogOf(order.clientRequest));
@@ -50,8 +42,8 @@ function whenPaid(action: () => void) {
   platform.watchHost({ onPaid: () => isCurrentGeneration(generation) && action() });
 }
 
-function payLogOf({ subject, product_id, total_amount }: Bill) {
-  const yuan = Math.round(total_amount / CENTS_PER_YUAN);
+function payLogOf({ subject, product_id, total_amount }: Record<string, unknown>) {
+  const yuan = Math.round(Number(total_amount) / CENTS_PER_YUAN);
   return {
     content_type: subject,
     content_name: subject,

@@ -26,7 +26,6 @@ vi.mock('#game/platform/standIn/panel');
 afterEach(() => setPayments());
 
 const manager = WXPayManager._ins;
-const MONTH_PRICE = 68;
 const MONTH_SECONDS = 30 * 24 * 3600;
 const CHANNELS = [
   'WX android',
@@ -205,13 +204,17 @@ test("the payment card that is sent to a chat does not contain the player's logi
   expect(JSON.stringify(chat.calls)).not.toContain(Data.PlayerData.token);
 });
 
-test("the publisher's app logs a payment in yuan", async () => {
+test("the publisher's app gets the bill as the server wrote it, and logs the payment in yuan", async () => {
   const game = await onChannel('TTAPP ios');
-  await game.buy('Pay');
-  expect(JSON.parse(String(game.calls['payLog:']))).toMatchObject({
-    amount: MONTH_PRICE,
-    payment_channel: 'Apple Store',
+  const texts = { product_id: '1001', total_amount: '648' };
+  const change = (order: { clientRequest?: object }) => ({
+    ...order,
+    clientRequest: { ...order.clientRequest, ...texts },
   });
+  game.line.next(ServerMsg.pay_create_movaro_order, { change });
+  await game.buy('Pay');
+  expect(JSON.parse(String(game.calls['pay:']))).toMatchObject(texts);
+  expect(JSON.parse(String(game.calls['payLog:']))).toMatchObject({ amount: 6, payment_channel: 'Apple Store' });
 });
 
 test.each([
