@@ -6,9 +6,8 @@ export const handlers: Feature = {
     player.collectionIsNew = false;
   },
 
-  /** After one look nobody is new: ten summons would otherwise leave as many dots to tap away. */
   illustrate_hero_dot({ player, form }) {
-    form.int('hero');
-    player.unseenHeroes = [];
+    const seen = form.int('hero');
+    player.unseenHeroes = player.unseenHeroes.filter((uuid) => uuid !== seen);
   },
 };
