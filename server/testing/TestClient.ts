@@ -12,7 +12,7 @@ import { FIRST_NOON } from './eventDates';
 import { skipTutorial } from './skipTutorial';
 import { staleRecords } from './staleRecords';
 
-/** Lists and objects travel as JSON; the other values as they are. */
+/** Lists and objects travel as JSON, other values as they are: an `&` that a player types is `%26` here. */
 export type Fields = Record<string, string | number | boolean | object>;
 
 export const formText = (fields: Fields) =>
