@@ -117,20 +117,23 @@ it('after a failure a missing part is fetched again, and the login names its ste
   expect(line.count(CONFIG_PATH)).toBe(1);
 });
 
-it('the loading bar never goes back, however long the home screen takes to load', async () => {
+it('the loading bar never goes back, however long the home screen takes to load, and tells its share in percent', async () => {
   const { stage, open } = await prepare();
   const late = new Promise<void>((resolve) => clock.setTimeout(resolve, 30_000));
   Resource.standIn('main/MainScene', () => late.then(() => ({ default: empty })));
   await open();
   const [bar] = director.scene.getComponentsInChildren(LoadingBar);
-  const shares = [];
+  const shares: number[] = [];
+  let words = '';
   while (director.scene.name === 'LoadingScene') {
     shares.push(bar.progress);
-    stage.run(0.5);
-    await new Promise(setImmediate);
+    words = stage.text('proBar');
+    await stage.play(0.5);
   }
   expect(shares).toEqual(shares.toSorted((a, b) => a - b));
-  expect(shares.at(-1)).toBeGreaterThan(0.4);
+  const [last] = shares.slice(-1);
+  expect(last).toBeGreaterThan(0.4);
+  expect(words).toBe(`${Math.floor(last * 100)}%`);
 });
 
 it.each([
