@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { useLanguage } from '#game/i18n/language';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isNameVerified, isNumberVerified, NumberStatus } from '#game/rules/identity';
@@ -8,6 +9,7 @@ import { VerifiedStatus, VertifyView } from './VertifyView';
 
 /** The example in the official standard for identity numbers. */
 const ADULT = '11010519491231002X';
+const MINOR = '110105202001010023';
 const ADULT_CODE = '73859041';
 const PATH = '/idcard/valid';
 
@@ -30,6 +32,7 @@ it('a name is 2 to 25 Chinese characters', () => {
 
 it('only an adult whom the service confirms gets through, also after a time-out', async () => {
   const { stage, line, serverLog } = await logIn();
+  await useLanguage('zh');
   await stage.open(ViewType.VertifyView);
   stage.type('nameBox', '王小明');
   const submit = async (number: string, seconds = 1) => {
@@ -39,10 +42,16 @@ it('only an adult whom the service confirms gets through, also after a time-out'
     return [line.count(PATH), VertifyView.getVerifiedStatus(), stage.isOpen(ViewType.VertifyView)];
   };
   line.next(PATH, { refuse: 1 }, 'silence');
-  expect(await submit('12345678')).toEqual([0, VerifiedStatus.NotVerified, true]);
+  for (const [number, reason] of [
+    ['12345678', '请输入正确的身份证号码'],
+    [MINOR, '认证未通过，未成年人无法进入游戏'],
+  ]) {
+    expect(await submit(number)).toEqual([0, VerifiedStatus.NotVerified, true]);
+    expect(stage.text('errorTipLab')).toBe(reason);
+  }
   expect(await submit(ADULT)).toEqual([1, VerifiedStatus.NotVerified, true]);
   expect(await submit(ADULT, 10.2)).toEqual([2, VerifiedStatus.NotVerified, true]);
-  expect(stage.toasts).toEqual(['Request Timeout']);
+  expect(stage.toasts).toEqual(['请求超时']);
   expect(await submit(ADULT_CODE)).toEqual([3, VerifiedStatus.Adult, false]);
   expect(serverLog).toEqual([]);
 });
