@@ -69,6 +69,19 @@ test('a run goes through all teams of the next stage by itself, whatever the squ
   await game.stage.until(() => Data.barrierData.hardLevel === 6, 400);
 });
 
+test('a run of fights stops at a lost one', async () => {
+  const game = await arrive(4);
+  const { stage, line, see } = game;
+  const { barrier_hard_fight_end, barrier_hard_fight_show } = ServerMsg;
+  await game.tap('FightView/start');
+  await stage.until(() => Data.barrierData.hardLevel === 5, 400);
+  line.next(barrier_hard_fight_end, { change: (answer) => ({ ...(answer as object), flag: 1 }) });
+  await see('lose');
+  const fights = line.count(barrier_hard_fight_show);
+  await stage.play(5);
+  expect([stage.shows('lose'), line.count(barrier_hard_fight_show)]).toEqual([true, fights]);
+});
+
 test('a win whose answers are all lost is shown and paid once', async () => {
   const game = await arrive(2);
   const before = game.player.goods.gold;
