@@ -277,6 +277,18 @@ test('with too little stamina a loot offers more, and its preview can be closed 
   expect([stage.shows('MineBarrierView'), stage.shows('MineView')]).toEqual([false, true]);
 });
 
+test('a raid whose start got no answer is started again without more stamina', async () => {
+  const { game, stage, line, see, tap } = await onMap(HELD);
+  game.server.edit('tester', ({ goods }) => (goods.energy = LOOT.energy));
+  Data.PlayerData.energy = LOOT.energy;
+  line.next(ServerMsg.cave_mine_check, { forGood: 'cutAnswer' });
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
+  await stage.play(20);
+  expect([game.player.goods.energy, Data.PlayerData.energy]).toEqual([0, 0]);
+  await tap('troopEditor/start');
+  await see('win/rewards');
+});
+
 test('a revenge takes its stamina at the start, also from a player who then leaves', async () => {
   const { game, stage, tap } = await onMap(HELD);
   game.server.edit('tester', ({ cave }) =>
