@@ -12,14 +12,17 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getHeroInfoById, getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
+import type { Edition } from '#game/data/settings';
 import { ShopBox } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
+import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { isWritten, textsUnder } from '#tests/checks/promises';
+import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import type { GameStage } from '#tests/headless/openGame';
 import { EPIC_RECRUIT } from './boxes';
@@ -197,6 +200,28 @@ it('the cards wait for the reveal of a rare new hero, and ignore reveals from el
   EventCenter.dispatchEvent(EventConst.CONTINUE_SHOW_RWD);
   await stage.play(1);
   expect([cards(), stage.shows('btnClose')]).toEqual([5, true]);
+});
+
+it('a rare new hero can be shared in the two chat apps, once, for the gems that the button names', async () => {
+  const { stage, tap, settle } = await openShop({}, (player) => grant(player, { hero_304: 1 }));
+  const sharing = { isRewarded: true, offerInMenu() {}, open: async () => {}, ask: async () => true };
+  const button = 'ShopHighQView/share';
+  const offeredIn: Edition[] = [];
+  for (const edition of ['tw', 'tt', 'qq', 'wx'] as const) {
+    UIView._ins.destroyView(ViewType.ShopHighQView);
+    asEdition(edition, { sharing });
+    await stage.open(ViewType.ShopHighQView, { icon: 'heroNew_304', num: 1 });
+    await stage.until(() => stage.shows('ShopHighQView/confirm'), 10);
+    if (stage.shows(button)) offeredIn.push(edition);
+  }
+  expect(offeredIn).toEqual(['qq', 'wx']);
+
+  const { diamond } = Data.PlayerData;
+  const gems = Number(stage.text(button).match(/\d+/));
+  await stage.play(0.5);
+  await tap(button);
+  await settle();
+  expect([Data.PlayerData.diamond - diamond, stage.shows(button)]).toEqual([gems, false]);
 });
 
 it('repeated taps that close the reveal of a rare hero do not press "Again" in the same place', async () => {
