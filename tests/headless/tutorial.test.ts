@@ -59,10 +59,11 @@ function expectFinished({ player }: Game) {
   expect([player.barrier.largeLevel, player.heroes.length >= 5, player.level >= 2]).toEqual([5, true, true]);
 }
 
-test('the hand leads through every step, and a reload at any of them goes on to the end', async () => {
+test('the hand leads through every step, and a reload at any of them goes on to the end with no stage left out', async () => {
   const game = await begin();
-  const saves: Player[] = [];
-  const seen = await followHand(game, () => saves.push(game.player));
+  /** The player at each step. */
+  const saves = new Map<number, Player>();
+  const seen = await followHand(game, () => saves.set(getGuideData(), game.player));
   expect(seen).toEqual(WITH_HAND);
   expectFinished(game);
   expect([game.player.signIn.taken, game.player.claimedGoals, game.player.troop.filter(Boolean).length]).toEqual([
@@ -71,9 +72,13 @@ test('the hand leads through every step, and a reload at any of them goes on to 
     4,
   ]);
 
-  for (const saved of saves.slice(1)) {
+  const stageAt = (step: number) => saves.get(step)?.barrier.largeLevel;
+  for (const saved of [...saves.values()].slice(1)) {
     const reloaded = await begin(saved);
-    await followHand(reloaded);
+    await followHand(reloaded, () => {
+      const step = getGuideData();
+      expect(reloaded.player.barrier.largeLevel, `the stage at ${GuideFirstStep[step]}`).toBe(stageAt(step));
+    });
     expectFinished(reloaded);
   }
 });
