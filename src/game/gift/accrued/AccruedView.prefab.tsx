@@ -23,7 +23,7 @@ export default prefab(() => {
     <Page name="AccruedView">
       <AccruedView parts={view} />
       <SlideIn />
-      <EventGround place="mine" floor="#5a4668" />
+      <EventGround place="mine" floor="#caa0a5" />
       <EventTop back={[AccruedView, 'onClickClose']}>
         <Figure monster="chomps" x={130} y={EVENT_SHEET.top + 20} scale={1.3} />
         <Poster paint="red" title={{ text: 'ACTIVITIE_PURCHASE_1' }} time={time}>
