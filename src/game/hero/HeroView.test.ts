@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
+import { EQUIPMENT_LEVELS } from '#config/unlocks';
 import { Label, ScrollView, touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -102,6 +103,18 @@ describe('levelling', () => {
     await holdLevelUp(game, 2);
     await game.settle();
     expect([game.player.level, game.line.count(LEVEL_UP), game.stage.toasts]).toEqual([level, 2, []]);
+  });
+
+  it('on a slow line a held button also opens the slot of a level that comes while an earlier result is up', async () => {
+    const game = await openRoster(team(4));
+    const { stage } = game;
+    game.line.next(LEVEL_UP, { delay: 3000 });
+    await holdLevelUp(game, 2);
+    await game.settle();
+    expect(game.player.level).toBeGreaterThanOrEqual(EQUIPMENT_LEVELS[0]);
+    await stage.until(() => stage.shows('HeroLvUpView/tapToClose'));
+    stage.tap('HeroLvUpView/anywhere');
+    await stage.until(() => stage.isOpen(ViewType.HeroEquipActivationView), 2);
   });
 
   it('a held button goes on up to a level with a prize, whose page is not closed by the next taps', async () => {

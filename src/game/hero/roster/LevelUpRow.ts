@@ -69,6 +69,9 @@ export class LevelUpRow extends Component {
   /** Called once a new level is in the store. */
   onRisen?: (answer: LevelUpAnswer) => void;
 
+  /** The level that has opened an equipment slot which the player has not been shown yet. */
+  private slotOpener?: LevelUpAnswer;
+
   redraw() {
     const price = nextLevelPrice();
     const isAffordable = price !== undefined && !shortageOf(price);
@@ -111,14 +114,24 @@ export class LevelUpRow extends Component {
     EventCenter.dispatchEvent(EventConst.HERO_UPGRADE);
     if (!isGuided) platform.reportRole?.('updateRole', getTempScore());
     this.onRisen?.(answer);
-    const hasResult = Data.teamUpgradeRewardConfig.some((row) => row.level === level);
-    const activate = () => UIView._ins.showView(ViewType.HeroEquipActivationView, LayerType.uiLayer, answer);
-    if (!hasResult && answer.pos > 0) activate();
-    if (!hasResult) return;
+    if (answer.pos > 0) this.slotOpener = answer;
+    if (Data.teamUpgradeRewardConfig.some((row) => row.level === level)) this.showResult(answer);
+    else if (answer.pos > 0) this.showNewSlot();
+  }
+
+  /** While a result is up, those of further levels do not open, so the slot that follows may be that of a later level. */
+  private showResult(answer: LevelUpAnswer) {
     this.lvUpBtn.interrupt();
     // The delay runs on the layer, since this tab may be hidden meanwhile. It ends with the login.
-    const later = () => tween(UIView._ins.layerMap[LayerType.uiLayer]).delay(ACTIVATION_DELAY).call(activate).start();
-    const lvUpCallback = answer.pos > 0 ? later : undefined;
+    const layer = UIView._ins.layerMap[LayerType.uiLayer];
+    const showSlot = () => this.showNewSlot();
+    const lvUpCallback = () => tween(layer).delay(ACTIVATION_DELAY).call(showSlot).start();
     UIView._ins.showView(ViewType.HeroLvUpView, LayerType.uiLayer, { ...answer, lvUpCallback });
+  }
+
+  private showNewSlot() {
+    const { slotOpener } = this;
+    this.slotOpener = undefined;
+    if (slotOpener) UIView._ins.showView(ViewType.HeroEquipActivationView, LayerType.uiLayer, slotOpener);
   }
 }
