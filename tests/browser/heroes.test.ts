@@ -11,10 +11,6 @@ import { fightResult, startFight } from './steps';
 /** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
 const WINNING_LEVEL = 25;
-const PRIZE_LEVELS = configFile.teamUpgradeReward
-  .map(({ level }) => level)
-  .filter((level) => level <= WINNING_LEVEL)
-  .sort((a, b) => a - b);
 
 test('a stage that was lost is won after levelling', async () => {
   const game = await play({
@@ -29,14 +25,16 @@ test('a stage that was lost is won after levelling', async () => {
   expect(await fightResult(game)).toBe('lose');
   await game.tap('upgradeHeroes');
 
-  for (const prizeLevel of PRIZE_LEVELS) {
+  while (game.player.level < WINNING_LEVEL) {
+    const { level } = game.player;
     await game.hold('HeroView/levelUp', () => game.find('HeroLvUpView'));
     await game.see('HeroLvUpView/tapToClose');
-    // While the button is held, each call sends a level, also before the last has come.
-    expect(game.player.level).toBeGreaterThanOrEqual(prizeLevel);
+    // The held button has asked for further levels before the answer came that opened the page.
+    await game.calm();
+    const hasNewSlot = EQUIPMENT_LEVELS.some((opening) => level < opening && opening <= game.player.level);
     await game.shot('hero/HeroLvUpView', 0);
     await game.tap('HeroLvUpView/anywhere');
-    if (!EQUIPMENT_LEVELS.includes(prizeLevel)) continue;
+    if (!hasNewSlot) continue;
     await game.see('HeroEquipActivationView/tapToClose');
     await game.tap('HeroEquipActivationView/anywhere');
   }
