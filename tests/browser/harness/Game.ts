@@ -135,10 +135,12 @@ export class Game {
     await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
   }
 
-  /** Like `tap`, but gives up if a screen that comes by itself covers the node first. Tells whether it tapped. */
+  /**
+   * Like `tap`, but gives up if the node goes first, or a screen that comes by itself covers it. Tells whether it tapped.
+   */
   async tapUnlessCovered(name: string, times = 1) {
-    const at = await this.atRest(name);
-    if (!(await this.inReach([name]))) return false;
+    const at = await this.atRest(() => this.find(name));
+    if (!at || !(await this.inReach([name]))) return false;
     await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
     return true;
   }
@@ -149,7 +151,7 @@ export class Game {
     await this.step(`drag ${name}`);
     await this.finger.drag(
       from,
-      typeof to === 'string' ? await this.atRest(to) : { x: from.x + to.x, y: from.y + to.y },
+      typeof to === 'string' ? await this.atRest(() => this.see(to)) : { x: from.x + to.x, y: from.y + to.y },
     );
   }
 
@@ -171,7 +173,7 @@ export class Game {
   /** Shows any screen by its key or path, such as "main/BagView", without playing up to it. */
   async open(view: string, data?: unknown) {
     await this.page.evaluate(([key, value]) => window.game.open(key, value), [view, data] as const);
-    await this.atRest(view.split('/').at(-1) ?? view);
+    await this.atRest(() => this.see(view.split('/').at(-1) ?? view));
   }
 
   async reload() {
@@ -206,17 +208,18 @@ export class Game {
 
   private async touchable(name: string): Promise<Point> {
     await this.until(async () => (await this.see(name)).reachable, `a tap would reach "${name}"`);
-    return this.atRest(name);
+    return this.atRest(() => this.see(name));
   }
 
-  /** The node's place once it has kept it for a moment. One that never rests, say bobbing, is taken as it is. */
-  private async atRest(name: string): Promise<Point> {
-    let place = await this.see(name);
+  /** The node's place once it is still. A node that never is, such as a bobbing one, is taken where it is. */
+  private async atRest<Place extends Point | null>(look: () => Promise<Place>): Promise<Place> {
+    let place = await look();
     let since = Date.now();
-    for (const end = since + 2000; Date.now() < end; ) {
+    for (const end = since + 2000; place && Date.now() < end; ) {
       const asked = Date.now();
       await nextFrame(this.page);
-      const now = await this.see(name);
+      const now = await look();
+      if (!now) return now;
       if (Math.hypot(now.x - place.x, now.y - place.y) > 1) [place, since] = [now, Date.now()];
       else if (asked - since >= REST_MS) break;
     }
