@@ -46,6 +46,9 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
     if (stage === FIRST_ALONE) return;
     newcomer.duringFight = undefined;
     await game.reload();
+    await game.calm();
+    // On a busy machine the fight may have been won before the reload. Its win is then booked without a page.
+    if (stage !== `Stage1-${game.player.barrier.largeLevel}`) newcomer.diary.won.push(stage);
   };
 
   await newcomer.playUntil(() => game.player.barrier.map === 2);
