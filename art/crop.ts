@@ -82,7 +82,7 @@ function attribute(text: string, name: string) {
   return text.match(pattern)?.[1];
 }
 
-/** Goes through a drawing and gives what of it lies on the page, with the box around that. */
+/** Returns the part of a drawing that lies on the page, and the box around that part. */
 function walk(content: string, page: Box) {
   const clips = new Map<string, { all: string; points: Point[] | null }>();
   const source = content.replace(/<clipPath id="([^"]+)">(.*?)<\/clipPath>/gs, (all, id: string, outline: string) => {

@@ -8,10 +8,10 @@ import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
 import { repository } from './pack/places';
 
-/** Functions give these paths, but no screen and no table row shows one. */
+/** Beginnings of paths that functions can return, but that no screen and no table row uses. */
 const NOT_SHOWN = [
   'images/bigImg/',
-  // No voices are recorded; the narrator plays those that she finds.
+  // The narrator speaks a line if there is a file for it. No voices are recorded yet.
   'audio/guide/',
   'spine/monster/monsters_spine_warrior_',
 ];
@@ -29,7 +29,7 @@ beforeAll(async () => {
   paths = bundles.flatMap((bundle) => Object.values(bundle).flatMap(Object.keys));
 });
 
-/** What code fills in may be anything, and so may what it appends to a folder or to a stem that ends in "_". */
+/** Whether a file fits a path as code writes it. Anything fits a `${…}`, and the open end of a path on "/" or "_". */
 function hasFile(written: string) {
   const pattern = new RegExp(`^${written.replace(/\$\{[^}]*\}?|(?<=[_/])$/g, '.*')}(/|$)`);
   return paths.some((path) => pattern.test(path));

@@ -1,4 +1,4 @@
-/** The game keeps its own palette, so that a new colour of the interface does not repack all art. */
+/** The game has its own copy of the palette. If art imported it, every new colour would repack all art. */
 import { expect, test } from 'vitest';
 import * as game from '#game/common/widgets/palette';
 import * as art from './style';

@@ -66,11 +66,11 @@ const trimmed = (source: string) =>
       `${open}${crop(content, [0, 0, Number(width), Number(height)])}</svg>`,
   );
 
-/** Draws a vector picture: its `width`, `height` and `pixels`; `scale` 2 doubles them. */
+/** Draws a vector picture, and returns its `width`, `height` and `pixels`. A `scale` of 2 doubles its size. */
 export const render = (source: string, scale = 1) =>
   new Resvg(trimmed(source), {
     fitTo: { mode: 'zoom', value: scale },
-    // Loading the fonts takes longer than drawing most pictures.
+    // Fonts are loaded only for pictures with text, as that takes longer than drawing most pictures.
     font: {
       fontFiles: source.includes('<text') ? drawingFonts : [],
       loadSystemFonts: false,

@@ -6,7 +6,7 @@ import { type Curve, interpolate, toDecimals } from './numbers';
 import type { TableShare } from './tableShare';
 
 export const SWEEP_TO_FLOOR = 13;
-/** A sweep leaves a box on every third floor, whose buffs have `fromQuality` or a better quality. */
+/** A sweep, which skips floors, leaves a box of buffs on every third one. They have at least `fromQuality`. */
 export const SWEEP_BOXES = { every: 3, fromQuality: 3 };
 export const REFRESHES_PER_DAY = 3;
 export const BUFFS_PER_OFFER = 3;
@@ -31,7 +31,7 @@ export const FOLLOWERS = {
 };
 
 interface ModePlan {
-  /** The guards' power on each floor, as a share of `par` at the player's distance. */
+  /** The guards' power on each floor, as a share of what `par` expects of a player who has come as far. */
   strength: Curve;
   /** A factor on all rewards. */
   pay: number;
@@ -67,7 +67,7 @@ export const BUFF_ODDS = [50, 30, 15, 5];
 const BUFF_LEVELS = [1, 1.5, 2.25, 3];
 const WHOM = { fighters: '1', supports: '2', marksmen: '3', mages: '4', epic: '7', legendary: '8', all: '10' };
 
-/** The amount is that of level 1. Saves hold ids made from the place in this list: add at its end. */
+/** `amount` is that of level 1. Saves hold ids that are made from the position in this list, so add at its end. */
 const BUFF_KINDS: [icon: string, whom: string, attributes: string[], amount: number][] = [
   ['axe', WHOM.all, ['damagePre'], 0.06],
   ['armor', WHOM.all, ['lifeLimit'], 0.06],

@@ -1,4 +1,4 @@
-/** Zones, redeem codes and the shortcut's reward. Only the last is sent to the client. */
+/** Zones, redeem codes, and the reward for a shortcut on the desktop. Only that reward is sent to the client. */
 import type { Rewards } from '#game/data/records';
 import type { TableShare } from './tableShare';
 

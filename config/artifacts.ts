@@ -1,4 +1,4 @@
-/** The artifacts, their levels, what they may be found with, and the skills that the best of them hold. */
+/** The artifacts, their levels, their random attributes, and the skills that the best of them hold. */
 import type { ArtifactRow, ArtifactSkillRow, ArtifactUpgradeRow, GoodsRow } from '#game/data/tables';
 import type { BonusKey } from '#game/rules/heroBonus';
 import { heroRows } from './heroes';
@@ -25,7 +25,7 @@ export const ARTIFACT_LUCK = {
 const COUNT = 24;
 const SKILL_QUALITY = 4;
 const BONUS_PER_LEVEL = 0.05;
-/** What a new artifact gives as material, for each diamond of its worth. Dust gives twice as much. */
+/** The experience that a new artifact gives to another one, for each diamond of its worth. Dust gives twice as much. */
 const EXP_PER_WORTH = 2.5;
 
 /** An artifact's skill has the id of the hero's skill that it strengthens. */
@@ -67,7 +67,7 @@ const STEPS: ArtifactUpgradeRow[][] = ARTIFACT_QUALITIES.map(({ topLevel, expPer
 /** The rows of one quality, by level. */
 export const artifactSteps = (quality: number) => STEPS[quality - 1];
 
-/** The key of "Epic artifact" and its like. */
+/** The text key for an artifact of this quality, such as "Epic artifact". */
 export const artifactKind = (quality: number) => `SQMS_${quality + 1}`;
 
 export const artifactGoods = ({ artifactId }: ArtifactRow) => `special${artifactId}`;

@@ -26,7 +26,7 @@ const WITH_HELP: AttributeKey[] = [
 /** The number of an attribute's text is its id plus this. */
 const FIRST_TEXT = { name: 100, help: 200 };
 
-/** Bonuses in percent that are no attribute of a hero, and the names they borrow. */
+/** Bonuses in percent that are no attributes of a hero, with the text keys of their names. */
 const BONUSES = { damagePre: 'HERO_XINXI_1', lifeLimit: 'HERO_XINXI_2' };
 
 function formatOf(key: AttributeKey): AttributeFormat {

@@ -9,7 +9,7 @@ const LEVELS = 30;
 const POINTS_PER_LEVEL = 120;
 /** Fixed by the client: its purchase page promises 680 privilege points, ten for each ¥. */
 const PRICE = 68;
-/** The hero of each cycle of rewards; the seasons take them in turn. */
+/** The hero in each set of rewards. The seasons use the sets in turn. */
 const HEROES = [408, 404];
 export const PASS_CYCLES = HEROES.length;
 

@@ -37,7 +37,7 @@ const plainShots: BulletRow[] = NAMES.map((shot) => ({
   bulletRepel: 0,
 }));
 
-/** What skills shoot. A pet's come from off the screen and have to cross all of it. */
+/** What skills shoot. A pet's shots start outside the screen and have to cross all of it. */
 const SKILL_SHOTS = {
   wave: { bulletRes: 'ice-shard', bulletSpeed: 450, bulletRange: 260, penetrate: 3 },
   volley: { bulletRes: 'arrow', bulletSpeed: 900, bulletNum: 3 },

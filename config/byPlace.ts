@@ -1,7 +1,7 @@
 /** Finds modules by where they lie, so that nothing has to list them. Works under plain Node.js loaders and Vite's. */
 import { readdirSync } from 'node:fs';
 
-/** All modules in and below a folder except tests and indexes, by name. One that imports the caller would hang. */
+/** All modules in and below a folder, without tests and indexes. If one imports the caller, loading never ends. */
 export async function modulesIn<Module>(folder: URL): Promise<Module[]> {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .map((name) => name.replaceAll('\\', '/'))

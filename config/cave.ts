@@ -26,7 +26,7 @@ export const CAVE_MAP = {
   /** The share of caves that yield diamonds; the others yield gold. */
   diamonds: 1 / 3,
 };
-/** So many searches a day are free; each further one costs a step more, in hours of idle gold. */
+/** The free searches of a day. Each further one costs `stepHours` more hours of idle gold than the last. */
 export const SCOUTING = { free: 2, stepHours: 0.05, mostHours: 0.5 };
 
 export const LOOT = {
@@ -35,12 +35,12 @@ export const LOOT = {
   fromRival: 0.4,
   byRival: 0.05,
   fromAccount: 0.1,
-  /** How often one mine can be robbed by accounts, and how many of theirs a map shows. */
+  /** How many real players can rob one mine, and how many mines of real players a map shows. */
   mostLooters: 2,
   accountsOnMap: 2,
-  /** Only players within so many sections of each other meet. */
+  /** Real players meet only if their progress in the campaign differs by no more than this many sections. */
   peerDistance: 15,
-  /** A raid that has begun keeps others out for so long. */
+  /** How long a raid that has begun keeps other players out of the mine. */
   holdSeconds: 300,
   logLength: 30,
 };
@@ -50,10 +50,10 @@ export const LOOT = {
  * worth, because diamonds are kept scarce.
  */
 const GOLD_FOR_A_GEM = 2.5 / 15;
-/** Each bracket of the miners' power is so many times the last, and adds a step to the yield. */
+/** The brackets of the miners' power: each begins at `factor` times the last one, and adds `step` to the yield. */
 const BRACKETS = { count: 24, from: 10_000, factor: 1.5, step: 0.025 };
 
-/** Gold grows along the road, so each of its stops, counted from 1, has gold caves of its own. */
+/** Gold caves yield more in each chapter, so every chapter has its own. `stop` is its place in `ROAD`, from 1. */
 export const caveTypeId = (goods: 'gold' | 'diamond', quality: number, stop: number) =>
   goods === 'gold' ? 10 * stop + quality : quality;
 

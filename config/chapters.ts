@@ -10,7 +10,7 @@ export interface Chapter {
   land: number;
   /** The enemies' level at its last section. */
   lastLevel: number;
-  /** Idle income an hour, as a share of what `lastLevel` costs. */
+  /** Idle income per hour, as a share of what `lastLevel` costs. */
   idleLevels: number;
   front: Figure[];
   back: Figure[];
@@ -30,7 +30,7 @@ export const CHAPTERS: Chapter[] = [
     back: ['spike'],
     boss: 'gulp',
     champions: {},
-    // These fights cost the player a hero or two. In the second stands the legendary hero of the next day's present.
+    // These fights cost the player a hero or two. In the second he meets the legendary hero that he gets the next day.
     bands: {
       7: ['chomps'],
       10: ['nibble'],
@@ -104,8 +104,8 @@ export const CHAPTERS: Chapter[] = [
 ];
 
 /**
- * The hard track replays the first chapters, the nightmare track all: last level to idle income. Levels come far more slowly
- * there, but the hourly amounts still have to rise with each chapter.
+ * The hard track replays the first chapters, the nightmare track all. Each entry is a chapter: its `lastLevel` and its
+ * `idleLevels`. Levels come far more slowly there, but the hourly amounts still have to rise with each chapter.
  */
 export const HARD_CHAPTERS = replayed({ 115: 0.0151, 122: 0.0139, 129: 0.0129, 135: 0.012 });
 export const NIGHTMARE_CHAPTERS = replayed({

@@ -48,7 +48,7 @@ const CLASSES: Record<HeroClass, Partial<Attributes>> = {
 /** Stuns and the like hold a boss for only a tenth of their time, or he would hardly fight at all. */
 export const BOSS_TOUGHNESS = 0.9;
 
-/** How far from touching an enemy a fighter swings. */
+/** The widest gap between a melee unit and its enemy at which it can strike. */
 const MELEE_REACH = 20;
 /** Shooters of one class differ in range by this, so that they don't stand on one spot. */
 const RANGE_STEP = 8;

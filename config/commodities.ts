@@ -1,4 +1,4 @@
-/** The rows of what is sold for money. The client fixes some ids; all others start at 20000, a hundred a feature. */
+/** The rows of what is sold for money. The client fixes some ids. All others start at 20000, 100 for each feature. */
 import type { CommodityRow } from '#game/data/tables';
 
 /** In ¥. The Taiwan edition shows its store's prices instead; in a browser these are the same numbers in dollars. */

@@ -121,7 +121,7 @@ describe('references', () => {
     expect(rankings.length).toBeGreaterThan(6);
     for (const rows of rankings) {
       for (const [index, { ranks, worth }] of rows.entries()) {
-        // The league has a list for each division.
+        // Rank 1 begins a list. The league's table has one list for each division.
         if (ranks[0] === 1) continue;
         expect(ranks[0]).toBe(Number(rows[index - 1].ranks.at(-1)) + 1);
         expect(worth).toBeLessThanOrEqual(rows[index - 1].worth);

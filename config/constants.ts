@@ -15,7 +15,8 @@ export const constConfig = {
 
   // The tutorial ends before the fifth stage. From there up to this stage a hand still shows where to tap.
   guideTask: 8,
-  // "Next" skips the home screen, where a new player first has to meet the benefits with their ten free summons.
+  // From this stage on a win offers "Next", which skips the home screen. Before that, a new player has to find the free
+  // summons there.
   continuityBattle: lastStageOf(...UNLOCKS.benefits.after) + 1,
   battleAccelerate: 3,
   automaticBattle: lastStageOf(3, 1),

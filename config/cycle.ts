@@ -7,7 +7,7 @@ import { roundOff, upTo } from './numbers';
 import type { TableShare } from './tableShare';
 import { shopPrice, WORTH_PER_YUAN, worthOf } from './worth';
 
-/** The pages of the weeks, which take turns. */
+/** The pages of the two kinds of weeks, which alternate. */
 export const WEEKS = [
   [Page.HeroRecruit, Page.RecruitShop, Page.RecruitBusiness, Page.HeroChange],
   [Page.CrystalCollect, Page.CrystalShop, Page.Business, Page.Artifact],
@@ -107,7 +107,7 @@ const inRounds = (steps: Step[], des: string) =>
     ladder(steps, des).map((row) => ({ ...row, round, id: (round - 1) * steps.length + row.id })),
   );
 
-/** Diamonds fill a pack for money up to its worth. The products are numbered from `base` on. */
+/** Adds diamonds to a paid pack until it is worth its price. The products are numbered from `base` on. */
 function packRows(packs: Pack[], base: number, family: string): CyclePackRow[] {
   return packs.map(({ limit, goods, yuan, gems }, i) => {
     const [id, name] = [i + 1, `CYCLE_${family}_PACK_${i + 1}`];

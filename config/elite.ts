@@ -49,9 +49,9 @@ const BOSSES: Figure[] = [
   'pepper',
 ];
 
-/** The first two boxes come after a stage each. */
+/** The stars that each box needs. The first two come after one stage each, all others after two. */
 const BOX_STARS = upTo(STAGES / 2 + 1).map((id) => (id <= 2 ? 3 : 6));
-/** What fills two thirds of a box in turn. The rest is soul stones and some diamonds. */
+/** The main goods of the boxes, in turn: two thirds of a box's worth. The rest is soul stones and some diamonds. */
 const BOX_GOODS = ['epicScroll', 'purple', 'dust1', 'hang_exp_2', 'hang_gold_2'];
 
 /** Heroes who have to survive for a star. By then every player has them, or soon will. */
@@ -71,7 +71,7 @@ const MUST_SURVIVE: Figure[] = [
   'boo',
 ];
 
-/** The star conditions, in the order of the ids in `eliteStars.ts`: a text, and the numbers that each make a row. */
+/** The star conditions, in the order of the ids in `eliteStars.ts`: a text, and its numbers, with a row for each. */
 const CONDITIONS: [text: string, nums: number[]][] = [
   ['Elite_04', [0]],
   ['Elite_05', [0, 1, 2, 3, 4]],
@@ -106,7 +106,7 @@ const inTurn = <T>(list: readonly T[], number: number) => list[(number - 1) % li
 
 const [OPENING_CHAPTER, OPENING_SECTION] = UNLOCKS.elite.after;
 
-/** The distance for which a stage is meant, and its enemies' power. */
+/** How far in the campaign a player should be for a stage, in sections, and the power of its enemies. */
 export function eliteStrength(id: number) {
   const distance = (OPENING_CHAPTER - 1) * SECTIONS_PER_CHAPTER + OPENING_SECTION + SECTIONS_APART * (id - 1);
   return { distance, power: SHARE_OF_PAR * par(distance) };

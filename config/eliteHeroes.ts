@@ -4,10 +4,10 @@ import { FIGURE_IDS, type Figure } from './figureIds';
 import { heroRows } from './heroes';
 import { ELITE_SKILLS } from './skills/eliteSkills';
 
-/** Portraits are found by a tenth of a copy's id. */
+/** The id of a hero's elite copy. The client divides it by ten to find the portrait. */
 export const eliteId = (heroId: number) => 10 * heroId;
 
-/** What their skills are worth, fitted to simulated fights, so that an even fight shows even powers. */
+/** How much their skills raise the power that is shown, fitted to simulated fights: equal sides show equal power. */
 const POWER_FACTORS: Partial<Record<Figure, number>> = {
   pail: 1.4,
   stump: 1.13,

@@ -18,7 +18,7 @@ export const DELIVERY = {
 
 export const BAT = { afterQuests: 6, goldHours: 3 };
 
-/** At every level the boss takes about 110 plain hits: 25 seconds for a player who only watches. */
+/** The bat. At every level it takes about 110 plain hits to beat it: 25 seconds for a player who only watches. */
 export const tables: TableShare = {
   petsConst: {
     heroNumber1: FIGURE_IDS.nibble,

@@ -9,7 +9,7 @@ import { heroInitialStars, heroStarUp } from './qualities';
 
 const unitTables = { heroDetails: [...heroRows, ...monsterRows, ...eliteRows], heroStarUp, heroInitialStars };
 
-/** These heroes or monsters with the level and stars of a distance, scaled so that together they have `power`. */
+/** Makes enemies of these heroes or monsters, with the level and stars that fit `distance`, and `power` in all. */
 export function enemiesWith(units: number[], power: number, distance: number): FightHero[] {
   const scaled = (strength: number) =>
     units.map((uuid) => fightHero(unitTables, { uuid, star: parStars(distance) }, parLevel(distance), strength));

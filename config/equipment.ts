@@ -11,10 +11,10 @@ import type { TableShare } from './tableShare';
 import { EQUIPMENT_LEVELS } from './unlocks';
 
 interface Gain {
-  /** The shares of attack or life that a piece gives at once, and what a level adds: its first attribute, then its second. */
+  /** The shares of attack or life that a piece's two attributes give at once, and what each level adds to them. */
   base: [number, number];
   growth: [number, number];
-  /** More of the first attribute, from each milestone on. */
+  /** What each milestone adds to the first attribute. */
   affix: [number, number, number, number];
 }
 
@@ -37,11 +37,11 @@ const PIECES: BonusKey[][] = [
   ['damagePre', 'lifeLimit', 'repelResist', 'criticalHurt'],
 ];
 
-/** Each kind of iron buys ten levels: the price of its first, which rises by one every second level. */
+/** Each kind of iron buys ten levels. This is the price of the first; it rises by one every second level. */
 const FIRST_PRICES = [3, 3, 3, 1];
 const LEVELS_PER_IRON = 10;
 const RESET_DIAMONDS = 20;
-/** Irons that come with the first slots, to try them. The first slot's take one piece to its first milestone. */
+/** Irons that come with a new slot, to try it. Those for the first slot take one piece to its first milestone. */
 const WELCOME: Rewards[] = [{ blue: 50 }, { blue: 80 }, { blue: 120 }];
 
 function piecesOf({ uuid, heroType }: HeroRow): EquipRow[] {

@@ -1,4 +1,4 @@
-/** Guild bosses and festival golems, who fight just as their rows say. A stage raises only the golems' followers. */
+/** Guild bosses and festival golems, whose rows fix their strength. A stage raises only the golems' followers. */
 import { SPECIEL_BOSS } from '#game/data/Const';
 import { HeroClass, type HeroRow } from '#game/data/tables';
 import { heroPower } from '#game/rules/heroAttributes';
@@ -6,7 +6,7 @@ import { BOSS_TOUGHNESS, type Unit, unitRow } from './classes';
 import { par } from './par';
 import { EVENT_BOSS_SKILLS } from './skills/monsterSkills';
 
-/** Factors on the class: a guild boss hits as hard as a hero of the third day, and outlasts a troop of the thirtieth. */
+/** Factors on the class. A guild boss hits as hard as a hero of day 3, and survives longer than a troop of day 30. */
 const GIANT = { attack: 28, life: 500_000 };
 
 const giant = { heroType: HeroClass.Fighter, quality: 5, height: 255, hit: 'hit-critical', life: GIANT.life };
@@ -29,9 +29,9 @@ const row = (uuid: number, animation: string, unit: Unit): HeroRow => ({
   animation,
 });
 
-/** A golem's side is weaker than its power says: to match a troop it needs so many times the troop's power. */
+/** A golem's side is weaker than its power says: to match a troop it needs this many times the troop's power. */
 const GOLEM_MATCH = 1.3;
-/** Each stage is a match for a free player's troop at its distance. */
+/** Each stage is as strong as the troop of a free player who has come as far as `distance`. */
 export const GOLEMS = [30, 45, 75, 120].map((distance, index) => ({
   golem: 6015 + index,
   follower: 6019 + index,

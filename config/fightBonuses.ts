@@ -9,7 +9,7 @@ const CAMP_GIFTS: [attribute: string, share: number][] = [
   ['physicsResist', 0.015],
   ['critical', 0.02],
 ];
-/** Attack and life for one to five heroes of one camp. */
+/** The share of attack and life that a troop gains from one to five heroes of the same camp. */
 const BONDS = [0.005, 0.03, 0.06, 0.1, 0.15];
 
 /** Damage, resistance and knockback lost for each level below the other side, up to the widest gap that counts. */
@@ -28,7 +28,7 @@ export const campBondages: CampBondageRow[] = BONDS.map((share, index) => ({
   trammelsNum: [share, share],
 }));
 
-/** A gap without a row takes the last one, so gap 0 needs its own. */
+/** A level gap without a row takes the last row, so gap 0 needs one of its own. */
 export const levelSupresses: LevelSuppressRow[] = [0, ...upTo(WIDEST_GAP)].map((gradeValue) => {
   const factor = toDecimals(1 - LOSS_PER_LEVEL * gradeValue, 2);
   return { gradeValue, damageReducePre: factor, resistReducePre: factor, repelReducePre: factor };

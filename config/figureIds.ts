@@ -1,4 +1,4 @@
-/** The id of each drawn figure. A hero's hundreds are its class; 501 to 599 are monsters. */
+/** The id of each drawn figure. The hundreds digit of a hero is its class; 501 to 599 are monsters. */
 
 export const FIGURE_IDS = {
   pail: 101,

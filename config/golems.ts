@@ -10,7 +10,7 @@ import { par, parLevel } from './par';
 import type { TableShare } from './tableShare';
 
 const FOLLOWERS = 4;
-/** The hundreds of a land's number are its light: on the island the golems come at sunset. */
+/** The hundreds digit of a land's number is the time of day. On the island the golems come at sunset. */
 const LANDS: Record<FestivalTheme, number> = { snow: 4, island: 208 };
 const TOKENS = [6, 7, 8, 9];
 const TICKETS = [1, 1, 1, 1];

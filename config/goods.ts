@@ -13,7 +13,7 @@ type Goods = Pick<GoodsRow, 'type' | 'name' | 'description'> & Partial<GoodsRow>
 
 const IN_BAG = { displayGoods: 1 };
 const PIECES = { ...IN_BAG, redType: FRAGMENTS_PER_CARD };
-/** Points go straight into a level, so their count always reads 0. */
+/** Points are added to a level at once. The player never owns any, so their count reads 0. */
 const POINTS = { display: 0 };
 
 /** Makes rows from goods keys and the numbers of their texts. */

@@ -4,7 +4,7 @@ import type { TableShare } from './tableShare';
 
 const [CALM, TALKING, HAPPY, SAD] = [1, 2, 3, 4];
 
-/** The steps at which she speaks, with her mood. Their texts count on in this order. */
+/** The steps of the tutorial at which the narrator speaks, with her mood. Her texts are numbered in this order. */
 const LINES: [GuideStep, number][] = [
   ['Click_Battle_1', HAPPY],
   ['Battle_Click_1', TALKING],

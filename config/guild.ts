@@ -64,7 +64,7 @@ export const corpsHuntingCycles = [SPECIEL_BOSS.BOSS1, SPECIEL_BOSS.BOSS2].map((
   heroId: [boss],
 }));
 
-/** The four classes' irons take turns, and the two bosses begin with different ones. */
+/** Each box pays the iron of another class, in turn. The two bosses begin with different ones. */
 export const corpsHuntingRewards = corpsHuntingCycles.flatMap(({ id: bossType }) =>
   upTo(BOXES.count).map(
     (boxLevel): DamageTierRow => ({
@@ -82,7 +82,7 @@ export const corpsHuntingRewards = corpsHuntingCycles.flatMap(({ id: bossType })
 
 const { rattles, wick } = FIGURE_IDS;
 
-/** A creep is about `strength` times as strong as its row. */
+/** A wave of small monsters beside the boss, each about `strength` times as strong as its row. */
 function wave(crazeLevel: [number, number], monsterNum: number[], strength: number): CreepWaveRow {
   const row: CreepWaveRow = {
     crazeLevel,

@@ -57,7 +57,7 @@ export const heroRows: HeroRow[] = entries.map(([figure, hero]) => {
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** The average hero at level 1, by whom flat bonuses are measured. */
+/** The average hero at level 1. Pets and the statue add shares of its life and attack. */
 export const ORDINARY_HERO = {
   life: mean(heroRows.map(({ life }) => life)),
   attack: mean(heroRows.map(({ physicsDamage, magicDamage }) => physicsDamage + magicDamage)),

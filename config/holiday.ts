@@ -16,7 +16,7 @@ export const TREASURE_HUNT = {
   odds: { [RARE]: 0.6, [EPIC]: 0.375, [LEGENDARY]: 0.025 },
   /** Added to the legendary odds for each point of luck. */
   oddsPerLuck: 0.0002,
-  /** The marked legendary cell is so many times as likely as another. */
+  /** How many times as likely the marked legendary cell is as another. */
   raisedWeight: 3,
 };
 
@@ -97,7 +97,7 @@ const OFFERS: { name: string; yuan: number; limit: number; goods: Rewards }[] = 
   { name: 'activity_national5', yuan: 68, limit: 3, goods: { [TREASURE_MAP]: 50, legendScroll: 1 } },
   { name: 'activity_national6', yuan: 128, limit: 2, goods: { [TREASURE_MAP]: 90, legendScroll: 3 } },
 ];
-/** Diamonds fill a paid pack up to what its price buys. */
+/** Adds diamonds to a paid pack until it is worth its price. */
 const PACKS = OFFERS.map((pack, i) => {
   const rest: Rewards = pack.yuan > 0 ? { diamond: pack.yuan * WORTH_PER_YUAN.deal - worthOf(pack.goods) } : {};
   return { ...pack, id: i + 1, product: FIRST_PRODUCT + i, goods: { ...pack.goods, ...rest } };

@@ -6,9 +6,9 @@ import { ROAD } from './places';
 import { levelsWorth } from './teamLevels';
 
 export const IDLE = {
-  /** Income stops after so many hours uncollected. */
+  /** Income that nobody collects stops after this many hours. */
   limitHours: 12,
-  /** A quick patrol pays so many hours at once. */
+  /** The hours of income that a quick patrol pays at once. */
   quickHours: 2,
   quickPerDay: 3,
   /** The diamonds for each further paid quick patrol of a day. */
@@ -34,7 +34,7 @@ const stopOf = (track: Track, map: number) => ROAD.find((stop) => stop.track ===
 
 const HOURLY = ROAD.map(({ chapter }) => levelsWorth(chapter.idleLevels, chapter.lastLevel));
 
-/** Gold and experience an hour. They rise after every milestone, towards what the next chapter pays. */
+/** Gold and experience per hour. They rise after every milestone, towards what the next chapter pays. */
 export function idleProduction(track: Track, map: number, section = 1): { gold: number; exp: number } {
   const stop = ROAD.indexOf(stopOf(track, map));
   // The last chapter has no next one, so its income rises as in the chapter before.

@@ -7,5 +7,5 @@ const modules = await modulesIn<{ tables?: TableShare }>(new URL('.', import.met
 
 export const configFile = joinShares(modules.flatMap(({ tables }) => tables ?? []));
 
-/** The same as the client's `Data` holds it, which is what a fight reads. */
+/** The same tables in the form of the client's `Data`, which fights read. */
 export const tables = tablesOf(configFile, TABLES);

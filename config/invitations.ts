@@ -1,11 +1,11 @@
-/** Spreading the game: the day's shares, and the ladder of friends who came. */
+/** The rewards for sharing the game each day, and for friends who have joined. */
 import type { Rewards } from '#game/data/records';
 import { rewardColumns } from '#game/rules/rewards';
 import type { TableShare } from './tableShare';
 
 /** Diamonds for each share that counts towards the day's stages. */
 export const DIAMONDS_PER_SHARE = 5;
-/** A day with a share brings a computer player, until so many have come. */
+/** Each day on which the player shares brings one computer player as a guest, up to this many. */
 export const MOST_COMPUTER_GUESTS = 10;
 
 /** How many more shares each stage of a day needs, and its reward. The screen shows two kinds of goods. */

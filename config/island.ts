@@ -41,7 +41,7 @@ const PROP_LEVELS = 10;
 const GROWTH_PER_LEVEL = 1.18;
 /** The damage at level 1. A fire bomb's second number is its damage in each turn that it burns. */
 const DAMAGES = { [Prop.Bomb]: [1000], [Prop.FireBomb]: [400, 300], [Prop.TimeBomb]: [1600] };
-/** The price rises by a drawing after so many upgrades. */
+/** The number of upgrades after which the price rises by one drawing. */
 const UPGRADES_PER_PRICE = 10;
 
 const BOSSES = 30;

@@ -1,4 +1,4 @@
-/** Monsters that fight like one of the basic kinds, in a figure of their own; those of later lands have their own skill. */
+/** Monsters that fight like one of the basic kinds, but look different. Those of later lands have their own skill. */
 import type { HeroRow } from '#game/data/tables';
 import { FIGURE_IDS, type Figure } from './figureIds';
 import { MONSTER_SKILLS } from './skills/monsterSkills';

@@ -19,10 +19,10 @@ interface Deal {
   /** The price in ¥; 0 makes it a present. */
   price: number;
   limit?: number;
-  /** Diamonds are added up to the price's worth, unless they are named. */
+  /** Unless this names diamonds, they are added until the pack is worth its price. */
   goods: Rewards;
   from?: UnlockName;
-  /** The product's number, where the client knows it by that. */
+  /** The product's number, if another screen sells the same deal by this number. */
   product?: number;
 }
 
@@ -86,7 +86,7 @@ const COLLECTIONS = [
   { price: 198, upTo: 128 },
 ];
 
-/** The plus signs and the dialog about too few gems lead here from the start, so each page has something to sell. */
+/** What opens each page. The first three are open from the start, as plus signs and dialogs already lead to them. */
 const OPENS: [ShopType, UnlockName?][] = [
   [ShopType.Starter],
   [ShopType.GemPacks],

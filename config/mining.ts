@@ -14,15 +14,15 @@ export const MINING = {
   welcome: { bit: 2, bomb: 2 },
   /** The share of rows with a hollow, among those that may have one. */
   hollows: 0.45,
-  /** So many rows of the chest's table are drawn for one chest. */
+  /** How many rows of the chest's table are drawn for one chest. */
   chestDraws: 3,
 };
 const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 60 };
 
-/** The pickaxes from a level to the next. A free player who uses all of them reaches the top on the eighth day. */
+/** How many pickaxes to use for the next level. A free player who uses all of his reaches the top on the eighth day. */
 export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 9);
 
-/** `gold` counts minutes of idling here. A cell with several yields gives one of them. */
+/** `gold` is in minutes of idle income here. A cell with several yields gives one of them. */
 export const GROUND: { code: Gird; weight: number; yields?: Rewards[] }[] = [
   { code: Gird.Clod, weight: 380 },
   { code: Gird.Stone, weight: 160 },

@@ -5,7 +5,7 @@ import type { Figure } from './figureIds';
 import { kinOf } from './kin';
 import { MONSTER_SKILLS } from './skills/monsterSkills';
 
-/** The power factors are fitted to simulated fights, so that an even fight shows even powers. */
+/** The power factors are fitted to simulated fights, so that equal sides show equal power. */
 const brute = { heroType: HeroClass.Fighter, quality: 1, powerFactor: 0.8 };
 const shooter = { quality: 2, attack: 0.9, life: 0.9, powerFactor: 1 };
 const boss = {

@@ -19,8 +19,9 @@ export const ZONE_DAYS: Record<NewZoneEventName, [first: number, last: number]> 
 };
 
 /**
- * So many computer players race along, at these shares of the distance that is `due` after so many days. A player can
- * lead them after a good first hour, but not after the first minutes.
+ * The computer players in the races: how many there are, and where they stand in the campaign, from `least` to `most`
+ * times the distance that is `due` on each day. A player can lead them after a good first hour, but not after the first
+ * minutes.
  */
 export const RACERS = { count: 49, least: 0.5, most: 1.1, due: { 0: 24, 1: 30, 3: 60, 8: 120 } satisfies Curve };
 
@@ -36,7 +37,7 @@ const LUXURY_DAYS: Rewards[] = [
   { [`hero_${FIGURE_IDS.cluck}`]: 1, diamond: 680 },
 ];
 
-/** The steps of every free ladder, from the lowest. */
+/** The rewards in each list of free goals, from the lowest goal up. */
 const STEPS: Rewards[] = [
   { diamond: 20, blue: 10 },
   { diamond: 20, soulStone3: 3 },

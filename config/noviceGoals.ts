@@ -1,4 +1,4 @@
-/** The goals that lead a new player through the normal track, a chapter of them for each chapter of it. */
+/** The goals that lead a new player through the normal track, with a list for each chapter. */
 import type { NoviceChapterRow, NoviceTaskRow } from '#game/data/tables';
 import type { TableShare } from './tableShare';
 

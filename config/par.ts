@@ -1,16 +1,16 @@
-/** How strong a free player is expected to be at each `distance` of the road. Every mode scales its enemies from this. */
+/** How strong a free player should be at each `distance`, in sections from the start. All modes scale enemies by it. */
 import { levelFactor } from '#game/rules/heroAttributes';
 import { type Curve, interpolate } from './numbers';
 import { PLACES } from './places';
 
-/** The power of five heroes of level 1 who wear nothing. */
+/** About the power of five common heroes of level 1 without equipment. */
 const BARE_TROOP = 3000;
 
 export const LAST_DISTANCE = PLACES[PLACES.length - 1].distance;
 
 /**
- * The factor on the troop's power that each source is meant to bring. A feature sets its costs so that a free player's
- * income buys its row; at its maximum it gives about twice the last bonus.
+ * The factor on a troop's power that each source should bring, by `distance`. Each feature sets its costs so that a
+ * free player can afford this much. At its highest level it gives about twice the last bonus.
  */
 const FACTORS = {
   stars: { 0: 1, 30: 1.35, 60: 1.5, 120: 1.8, 240: 3 },

@@ -32,7 +32,7 @@ export const SHRINE = {
 /** What the skills of a pet of a grade add to the power that its troop shows; fitted to simulated fights. */
 export const petSkillPower = (rank: number) => 0.017 * rank;
 
-/** How often each grade hatches, from a level of the shrine on. */
+/** The chances in percent that an egg brings a pet of each grade, from a level of the shrine on. */
 export const HATCHES = [
   { statueLevel: 1, weights: [85, 15] },
   { statueLevel: 8, weights: [65, 30, 5] },
@@ -44,7 +44,7 @@ export const HATCHES = [
 export const MET_BY_LEVEL = [1, 3, 7, 15, 30];
 export const FIRST_MEETING_DIAMONDS = 20;
 
-/** The last offer is no draw: it brings the last pet of the manual. */
+/** Pets for fragments. Each offer draws a pet of its grade, but the last one brings the last pet of the collection. */
 export const petsExchanges: PetExchangeRow[] = [
   [3, 20],
   [4, 25],

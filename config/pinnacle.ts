@@ -5,7 +5,7 @@ import { countWorth, RETRY_PRICES } from './worth';
 
 const VOLCANO = 6;
 
-/** From the lowest stage up. `speed` is coins an hour, plus one in its upper half; `worth` is that of its reward. */
+/** The lowest stage first. `speed` is the coins per hour, one more in its upper half; `worth` is that of its reward. */
 export const LADDER_STAGES = [
   { places: Number.POSITIVE_INFINITY, speed: 6, worth: 90, map: SUMMIT_MAP },
   { places: 45, speed: 7, worth: 120, map: SUMMIT_MAP },
@@ -24,11 +24,11 @@ export const PINNACLE = {
   coinsForLoss: 5,
   diamondsPerBestPlace: 3,
   boxHours: 24,
-  /** So many opponents are offered, out of the `alike` nearest in strength on the places ahead within `reach`. */
+  /** The opponents on offer, drawn from the `alike` players nearest in strength, on the places ahead within `reach`. */
   offers: 3,
   alike: 5,
   reach: { share: 0.1, least: 8 },
-  /** The computer players from this distance on stand on the ladder. */
+  /** Computer players are on the ladder if they have won at least this many sections of the campaign. */
   nearestRival: 45,
 };
 

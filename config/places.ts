@@ -10,7 +10,7 @@ import {
 } from './chapters';
 import { upTo } from './numbers';
 
-/** Stages in a section beyond the normal track, where each needs a team of its own. */
+/** How many stages a section has on the hard and the nightmare track, where each stage needs a team of its own. */
 const STAGES = { plain: 1, milestone: 2, boss: 3 };
 
 export type SectionKind = keyof typeof STAGES;

@@ -23,7 +23,7 @@ const KINDS: [kind: PrivilegeKind, perLevel: number, from: number, unit: 'share'
   ['energy', 5, 2, 'count'],
 ];
 
-/** A line stays hidden until its feature applies `privilege` (`server/player/privileges`). */
+/** The lines that list the bonuses. One whose feature does not apply `privilege` yet needs `hide: 1`. */
 const LINES: PrivilegeLineRow[] = [
   { hide: 0, key: 'PRIVILEGE_DAMAGE', displayType: ['damage'] },
   { hide: 0, key: 'PRIVILEGE_LIFE', displayType: ['life'] },

@@ -1,4 +1,4 @@
-/** The five qualities, and the stars that a hero climbs. A figure's drawn grade is its quality; 4 and 5 both count as "top". */
+/** The five qualities, and the stars that a hero climbs. */
 import type { HeroInitialStarRow, HeroStarUpRow } from '#game/data/tables';
 import { toDecimals, upTo } from './numbers';
 

@@ -22,7 +22,7 @@ export interface PeriodPlan {
   boxes: Rewards[];
 }
 
-/** A quest has the id of its chore, so that saves outlive a change of this list. */
+/** A quest has the id of its chore, so that saves stay valid when this list changes. */
 const quests = (needs: Partial<Record<ChoreName, number>>): QuestPlan[] =>
   Object.entries(CHORES).flatMap(([name, chore]) => {
     const deed = name as ChoreName;
@@ -82,7 +82,7 @@ export const WEEKLY_PLAN: PeriodPlan = {
   ],
 };
 
-/** The client can only name a stage; the server hides a quest that waits for a level. */
+/** A row can only name a stage that opens the quest. If a team level does, the server hides the quest until then. */
 function questRow({ id, unlock }: QuestPlan): QuestRow {
   const rung: Unlock | undefined = unlock && UNLOCKS[unlock];
   return { id, unlockCondition: rung && 'after' in rung ? [...rung.after] : [0, 0] };

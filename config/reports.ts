@@ -1,4 +1,4 @@
-/** Reporting a player: the reasons, and how many a day. */
+/** Reporting a player: the reasons, and how many reports a player can send in a day. */
 import { upTo } from './numbers';
 import type { TableShare } from './tableShare';
 

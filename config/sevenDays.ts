@@ -6,10 +6,10 @@ import { FIGURE_IDS } from './figureIds';
 import { parLevel, placeAt } from './par';
 import type { TableShare } from './tableShare';
 
-/** The account's day with which the event ends: three are for catching up. */
+/** The last day of the event, counted from the account's first. Three more than seven are for catching up. */
 export const SEVEN_DAYS_LAST = 10;
 const POINTS_A_TASK = 10;
-/** The screen's host, and its last prize. */
+/** The hero who is shown on the screen, and who is the last prize. */
 export const SEVEN_DAYS_TOP_HERO = FIGURE_IDS.cluck;
 
 const STANDINGS = {

@@ -52,7 +52,7 @@ const IRON_MARKUP = 2;
 /** Each mode sells the shards of one of the rarest heroes, and one thing that the others don't. */
 function coinShop(firstId: number, coin: string, star: Figure, ownLot: Lot): CoinShopRow[] {
   const fragment = `fragment_${FIGURE_IDS[star]}`;
-  // biome-ignore format: a line a shelf
+  // biome-ignore format: a line for each shelf
   const lots: Lot[] = [
     [fragment, 5], [fragment, 10], ['prop1', 1], ['legendScroll', 1],
     ['blue', 50], ['purple', 20], ['yellow', 10], ownLot,
@@ -77,6 +77,6 @@ export const tables: TableShare = {
   abyssShops: [...coinShop(201, 'abyss', 'morel', ['drug', 1]), ...shelf(213, 'abyss', CLASS_IRONS, IRON_MARKUP)],
   corpsHuntingShops: coinShop(301, 'legionCoin', 'bella', ['key1', 1]),
   pinnacleShops: coinShop(401, 'valdorCurrency', 'marina', ['jewel', 1]),
-  // One row a tab, from left to right.
+  // One row for each tab, from left to right.
   shopRefresh: [2, 3, 4, 5, 6].map((id) => ({ id, diamondConsume: RETRY_PRICES })),
 };

@@ -69,7 +69,7 @@ export const orders: SmithyOrderRow[] = [
 
 const STOREROOM = { levels: 11, firstPlaces: 2, steps: 5 };
 
-/** Each level adds two places: for rings and weapons, then for necklaces and armour. */
+/** Each level adds two places: in turn for rings and weapons, and for necklaces and armour. */
 export const storerooms = upTo(STOREROOM.levels).map((level): StoreroomRow => {
   const places = (lead: number) => STOREROOM.firstPlaces + Math.floor((level - 1 + lead) / 2);
   return {

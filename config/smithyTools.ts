@@ -1,4 +1,4 @@
-/** What improves a forge: the workshops, the tools and the materials, and the tasks that stand before them. */
+/** What improves the wares: the workshops, the tools and the materials, and the tasks that unlock them. */
 import {
   type ForgeAttrRow,
   SmithyTaskKind,
@@ -14,10 +14,10 @@ export enum ForgeAttr {
   /** Raises the odds of the fine qualities by this share. */
   Quality = 1,
   Strength,
-  /** The share of failures and scrap that does not happen. */
+  /** The share of failures and scrap that is avoided. */
   Care,
   Silver,
-  /** The chance that a forge eats no bread. */
+  /** The chance that a ware costs no bread. */
   Thrift,
 }
 export type ForgeBonus = Partial<Record<ForgeAttr, number>>;
@@ -44,7 +44,7 @@ function task(type: SmithyTaskKind, ...typeNum: number[]) {
 }
 const { Forges, Orders, Stage, Quality } = SmithyTaskKind;
 
-/** `strength` multiplies that of everything forged there. */
+/** `strength` multiplies the strength of all wares that a workshop forges. */
 export const WORKSHOPS = [
   { strength: 1, tasks: [] },
   { strength: 1.2, tasks: [task(Stage, lastStageOf(4, 10)), task(Quality, 15, 3), task(Forges, 200)] },
@@ -53,9 +53,9 @@ export const WORKSHOPS = [
 ];
 
 export const LEVELS_PER_TIER = 5;
-/** An ascent gives as much as so many more levels. */
+/** Each higher tier of a tool counts as much as this many levels. */
 export const ASCENT_LEVELS = 2;
-/** The `cast` from this level to the next. */
+/** How much `cast` it costs to raise a tool from this level to the next. */
 export const toolCost = (level: number) => 4 + 3 * level;
 
 /** Hammer, tongs, bellows and furnace: what a level gives, and the task before each further tier. */
@@ -78,7 +78,7 @@ export const TOOLS: { perLevel: ForgeBonus; ascents: number[] }[] = [
   },
 ];
 
-/** The materials by `typeId`, from 1. The first never runs out; each forge uses up one of the others. */
+/** The materials by `typeId`, from 1. The first never runs out; of the others each ware uses up one. */
 export const MATERIALS: { attr?: ForgeAttr; amount?: number }[] = [
   {},
   { attr: ForgeAttr.Care, amount: 1 },
@@ -87,7 +87,7 @@ export const MATERIALS: { attr?: ForgeAttr; amount?: number }[] = [
   {},
 ];
 export const PLAIN_MATERIAL = 1;
-/** This material has no bonus: the quality is drawn so many times, and the best counts. */
+/** This material has no bonus: the quality is drawn `draws` times, and the best counts. */
 export const LUCKY_MATERIAL = { typeId: 5, draws: 4 };
 
 export const displayOf = (attr: ForgeAttr) => (attr === ForgeAttr.Strength ? WHOLE_DISPLAY : 1);

@@ -4,11 +4,11 @@ import { upTo } from './numbers';
 import type { TableShare } from './tableShare';
 
 /**
- * The three sets of each group of the codex: first what any workshop forges, then each workshop's own.
- * A ware's second figure is its kind; its place in the sets gives its quality. Every workshop has a common ware for each
- * shelf, since orders ask for all of them.
+ * The groups of the codex, each with three sets of wares: first a group that all workshops forge, then one for each
+ * workshop. A ware's second digit is its kind, and its place in the sets gives its quality. Every workshop has a common
+ * ware for each shelf, since orders ask for all of them.
  */
-// biome-ignore format: a group a line
+// biome-ignore format: a line for each group
 const GROUPS = [
   [[2101, 2201, 2301, 2401], [2306, 2410, 2503, 2103], [2509, 2405, 2106, 2206]],
   [[2107, 2212, 2407, 2209], [2406, 2501, 2110, 2307], [2202, 2506, 2309, 2409]],
@@ -36,18 +36,18 @@ const LEGENDARY = 4;
 
 export const FORGE = {
   /**
-   * Above the first quality, a ware that fits no shelf is this many times as likely as another. Auto-forge passes it by,
-   * but stops for all others that are better than common: they have to be rare, or it would always stand still.
+   * Above the first quality, a ware that fits no shelf is this many times as likely as one that does. Auto-forge stops
+   * for each better ware that fits a shelf, so these have to be rare.
    */
   oddityOdds: 15,
-  /** The shares of forges that bring nothing, and scrap. */
+  /** How often forging brings nothing, and how often scrap. */
   nothing: 0.05,
   scrap: 0.1,
   scrapPrice: 1,
   /** The shares of attack and life, together, that a point of strength gives on a shelf. */
   bonusPerStrength: 0.000004,
   /**
-   * A point of strength sells for so much, by `sellType`. Even with the best tools a forge brings no more than its bread
+   * What a point of strength sells for, by `sellType`. Even with the best tools a ware brings no more than its bread
    * costs, or a player could forge without end.
    */
   pricePerStrength: [0.0175, 0.005],

@@ -14,8 +14,8 @@ import { heroInitialStars, heroStarUp } from './qualities';
 /** From this distance on, the enemies are as strong as `par` says. */
 const PAR_FROM = 46;
 /**
- * Before that, the power of the whole line-up by the enemies' level, whoever stands in it. It rises evenly within a chapter, by
- * less than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
+ * Before that, the power of all enemies of a stage together, by their level. It rises evenly within a chapter, by less
+ * than a tenth from stage to stage. For comparison, a new player has 1300, and 2900 after the tutorial's heroes.
  */
 const POWER: Curve = { 1: 1160, 15: 4180, 16: 4600, 28: 12_700, 29: 13_000, 41: 36_500 };
 /** Factors for the first sections of a land. They are weaker, so that the player wins his first fights there. */
@@ -36,7 +36,7 @@ export function stageEnemies(place: Place) {
   const wanted = powerAt(place);
   const unscaled = units.reduce((sum, uuid) => sum + fightHero(tables, { uuid, star }, teamGrade).power, 0);
   const heroId = Array.from({ length: SLOTS }, (_, slot) => units[slot] ?? 0);
-  // Heroes wear what a player would. It counts for their skills; its attributes are part of the strength.
+  // Heroes wear the equipment that a player would have. It only raises their skills, as `strength` includes the rest.
   const [equipHero1, equipHero2, equipHero3, equipHero4, equipHero5] = heroId.map((uuid) =>
     equipmentOf(uuid)
       .filter((row) => teamGrade >= row.equipUnlockCondition)

@@ -10,7 +10,7 @@ import { stageRewards } from './stageRewards';
 const WIDEST_LEVEL_GAP = 20;
 const TASK_DIAMONDS = 20;
 
-/** The hundreds of a land's number are its light. The day goes on at each flag, and the boss comes at dusk. */
+/** The time of day in a section, as the hundreds digit of a land's number. It gets later after each milestone. */
 const lightOf = (section: number) =>
   section === SECTIONS_PER_CHAPTER ? 3 : Math.floor((section - 1) / MILESTONE_EVERY);
 

@@ -1,4 +1,4 @@
-/** The summoning shop: its daily gifts, the odds and guarantees of its draws, and the bonuses of their progress bars. */
+/** The summoning shop: its daily gifts, the odds and guarantees of its draws, and what their progress bars pay. */
 import { BuyType, ShopBox, type ShopBoxRow } from '#game/data/tables';
 import { artifactKind, artifacts } from './artifacts';
 import { FIGURE_IDS } from './figureIds';
@@ -45,7 +45,7 @@ export const HEROIC_RULES: RecruitRules = {
   ],
 };
 
-/** Of the legendary draws, the share that brings a hero of the fifth quality. */
+/** The share of legendary draws that bring a hero of the fifth quality. */
 export const MYTHIC_SHARE = 1 / 4;
 /** The tutorial needs a first summoned hero who stands first in the list of heroes. */
 export const FIRST_RECRUIT = FIGURE_IDS.nap;
@@ -60,7 +60,7 @@ export const WISH_RULES: DrawRules = {
   ],
 };
 
-/** Each point adds so many percent to the chance of a mythic artifact; the texts name the ceiling. */
+/** Each point of luck raises the chance of a mythic artifact. At the `ceiling`, which texts name, it is certain. */
 export const WISH_LUCK = { ceiling: 90, percentPerPoint: 0.01 };
 
 export type WishPrize = { percent: number } & ({ quality: number } | { goods: string; count: number; text: string });

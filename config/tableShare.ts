@@ -2,7 +2,7 @@
 import type { ConfigFile, TableList } from '#game/data/declared';
 import { modulesIn } from './byPlace';
 
-/** A file exports it as `tables`: rows for lists, some of the keys for objects such as `constConfig`. */
+/** A file exports this as `tables`. It has rows for lists, and some of the keys of objects such as `constConfig`. */
 export type TableShare = {
   [Key in keyof ConfigFile]?: ConfigFile[Key] extends unknown[] ? ConfigFile[Key] : Partial<ConfigFile[Key]>;
 };

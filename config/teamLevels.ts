@@ -10,13 +10,13 @@ export const LAST_LEVEL = 180;
 /** Gold for a level: a part that compounds and a part that rises evenly. */
 const GOLD = { first: 100, growth: 1.1, perLevel: 30 };
 const EXP_PER_GOLD = 0.6;
-/** A level with a reward asks for more experience and the others for less, so that the two run short in turn. */
+/** A level with a reward costs more experience, the others less, so that gold and experience run short in turn. */
 const EXP_SHARE = { plain: 0.86, rewarded: 1.2 };
 
-/** Every so many levels a result screen hands out diamonds and a basic scroll. */
+/** A result screen hands out diamonds and a basic scroll at every level that is a multiple of this. */
 const REWARD_EVERY = 5;
 const REWARD_DIAMONDS = 20;
-/** The tutorial shows the result screen of the first level, and later leads to a first wish. */
+/** Rewards that the tutorial needs, to show the result screen of the first new level, and for a first wish. */
 const GUIDED_REWARDS: Record<number, Rewards | undefined> = {
   2: { diamond: REWARD_DIAMONDS },
   [UNLOCKS.artifacts.level]: { diamond: REWARD_DIAMONDS, jewel: 1 },

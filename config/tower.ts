@@ -13,13 +13,13 @@ import { countWorth, firstClearWorth, worth } from './worth';
 
 /** The energy for the main tower. A lost fight costs one. */
 export const TOWER_ENERGY = { most: 5, refillSeconds: 30 * 60, perVideo: 5 };
-/** A floor pays so much more than a goal or a star, as it takes longer. */
+/** A floor pays this many times as much as a goal or a star, as it takes longer. */
 const FLOOR_PAY = 1.75;
 /** The floor from which fewer floors pay diamonds: as high as a player is after the first day. */
 const DIAMONDS_RARER_FROM = 50;
 /**
- * A troop with `margin` times the power of the next floors is offered to skip them. The floors between these and its
- * own strength are left to fight for, and it wins them.
+ * A player can skip the next floors if his troop has `margin` times their power. The stronger floors that the troop can
+ * also beat are left for him to win.
  */
 export const FLOOR_SKIP = { margin: 1.4, fewestFloors: 4 };
 
@@ -31,7 +31,7 @@ const HALL = 0;
 interface Plan {
   /** Who leads the heroes on every other floor. */
   guard: Figure;
-  /** Floor n is as strong as the road at `from + step * n`. */
+  /** Floor n is as strong as the campaign at the distance `from + step * n`. */
   from: number;
   step: number;
   days: number[];
@@ -59,19 +59,19 @@ const idsOf = (isWanted: (heroType: HeroClass) => boolean) =>
 const FRONT = idsOf((heroType) => heroType === HeroClass.Fighter);
 const BACK = idsOf((heroType) => heroType !== HeroClass.Fighter);
 
-/** Two fighters and three others. Those are listed six to a class, so that this stride takes one of each. */
+/** Two fighters, and one hero of each other class: `BACK` lists six of each, so every seventh is of the next class. */
 function guards(turn: number) {
   const front = [0, 1 + (turn % 3)].map((offset) => FRONT[(turn + offset) % FRONT.length]);
   return [...front, ...[0, 7, 14].map((offset) => BACK[(5 * turn + offset) % BACK.length])];
 }
 
-/** Puts the tower's guard in the place of a hero of his own row. */
+/** Puts the tower's guard in the place of one of the two fighters. */
 function ledBy(figure: Figure, [first, ...others]: number[]) {
   const guard = monsterRows.filter(({ uuid }) => uuid === FIGURE_IDS[figure]);
   return guard.flatMap(({ uuid, attackRange }) => [uuid, ...(attackRange ? [first, ...others.slice(1)] : others)]);
 }
 
-/** There are so many floors that only each fifth pays diamonds, later each tenth, and those of the side towers none. */
+/** As there are many floors, only each fifth pays diamonds, later each tenth. Side towers pay none. */
 function rewardsOf(plan: Plan, floor: number, distance: number): Rewards {
   const paysDiamonds = floor % (floor > DIAMONDS_RARER_FROM ? 10 : 5) === 0 && !plan.favours;
   const third = (FLOOR_PAY * firstClearWorth(floor)) / 3;

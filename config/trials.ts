@@ -1,4 +1,4 @@
-/** The four resource trials. Each difficulty is a chapter of the campaign further on. */
+/** The four resource trials. Each difficulty is as hard as the next chapter of the campaign. */
 import type { Rewards } from '#game/data/records';
 import { TRIALS, Trial, type TrialRow, type TrialSwitchRow } from '#game/data/tables/trials';
 import { SECTIONS_PER_CHAPTER } from './chapters';
@@ -15,7 +15,7 @@ const DIFFICULTIES = ROAD.length - 1;
 const SHARE_OF_PAR = 0.9;
 /** A difficulty turns away a team that is more than this many levels below its enemies. */
 const WIDEST_LEVEL_GAP = 10;
-/** The trials of gold and experience pay so many hours of their chapter. */
+/** How many hours of their chapter's idle income the trials of gold and experience pay. */
 const IDLE_HOURS = 5;
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
@@ -75,7 +75,7 @@ const PLANS: Record<Trial, TrialPlan> = {
   },
 };
 
-/** The distance for which a difficulty is meant, and its enemies' power. */
+/** How far in the campaign a player should be for a difficulty, in sections, and the power of its enemies. */
 export const trialStrength = (id: number) => ({
   distance: SECTIONS_PER_CHAPTER * id,
   power: SHARE_OF_PAR * par(SECTIONS_PER_CHAPTER * id),

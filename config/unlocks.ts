@@ -1,4 +1,4 @@
-/** The ladder of unlocks. Of two that are met at once only the first is announced, so they stand apart. */
+/** When each feature opens. Of two that open at the same time only the first is announced, so most open alone. */
 import { type FunctionOrderRow, Track, UnlockKind, type UnlockRow } from '#game/data/tables';
 import { PLACES } from './places';
 import type { TableShare } from './tableShare';
@@ -47,8 +47,8 @@ export const EQUIPMENT_LEVELS = [UNLOCKS.equipment.level, 18, 32, 45];
 export const MODE_IDS = { tower: 1, cave: 2, abyss: 3, arena: 4, elite: 5, trials: 6, pinnacle: 7 } as const;
 
 /**
- * By the id under which the client asks. Each hub opens with its first mode: the mode's banner then stands for both, and
- * its hand points at the hub's tab. What is sold comes to the home screen one by one.
+ * What opens under each of the client's ids. The hubs of the challenge modes (1) and of the contests (19) open with
+ * their first mode, whose banner announces both. What is sold comes to the home screen one by one.
  */
 const FUNCTIONS: Record<number, UnlockName> = {
   1: 'tower',

@@ -10,7 +10,7 @@ export const VIP_TERMS = [
   { days: 30, ...commodity(2007, 68, 'VIP_MONTH_NAME') },
 ];
 
-/** A box holds one of these. */
+/** The goods that a box can hold. It always holds one of them. */
 const box = (diamonds: number, ...goods: string[]): Rewards[] =>
   goods.map((key) => ({ [key]: countWorth(key, diamonds) }));
 

@@ -1,4 +1,4 @@
-/** Holds the tables of WORLD.md to the configuration, so that the page stays true. */
+/** Compares the tables in WORLD.md with the configuration, so that the page stays true. */
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { DAY_MS, type EventName, runOf } from '#server/core/calendar';

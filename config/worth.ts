@@ -56,7 +56,7 @@ const GOODS: Record<string, number> = {
 const MATERIALS: Record<string, number> = { material4: 4, material5: 8 };
 const MATERIAL = 1;
 
-/** Gold and experience triple with a chapter: a row that is tied to no stage pays vouchers for these hours. */
+/** The vouchers for hours of idle income. Rewards use them, as a fixed amount of gold would soon be worth little. */
 export const VOUCHER_HOURS = [2, 4, 6, 8, 12, 24] as const;
 /** The diamonds for each further try or restock that is bought in a day. */
 export const RETRY_PRICES = [50, 80, 120, 160, 200];
@@ -85,7 +85,7 @@ export function worthOf(goods: Rewards): number {
   return Object.entries(goods).reduce((sum, [key, count]) => sum + worth(key) * count, 0);
 }
 
-/** How many of the goods make up so many diamonds; at least one. */
+/** How many of the goods are worth this number of diamonds; at least one. */
 export const countWorth = (key: string, diamonds: number) => Math.max(1, roundOff(diamonds / worth(key)));
 
 export function shopPrice(goods: Rewards, coin = 'diamond', kind: keyof typeof SHOP_DISCOUNTS = 'plain'): number {

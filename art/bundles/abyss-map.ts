@@ -1,5 +1,5 @@
 /**
- * The map of the abyss, its buff cards and the doors to its modes. Under the name "abyss" it would also load for the
+ * The map of the abyss, its buff cards and the doors to its modes. A bundle called "abyss" would also load with the
  * abyss's shop.
  */
 
@@ -15,7 +15,7 @@ import { BUFF_CARD, BUFF_WINDOW, buffCard, buffWindow, DOOR, door, halo } from '
 import { arrow, daylight, ledge } from '../screens/abyss/map';
 import { color } from '../style';
 
-/** The map is wide and soft, and makes do with fewer pixels. */
+/** Pixels per design unit: fewer than usual, because the map is large and shows no fine details. */
 const MAP_DENSITY = 1.25;
 const ICON = { width: 100, height: 100 };
 const HALL = { width: 750, height: 300 };

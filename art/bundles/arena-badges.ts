@@ -4,7 +4,7 @@ import { arenaBadge } from '../interface/icons/ranks';
 import type { Bundle, Picture } from '../pack/bundle';
 
 const BADGES = 10;
-/** The size from which on a badge's lines grow no thicker. */
+/** A badge that is drawn larger than this has lines no thicker than at this size. */
 const BOLDEST = 130;
 
 const badge = (number: number, size: number): Picture => ({

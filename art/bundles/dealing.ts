@@ -1,4 +1,4 @@
-/** The cards of any draw, and the light round a prize. */
+/** The back of the cards that are dealt when a player draws prizes, and the light round a prize. */
 import { solid, star } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
 import { centredPicture } from '../screens/common/centredPicture';

@@ -1,4 +1,4 @@
-/** The pictures of the caged pet. The balloon has a page of its own, so that home shows it without loading the cage. */
+/** The cage in which a pet waits for its rescue, and the balloon that announces it. Home loads the balloon alone. */
 import type { Bundle } from '../pack/bundle';
 import { balloon, cageBack, cageBars, rescueSign } from '../screens/main/encounters';
 

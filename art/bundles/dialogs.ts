@@ -5,7 +5,7 @@ import type { Bundle, Picture } from '../pack/bundle';
 import { luckStone, medal } from '../screens/common/pieces';
 import { color, quality } from '../style';
 
-/** An icon shown far larger than usual keeps a fine line. */
+/** A large picture of an icon. `line` below 1 makes its lines finer, which would otherwise grow with it. */
 const large = (name: string, size: number, line: number): Picture => ({
   width: size,
   height: size,

@@ -1,4 +1,4 @@
-/** Every second hero for screens that show one at full height or more: finer lines, twice the pixels. */
+/** Half of the heroes, with finer lines and twice the pixels, for screens that show a hero at full height or more. */
 import { heroes } from '../figures/cast';
 import { cuts, skeletons } from '../figures/skeletons';
 import type { Bundle } from '../pack/bundle';

@@ -1,4 +1,4 @@
-/** Every second hero for screens that show one at full height or more: finer lines, twice the pixels. */
+/** The other half of the large heroes, see `heroes-large-1`. */
 import { heroes } from '../figures/cast';
 import { cuts, skeletons } from '../figures/skeletons';
 import type { Bundle } from '../pack/bundle';

@@ -5,7 +5,7 @@ import { everydayGoods } from './icons-goods';
 
 const goods = Object.entries(picturesMatching(/^commonItem\/item\/common_(?!material|christmas_|year_|prop)/));
 
-/** Goods that are also shown by themselves, as `images/icon/<name>`. */
+/** Goods whose icon is also used without a goods cell, as `images/icon/<name>`. */
 const signs = [
   'bread',
   'swapStone',

@@ -31,7 +31,7 @@ function add(name: string, width: number, height: number, draw: () => string, mo
 const all = (margin: number): Margins => [margin, margin, margin, margin];
 const sideways = (margin: number): Margins => [margin, 0, margin, 0];
 
-// White shapes: wells, rows, plates and slabs of any colour are layered from them.
+// White boxes and outlines, which the widgets tint and lay over each other to make panels of any colour.
 for (const radius of BOX_RADII) {
   const addSquare = (name: string, padding: number, paint: (outline: string) => string) => {
     const side = radius * 2 + 2;
@@ -104,9 +104,9 @@ add('dot', 34, 34, () => dot(17, 17));
 add('twinkle', 52, 52, piece.twinkle);
 for (const [index, draw] of piece.confettiShapes.entries()) add(`confetti-${index}`, 24, 24, draw);
 
-/** Banners of great moments, as the bundle `kit-banners`: on the graphics card they weigh as much as the whole rest. */
+/** The largest ribbons have their own bundle, `kit-banners`: they take as much graphics memory as all other parts. */
 const BANNER = /^images\/kit\/ribbon-\w+-136/;
-/** What the login scene is made of. It comes with the first screen, as the bundle `kit-login`; the rest comes later. */
+/** The parts that the login screen needs, as the bundle `kit-login`. All others load later. */
 const OF_LOGIN = /^images\/kit\/(box-|outline-|white|paper|ribbon-blue-84|button-\w+-(92|104|114)|bar-\w+-38)/;
 
 const entries = Object.entries(pictures);

@@ -1,5 +1,5 @@
 /**
- * Words that stand as pictures in simplified Chinese, where screens in other languages have letters. Each is named after its
+ * Words that are pictures in simplified Chinese, and ordinary text in the other languages. Each is named after its
  * text key, and only loads when it is shown.
  */
 import activity from '#game/i18n/texts/activity';

@@ -1,4 +1,3 @@
-/** The music of hard fights. */
 import type { Bundle } from '../pack/bundle';
 import { soundFiles } from '../sound/files';
 import song from '../sound/music/battle_start2';

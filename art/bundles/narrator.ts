@@ -1,4 +1,4 @@
-/** The tutorial's assistant: the moving parts of each of her moods. */
+/** The tutorial's narrator: the moving parts of each of her moods. */
 import type { Bundle, Picture } from '../pack/bundle';
 import { addMover } from '../scenery/placeBundle';
 import { MOODS, parts } from '../screens/guide/narrator';

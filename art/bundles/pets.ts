@@ -1,4 +1,4 @@
-/** The pets, sharp enough for their own page. */
+/** The pets as skeletons, sharp enough for the screens that show one large. */
 import { allPets } from '../figures/petKin';
 import { cuts, skeletons } from '../figures/skeletons';
 import type { Bundle } from '../pack/bundle';

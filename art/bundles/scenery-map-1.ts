@@ -1,4 +1,3 @@
-/** Page 1 of the campaign map. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('map-1');

@@ -1,4 +1,3 @@
-/** Page 2 of the campaign map. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('map-2');

@@ -1,4 +1,3 @@
-/** Page 4 of the campaign map. */
 import { placeBundle } from '../scenery/placeBundle';
 
 export default placeBundle('map-4');

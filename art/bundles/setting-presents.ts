@@ -1,5 +1,5 @@
 /**
- * The pictures of the dialogs that promise a present. Under the name "setting" they would load with the home screen.
+ * The pictures of the dialogs that promise a present. A bundle called "setting" would load with the home screen.
  */
 import { at, thin } from '../interface/draw';
 import { icon } from '../interface/icons';

@@ -1,4 +1,4 @@
-/** The sound effects. Each piece of music is a bundle of its own, so that they are made side by side. */
+/** The sound effects. Each piece of music has its own bundle, so that the packer can make several at the same time. */
 import type { Bundle } from '../pack/bundle';
 import { effects } from '../sound/effects';
 import { soundFiles } from '../sound/files';

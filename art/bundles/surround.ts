@@ -1,4 +1,4 @@
-/** What a wide window shows on both sides of the game: two lands, whose seam lies behind it. */
+/** What a wide window shows left and right of the game: two lands. The game covers the place where they meet. */
 import { at } from '../interface/draw';
 import type { Bundle } from '../pack/bundle';
 import { scene } from '../scenery/place';

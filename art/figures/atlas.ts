@@ -1,4 +1,4 @@
-/** The one page of a skeleton: where its parts lie, the picture, and the text that tells the runtime. */
+/** Puts all parts of a skeleton on one picture, and writes the text file that says where each part lies. */
 import type { SkeletonFiles } from '../pack/bundle';
 import { png, svg } from '../style';
 import { type Box, shape } from './shape';

@@ -63,8 +63,8 @@ const snowlet = (name: string, look: CreatureLook['look']): Recipe => ({
 });
 
 /**
- * By unit id. The snow festival's snowmen and the New Year's sundaes are skins of one skeleton, their small companions
- * of another.
+ * The golems of the festivals, by unit id. The snow festival's snowmen and the New Year's sundaes are skins of one
+ * skeleton, their small companions of another.
  */
 export const snowmen = {
   6015: snowman('Frostnose', ['snowman', WOOL.red, 'top', 1]),

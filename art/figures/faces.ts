@@ -35,7 +35,7 @@ const eyelid = (angle: number, skin: string) => {
   return clip(oval(0, 0, 15, 20), flat(cover, skin)) + stroke(`M-15 ${-4 - angle * 0.7}L15 ${-4 + angle * 0.7}`, 6);
 };
 
-/** The upper lid runs along the top of the ball. */
+/** The upper eyelid, along the top of the eyeball. */
 const LID = 'M-14.3 -6A15 20 0 0 1 14.3 -6';
 
 interface Gaze {

@@ -31,7 +31,7 @@ export const shields = {
     toon('M0 -30l9 19l21 3l-15 14l4 21l-19 -10l-19 10l4 -21l-15 -14l21 -3Z', d, { line: 5, cut: [-3, -4] }),
 };
 
-/** The streak a blow leaves in the air: behind the weapon on its way round the hand. */
+/** The streak that a swung weapon leaves behind it in the air. */
 export function streak(length: number) {
   const arc = (radius: (share: number) => number, from: number, to: number) =>
     Array.from({ length: 9 }, (_, i) => {

@@ -3,7 +3,7 @@ import { bit, curve, flat, ink, light, move, oval, rod, shade, slab, spark, stro
 
 const brim = (c: string, rx = 92, ry = 17, y = -38) => toon(oval(2, y, rx, ry), c, { cut: [-2, -6] });
 
-/** Hats sit on the skull, and follow its movements late. */
+/** Hats sit on the skull, and follow its movements with a short delay. */
 export const hats = {
   toque: (c: string, band: string) =>
     toon(curve('-50 -48, -84 -84, -70 -130, -26 -134, 4 -152, 38 -132, 78 -124, 86 -80, 54 -48'), c, {

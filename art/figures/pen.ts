@@ -1,4 +1,4 @@
-/** The pen of all figures: smooth outlines and the two tones with a hard cut. */
+/** What all figures are drawn with: smooth outlines, and shapes whose light and shadow meet at a hard edge. */
 import { clip, flat, traced } from '../paint';
 import { color, light, shade } from '../style';
 
@@ -59,7 +59,7 @@ export const rod = (d: string, width: number, fill: string, line = 6.5) =>
   path(d, width + 2 * line * weight, ink) + path(d, width, fill);
 
 /**
- * A front shape: base colour, shadow tone cut hard along the lower right, ink outline.
+ * The main kind of shape: base colour, a shadow with a hard edge along the lower right, ink outline.
  * `cut` is how far the lit tone slides towards the light; `on` is drawn on the surface, under the outline.
  */
 export function toon(d: string, fill: string, { cut = [-9, -10], line = LINE, tone = shade(fill), on = '' } = {}) {

@@ -37,7 +37,7 @@ const slot = (name: BoneName, art: string | Slot['art']) => slotOn(name, name, a
 /** A slot that is only seen while a movement shows it. */
 const hidden = (one: Slot) => ({ ...one, show: '' });
 
-/** The looks of a pair of eyes. */
+/** A pair of eyes in each state that a movement can show. */
 const gaze = ([kind, iris = '', lid = '']: EyesChoice, sight?: Sight, tint?: string) => ({
   eyes: eyes[kind]({ iris, lid, sight }),
   shut: shut(tint, sight),
@@ -212,7 +212,7 @@ function survey(rig: Body, recipe: Recipe, size: number) {
   };
 }
 
-/** Lines of figures shown at full height or more are as wide as those of the interface. */
+/** Makes the lines of figures that are shown at full height or more as wide as those of the interface. */
 export const FINE_PEN = 0.72;
 
 const made = new Map<string, Rig>();

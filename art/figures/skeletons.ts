@@ -4,7 +4,7 @@ import { FINE_PEN, rig } from './rig';
 import { exportSkeleton } from './spine';
 import type { Recipe } from './types';
 
-/** `sharpness` is in pixels per drawing unit. Both cuts have the same size, bones and animations. */
+/** Two versions of a skeleton, with the same size, bones and animations. `sharpness` is in pixels per drawing unit. */
 export const cuts = {
   battle: { pen: 1, sharpness: 1 },
   large: { pen: FINE_PEN, sharpness: 2 },
@@ -18,7 +18,7 @@ export const skeletons = (folder: string, recipes: Recipe[], cut = cuts.battle):
     ]),
   );
 
-/** One skeleton for figures that differ only in their drawings. Without a skin it looks like the first. */
+/** One skeleton for figures that differ only in their drawings. Until a skin is chosen, it looks like the first. */
 export function skinnedSkeleton(folder: string, id: string, skins: [name: string, Recipe][]): Bundle['skeletons'] {
   const [[, first]] = skins;
   const { pen, sharpness } = cuts.battle;

@@ -42,7 +42,7 @@ function restingHeight(data: SkeletonData, body: Rig) {
   return Math.min(...heights);
 }
 
-/** How fast the sole of the leg that carries goes back: as fast as the figure goes forward, or it slides. */
+/** How fast the foot on the ground moves back. Unless the figure moves forward as fast, the foot slides. */
 function soleSpeed(data: SkeletonData, body: Rig, walk: string) {
   const length = lengthOf(data, walk);
   const sole = (time: number) => {

@@ -15,7 +15,7 @@ export interface StripOptions {
   tints?: Record<string, string>;
 }
 
-/** Large pages are slow to load: an effect that would need one is kept a little coarser. */
+/** The longest side of a page, in pixels. An effect that does not fit is drawn coarser, as large pages load slowly. */
 const PAGE = 1024;
 const densities = [1, 0.85, 0.7, 0.6, 0.5];
 

@@ -40,7 +40,7 @@ const channels: Channel[] = [
     },
   },
 ];
-/** How many times less exact the keys of these bones may be, as nobody looks at them closely. */
+/** Bones that nobody looks at closely: their keys may be this many times less exact. */
 const trailing: Partial<Record<BoneName, number>> = {
   hat: 2.4,
   back: 3,
@@ -102,7 +102,7 @@ export function timelines(rig: Rig, { length, loop, event, move }: Animation, se
   };
 }
 
-/** When a slot shows something else than usual. */
+/** The keys at which a slot changes its drawing. */
 function looks(times: number[], poses: Pose[], slot: Slot) {
   const shown = poses.map((pose) => (slot.name === 'eyes' ? pose.eyes : pose.show[slot.name]) ?? slot.show);
   return shown.flatMap((name, i) =>

@@ -38,9 +38,9 @@ export type FigureClass = 'crusader' | 'ranger' | 'mage' | 'priest' | 'monster' 
 
 interface Character {
   mood: Mood;
-  /** A movement of its own from `motion/ownSkills`. */
+  /** The name of its own skill movement in `motion/ownSkills`. */
   skill?: string;
-  /** Larger or smaller, with the same width of line. */
+  /** Scales the figure, but not the width of its lines. */
   size?: number;
   /** Scale of its head in icons. */
   zoom?: number;
@@ -164,7 +164,7 @@ export interface Rig extends Body, Pick<Recipe, 'class' | 'mood' | 'skill'> {
   front: number;
   /** Its height when it lies on its back. */
   thick: number;
-  /** How far the shape of a blow shoots out. */
+  /** How far the hit shape reaches when a blow lands. */
   reach: number;
   /** How far it leaps at an enemy. */
   far: number;

@@ -1,5 +1,5 @@
 /**
- * Weapons, oversized like toys. Weapon space: the grip at 0,0, the business end up (y negative).
+ * Weapons, oversized like toys. The grip is at 0,0, and the blade, tip or muzzle points up (y negative).
  * `fire` is the muzzle or tip, where projectiles start.
  */
 import { bit, curve, flat, ink, move, oval, rod, shade, slab, spark, stroke, THIN, toon } from './pen';

@@ -1,4 +1,4 @@
-/** Bars, stars, frames and small signs that tell a state. Drawn from the upper left corner at 0,0 unless they say "around". */
+/** Bars, stars, frames and small signs. Their upper left corner is at 0,0, unless a comment says "around". */
 import { camp, color, light, mix, quality, shade } from '../style';
 import { at, box, clip, disc, fill, measure, rays, soft, solid, spark, star, stroke, times, title } from './draw';
 import { iconAt } from './icons';
@@ -54,7 +54,7 @@ export const dot = (x: number, y: number, text = '') =>
       ) + title(x, y - 1, text, 21, { edge: 0, drop: 0 })
     : solid(disc(x, y, 13), color.red, { cut: 3, width: 4.5 }) + spark(x - 4, y - 4, 3, -45, 4);
 
-/** Stars around a middle: 1 to 5 yellow, 6 to 10 violet, 11 to 15 crowns. */
+/** A row of stars around a point: 1 to 5 are yellow, 6 to 10 violet, 11 to 15 crowns. */
 export function stars(x: number, y: number, count: number, size = 26, { of = 0 } = {}) {
   const rank = Math.max(1, Math.ceil(count / 5));
   const shown = count - (rank - 1) * 5;
@@ -82,7 +82,7 @@ const campMarks = [
   fill('M-9 10C-12 -6 0 -12 11 -10C12 4 2 11 -9 10Z', color.white) + stroke('M-10 11 4 -3', camp[3], 2.6),
   fill('M3 -11A11 11 0 1 0 10 6A9 9 0 0 1 3 -11Z', color.white),
 ];
-/** Camp badge around a middle. */
+/** A camp's badge, drawn around a point. */
 export const campBadge = (x: number, y: number, index: number, size = 44) =>
   solid(disc(x, y, size / 2 - 2), camp[index], { cut: size * 0.08, width: size * 0.1, rim: size * 0.06 }) +
   at(x, y, campMarks[index], size / 42);

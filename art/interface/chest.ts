@@ -2,7 +2,7 @@
 import { color } from '../style';
 import { at, box, disc, each, fill, solid, spark, stroke, thin } from './draw';
 
-/** The chest that eats idle income, from back to front, for a lid that moves. Around a middle; `full` 0 to 1. */
+/** The layers of the chest that eats idle income, from back to front, so that its lid can move. `full` is 0 to 1. */
 export function chestLayers(x: number, y: number, size = 200, { full = 0.6 } = {}) {
   const coin = ([cx, cy]: number[]) => solid(disc(cx, cy, 8.5), color.yellow, { cut: 2, rim: 2, width: 3.5 });
   const heap = [

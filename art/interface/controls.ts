@@ -40,7 +40,7 @@ export function candy(
   );
 }
 
-/** A tab on the upper edge of a panel, which begins 78 below the tab's own. The chosen one joins the panel. */
+/** A tab over a panel, whose upper edge is 78 below that of the tab. The chosen tab joins the panel. */
 export const tab = (text: string, w = 180, on = false, { news = false, locked = false } = {}) => {
   const lines = text.split('\n');
   const [middle, size, look] = on ? [43, 30, { paint: color.ink, edge: 0, drop: 0 }] : [47, 27, {}];

@@ -6,14 +6,14 @@ import { color, font, light, line, shade } from '../style';
 
 const n = (value: number) => Math.round(value * 100) / 100;
 
-/** Content drawn from 0,0, put at x,y. */
+/** Moves a drawing from 0,0 to x,y, and can scale and turn it. */
 export const at = (x: number, y: number, content: string, scale = 1, turn = 0) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${n(scale * 100) / 100})`}">${content}</g>`;
 export const flip = (content: string) => `<g transform="scale(-1 1)">${content}</g>`;
 /** Draws one thing for each entry of a list. */
 export const each = <const T>(list: readonly T[], draw: (item: T, index: number) => string) => list.map(draw).join('');
 
-/** Path data of a box with full, candy-like corners; its sides are straight, so it can be cut in nine. */
+/** Path data of a box with full, candy-like corners. Its sides are straight, so it can be stretched as a nine-slice. */
 export function box(x: number, y: number, w: number, h: number, radius = 24) {
   const r = Math.min(radius, w / 2, h / 2);
   const c = r * 0.34;
@@ -24,7 +24,7 @@ export function box(x: number, y: number, w: number, h: number, radius = 24) {
 export const disc = (x: number, y: number, rx: number, ry = rx) =>
   `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x + rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x - rx)} ${n(y)}Z`;
 
-/** A polygon whose corners are rounded; points as x, y, x, y …; `radius` is one for all or a list, one a corner. */
+/** A polygon with round corners. Points are x, y, x, y …; `radius` is a number, or a list with one a corner. */
 export function soft(points: number[], radius: number | number[] = 6) {
   const corners: number[][] = [];
   for (let i = 0; i < points.length; i += 2) corners.push([points[i], points[i + 1]]);
@@ -98,7 +98,7 @@ export interface SolidOptions {
 }
 
 /**
- * A shape in one call: base colour, a shadow cut along the form at the lower right, an ink outline.
+ * The main kind of shape: base colour, a shadow with a hard edge at the lower right, ink outline.
  * `cut` is how far the shadow reaches in; `rim` adds a lit edge at the upper left.
  */
 export function solid(

@@ -7,7 +7,7 @@ import { ribbon } from './panels';
 
 const gold = { top: '#ffe15a', low: '#ffb31f', side: '#c4531d', deep: '#8e2f2b' };
 
-/** Letters stand on 0, 200 high; a second outline is the hole. */
+/** The outlines of the letters, from y = 0 at the top to y = 200 at the foot. A second outline is a letter's hole. */
 const letters: Record<string, string[]> = {
   V: [soft([0, 0, 58, 0, 82, 108, 106, 0, 164, 0, 112, 200, 52, 200], 13)],
   A: [

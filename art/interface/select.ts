@@ -6,7 +6,7 @@ import { icon, iconGroups } from './icons';
 /** Icons are drawn in 100 × 100 and nearly always shown smaller, so they need fewer pixels than other pictures. */
 const ICON_DENSITY = 1.28;
 
-/** What the first screens show beside the plain signs; kept out of their groups so that little loads before the login. */
+/** Icons that the login already shows. They are packed with the plain signs, as their own groups load later. */
 export const entryIcons = ['language', 'sound', 'music', 'settings', 'help', 'privacy'];
 
 /** `images/icon/<name>` for each name. */

@@ -1,4 +1,4 @@
-/** The processes that pack. Each takes several jobs in turn: loading the drawing code costs more than a small bundle. */
+/** The processes that pack. Each does many jobs, since loading the drawing code takes longer than a small bundle. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { join } from 'node:path';
 import type { Packed } from './packed';

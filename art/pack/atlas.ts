@@ -8,7 +8,7 @@ import type { Bitmap } from './bitmap';
 const { MaxRectsPacker }: typeof MaxRects = createRequire(import.meta.url)('maxrects-packer');
 
 const PAGE_SIZE = 2048;
-/** The library fills a page's whole width before its height, so that narrower pages often leave less empty. */
+/** All page widths that are tried. The library fills the width first, so a narrower page often has less empty space. */
 const WIDTHS = [0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1].map((share) => share * PAGE_SIZE);
 /** A picture's edge pixels are repeated this far around it, so that filtering never reads a neighbour. */
 const BLEED = 2;

@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { render, svg } from '../style';
 import type { Picture } from './bundle';
 
-/** Pixels per design unit: sharp on a phone, at about half the weight of 2. */
+/** Pixels per design unit: sharp on a phone, while the files are about half as large as they would be with 2. */
 const DENSITY = 1.5;
 const LOSSY = { quality: 75, alphaQuality: 90, smartSubsample: true, effort: 4 };
 const LOSSLESS = { lossless: true, effort: 4 };

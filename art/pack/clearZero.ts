@@ -6,8 +6,8 @@ import { fontTable } from './fontTable';
  */
 const EYE_WIDTH = 2.3;
 /**
- * Bits of a point's flag: its x step has one byte; the flag is repeated; that byte is positive or, without one, x stays
- * the same.
+ * Bits of a point's flag. SHORT: its x step takes one byte. REPEATED: the next points have the same flag.
+ * PLUS_OR_SAME: that one byte is positive or, without SHORT, x does not change.
  */
 const [SHORT, REPEATED, PLUS_OR_SAME] = [2, 8, 16];
 

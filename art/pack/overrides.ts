@@ -9,7 +9,7 @@ export class Overrides {
   private readonly files: string[];
 
   constructor(private readonly folder: string) {
-    // Every game path has a folder; what lies at the top is for people to read.
+    // Every game path has a folder, so files at the top level, such as a README, replace nothing.
     this.files = filesIn(folder).filter((file) => file.includes('/') && !file.includes('/.'));
   }
 

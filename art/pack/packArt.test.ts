@@ -12,7 +12,7 @@ let root: string;
 let places: Places;
 
 beforeEach(() => {
-  // Inside the repository, where a .ts file is a module.
+  // In the repository, whose package.json makes a .ts file a module.
   mkdirSync(join(repository, '.cache'), { recursive: true });
   root = mkdtempSync(join(repository, '.cache/pack-test-'));
   const at = (folder: string) => join(root, folder);

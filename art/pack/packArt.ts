@@ -11,12 +11,12 @@ import { gamePlaces, type Places } from './places';
 import { startList } from './startList';
 import { Workers } from './Workers';
 
-/** Tools read the manifest under this name; the game begins with the start list and fetches a copy with a hash. */
+/** Tools read the manifest by this name. The game reads the start list first, which names a copy with a hash. */
 const MANIFEST = 'manifest.json';
 const START_LIST = 'start.json';
 /** A run waits up to ten minutes for another one. */
 const LOCK = { stale: 15_000, retries: { retries: 3000, factor: 1, minTimeout: 200 } };
-/** These take longest. Started last, they would keep one processor busy while the others idle. */
+/** The bundles that take longest are started first, so that no processor has to wait for them at the end. */
 const SLOW = /^(heroes|beasts|effects|music|sounds|heads)/;
 
 export interface PackOptions {

@@ -35,7 +35,7 @@ test('the packed fonts have every sign of their language, and a zero that is not
   expect([familyName, postscriptName], 'a reserved name').toEqual(['Crown One', 'CrownOne']);
   expect(copyright).toContain('Reserved Font Name "Titan One"');
 
-  // A slit would read as an I in a ring where a 0 stands alone.
+  // If its hole were only a slit, a single 0 would look like an I in a ring.
   const { bbox, commands } = title.glyphForCodePoint(0x30).path;
   const eye = commands
     .slice(commands.findLastIndex(({ command }) => command === 'moveTo'))

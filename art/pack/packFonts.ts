@@ -12,13 +12,13 @@ import type { SignsInUse } from './signs';
 const range = (first: number, last: number) =>
   String.fromCodePoint(...Array.from({ length: last - first + 1 }, (_, index) => first + index));
 
-/** Kept whatever the texts use: players type names, and code puts numbers and units together. */
+/** Characters that are packed even if no text has them: players type names, and code writes numbers and units. */
 const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…€−`;
 const WIDE = '：，！？（）';
 const SYMBOLS = `←↑→↓★☆✓∞≥≤${WIDE}`;
 const CHINESE = '。、；「」《》【】％～￥万萬亿億';
 const ZERO = 0x30;
-/** Without the variants for vertical text and the like, which nothing here asks for. */
+/** Leaves out the variants for vertical text and the like, which the game never shows. */
 const PLAIN_SIGNS = { noLayoutClosure: true };
 
 /** Reads a font. The title face gets a clearer zero, and therefore another name. */
@@ -38,7 +38,7 @@ function lackedBy(file: string, signs: string): string {
 
 /**
  * A Chinese font comes in three files: for the first screen, for home, and the rest, which loads when it is needed.
- * Beside each language there is a set `<language>-login` with only the first.
+ * For each language there is also a set `<language>-login`, which has only the first file.
  */
 export async function packFonts(signs: SignsInUse, output: Output): Promise<Packed> {
   const cut = async (name: string, file: string, wanted: string, options = {}): Promise<FontEntry> => ({
@@ -64,7 +64,8 @@ export async function packFonts(signs: SignsInUse, output: Output): Promise<Pack
   const lackedByLatin = typefaces.map((face) => lackedBy(fontFiles[face], everywhere)).join('');
   const symbols = await cut('symbols', fontFiles.traditional, lackedByLatin, PLAIN_SIGNS);
 
-  // Names and values are joined by a wide colon in every language. Beside Latin letters it stands close to the name.
+  // In every language a Chinese colon stands between a name and its value. After Latin letters it is taken from this
+  // font, in which it stands close to the name.
   const wide = [{ ...(await cut('wide', fontFiles.simplified, WIDE, PLAIN_SIGNS)), lateSigns: WIDE }];
 
   const simplified = CHINESE + signs.all.zh;

@@ -7,9 +7,9 @@ export interface Places {
   overrides: string;
   /** The text tables, which decide what the fonts must hold. */
   texts: string;
-  /** The folder with the features' buttons on the home screen. The fonts that load first have their characters. */
+  /** The folder with the features' buttons on the home screen, whose characters are in the fonts that load first. */
   features?: string;
-  /** Where further wordings lie: the server's own, and those that several texts are made of. Their signs load last. */
+  /** Folders that have texts outside the text tables, such as the server's. Their characters load last. */
   further?: string[];
   output: string;
   cache: string;

@@ -1,6 +1,6 @@
 import { fontTable } from './fontTable';
 
-/** The notices of a font's name table; all other records are names. */
+/** These two records of a font's name table are legal notices, which must not change. All others are names. */
 const COPYRIGHT = 0;
 const TRADEMARK = 7;
 

@@ -1,10 +1,10 @@
-/** Leaves out what is empty around a drawing: on the graphics card it would weigh as much as the rest. */
+/** Cuts off the empty border of a drawing, which would take as much graphics memory as painted pixels. */
 import type { PictureEntry } from '#engine/assets/manifest';
 import type { Bitmap } from './bitmap';
 
 /** Empty pixels that stay, so that edges are as smooth as before. */
 const KEPT = 2;
-/** A rim that spares less than this share of the picture is not worth its numbers in the manifest. */
+/** A border smaller than this share of the picture is not cut off: its numbers in the manifest would cost more. */
 const LEAST_SHARE = 0.05;
 
 export interface Trimmed {

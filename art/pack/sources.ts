@@ -8,7 +8,7 @@ const IMPORT = /^(?:import|export)\s(?!type\s)[^'";=]*?['"]([^'"]+)['"]|\bimport
 const ENDINGS = ['.ts', '.tsx', '/index.ts', ''];
 const ALIASES: Record<string, string> = { '#engine': 'src/engine', '#game': 'src/game', '#config': 'config' };
 
-/** For a library this is its package file, which contains its version. */
+/** The file that an import names. For a library this is its package.json, which has its version. */
 function resolve(name: string, importer: string): string | undefined {
   const [first, ...rest] = name.split('/');
   if (!/^[.#]/.test(first)) {

@@ -5,7 +5,7 @@ import { joinBundles, type Packed } from './packed';
 /** All that the first screen shows and plays. */
 const FIRST_SCREEN = ['login', 'kit-login', 'scenery-login', 'notices', 'surround', 'sounds', 'music-home'];
 
-/** The small list that the game begins with. It names the whole manifest, which is fetched behind the login's bar. */
+/** The small list that the game begins with. It names the whole manifest, which loads while the login's bar fills. */
 export function startList(bundles: Map<string, Packed>, rest: string): StartList {
   const { manifest } = joinBundles(new Map([...bundles].filter(([name]) => FIRST_SCREEN.includes(name))));
   const sets = [...bundles.values()].flatMap(({ fonts }) => Object.entries(fonts));

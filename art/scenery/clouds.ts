@@ -28,7 +28,7 @@ function heap(seed: number) {
   });
 }
 
-/** Around the middle of the screen, y up. `late` is the share of a movement that a cloud waits. */
+/** Clouds, placed around the middle of the screen, y up. `late` is how long each waits, as a share of the movement. */
 const heaps = rows.flatMap((row, line) =>
   [96, 664, 378].map((left, place) => {
     const i = line * 3 + place;

@@ -1,4 +1,4 @@
-/** The pen of the scenery: smooth lines, cut shadows, things that repeat across the edge of a layer. */
+/** What the scenery is drawn with: smooth lines, shadows with a hard edge, layers that repeat to the side. */
 import { clip, flat, traced } from '../paint';
 import { light, line, mix } from '../style';
 import { shade } from './tint';
@@ -11,12 +11,12 @@ export const overscan = 200;
 /** Width after which every layer of a fight land repeats. */
 export const repeatWidth = 1200;
 
-/** Lowest y that is still painted, so that taller screens find ground there. */
+/** The ground is painted down to this y, because taller screens show more of it. */
 const floor = 1700;
 
 const n = (value: number) => Math.round(value * 10) / 10;
 
-/** Random numbers from 0 to 1. The same seed always gives the same row. */
+/** Random numbers from 0 to 1. The same seed always gives the same numbers. */
 export function dice(seed: number) {
   let state = seed * 2654435761;
   return () => {
@@ -48,7 +48,7 @@ export const curve = (points: number[][], closed = false) =>
     ? `${smooth(points, 0, points.length, (i) => points[(i + points.length) % points.length])}Z`
     : smooth(points, 0, points.length - 1);
 
-/** An outline given in shares of a width and a height, at its real size; `lean` pushes its top sideways. */
+/** Scales an outline that is given in shares of its width and height. `lean` pushes its top sideways. */
 export function sized(d: string, width: number, height = width, lean = 0) {
   const sizes: Record<string, number[]> = { H: [width], V: [height], A: [width, height, 1, 1, 1, width, height] };
   return d.replace(/([A-Z])([^A-Z]*)/gi, (_, command: string, rest: string) => {
@@ -119,7 +119,7 @@ export const edge = (fill: string) => shade(fill, 0.46);
 export const stroke = (d: string, paint: string, width = line.scenery, more = '') => traced(d, paint, width, more);
 
 /**
- * The shape everything is made of: base colour, shadow cut along the lower right form, thin coloured line.
+ * The main kind of shape: base colour, a shadow with a hard edge at the lower right, thin coloured outline.
  * `cast` is how far the light part is pushed up and left; `detail` is drawn inside the outline.
  */
 export function solid(
@@ -147,7 +147,7 @@ export type Ware = readonly [x: number, drawing: string, how?: Placing];
 export const put = (x: number, y: number, content: string, { scale = 1, flip = false, turn = 0 }: Placing = {}) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''}${scale !== 1 || flip ? ` scale(${flip ? -scale : scale} ${scale})` : ''}">${content}</g>`;
 
-/** Like `put`, for layers: what reaches over an edge of the tile comes in again on the other side. */
+/** Like `put`, for layers that repeat: what reaches over one edge is drawn again at the other. */
 export function at(x: number, y: number, content: string, { reach = 170, ...how }: Placing & { reach?: number } = {}) {
   const wide = reach * (how.scale ?? 1);
   let drawn = put(x, y, content, how);
@@ -168,8 +168,8 @@ interface StripOptions {
 type RidgeOptions = Omit<StripOptions, 'detail'> & { cast?: number[]; tone?: string; detail?: string };
 
 /**
- * Ground below a line that repeats with the tile. It is exactly one tile wide, so that tiles laid side by side neither
- * overlap nor gape; the first point stands at 0.
+ * The ground below a line, for layers that repeat. It is exactly as wide as the layer, so that copies laid side by
+ * side neither overlap nor leave a gap. The first point has to be at x = 0.
  */
 export function strip(
   points: number[][],

@@ -4,7 +4,7 @@ import type { Motion, Moving } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
 import { type at, put } from './draw';
 
-/** Drawn around its pivot; it lies on top of its layer. */
+/** A moving part, drawn around its pivot. It lies on top of its layer. */
 export interface Mover extends Moving {
   name: string;
   layer: string;
@@ -20,7 +20,7 @@ export function mover(name: string, layer: string, x: number, y: number, content
   return { name, layer, x, y, width: span(0, 2), height: span(1, 3), content, motion };
 }
 
-/** The same part several times on its way, evenly spread: smoke, bubbles, snow. */
+/** Several copies of one part, evenly spread along its way: smoke, bubbles, snow. */
 export const stream = (count: number, ...[name, layer, x, y, content, motion]: Parameters<typeof mover>) =>
   Array.from({ length: count }, (_, i) =>
     mover(`${name}-${i + 1}`, layer, x, y, content, { ...motion, phase: i / count }),

@@ -1,6 +1,6 @@
 /**
- * The campaign map: a country in a ring, cut into pages of the screen's size. A page also draws what reaches over
- * from its neighbours, so that pages laid end to end show no seam.
+ * The campaign map: a page of the screen's size for each chapter, after the last of which the first follows again. A
+ * page also draws what reaches over from its neighbours, so that pages laid end to end show no seam.
  */
 import type { StagePlace } from '#game/common/scenery/sceneryData';
 import { pathPoints } from '../outline';
@@ -17,7 +17,7 @@ const chapters = [farm, mushrooms, sugar, harbour];
 const { width, height } = screen;
 const stagesPerChapter = 15;
 
-/** Every road enters and leaves straight in the middle; two chapters meet under the stairs. */
+/** The x at which the road enters and leaves every page. Stairs cover the place where two chapters meet. */
 const gate = width / 2;
 const road = ({ way }: Chapter) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, 82]]);
 
@@ -71,7 +71,7 @@ function terrace({ ground, cliff = '#dcb58d' }: Chapter) {
   );
 }
 
-/** The layers of the road, from the shadow up; each is painted through the whole country before the next. */
+/** The layers of the road, from the shadow up. Each is painted for the page and its neighbours before the next. */
 const coats: ((chapter: Chapter, d: string) => string)[] = [
   ({ ground }, d) => stroke(d, mix(ground, shade(ground, 0.3), 0.7), 62, 'transform="translate(0 7)"'),
   ({ paving }, d) => stroke(d, shade(paving, 0.42), 58),

@@ -193,7 +193,7 @@ export const grazer = (
   });
 };
 
-/** The knot in a `snag` of this height; x and y are the foot of the tree. */
+/** A knot that blinks like an eye, in a `snag` of this height. x and y are the foot of the tree. */
 export const watcher = (layer: string, x: number, y: number, height: number, wood: string, { name = 'eyes' } = {}) =>
   mover(name, layer, x - 4, Math.round(y - height * 0.36), knot(wood), {
     blink: { frames: [...Array(11).fill(knot(wood)), knot(wood, true)], seconds: 0.3 },
@@ -216,7 +216,7 @@ export const dust = (layer: string, places: number[][]) =>
     }),
   );
 
-/** An open fire behind its log; as wide as 150. */
+/** An open fire behind its log, 150 wide. */
 export function fire(layer: string, x: number, y: number, { size = 1, name = 'fire' } = {}) {
   const tongues = [
     [

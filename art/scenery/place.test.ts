@@ -5,7 +5,7 @@ import type { Bundle } from '../pack/bundle';
 import { overscan, screen } from './draw';
 import { layers, movers, placeNames } from './place';
 
-test.each(placeNames)('every mover of %s has a name of its own and lies on a layer', (place) => {
+test.each(placeNames)('every moving part of %s has a name of its own and lies on a layer', (place) => {
   const parts = movers(place);
   expect(new Set(parts.map(({ name }) => name)).size).toBe(parts.length);
   expect(layers(place).map(({ name }) => name)).toEqual(expect.arrayContaining(parts.map(({ layer }) => layer)));

@@ -6,7 +6,7 @@ import { lands } from './lands';
 import { type Mover, posed } from './living';
 import { pages } from './map';
 
-/** Every other member draws one layer; they stand in their order from back to front. */
+/** Every member besides `movers` draws one layer. They are listed from back to front. */
 interface Drawings {
   movers: () => (Mover | Mover[])[];
 }

@@ -1,4 +1,4 @@
-/** A place as the game loads it: a picture a layer, one for each drawing of a mover, and the data that joins them. */
+/** The bundle of a place: a picture for each layer and each drawing of a moving part, and the data that joins them. */
 import { contentsOf } from '#game/common/scenery/pose';
 import { type LayerData, MAP_EDGE, type MoverData, type SceneryData } from '#game/common/scenery/sceneryData';
 import { extent } from '../crop';
@@ -9,12 +9,12 @@ import type { Mover } from './living';
 import { mapNodes, pages } from './map';
 import { isLand, layers, movers } from './place';
 
-/** Pixels a unit. Lands are wide, and what is far away may be soft. */
+/** Pixels per design unit for the layers of a land. They are wide, and what is far away need not be sharp. */
 const landDensities: Record<string, number> = { sky: 0.75, far: 1, middle: 1.25, ground: 1.25, front: 1.25 };
 const DENSITY = 1.5;
 /** No layer takes more than 9 MB of a phone's memory: a larger one is drawn that much coarser. */
 const MOST_PIXELS = 2_260_000;
-/** Lets the strips of a map's page meet without a seam. */
+/** How far the strips of a map page overlap, so that no seam shows between them. */
 const OVERLAP = 2;
 const MOVER_DENSITY = 1.25;
 /** Room for the soft edge of a line. */
@@ -42,7 +42,7 @@ export function placeBundle(place: string, { without }: { without?: RegExp } = {
   return { pictures, data: { [`data/scenery/${place}`]: () => data } };
 }
 
-/** The heights between which a layer can ever be seen. A page of the map has its two edges apart, for its neighbours. */
+/** The heights between which a layer can be seen. A map page has its edges apart, as the neighbours show them too. */
 function visibleBands(place: string, { name }: Layer): Band[] {
   if (place in pages) {
     return [

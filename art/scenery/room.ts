@@ -105,7 +105,7 @@ export const book = (fill: string, tall = 44, wide = 13) =>
     detail: stroke(`M${-wide} ${-tall * 0.74}H${wide}`, light(fill, 0.5), 4),
   });
 
-/** A candle that waits for its flame, 8 above the wax. */
+/** A candle without its flame, which belongs 8 above the wax. */
 export const candle = (tall = 50, wax = '#fff5e2') =>
   solid(`M-11 0V${-tall}Q0 ${-tall - 7} 11 ${-tall}V0Q0 5 -11 0Z`, wax, {
     cast: [6, 0],

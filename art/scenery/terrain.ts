@@ -47,7 +47,7 @@ export const winding = [
 ];
 export const mirrored = winding.map(([x, y]) => [750 - x, y]);
 
-/** Field with furrows; `crop` draws one plant on the furrows. */
+/** Field with furrows, on which copies of `plant` stand. */
 export function field(width: number, height: number, soil: string, { lean = 24, rows = 5, plant = '' } = {}) {
   const d = box(-width / 2, -height / 2, width, height, 16, { lean });
   const furrows = Array.from({ length: rows }, (_, i) => {
@@ -66,7 +66,7 @@ export function field(width: number, height: number, soil: string, { lean = 24, 
   return solid(d, soil, { cast: [0, 8], detail: furrows }) + plants;
 }
 
-/** A wide patch in a slightly different colour, without an outline, that sets off what stands on it. */
+/** A wide patch in a slightly different colour, without an outline, on which things are easier to see. */
 export const patch = (width: number, height: number, fill: string, seed = 1, count = 9) =>
   flat(curve(oval(0, 0, width / 2, height / 2, count, 0.13, seed), true), fill);
 

@@ -3,7 +3,7 @@ import { light, mix } from '../style';
 import { arch, box, edge, ellipse, flat, oval, puff, put, sized, solid, spark, stroke } from './draw';
 import { shade } from './tint';
 
-/** Window with a crossbar; `lit` glows. */
+/** Window with a round top and a crossbar. */
 export const pane = (x: number, y: number, width: number, height: number, glass = '#bfe3f2', frame = '#fff3d6') =>
   solid(arch(x, y, width, height), glass, { cast: [width * 0.3, 0], rim: frame, width: 5 }) +
   stroke(`M${x} ${y}V${y - height}M${x - width / 2} ${y - height * 0.42}H${x + width / 2}`, frame, 3.5);
@@ -43,7 +43,7 @@ export function cottage({ wall = '#fff1d6', roof = '#f3a58c', width = 150, heigh
   );
 }
 
-/** Round tower with a pointed hat; a mast waits for its flag 42 above the tip. */
+/** Round tower with a pointed roof. The flag on its mast is drawn apart, 42 above the tip. */
 export function tower({
   stone = '#f0e3d2',
   roof = '#8fb9e8',

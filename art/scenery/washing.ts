@@ -29,7 +29,7 @@ const middle = (from: number[], to: number[]) => [(from[0] + to[0]) / 2, (from[1
 export const line = (from: number[], to: number[]) =>
   stroke(`M${from.join(' ')}Q${middle(from, to).join(' ')} ${to.join(' ')}`, '#a47b86', 4);
 
-/** What hangs on the line between the same two points; it moves in the wind. */
+/** The clothes on a line between these two points, which move in the wind. */
 export function washing(layer: string, from: number[], to: number[]) {
   const bend = middle(from, to);
   const along = (t: number, k: number) =>

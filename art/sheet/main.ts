@@ -38,7 +38,7 @@ async function showSkeletons(folder: string) {
   play(names.includes('idle') ? 'idle' : names[0]);
 }
 
-/** Read from the name of the page: `manifest.bundles` lacks the pages that hold a single picture. */
+/** The bundle of a picture, read from its page's name, as `manifest.bundles` lacks the pages with a single picture. */
 const bundleOf = (path: string) => manifest.pages[manifest.pictures[path].page].replace(/^pages\/|-\d+\..*/g, '');
 
 function showPictures(bundle: string) {

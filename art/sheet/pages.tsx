@@ -48,7 +48,7 @@ export const picturesPage = (paths: string[]) =>
     );
   });
 
-/** Figures stand on their origin; effects lie around theirs and are drawn larger. */
+/** Figures stand on their origin. Effects lie around theirs, and are shown at half their size, as they are larger. */
 export const skeletonsPage = (paths: string[], animation: string) =>
   grid(paths, 4, (path, side) => {
     const stands = /^spine\/(hero|monster|pet)\//.test(path);

@@ -1,4 +1,4 @@
-/** A sound ready to be made: a song performed into a loop, or an effect brought to its level. */
+/** What the packer makes a sound file from: a song that is played as a loop, or an effect. */
 import { master } from './kit/desk';
 import type { Samples } from './kit/dsp';
 import type { Recipe } from './kit/recipe';

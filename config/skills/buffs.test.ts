@@ -83,7 +83,7 @@ test('each buff helps the side of its holder, and each debuff harms it', () => {
   expect(faults).toEqual([]);
 });
 
-test('no buff or debuff acts otherwise, or a second time, because another one comes', () => {
+test('no buff or debuff changes its effect, or acts a second time, when its holder gets another one', () => {
   const changed = ALL.filter(({ kind, id }) => {
     const { holder, give } = stage();
     give(kind, id);

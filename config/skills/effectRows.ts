@@ -64,4 +64,5 @@ export function effectRows<Row extends BuffRow | DebuffRow>(
   });
 }
 
+/** The names of all buffs or debuffs but the elite copies, whose rows follow from these. */
 export type BaseName<Ids> = Exclude<keyof Ids, 'NONE' | `${string}_ELITE` | number>;

@@ -1,4 +1,4 @@
-/** The skills of the elite heroes, who lead the elite stages: what the hero can do, and more, in the elite copies of the buffs. */
+/** The skills of elite heroes: what the hero's own skill does, and more, with the elite copies of its buffs. */
 import {
   BUFF_TYPE as BUFF,
   DEBUFF_TYPE as DEBUFF,

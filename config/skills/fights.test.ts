@@ -20,7 +20,7 @@ import { configFile as file, tables } from '../index';
 
 const FIGHTS = 2000;
 const BARE_FIGHTS = 150;
-/** Longer than a stun followed by a wind-up. */
+/** No unit may do nothing for longer than this, which is more than a stun followed by a wind-up. */
 const LONGEST_WAIT = toSteps(5);
 
 /** Health may exceed the maximum: when a buff that raised it ends, the health stays until it next changes. */
@@ -77,7 +77,7 @@ function faultsOf(seed: number, cast: Set<number>): string[] {
     for (const unit of fight.allPersonList) {
       if (!(unit.heroHp <= FULLEST * unit.heroTotalHp)) faults.add('health out of bounds');
       if (unit.location.x !== unit.previousX || unit.isStunned) lastActive.set(unit, fight.now);
-      // One boss never swings, and whoever was saved from death stands until it is hit.
+      // One boss never swings, and a unit that was saved from death stands still until it is hit.
       const mayWait = unit.heroId === SPECIEL_BOSS.BOSS1 || unit.heroState === HERO_STATE.INIT;
       if (!mayWait && fight.now - (lastActive.get(unit) ?? 0) > LONGEST_WAIT) faults.add(`${unit.heroId} stands about`);
     }
@@ -163,7 +163,7 @@ test('no hero wins or loses more than two thirds of its fights against equals', 
     return wins.filter(Boolean).length / fights;
   };
   const isUneven = (share: number) => share < 1 / 3 || share > 2 / 3;
-  // A few hundred fights err by some percent, so whoever stands out plays more of them.
+  // The share in a few hundred fights can be wrong by some percent, so a hero who stands out plays more of them.
   const uneven = heroRows
     .filter((hero) => isUneven(shareOf(hero, 300)))
     .map((hero) => ({ hero: hero.animation, share: shareOf(hero, 1500) }));

@@ -1,4 +1,4 @@
-/** The skills of the monsters that are met in one mode alone: in a tower, a trial, the abyss, the cave, beside a caged pet. */
+/** The skills of monsters that are met in one mode only: a tower, a trial, the abyss, the cave, beside a caged pet. */
 import { BUFF_TYPE as BUFF, DEBUFF_TYPE as DEBUFF, SKILL_TRIGGER as ON, SKILL_TARGET as TO } from '#game/data/tables';
 import type { Figure } from '../figureIds';
 import { gives, heals, inflicts } from './effects';

@@ -30,7 +30,7 @@ const LINE_UPS: Record<string, number[][]> = {
   golems: GOLEMS.map(({ golem, follower }) => [golem, follower, follower, follower]),
   guild: [[SPECIEL_BOSS.BOSS1], [SPECIEL_BOSS.BOSS2]],
 };
-/** After so many fights an enemy has shown all its skills and buffs. */
+/** The number of fights after which an enemy has shown all its skills and buffs. */
 const FIGHTS_EACH = 8;
 const LEVEL = 60;
 /** The guild's bosses outlast any troop; here they can be hurt. */
@@ -113,6 +113,6 @@ test('each field of a skill row is used by at least one skill that is cast', () 
     (field) => !unused.includes(field) && cast.every((row) => String(row[field]) === String(BLANK_ROW[field])),
   );
   expect(idle).toEqual([]);
-  // For these two fields the value that does something is also the blank row's.
+  // The blank row's value of these two fields has an effect too, which the check above does not notice.
   expect(cast.some(({ talentLevel, isImmunity }) => talentLevel === 1 && isImmunity === 0)).toBe(true);
 });

@@ -1,4 +1,4 @@
-/** The numbers in a skill's text are read from the rows that the fight uses, so the two cannot part. */
+/** Reads the numbers in a skill's text from the rows that fights use, so that the two always agree. */
 
 import { BLANK_BUFF, BLANK_DEBUFF } from '#game/data/blankRows';
 import type { BuffRow, DebuffRow } from '#game/data/tables';

@@ -19,7 +19,7 @@ const SKILL_TYPE = { ACTIVE: 1, PASSIVE: 2 };
 
 export interface PetSkillRecipe extends Partial<PetSkillRow> {
   talentType: number;
-  /** The trigger of a passive skill, and its number. */
+  /** The trigger of a passive skill, and its number, such as seconds. */
   on?: [PET_SKILL_TRIGGER, number?];
   does: [PET_SKILL_EFFECT_TYPE, PET_SKILL_TARGET][];
   /** The numbers in an active skill's text. A passive one is described by what its buff gives. */

@@ -1,4 +1,4 @@
-/** The skills of pets: the active ones that a full bar casts, and the passive ones that give the whole troop a buff. */
+/** The skills of pets. Active ones are used when the energy bar is full; passive ones give the whole troop a buff. */
 import {
   BUFF_TYPE as BUFF,
   DEBUFF_TYPE as DEBUFF,
@@ -10,7 +10,7 @@ import { bulletOf } from '../bullets';
 import { amount, percent } from './numbers';
 import type { PetSkillRecipe } from './petSkillRows';
 
-/** Named after their signs. */
+/** Each is named after the sign on its icon. */
 export const ACTIVE_SKILLS = {
   scratch: {
     talentType: 1,

@@ -15,7 +15,7 @@ export const EQUIPMENT_UPGRADES = [
   { pos: 1, level: 20 },
   { pos: 4, level: 40 },
 ];
-/** An artifact that holds the skill, under the skill's own id, is worth so many upgrades. */
+/** An artifact that holds a skill brings it this many upgrades. */
 const ARTIFACT_UPGRADES = 2;
 /** Upgrades from gear all name this level of a buff, which is added once for each of them. */
 const GEAR_BUFF_LEVEL = 4;
@@ -27,7 +27,7 @@ const GROWN = {
 export interface SkillRecipe extends Partial<SkillRow> {
   /** The skill's number, which also picks its picture and its texts. */
   talentType: number;
-  /** The trigger and its number. */
+  /** The trigger, and its number, such as seconds or attacks. */
   on: [SKILL_TRIGGER, number?];
   does: Effect[][];
   /** Without it the skill has no texts: a common monster's is never described. */

@@ -1,10 +1,10 @@
-/** What a player reads of a skill is what its rows do. The English texts stand for all languages. */
+/** Checks that skills do what their texts say. The English texts stand for all languages. */
 import { expect, test } from 'vitest';
 import { PET_SKILL_TARGET, SKILL_TARGET } from '#game/data/tables';
 import { atStart } from '#game/i18n/shipped';
 import { configFile as file } from '../index';
 
-/** How the texts name those whom a skill reaches. */
+/** The words in the texts for each target of a skill. */
 const REACHED: Record<string, RegExp> = {
   // "and allies" and "which allies" name those whom an aura reaches, not the skill itself.
   FRIENDS: /(?<!and |which )allies|all heroes/i,
@@ -26,7 +26,7 @@ const REACHED: Record<string, RegExp> = {
   ENEMY_LONG: /ranged enemies/,
 };
 
-/** How they name the attributes that it changes. */
+/** The words in the texts for the attributes that a skill changes. */
 const CHANGED: [RegExp, ...string[]][] = [
   [/Crit Chance/, 'critical'],
   [/Life Steal/, 'sucking'],

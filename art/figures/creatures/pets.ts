@@ -1,4 +1,3 @@
-/** The bodies of the pets. */
 import { bit, curve, flat, ink, light, move, oval, rod, shade, spark, stroke, THIN, toon } from '../pen';
 import { type Creature, cheeks, mouth } from './parts';
 

@@ -10,7 +10,8 @@ const STEP = 0.01;
 
 /**
  * `stiff` pulls a part back, `damp` slows it, `arm` is the distance of its weight from the joint (up is negative),
- * `most` its widest turn. `lift` lets a hat hop off the head, by 12 at most, so that no bald head shows.
+ * `most` its widest turn, and `hang` its weight. `lift` lets a hat hop off the head, but by no more than 12, so that no
+ * bald head shows.
  */
 type Spring = Record<'stiff' | 'damp' | 'arm' | 'most', number> & { lift?: number; hang?: number };
 

@@ -71,8 +71,8 @@ export function stopWeaponAtGround(rig: Rig, now: Pose): Pose {
   let held = now;
   for (let i = 0; i < 16; i++) {
     const matrix = boneMatrices(rig, held).weapon_01;
-    // The tip points along -y. Held upright, a weapon may touch the ground with its other end.
-    // Otherwise it is raised step by step, on the side to which it points.
+    // The weapon's tip is at -y. One that is held upright may touch the ground with its lower end. One that points down
+    // is turned up step by step until its tip is clear of the ground.
     if (matrix[3] > 0 || lowest(slot.art.weapon_01, matrix) < rig.sole + 3) break;
     held = { ...held, weapon_01: { ...held.weapon_01, turn: (held.weapon_01?.turn ?? 0) - 4 * Math.sign(-matrix[2]) } };
   }

@@ -4,8 +4,8 @@ import { act } from './stance';
 import { shiver, track, within } from './time';
 
 /**
- * The horizontal scale of a figure after so many half turns about its upright axis; negative from behind. It never gets
- * too thin to see.
+ * The horizontal scale of a figure that has made `halves` half turns about its upright axis; negative from behind. It
+ * never gets too thin to see.
  */
 export const halfTurns = (halves: number) => {
   const side = Math.cos(halves * Math.PI);

@@ -9,7 +9,7 @@ export const speed = { walk: 100, walk_slow: 45 };
 const pace = { walk: 0.56, walk_slow: 1 };
 
 const LEG = 46;
-/** How far each hip is from the middle. It is less than in standing, or one of two steps would look short. */
+/** How far each hip is from the middle: less than in a standing figure, or every second step would look short. */
 const HIP = 8;
 const DEGREES = 180 / Math.PI;
 

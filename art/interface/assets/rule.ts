@@ -1,4 +1,4 @@
-/** How a family of the game's picture paths is tied to a drawing. */
+/** A rule ties a pattern of picture paths to the function that draws them. */
 import type { Margins } from '#engine/assets/manifest';
 import type { Picture } from '../../pack/bundle';
 import { at } from '../draw';
@@ -6,7 +6,7 @@ import { at } from '../draw';
 /** A single number scales a drawing of 100 × 100 to that size. Otherwise the drawing is made in this size. */
 export type Size = number | [width: number, height: number, slice?: Margins];
 
-/** The path lies under `images/`. Each star in it stands for a number, which the drawing gets. */
+/** The path lies under `images/`. Each star in it stands for a number, which `draw` gets. */
 export type Rule = [
   path: string,
   draw: (...numbers: number[]) => string,

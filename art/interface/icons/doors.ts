@@ -10,7 +10,7 @@ const balloon = ([x, y, paint]: readonly [number, number, string]) =>
   spark(x - 8, y - 10, 7, -50);
 
 export const doors = {
-  /** Opens the seven days. */
+  /** Opens the seven-day event. */
   seven: () => solid(star(50, 52, 48, 27, 5, 8), color.yellow, { cut: 7, rim: 4 }) + title(50, 55, '7', 44),
   /** Opens the festival of a new zone. */
   balloons: () =>
@@ -49,7 +49,7 @@ export const doors = {
       cut: 0,
       cutY: 4,
     }),
-  /** Opens the benefits. */
+  /** Opens the perks hub. */
   piggy: () =>
     each([30, 66], (x) => solid(box(x - 7, 74, 16, 18, 5), '#f58fb0', { cut: 0, width: 4.5 })) +
     solid(soft([58, 26, 74, 12, 78, 34], 4), '#f58fb0', { cut: 0 }) +

@@ -1,6 +1,6 @@
 /**
- * Bold signs for what a skill does. White and yellow lead, one more colour helps; readable at 20 pixels, so few shapes
- * and a thicker line. Each fills a field of 100 × 100.
+ * Bold signs for what a skill does: mostly white and yellow, with one more colour. Few shapes and thick lines keep
+ * them readable at 20 pixels. Each fills a field of 100 × 100.
  */
 import { color, light, shade } from '../../style';
 import { at, box, clip, disc, each, fill, rod, soft, solid, spark, star, stroke } from '../draw';

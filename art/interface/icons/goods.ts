@@ -51,7 +51,7 @@ export const cut = (paint: string) =>
   stroke(soft([6, 40, 27, 14, 73, 14, 94, 40, 50, 92], 7), color.ink, 5) +
   spark(27, 29, 8, -50, 6);
 
-/** A small gem among other things, around a point, its line as thick as theirs. */
+/** A small gem around a point, with lines as thick as in the rest of the icon. */
 export const gemAt = (x: number, y: number, size: number, paint = pink) =>
   at(x - size / 2, y - size / 2, thin(cut(paint), 82 / size), size / 100);
 

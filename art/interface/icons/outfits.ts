@@ -8,7 +8,7 @@ import { inset } from './inset';
 const { ink, paper } = color;
 const wood = '#b9713a';
 
-/** Metal or cloth, trim, jewel: from plain to splendid. */
+/** The colours of each set of equipment, from plain to splendid: metal or cloth, trim, jewel. */
 export const sets: [string, string, string][] = [
   ['#c08552', '#e8d3a8', '#9fb0c2'],
   ['#a9b3c6', '#b9713a', '#48aef5'],

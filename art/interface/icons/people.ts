@@ -1,4 +1,4 @@
-/** Dealings with other players and with the studio. Every icon fills a field of 100 × 100. */
+/** What players do with each other, and contact with the studio. Every icon fills a field of 100 × 100. */
 import { color, light, shade } from '../../style';
 import { at, box, disc, each, fill, rod, soft, solid, star, stroke } from '../draw';
 import { bust } from './bust';

@@ -15,7 +15,7 @@ const crown = (x: number, y: number, size: number, paint = yellow) =>
   );
 const both = (content: string) => `${content}<g transform="translate(100 0) scale(-1 1)">${content}</g>`;
 
-/** Arena, from trainee to legend: wood, then metals, then jewels; swords at 3, wings at 5, a crown at 8, rays at 10. */
+/** The colours of the arena's badges, from the lowest: wood, then metals, then jewels. */
 const arena = [
   '#b98a62',
   '#a9a3b8',
@@ -28,6 +28,7 @@ const arena = [
   '#f2625a',
   '#ff9a2b',
 ];
+/** A badge of the arena: 3 and 4 have swords, 5 and higher ones wings, 8 and higher ones a crown, and 10 has rays. */
 export const arenaBadge = (n: number) => {
   const paint = arena[(n - 1) % arena.length];
   const wing = 'M34 40C22 30 10 30 1 18C-2 40 6 52 12 56C12 66 22 74 34 74Z';
@@ -71,9 +72,9 @@ export const arenaBadge = (n: number) => {
   );
 };
 
-/** The seven stages of the pinnacle as mountains: the higher the stage, the later the hour and the more peaks. */
 const skies = ['#9fd8a0', '#8fd3ff', '#6fa8f0', '#ffb46b', '#f07f8f', '#9b6bd8', '#3f3a86'];
 const metals = ['#b98a62', '#a9b3c6', '#d98a52', '#dbe6f2', '#ffc431', '#ff9a2b', '#f2625a'];
+/** The badge of a stage of the pinnacle: the higher the stage, the more mountains, and the later the time of day. */
 export const peakBadge = (n: number) => {
   const i = (n - 1) % 7;
   const frame = soft([50, 2, 93, 26, 93, 74, 50, 98, 7, 74, 7, 26], 8);
@@ -162,7 +163,7 @@ export const division = (n: number) => {
   );
 };
 
-/** A guild's banner: one of eight cloths under one of eight signs. */
+/** The cloths that a guild can choose for its banner: outline and colour. */
 const cloths = [
   ['M14 6H86V70L50 95 14 70Z', violet],
   ['M14 6H86V92L50 74 14 92Z', red],

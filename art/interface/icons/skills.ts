@@ -22,7 +22,7 @@ const families = [
   ['#9460e0', 'waves snail fireShield element jesterBlue sheep evil nightmare mushroom thunder lava'],
 ];
 const heroSkills = families.flatMap(([paint, signs]) => signs.split(' ').map((sign) => [sign, paint]));
-/** Those of bosses and monsters: the first number, the colour, the signs. */
+/** The skills of bosses and monsters: the number of the first one, their colour, and their signs in order. */
 const foes: [number, string, string][] = [
   [201, '#5b4a80', 'ram deadKing'],
   [203, '#3f6fb5', 'iceBlock snowflake snowman snowball'],
@@ -34,7 +34,7 @@ const foes: [number, string, string][] = [
 ];
 const named = (prefix: string, sign: string) => prefix + sign[0].toUpperCase() + sign.slice(1);
 
-/** Number of a skill → its sign and colour. An elite hero's skill has those of the hero's own. */
+/** The sign and colour of each skill, by its number. An elite hero's skill looks like that of the ordinary hero. */
 export const skillNumbers: Record<number, string[]> = Object.fromEntries([
   ...[101, 401].flatMap((first) => heroSkills.map((one, i) => [first + i, one])),
   ...foes.flatMap(([first, paint, signs]) => signs.split(' ').map((sign, i) => [first + i, [sign, paint]])),

@@ -1,4 +1,4 @@
-/** What heroes, artifacts and pets grow by. Every icon fills a field of 100 × 100. */
+/** Goods that make heroes, artifacts and pets stronger. Every icon fills a field of 100 × 100. */
 import { camp, color, light, quality, shade } from '../../style';
 import { at, box, clip, disc, each, fill, soft, solid, spark, star, stroke } from '../draw';
 import { sign } from './glyphs';

@@ -8,10 +8,10 @@ import { boot, outfits, sets } from './outfits';
 const { yellow, orange, ink } = color;
 const wood = '#b9713a';
 
-/** What the workshop forges: rings, necklaces, weapons, armour, magic things. Several shapes each. */
 const hoop = (paint: string) =>
   rod(disc(50, 62, 27), paint, 12, 5) + stroke('M72 50A25 25 0 0 1 38 85', shade(paint, 0.35), 5);
 const cord = (paint: string) => rod('M12 8C14 42 34 54 50 56S86 42 88 8', paint, 7, 4.5);
+/** The kinds of wares that the workshop forges, each with several shapes. */
 const kinds: Record<string, ((a: string, b: string, c: string) => string)[]> = {
   ring: [
     (a: string, _b: string, c: string) =>
@@ -169,7 +169,7 @@ export const forged: Record<number, string> = { 1: 'ring', 2: 'necklace', 3: 'we
 export const ware = (kind: string, n: number) =>
   inset(kinds[kind][n % kinds[kind].length](...sets[(n * 3) % sets.length]), 0.93);
 
-/** The results of forges that have failed. */
+/** What comes out when forging fails. */
 export const scrap = {
   bentSword: () =>
     at(
@@ -208,7 +208,7 @@ export const scrap = {
     ),
 };
 
-/** The four tools; their metal shows the tier. */
+/** The colour of a tool's metal at each tier. */
 const tiers = ['#9aa4b5', '#d98a52', '#dbe6f2', '#6fb4f0', '#a878e8', '#ffb43d', '#f2625a', '#5fe0d0'];
 const tools = [
   (a: string) =>

@@ -51,7 +51,7 @@ const scaffold = () =>
   stroke('M-214 -300L214 -420M-214 -60L-150 -120', shade(wood, 0.3), 6) +
   solid(box(-250, -338, 500, 22, 6), light(wood, 0.25), { cast: [0, 9] });
 
-/** Stand for whoever is among the first three. */
+/** The podium of one of the first three players. */
 const podium = (wide: number, high: number, medal: string) =>
   solid(`M${-wide} 0V${-high}H${wide}V0Q0 ${wide * 0.2} ${-wide} 0Z`, stone, { cast: [wide * 0.3, 0] }) +
   solid(ellipse(0, -high, wide * 1.08, wide * 0.26), light(stone, 0.5), { cast: [0, 5] }) +

@@ -12,7 +12,7 @@ const wall = '#ded3ee';
 const stone = '#f3e6d6';
 const wood = '#c98f63';
 
-/** Height of a ring on the far wall: the middle is farther away than the sides. */
+/** The y of a line round the far wall, which is bent: the middle of the wall is farther away than its sides. */
 const bend = (x: number, y: number) => y - 34 * ((x - 375) / 375) ** 2;
 const turns = [760, 500, 262, 46];
 
@@ -123,7 +123,7 @@ const inner = () =>
   sconces.map(([x, y]) => put(x, y, sconce)).join('') +
   put(560, 856, luggage());
 
-/** The hall is drawn from its lamp down, and raised until its rug lies where a fight stands. */
+/** How far the drawing of the hall is moved up, so that its rug lies where the fighters stand. */
 const RISE = 190;
 
 export const tower = {

@@ -1,6 +1,6 @@
 /**
  * Shapes that effects are put together from. An effect stands in front of everything, so it has the ink line.
- * No clips and no see-through groups here: an effect may fly off the page.
+ * Clips and see-through groups are not allowed here: the renderer fails on them when an effect flies off the page.
  */
 import { flat } from '../../paint';
 import { color } from '../../style';

@@ -31,7 +31,7 @@ const lit = (shape: (r: number) => string, r: number, paint: string, light: stri
   inked(shape(r), paint, 5) + flat(shape(r * 0.52), light);
 const drop = (r: number) => sized('M0 -1.7C.5 -.9 1 -.5 1 .1A1 1 0 0 1 -1 .1C-1 -.5 -.5 -.9 0 -1.7Z', r);
 
-/** Things that come up at their places one after another, go `way` downwards and are gone. */
+/** Things that appear one after another at their places, move down by `way` and disappear. */
 const stream = (t: number, places: number[][], way: number, draw: (i: number) => string) =>
   times(places.length, (i) => {
     const age = (t + i / places.length) % 1;

@@ -14,7 +14,7 @@ const wave = (y: number, lift: number, seed: number, step = 150) => {
   return Array.from({ length: repeatWidth / step }, (_, i) => [i * step, y + (roll() - 0.5) * lift * 2]);
 };
 
-/** Points at uneven distances, for edges that must not look measured. */
+/** Points at uneven distances, for edges that look natural. */
 function uneven(y: number, seed: number, step: number, lift: number) {
   const roll = dice(seed);
   const stops = [];

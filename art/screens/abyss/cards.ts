@@ -7,7 +7,7 @@ export const BUFF_CARD = { width: 216, height: 380 };
 export const BUFF_WINDOW = { width: 192, height: 148 };
 export const DOOR = { width: 344, height: 528 };
 
-/** A buff has the colours of the quality above its level. */
+/** A buff of level 1 has the colours of quality 2, and so on. */
 export function buffCard(level: number) {
   const paint = quality[level + 1];
   const { width: w, height: h } = BUFF_CARD;

@@ -2,7 +2,7 @@
 import { at, box, clip, disc, fill, rays, soft, solid, star, stroke, times } from '../../interface/draw';
 import { color } from '../../style';
 
-/** The paper plate of a door to another screen: 78 × 76 at the edges, 104 × 100 beside the main button. */
+/** The paper plates of the buttons `Entry` (78 × 76) and `Door` (104 × 100), which lead to other screens. */
 export const entryPlate = () =>
   solid(box(2.5, 2.5, 73, 71, 28), color.paper, { cut: 0, cutY: 7, deep: '#e2b36c', width: 5 });
 export const doorPlate = () =>
@@ -30,7 +30,7 @@ export const tooltipTip = () =>
 /** The knob of a slider, 62 × 62. */
 export const knob = () => solid(disc(31, 31, 28), color.white, { cut: 6, deep: '#d5dff0', width: 5 });
 
-/** The stone before a value that an artifact was found with, 36 × 36. */
+/** The stone before each random attribute of an artifact, 36 × 36. */
 export const luckStone = (paint: string) => solid(soft([18, 4, 32, 18, 18, 32, 4, 18], 3), paint, { cut: 4, width: 4 });
 
 /** The ring of coins that turns while something loads, 168 × 168. */

@@ -1,4 +1,4 @@
-/** A pet's window beside the score board, and the band on which it casts. */
+/** A pet's window beside the score board, and the band that shows it when it uses a skill. */
 import { at, clip, disc, fill, soft, solid, stroke } from '../../interface/draw';
 import type { Picture } from '../../pack/bundle';
 import { color, light, shade } from '../../style';

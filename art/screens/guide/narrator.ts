@@ -1,5 +1,5 @@
 /**
- * The tutorial's assistant, who stands behind a counter. She is made from parts of the figures, with a finer pen, as
+ * The tutorial's narrator, who stands behind a counter. She is made from parts of the figures, with a finer pen, as
  * she is shown much larger. 0,0 is the middle of the counter's edge before her.
  */
 

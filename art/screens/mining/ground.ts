@@ -1,4 +1,4 @@
-/** The mine's earth, rock and darkness, each of which joins its like, and the finds. Drawn around a cell's middle. */
+/** The mine's finds, and its earth, rock and darkness, which join cells of their kind. Drawn around a cell's middle. */
 import { GirdType as Gird, GirdDir } from '#game/rules/mining';
 import { clip, disc, each, fill, soft, solid, spark, stroke, title } from '../../interface/draw';
 import { iconAt } from '../../interface/icons';

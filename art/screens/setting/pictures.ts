@@ -6,7 +6,6 @@ import { color, light, shade } from '../../style';
 const NEIGHBOURS = ['#f7a8b8', '#a9d8f7', '#b9e6a0', '#d3bdf2', '#ffd9a0', '#a8e3dc', '', '#c4cdf7'];
 const VIEW = { w: 540, h: 262 };
 
-/** The game's own icon. */
 export function appIcon(size: number) {
   const window = box(3, 3, size - 6, size - 6, size * 0.26);
   const shine = rays(size / 2, size * 0.6, size, light(color.yellow, 0.4), 12, 8);

@@ -12,7 +12,7 @@ const lines = (h: number) => stroke(windowOf(h), color.ink, 4) + stroke(box(0, 0
 const framed = (h: number, ...layers: string[]) =>
   fill(box(0, 0, CARD_WIDTH, h, 38), '#c58a4e') + each(layers, (layer) => clip(windowOf(h), layer)) + lines(h);
 
-/** A page from `top` on, as pixels. */
+/** Turns a page into pixels, and moves it up so that it begins at `top`. */
 function cutOut(page: string, top: number) {
   const pixels = png(svg(750, 1334, page), 1.5);
   return `<image x="-24" y="${-top}" width="750" height="1334" href="data:image/png;base64,${pixels.toString('base64')}"/>`;

@@ -1,4 +1,4 @@
-/** Every screen in its main states: the tables in `stops/`, one file a feature. */
+/** Every screen in its main states: the tables in `stops/`, one file for each feature. */
 import { readdirSync } from 'node:fs';
 import type { Stops } from './steps';
 

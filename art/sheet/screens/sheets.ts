@@ -8,7 +8,7 @@ import { color, png, svg } from '../../style';
 const PICTURE_HEIGHT = 667;
 const CAPTION_HEIGHT = 40;
 const GAP = { pictures: 6, groups: 24 };
-/** A picture file can only be so high. */
+/** More rows than this would be too high for one picture file. */
 const MOST_ROWS = 60;
 
 export interface Tile {
@@ -21,8 +21,8 @@ export interface Tile {
 const widthOf = ({ aspect }: Tile) => Math.round(aspect * PICTURE_HEIGHT);
 
 /**
- * The tiles of a group stand together, and all groups have the same shapes. A missing picture leaves a gap. Many groups
- * go on in "name-2.jpg" and so on.
+ * The tiles of a group stand together, and all groups have the same shapes. A missing picture leaves a gap. What does
+ * not fit into the file goes on in "name-2.jpg" and so on.
  */
 export async function writeSheets(file: string, groups: Tile[][], groupsInARow: number) {
   const most = MOST_ROWS * groupsInARow;

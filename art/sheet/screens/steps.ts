@@ -8,7 +8,7 @@ import { atSection } from '#tests/headless/campaign';
 
 /** The name of a node to tap, or anything else to do. */
 export type Step = string | ((game: Game) => Promise<unknown>);
-/** By the picture's name, "<folder>/<Screen>" or "<folder>/<Screen>-<state>". */
+/** The steps to each screen, by the name of its screenshot: "<folder>/<Screen>" or "<folder>/<Screen>-<state>". */
 export type Stops = Record<string, Step[]>;
 
 export const HEROES = [104, 105, 106, 206, 302, 304, 403, 404, 408];

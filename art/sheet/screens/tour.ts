@@ -9,7 +9,7 @@ export interface Edition {
   window: keyof typeof WINDOWS;
 }
 
-/** The wait before a shot in another language is short: the screen has already come in. */
+/** The wait before a screenshot in another language, which is short because the screen is already open. */
 const RESTING_MS = 100;
 /** The first login is refused on purpose, and that may come before the toast has loaded. */
 const REFUSED_EARLY = /^Toast show without prefab/;

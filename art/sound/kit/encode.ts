@@ -1,5 +1,5 @@
 /**
- * Samples into an MP3. It is given a first frame that tells players how much silence the encoder added,
+ * Encodes samples as an MP3. Its first frame tells players how much silence the encoder has added,
  * so that loops close without a gap.
  */
 import { createMp3Encoder } from 'wasm-media-encoders';

@@ -135,7 +135,7 @@ const total = (list: Chord[]) => Math.max(...list.map(({ at, length }) => at + l
 /** The lowest note of a pitch class, from `low` up. */
 const above = (low: number, tone: number) => low + ((((tone - low) % 12) + 12) % 12);
 
-/** What a half-tone clash costs in the choice of a voicing, in half-tones of movement. */
+/** When a voicing is chosen, a clash of two notes is as bad as this many half-tones of movement. */
 const RUB = 12;
 
 /** Close voicings that move as little as possible from chord to chord. */

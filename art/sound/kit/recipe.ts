@@ -45,7 +45,7 @@ function pointsOf(path: number | Path): number[][] {
 
 const endOf = (path: Path) => Math.max(...pointsOf(path).map(([time]) => time));
 
-/** Between two points pitches glide by ratio, levels by curve: fast first, then settling. */
+/** The value of a path over time. Pitches glide by ratio. Levels rise evenly, and fall fast at first, then slowly. */
 function follow(path: number | Path, by: 'ratio' | 'curve') {
   const points = pointsOf(path);
   let k = 0;

@@ -1,4 +1,3 @@
-/** The endless abyss. */
 import { AbyssMode } from '#game/data/tables';
 import { freshRound, guardsOf, type Round } from '#server/features/abyss/round';
 import { markAsSeen } from '#server/player/presets';

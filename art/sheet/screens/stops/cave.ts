@@ -1,4 +1,3 @@
-/** The treasure cave. */
 import { caveTypeId } from '#config/cave';
 import { HOUR_MS } from '#server/core/calendar';
 import { markAsSeen } from '#server/player/presets';

@@ -1,4 +1,4 @@
-/** The seven days, the weekly and monthly events, and the top-up event. */
+/** The seven-day event, the weekly and monthly events, and the top-up event. */
 import { CyclePageType as Page } from '#game/data/tables';
 import { DAY_MS } from '#server/core/calendar';
 import { addDeed } from '#server/player/deeds';
@@ -8,7 +8,7 @@ import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-/** The first request begins the event's round, so `change` comes only after it. */
+/** Moves the clock to an event. The first request begins the event's round, so `change` comes only after it. */
 function on(date: (now: number) => number, change: (player: Player, now: number) => void): Step[] {
   const travel: Step = async (game) => {
     game.site.passTime(date(game.site.server.now()));

@@ -1,4 +1,3 @@
-/** The holiday event. */
 import { TREASURE_MAP } from '#config/holiday';
 import { addDeed, deedsEver, markDeeds } from '#server/player/deeds';
 import { markAsSeen } from '#server/player/presets';
@@ -6,7 +5,7 @@ import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from '#tests/headless/campaign';
 import { given, type Step, type Stops, see, wait } from '../steps';
 
-/** The first request begins the event's round, so the player's deeds come only after it. */
+/** Moves the clock to the event. The first request begins its round, so the player's deeds come only after it. */
 const travel: Step = async (game) => {
   game.site.passTime(secondsToEvent('holiday', game.site.server.now()));
   await given((player) => {

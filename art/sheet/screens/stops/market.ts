@@ -6,7 +6,7 @@ import { given, type Step, type Stops, see, wait } from '../steps';
 
 type Change = (player: Player, today: number) => void;
 
-/** What an earlier stop has bought is undone first. */
+/** Opens the market, after undoing what earlier stops have bought. */
 function market(change?: Change): Step[] {
   const setUp: Step = (game) =>
     given((player) => {
@@ -15,7 +15,7 @@ function market(change?: Change): Step[] {
       Object.assign(player.funds.growth, { paidRound: 0, claimed: {} });
       Object.assign(player.pass, { isBought: false, free: [1, 2, 3, 4, 5, 6], paid: [] });
       for (const card of Object.values(player.monthCards)) Object.assign(card, { level: 0, lastDay: 0, paidDay: 0 });
-      // Just enough for a level.
+      // Just enough points for a level of the battle pass.
       player.goods.season = 840;
       change?.(player, dayOf(game.site.server.now()));
     })(game);

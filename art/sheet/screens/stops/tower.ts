@@ -20,7 +20,7 @@ const inTower = (cleared: number) => [
   wait(1),
 ];
 const tower = inTower(47);
-/** Stops before this one may have moved the day on. */
+/** Opens the side tower of the current weekday, which depends on how far earlier stops have moved the clock. */
 const openSide = (game: Game) => {
   const weekday = new Date(game.site.server.now()).getDay() || 7;
   return game.tap(`TowerView/tower${kingTimes.slice(1).find(({ openTime }) => openTime.includes(weekday))?.id}`);

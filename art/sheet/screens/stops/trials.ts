@@ -1,4 +1,3 @@
-/** The resource trials. */
 import { markAsSeen } from '#server/player/presets';
 import { atSection } from '#tests/headless/campaign';
 import { atLevel, given, type Step, type Stops, see, wait } from '../steps';
