@@ -9,7 +9,7 @@ import { textTables } from './scripts/build/textTables.ts';
 
 const inRepo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** An open page knows only the files of the list that it has read. */
+/** Reloads open pages when art was packed again: a page knows only the files in the list that it has read. */
 const reloadWithArt: Plugin = {
   name: 'reload-with-art',
   configureServer({ watcher, ws }) {
@@ -20,7 +20,7 @@ const reloadWithArt: Plugin = {
 /** The folder of a build with the licences of its libraries and fonts. */
 const LICENCES = 'licences';
 
-/** What a minified build keeps. */
+/** A minified build keeps the names of classes, but not those of functions. */
 const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
@@ -41,9 +41,9 @@ export default defineConfig({
   build: {
     assetsDir: 'code',
     license: { fileName: `${LICENCES}/libraries.md` },
-    // The budget is in bytes over the wire, and tests/browser/loading.test.ts holds it.
+    // So high that no warning comes: tests/browser/loading.test.ts limits the sizes, compressed as players get them.
     chunkSizeWarningLimit: 1500,
-    // A hint that fails counts as a failed import, for good. The page's own are for scripts that it cannot do without.
+    // If a preload fails, later imports of that script fail, too. So only the page preloads what it cannot do without.
     modulePreload: {
       polyfill: false,
       resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []),

@@ -7,10 +7,10 @@ import viteConfig from './vite.config.ts';
 const units = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.test\.tsx?$/.test(file))
   .map((file) => `src/${file.replaceAll('\\', '/')}`);
-/** They need the game's modules to themselves. */
+/** Files that replace or reset modules, and so must not share them with others. */
 const mocking = units.filter((file) => /\bvi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8')));
 
-/** They take in whatever files there are. What they have found must not be kept for a run that has others. */
+/** Modules that look for files by their place. They are transformed anew in each run, or they would miss new files. */
 const FINDS_BY_PLACE = /import\.meta\.glob|\bimport\(`/;
 const findsNewFiles: Plugin = {
   name: 'finds-new-files',
@@ -26,12 +26,12 @@ export default mergeConfig(
   defineConfig({
     plugins: [findsNewFiles],
     test: {
-      // They only end what hangs: on a busy machine a test may take ten times as long.
+      // The time limits only end what hangs: on a busy machine a test may take ten times as long.
       testTimeout: 600_000,
       hookTimeout: 600_000,
-      // The projects share what one of them has transformed, and a later run finds it, too.
+      // Modules that one project has transformed are reused by the others and by later runs.
       experimental: { fsModuleCache: true },
-      // The game makes many short-lived objects. With little room for new ones they are looked through too often.
+      // The game makes many short-lived objects. With little room for them, the garbage collector runs too often.
       execArgv: ['--min-semi-space-size=64', '--max-semi-space-size=64'],
       projects: [
         // Projects start by name, so the long tests of the whole game come first. To load it costs several seconds.
@@ -57,7 +57,7 @@ export default mergeConfig(
             isolate: false,
             include: ['tests/browser/**/*.test.ts'],
             globalSetup: ['tests/browser/harness/globalSetup.ts'],
-            // A page takes up to a core, as there is no graphics card. `npm test` runs them beside the others.
+            // Without a graphics card, a page takes up to a whole core. `npm test` runs these tests beside the others.
             maxWorkers: '50%',
             sequence: { groupOrder: 1 },
           },

@@ -4,7 +4,7 @@ import { npm, prepare } from './prepare.mjs';
 await prepare();
 const { loadEnv, runnerImport } = await import('vite');
 
-// A client that is to encipher and has no keys could not send a single request: better no build at all.
+// A client that has to encipher could not send a single request without keys. So the build fails without them.
 const { VITE_ENCRYPT, VITE_CIPHER_KEY, VITE_CIPHER_IV } = loadEnv('production', '.');
 if (['1', 'true'].includes(VITE_ENCRYPT)) {
   (await runnerImport('./src/game/network/cipher.ts')).module.cipherKeys(VITE_CIPHER_KEY, VITE_CIPHER_IV);

@@ -22,7 +22,7 @@ const SHARED =
 const RULES = /^src\/game\/(rules|battle\/rules)\//;
 /** These put the game together, so they may import all of it. */
 const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
-/** Plays a payment system, so it may import the network, which lies above it. No build ships it. */
+/** This simulates a payment system, so it may import the network, which lies above it. No build ships it. */
 const CHECKOUT = 'src/game/platform/standIn/checkout.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
 

@@ -3,7 +3,7 @@ import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { install, needArt, packArt } from './prepare.mjs';
 
-/** The texts are among them, since the packed fonts hold only the characters that these use. */
+/** Changed texts count too, since the packed fonts hold only the characters that the texts use. */
 const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
 
 install();
@@ -33,7 +33,7 @@ function networkAddresses() {
   return others.map(({ address }) => `http://${address}:${running.port}`);
 }
 
-/** Packs changed art again, and restarts the server if one of its files has changed. Vite updates the page by itself. */
+/** Packs changed art again, and restarts the server when its files change. Vite updates the page by itself. */
 function onChange(file) {
   if (ART_SOURCES.test(relative('.', file))) void packArt();
   if (!server.dependencies.some((path) => resolve(path) === resolve(file))) return;

@@ -5,7 +5,7 @@ import { setPriority } from 'node:os';
 import { PassThrough } from 'node:stream';
 import { npm, prepare } from './prepare.mjs';
 
-/** Browser tests wait for much of their time. The others fill it, but do not hold them up. */
+/** The priority of all other tests: they run while the browser tests wait, and do not hold them up. */
 const LESS_URGENT = 5;
 
 await prepare();

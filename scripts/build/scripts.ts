@@ -2,8 +2,9 @@
  * How a build is cut into scripts:
  * - `start`: the first screen;
  * - `home`: the framework, the home screen and the fight, fetched behind the login's bar;
- * - one for each feature, each kind of host, each language's texts and each heavy library, fetched at first use. These import only the
- *   two above and are imported by none, so one that did not come can be fetched again under another address.
+ * - one for each feature, each kind of host, each language's texts and each heavy library, fetched at first use. These
+ *   import only the two above and are imported by none, so one that did not come can be fetched again under another
+ *   address.
  */
 import { posix } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
@@ -17,14 +18,14 @@ const HOME_SCREENS =
 const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
-/** They do nothing by being imported, so the first screen gets only those that it uses. */
+/** Modules without side effects: of these, the first screen gets only those that it uses. */
 const PURE = /\/src\/(engine\/(?!browser\/start)|game\/(common\/widgets|data\/tables)\/)/;
 
 type Modules = Rolldown.ChunkingContext;
 
 const gameFolder = (id: string) => /\/src\/game\/([^/]+)\//.exec(normalizePath(id))?.[1];
 const isFramework = (id: string) => FRAMEWORK.includes(gameFolder(id) ?? '');
-/** A browser has no use for the other editions' adapters. The hot update goes with the apps'. */
+/** A browser does not need the other editions' adapters. The hot update goes into the script of the apps' adapter. */
 const hostKind = (id: string) =>
   /\/game\/platform\/(miniGame|native|update|standIn)\//.exec(normalizePath(id))?.[1].replace('update', 'native');
 const matches = (pattern: RegExp) => (id: string) => pattern.test(normalizePath(id));
@@ -58,7 +59,7 @@ export function cutScripts(): Plugin {
 
     renderChunk(code, chunk, _, { chunks }) {
       const isShared = (file: string) => SHARED_SCRIPTS.includes(chunks[file].name);
-      // No player gets the stand-in hosts.
+      // The simulated hosts may import what they like, since no player gets them.
       for (const file of chunk.imports.filter((one) => !isShared(one) && chunk.name !== 'standIn')) {
         this.warn(`${chunk.name} imports ${chunks[file].name}, which then cannot be fetched again after a failure.`);
       }

@@ -1,4 +1,4 @@
-/** Turns the text files into two tables a language, fetched on demand, and a small one for the first screen. */
+/** Turns the text files into two tables for each language, fetched on demand, and a small one for the first screen. */
 import { join } from 'node:path';
 import { normalizePath, type Plugin, runnerImport } from 'vite';
 import type * as Tables from '../../src/game/i18n/tables.ts';

@@ -6,11 +6,11 @@ import type { World } from '../world/World';
 import type { Random } from './dice';
 import type { Form } from './Form';
 
-/** What every handler is given. */
+/** What every handler gets, also without a login. */
 export interface OpenCall<Field extends string = string> {
   /** The request's fields. All requests have a `time`, and most name the day that the player's screens show. */
   form: Form<Field | 'time' | 'seenDay'>;
-  /** The server's clock, in milliseconds. Handlers never ask `Date`. */
+  /** The time on the server's clock, in milliseconds. Handlers never call `Date`. */
   now: number;
   /** The server's own address as the client sees it, without a final "/". */
   origin: string;
@@ -22,22 +22,22 @@ export interface OpenCall<Field extends string = string> {
 export interface Context {
   /** Other players, and all that accounts share. */
   world: World;
-  /** Handlers never ask `Math.random`. */
+  /** The source of random numbers: handlers never call `Math.random`. */
   random: Random;
   /** Sends a notice over a player's push socket, once the change is saved. */
   push(uid: number, type: string, content?: object): void;
 }
 
 export interface Call<Field extends string = never> extends OpenCall<Field>, Context {
-  /** Change it freely: it is saved when the handler returns, and thrown away when it refuses or throws. */
+  /** May be changed freely. The changes are saved when the handler returns, and dropped when it refuses or throws. */
   player: Player;
   /** The person behind `player`, who may have a role in each zone. */
   owner: Owner;
 }
 
 /**
- * Returns what the answer holds besides the player's records, such as `rewards`.
- * Every record that the handler has changed is added by itself, whole.
+ * Returns what the answer holds besides the player's records, such as `rewards`. Each record that the handler has
+ * changed is added automatically, as a whole.
  */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler with nothing to add returns nothing
 export type Handler<Given = Call<string>> = (call: Given) => object | void;

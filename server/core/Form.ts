@@ -43,7 +43,7 @@ export class Form<Name extends string = string> {
     return /^-?\d+$/.test(text) && value >= min && value <= max ? value : malformed(name);
   }
 
-  /** How many of something: 1 or more. */
+  /** A number of things, 1 or more. */
   count(name: Name, most = MOST_AT_ONCE): number {
     return this.int(name, 1, most);
   }
@@ -77,7 +77,7 @@ export class Form<Name extends string = string> {
     return new Set(list).size === list.length ? list : malformed(name);
   }
 
-  /** Whole numbers by whole numbers, such as {"1":5,"2":0}. */
+  /** Whole numbers with whole numbers as keys, such as {"1":5,"2":0}. */
   intMap(name: Name): Record<number, number> {
     const map = this.json(name);
     const entries = isRecord(map) ? Object.entries(map) : malformed(name);
@@ -116,7 +116,7 @@ function unescapeValue(value: string): string {
   return decoded(value) ?? value.replace(ESCAPED, (character) => decoded(character) ?? character);
 }
 
-/** One character at a time: a pattern for whole runs overflows the stack on a long one. */
+/** Matches a single escaped character: a pattern for a whole run of them overflows the stack on long texts. */
 const ESCAPED = /%[0-7][\da-f]|%[cd][\da-f]%[\da-f]{2}|%e[\da-f](?:%[\da-f]{2}){2}|%f[0-4](?:%[\da-f]{2}){3}/gi;
 
 function decoded(text: string): string | undefined {

@@ -23,8 +23,8 @@ export type RecordParts<Records> = {
 export interface OwnGoods {
   keys: RegExp;
   count(player: Player, key: string): number;
-  /** `count` is negative for a price, which the player is known to have. May return what to show instead of the key. */
-  // biome-ignore lint/suspicious/noConfusingVoidType: most goods are shown as they came
+  /** `count` is negative when goods are taken, and the player has enough. May return other rewards to show instead. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: most goods are shown under their own key
   add(player: Player, key: string, count: number): Rewards | void;
 }
 
@@ -32,11 +32,11 @@ export type DaysStock = { [Key in EndpointKey]?: true | ((call: CallOf<Key>) => 
 
 export interface Keeper {
   /**
-   * The feature's fields of a new player. Older saves get those that they lack, at any depth, so a map whose keys may be
-   * deleted has to start empty.
+   * The feature's fields of a new player. Older saves get those that they lack, at any depth, so a map whose keys may
+   * be deleted has to start empty.
    */
   start?(now: number): Partial<Player>;
-  /** After a save is read: mends what starting values cannot, such as list entries and rows that have left a table. */
+  /** After a save is read: repairs what starting values cannot, such as ids that are no longer in the tables. */
   mend?(player: Player): void;
   /**
    * Gives a preset what a player who pays nothing has after clearing `d` sections. Stage, level and heroes are set
@@ -45,8 +45,9 @@ export interface Keeper {
   seed?(player: Player, d: number, preset: Preset & Context & { now: number }): void;
 
   /**
-   * Sent at login, and with every answer that changes them. They follow from these arguments and the tables alone, and
-   * are built again when something that they have read has changed. Must not change anything.
+   * The feature's records, for the login and for every answer to a request that changes them. They depend on nothing
+   * but these arguments and the tables. Must not change anything, and is called again only if something that it has
+   * read has changed.
    */
   records?(player: Player, now: number, world: World): RecordParts<Changes>;
   /** Fields that only the login answer has. */
@@ -58,14 +59,14 @@ export interface Keeper {
   loggedIn?(player: Player, now: number): void;
   /** When the player's push channel closes, also because the line broke. What is due by then is not settled yet. */
   left?(player: Player, now: number): void;
-  /** Before a day's first request, also an account's very first; once, however many days have passed. */
+  /** Before a day's first request, on the account's first day too. Called once, however many days have passed. */
   newDay?(player: Player, now: number, context: Context): void;
   newWeek?(player: Player, now: number, context: Context): void;
   /** Before every request: refills, restocks, a season's end. Changes the player only when something is due. */
   catchUp?(player: Player, now: number, context: Context): void;
   /** Takes in the letters that other players' requests have posted to this player. */
   receive?: { [Kind in keyof Letters]?: (player: Player, letter: Letters[Kind], now: number) => void };
-  /** After every handler that did not refuse. `before` is the player ahead of the handler, to be read only. */
+  /** After every handler that did not refuse. `before` is the player as it was before the handler, for reading only. */
   after?(call: Call, before: Player): void;
 
   /** The unlocks that open this feature. Their quests and achievements are offered only if a keeper names them. */
@@ -89,7 +90,7 @@ export interface Keeper {
   bonusOfAll?(player: Player): HeroBonus;
   /** What the feature adds to one hero. `bare` are the attributes from level and stars alone. */
   heroBonus?(player: Player, hero: OwnedHero, bare: Attributes): HeroBonus;
-  /** What the player's pets give the side that fields one. */
+  /** The pets' part of the player's side in a fight. */
   petFields?(player: Player): Pick<Side, 'petAdd' | 'petStatueLvl'>;
   /** The feature's fields of a hero's record, such as `equip`: new objects, not parts of the player's state. */
   heroFields?(player: Player, hero: OwnedHero): Partial<Hero>;

@@ -1,4 +1,4 @@
-/** Something that a feature sells for money. Its price is its row of `commodities`; the order flow does the rest. */
+/** Something that a feature sells for money. Its price is in the table `commodities`; the order flow does the rest. */
 import type { Rewards } from '#game/data/records';
 import type { Player } from '../player/Player';
 import type { Context } from './Feature';
@@ -10,7 +10,7 @@ export const NOT_FOR_SALE = {
   id: 'Barang ini sedang tidak dijual.',
 };
 
-/** What the buyer has chosen. Unchecked: any whole numbers may stand here. */
+/** What the buyer has chosen. It is not checked yet, and may hold any whole numbers. */
 export interface BuyerChoice {
   /** The pack, where one product sells several; else 0. */
   id: number;
@@ -34,8 +34,8 @@ export interface Product {
    */
   check?(sale: Sale): void;
   /**
-   * Notes the purchase and returns its goods, which the flow grants. Called once for each order.
-   * The price's privilege points come in any case, and once; they are shown if `vipExp` is among the goods.
+   * Notes the purchase and returns its goods, which the order flow grants. Called once for each order. The buyer always
+   * gets the price's privilege points too; the client shows them only if `vipExp` is among the goods.
    */
   // biome-ignore lint/suspicious/noConfusingVoidType: a subscription or a pass may bring no goods
   deliver(sale: Sale): Rewards | void;

@@ -1,4 +1,4 @@
-/** How a handler says no. Whatever it has changed up to then is thrown away. */
+/** How a handler refuses a request. All that it has changed up to then is dropped. */
 import type { Wordings } from '#game/i18n/wording';
 import { ErrorCode } from '#game/network/envelope';
 

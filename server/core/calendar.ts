@@ -4,7 +4,7 @@
 const UTC_OFFSET_HOURS = 8;
 export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
-/** The first Monday that `dayOf` counts. */
+/** The first Monday, as a number of `dayOf`. */
 const FIRST_MONDAY = 4;
 const CYCLE_DAYS = 28;
 
@@ -27,7 +27,7 @@ export const secondsToNextWeek = (now: number) => secondsUntil(startOfDay(dayOf(
 export const accountDay = ({ createdAt }: { createdAt: number }, now: number) =>
   Math.max(1, dayOf(now) - dayOf(createdAt) + 1);
 
-/** When an event runs: it begins on day `first` and every `every` days, for `days`, and pays for `collecting` more. */
+/** An event begins every `every` days from day `first` on, runs for `days`, and pays for `collecting` more days. */
 interface Schedule {
   first: number;
   every: number;
@@ -43,7 +43,7 @@ const inCycle = (from: number, days: number, collecting = 0): Schedule => ({
 });
 
 export const EVENTS = {
-  /** The pass, and the monthly pages and deals. */
+  /** The month of the battle pass and of the monthly events and deals. */
   month: inCycle(0, CYCLE_DAYS),
   arenaSeason: { first: 0, every: 10, days: 10 },
   /**
@@ -59,7 +59,7 @@ export const EVENTS = {
 
 export type EventName = keyof typeof EVENTS;
 
-/** The run of an event that began last. Times are those of the server's clock. */
+/** An event's latest run. Times are those of the server's clock. */
 export interface Run {
   /** Grows by one with each run: state that carries another number is left from an earlier one. */
   number: number;
@@ -68,7 +68,7 @@ export interface Run {
   day: number;
   startsAt: number;
   endsAt: number;
-  /** The end of collecting. */
+  /** When rewards can no longer be collected. */
   closesAt: number;
   nextAt: number;
 }

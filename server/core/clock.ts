@@ -19,7 +19,7 @@ export function offsetText(ms: number): string {
 
 export const serverNow = () => Date.now() + offset;
 
-/** A time of the server's clock as Unix seconds of the real clock, with which the client compares it. */
+/** Converts a time of the server's clock to Unix seconds of the real clock, which the client's own clock shows. */
 export const clientDate = (time: number) => Math.floor((time - offset) / 1000);
 
 function unreadable(text: string): never {

@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 /** Uniform in [0, 1). */
 export type Random = () => number;
 
-/** The same seeds give the same numbers: for what must not change when it is asked for again. */
+/** Random numbers that are always the same for the same seeds: for results that must not change later. */
 export function diceOf(...seeds: (string | number)[]): Random {
   let throws = 0;
   return () => createHash('sha256').update(`${seeds.join()} ${throws++}`).digest().readUInt32BE() / 2 ** 32;

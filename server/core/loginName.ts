@@ -1,4 +1,4 @@
-/** Who a login's fields claim to be. No host is there to ask, so every claim is believed. */
+/** Finds the name behind a login. The local server cannot ask a host whether the name is genuine, and believes it. */
 import type { Form } from './Form';
 import { refuse } from './Refusal';
 
@@ -8,7 +8,7 @@ export function loginName(form: Form): string {
   return form.optional('debug') || bearerOf(form.optional('code')) || appAccount || storeLoginName(form);
 }
 
-/** Only one of the stores names the user beside the token. */
+/** The name behind a store account. One store sends it as a field of its own, the other only within the token. */
 export function storeLoginName(form: Form): string {
   const name = form.optional('user') || bearerOf(form.optional('idToken'));
   return name || refuse('The local server needs a name to log in with.');

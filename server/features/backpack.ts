@@ -1,4 +1,4 @@
-/** The bag: fragments are joined, vouchers cashed, and boxes chosen from. */
+/** The bag: joining fragments, exchanging vouchers, and choosing from boxes. */
 
 import { configFile } from '#config/index';
 import { getFragmentInfo } from '#game/data/goodsKey';

@@ -2,7 +2,7 @@
 import type { Feature } from '../core/Feature';
 import { refuse } from '../core/Refusal';
 
-/** Several times the number of keys that the client uses. */
+/** The most keys that are stored: several times as many as the client uses. */
 const MOST_KEYS = 500;
 
 export const handlers: Feature = {

@@ -9,7 +9,7 @@ import { grant } from '../player/goods';
 import { secondsToEvent } from '../testing/eventDates';
 import { type Fields, TestClient } from '../testing/TestClient';
 
-/** What quests, achievements and events ask for, as far as one request does it without a fight. */
+/** Each deed that one request can do without a fight, how often the request does it, and the request. */
 const REQUESTS: [Deed, times: number, EndpointKey, Fields?][] = [
   ['idleClaim', 1, 'hangup_rewards_got'],
   ['quickPatrol', 1, 'hangup_rewards_quick_got', { share: true }],
@@ -26,7 +26,7 @@ const REQUESTS: [Deed, times: number, EndpointKey, Fields?][] = [
   ['share', 1, 'share_share_one'],
   ['festivalDraw', 10, 'snow_draw', { b10: true }],
   ['drumstick', 1, 'beast_run', { id: 1 }],
-  // One claim takes all quests that are finished: of a login, and of five of the requests above.
+  // One claim takes all finished quests: the one for the login, and five for requests above.
   ['dailyTask', 6, 'task_got', { id: 1 }],
   ['levelUp', 1, 'hero_new_levelUp'],
 ];

@@ -8,7 +8,7 @@ import type { PresetName } from '../player/presets';
 import { TestClient } from '../testing/TestClient';
 import { wonLog } from '../testing/wonLog';
 
-/** The last of the quests is claimed by its request, whose answer must bring the news. */
+/** Claims the day's quest number `count` by a request, whose answer must announce the visitors. */
 function claimQuests(client: TestClient, count: number) {
   client.call('task_show');
   client.edit((player) => addDeed(player, 'dailyTask', count - 1));

@@ -75,7 +75,7 @@ export const handlers: Feature = {
     return { rewards: grant(player, DELIVERY.pay), flag };
   },
 
-  /** This fight cannot be lost, so there is nothing to doubt. */
+  /** This fight cannot be lost, so the server does not check the report. */
   pets_fight_boss({ player, form }) {
     const { bat } = player.encounters;
     if (!bat.isWaiting) refuse(NO_BAT);

@@ -1,4 +1,4 @@
-/** Stamina for a video. */
+/** Stamina for watching a video. */
 
 import { VIDEO_ENERGY } from '#config/energy';
 import type { Feature } from '../core/Feature';

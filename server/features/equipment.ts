@@ -97,7 +97,7 @@ export const handlers: Feature = {
     addDeed(player, 'equipUp');
   },
 
-  /** Answers with the player's new totals: the client shows how much they have grown. */
+  /** The answer has the player's new totals of irons. The client shows how many have come back. */
   hero_new_equip_reset(call) {
     const { player } = call;
     const { equipId } = namedPiece(call);

@@ -18,7 +18,7 @@ const HOSTILE = [
   '[1,1]',
   '{"a":[]}',
 ];
-/** Tried in turn for a field, to get past it to the next one. */
+/** Harmless values for a field. They are tried in turn until the handler accepts one and reads the next field. */
 const HARMLESS = ['1', '[1]', '{}'];
 
 afterEach(() => vi.restoreAllMocks());

@@ -16,7 +16,7 @@ import { watchVideo } from '../player/videos';
 
 declare module '../player/Player' {
   interface FeatureState {
-    /** What the last collecting left over of each kind of goods, in 3600ths of one. */
+    /** The fraction of each kind of goods that was left over at the last collecting, in 3600ths. */
     idleRest: Rewards;
     /** How many quick patrols were made today, and how many of them for diamonds. */
     quickPatrols: { made: number; paid: number };

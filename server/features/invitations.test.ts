@@ -5,7 +5,7 @@ import { TestClient } from '../testing/TestClient';
 
 const infoOf = (client: TestClient) => client.call<{ inviteInfo: InviteInfo }>('invite_show').inviteInfo;
 
-test('only a new player who comes by the link counts, and each rung pays once', () => {
+test('only a new player who comes by the link counts, and each reward is paid once', () => {
   const client = new TestClient({ preset: 'day3' });
   const { shareCode } = client.logIn();
   client.another('old', 'guided');

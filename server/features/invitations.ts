@@ -1,4 +1,4 @@
-/** The daily share and the ladder of invitations. Shares are believed; a friend counts at the first login by the link. */
+/** Daily shares, which the server cannot check, and invited friends, who count at their first login by the link. */
 import { DIAMONDS_PER_SHARE, inviteNewConfig, MOST_COMPUTER_GUESTS, shareRewards } from '#config/invitations';
 import type { DailyShare, InvitedPlayer, InviteInfo } from '#game/data/records';
 import { sharesNeeded } from '#game/rules/dailyShare';
@@ -35,7 +35,7 @@ declare module '../world/World' {
 }
 
 const SHARES_PER_DAY = sharesNeeded(shareRewards, shareRewards.length);
-/** The list shows no more, however many come. */
+/** The most guests that the list shows. */
 const LISTED = 100;
 const SHARE_CODE = /^[\da-z]{1,6}$/;
 const GONE: InvitedPlayer = { name: '?', headImg: '' };
@@ -88,7 +88,7 @@ export const handlers: Feature = {
 
   share_show: ({ player, world }) => ({ ...player.invitations.today, inviteInfo: inviteInfo(player, world) }),
 
-  /** Shares beyond the last stage's need are taken, and neither count nor pay. */
+  /** Shares beyond what the last stage needs are accepted, but neither counted nor paid. */
   share_share_one({ player }) {
     const { today } = player.invitations;
     requireUnlocked(player, 'invitations');

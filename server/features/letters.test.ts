@@ -7,10 +7,10 @@ import type { Letters } from '../world/World';
 
 const [{ uid }] = RIVALS;
 
-/** All but `pinnacleDefence`, which moves the player's place and adds nothing. */
+/** All kinds of letters except `pinnacleDefence`, which moves the player's place and adds nothing. */
 type Adding = Exclude<keyof Letters, 'pinnacleDefence'>;
 
-/** What other players' deeds send to an account. */
+/** A letter of each kind, as the request of another player would send it. */
 const LETTERS: { [Kind in Adding]: (player: Player) => Letters[Kind] } = {
   mail: () => ({ title: 'Hello', content: 'Twice' }),
   arenaDefence: ({ arena }) => ({ season: arena.season, change: -1 }),

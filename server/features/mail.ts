@@ -25,7 +25,7 @@ const GONE = {
 };
 
 export const keeper: Keeper = {
-  /** What was announced before a player came is no news to him, and does not open by itself. */
+  /** A new player counts as having seen the older notices, so that they do not open by themselves. */
   start: () => ({ noticeSeen: NEWEST_NOTICE }),
   records: ({ mailbox, noticeSeen }) => ({
     mailDot: Number(mailbox.mails.some(({ got }) => !got)),
@@ -76,7 +76,7 @@ function listed({ player, language }: Call) {
     got: Number(mail.got),
     at: clientDate(mail.at),
   });
-  // A mail may have fallen due before one that was sent ahead of it.
+  // A mail that was sent later may have fallen due earlier.
   return { list: player.mailbox.mails.toSorted((a, b) => b.at - a.at).map(entryOf) };
 }
 

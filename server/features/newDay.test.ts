@@ -44,8 +44,8 @@ function givenBackAfter(days: number): string[] {
   return found;
 }
 
-/** A feature that gives something back with the day or the week has a line here. */
-test('a new day and a new week give back exactly the listed parts of the state', () => {
+/** A feature that resets something with a new day or week has a line here. */
+test('a new day and a new week reset exactly the listed parts of the state', () => {
   expect(givenBackAfter(1)).toMatchInlineSnapshot(`
     [
       "abyss",

@@ -11,7 +11,7 @@ const perks = (client: TestClient) => client.records.welfareInfo ?? expect.unrea
 
 test('the Carnival deals ten cards a day with a legendary among them, if the player has the level for that day', () => {
   const client = new TestClient({ preset: 'day1' });
-  // Level 28 reaches to the fifth day.
+  // Level 28 is enough for the first five days.
   for (let day = 1; day <= 5; day++, client.passTime(DAY)) {
     const cards = Object.keys(client.call('welfare_draw').rewards ?? {});
     const qualities = cards.map((key) => heroRow(file, Number(/_(\d+)/.exec(key)?.[1])).quality);

@@ -72,7 +72,7 @@ export const handlers: Feature = {
     const { player, now } = call;
     const { rules, row } = chosen(call);
     if (row.id <= highestWon(player, rules.copyType)) refuseSilently('Won already.');
-    // Midnight stops neither a fight nor the start of one whose troop is being chosen.
+    // In the first hour of a day, a fight may still be for the day before: its troop was being chosen at midnight.
     const among = player.fights.filter(({ since }) => isOpenAt(rules, since) || isOpenAt(rules, since - HOUR_MS));
     if (among.length === 0 && !isOpenAt(rules, now)) refuse(SHUT_TODAY);
     if (player.level < row.unlockGrade) refuse(NOT_THIS_DIFFICULTY);

@@ -27,7 +27,7 @@ export interface Player extends FeatureState {
   /** When `day` last changed during play. A login does not count, since it shows the new day at once. */
   dayBegunAt: number;
   clientData: Record<string, number>;
-  /** Goods key to count: the purses and the bag alike. Changed through `grant` and `charge`. */
+  /** The count of each kind of goods, in the purses and in the bag. Changed only through `grant` and `charge`. */
   goods: Rewards;
   /** The team's level, which is every hero's. */
   level: number;
@@ -48,7 +48,7 @@ export interface Player extends FeatureState {
   idleSince: number;
   deeds: DeedMark;
   deedsBefore: { today: DeedMark; thisWeek: DeedMark };
-  /** By the place that offers videos: the last day with one, and how many were watched on it. */
+  /** For each place that offers videos: the last day on which one was watched, and how many on that day. */
   videos: Record<string, { day: number; count: number } | undefined>;
   /** The player's mail, the newest first. */
   mailbox: { lastId: number; mails: Mail[] };

@@ -22,7 +22,7 @@ export function takeSnapshot(player: Player): Snapshot {
   return snapshot;
 }
 
-/** Has to come before anything may change the player that is held. */
+/** Call it before anything may change the player that `takeSnapshot` was given. */
 export function dropSnapshot() {
   held = new Map();
 }

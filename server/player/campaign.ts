@@ -19,7 +19,7 @@ export function moveToStage(player: Player, { id, map, largeLevel, smallLevel }:
   Object.assign(player.barrier, { id, map, largeLevel, smallLevel, next: 0 });
 }
 
-/** Moves a player who has not come so far to the place after that section, without its rewards. */
+/** Moves the player forward to the place after that section, without its rewards. */
 export function clearUpTo(player: Player, { track, map, largeLevel }: Pick<Place, 'track' | 'map' | 'largeLevel'>) {
   const { barrier } = player;
   const lastMap = (of: Track) => ROAD.findLast((stop) => stop.track === of)?.map ?? 0;

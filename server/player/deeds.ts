@@ -1,7 +1,7 @@
-/** What a player has done, as lifetime counters. A feature reports its deeds and knows nobody who counts them. */
+/** What a player has done, as lifetime counters. A feature reports its deeds, and need not know who counts them. */
 import type { Player } from './Player';
 
-/** Some deeds are reported with a `detail`, and then counted by it too. The comment behind such a deed says what it is. */
+/** Some deeds are reported with a `detail`, and then counted by it too. The comment behind the deed says what it is. */
 export const DEEDS = [
   'login',
   'idleClaim',
@@ -39,7 +39,7 @@ export type Deed = (typeof DEEDS)[number];
 
 type Detail = string | number;
 
-/** The counters at some moment. Whoever counts from the start of a period keeps one: `markDeeds`. */
+/** The counters at some moment, as `markDeeds` copies them. Later counts are compared with them. */
 export type DeedMark = Record<string, number>;
 
 const keyOf = (deed: Deed, detail?: Detail) => (detail === undefined ? deed : `${deed}:${detail}`);

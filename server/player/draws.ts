@@ -108,7 +108,7 @@ function prizeOf(well: Tally & { luck: number }, random: Random): WishPrize {
   const chanceOf = (prize: WishPrize) =>
     prize.percent + (qualityOf(prize) === Artifact.Mythic ? fromLuck : prize === WISH_PRIZES.at(-1) ? -fromLuck : 0);
 
-  // The very first wish brings an artifact, since the walk-through goes on to put it on.
+  // The very first wish brings an artifact, since the guide then shows how to put one on.
   let least = well.draws === 0 ? 1 : 0;
   if (drawsUntilLegendary(WISH_RULES, well) === 1) least = Artifact.Legendary;
   if (well.luck >= WISH_LUCK.ceiling) least = Artifact.Mythic;

@@ -23,8 +23,8 @@ export interface EventPlan {
   /** The lists that start anew each day; all others do so each round. */
   daily?: string[];
   /**
-   * Goods that go when it closes, also from unclaimed mail. What is left of those bought for money is paid back in
-   * diamonds.
+   * Goods that are taken away when the event closes, also from unclaimed mail. Those that were bought for money and are
+   * left over are paid back in diamonds.
    */
   lapses?: string[];
   /** Empties the feature's own state for a new round. */
@@ -43,12 +43,12 @@ interface Round {
   startsAt: number;
   closesAt: number;
   isClosed: boolean;
-  /** The deeds at the round's start, and at its end once that has come. */
+  /** The counters of deeds at the round's start, and at the end of its running days. */
   from: DeedMark;
   until?: DeedMark;
-  /** The goods that lapse, as far as they were bought for money. */
+  /** How many of the goods that lapse were bought for money. */
   paidFor: Rewards;
-  /** How often each row was taken, by the period's first day and by list. The last round is kept for late deliveries. */
+  /** How often each row was taken, by the period's first day and by list. The last round stays for late deliveries. */
   taken: Record<number, Record<string, CountById>>;
 }
 
@@ -89,7 +89,7 @@ export class TimedEvent {
     return typeof calendar === 'string' ? runOf(calendar, now) : accountRun(player, calendar.accountDays, now);
   }
 
-  /** Unlocked, and running or collecting. */
+  /** Whether the event is unlocked, and runs or still lets players collect rewards. */
   isOpen(player: Player, now: number): boolean {
     return this.run(player, now).phase !== 'over' && isUnlocked(player, this.plan.unlock);
   }
@@ -99,7 +99,7 @@ export class TimedEvent {
     if (this.run(player, now).phase === 'over') refuse(ENDED);
   }
 
-  /** Refuses what is not allowed any more in the days for collecting. */
+  /** Refuses the request unless the event still runs, so not on the days for collecting. */
   requireRunning(moment: Moment) {
     this.requireOpen(moment);
     if (this.run(moment.player, moment.now).phase !== 'running') refuse(ENDED);
@@ -171,7 +171,7 @@ export class TimedEvent {
     };
   }
 
-  /** What these goods come to once the round has closed: those that lapse go, or are paid back in diamonds. */
+  /** What these goods become when the round has closed: those that lapse are removed, or refunded if paid for. */
   afterClose(goods: Rewards, { isPaid }: { isPaid: boolean }): Rewards {
     const lasting = Object.fromEntries(Object.entries(goods).filter(([key]) => !this.plan.lapses?.includes(key)));
     return isPaid ? sumOf(lasting, refundFor(this.lapsing(goods))) : lasting;

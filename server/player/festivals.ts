@@ -6,7 +6,7 @@ import { TimedEvent } from './events';
 /** The goods of the island's boss board, which closes with the running days. */
 const BOARD_GOODS = ['drumstick', 'drawing'];
 
-/** The running days are the window of fights and games; the days of collecting follow. */
+/** Fights and games are open on the running days. On the days after them, rewards can still be collected. */
 export const FESTIVALS: Record<FestivalTheme, TimedEvent> = {
   island: new TimedEvent({
     name: 'island',

@@ -7,17 +7,17 @@ import type { Player } from './Player';
 import { couldHaveWon, type Opposition } from './plausibility';
 import { requireOwnTroops, troopHeroes } from './troops';
 
-/** When a fight began, and who started it. */
+/** When a fight began, and with which heroes. */
 export interface StartedFight {
   since: number;
   heroes: number[];
 }
 
-/** A win may be reported after other fights: its device had no line, or the player went on with another device. */
+/** The most fights that wait for a report. It may come late, after a lost connection or from another device. */
 const MOST_UNREPORTED = 5;
 const MOST_REMEMBERED = 10;
 
-/** `fight_update` does this for the main troop. A mode with troops of its own calls it with all of them. */
+/** Notes that a fight has begun. `fight_update` does it for the main troop; other modes pass all their teams. */
 export function beginFight(player: Player, now: number, ...troops: Troop[]): StartedFight {
   requireOwnTroops(player, ...troops);
   const fight = { since: now, heroes: troops.flat().filter(Boolean) };
@@ -25,7 +25,7 @@ export function beginFight(player: Player, now: number, ...troops: Troop[]): Sta
   return fight;
 }
 
-/** What a mode keeps of a start that costs something, until its fight ends. */
+/** What a mode keeps from a start that costs something until the fight ends. */
 export interface PaidStart {
   fight?: StartedFight;
   /** Earlier fights that are paid for, and that another device may still report. The newest first. */
@@ -45,10 +45,10 @@ export function payStart({ fights }: Player, start: PaidStart, pay: () => void) 
   Object.assign(start, { fight: fights.at(0), isRepeatable: true });
 }
 
-/** The fights that a report may be the end of, the newest first. */
+/** The fights that a report may belong to, the newest first. */
 export const paidFights = ({ fight, unreported = [] }: PaidStart) => (fight ? [fight, ...unreported] : unreported);
 
-/** Like `endFight`, for one of the fights that were paid here; there has to be one. */
+/** Like `endFight`, but only for the fights that `start` has noted as paid. There has to be one. */
 export function endPaidFight(call: Call, start: PaidStart, opposition: Opposition) {
   const end = endFight(call, opposition, { among: paidFights(start) });
   if (start.fight?.since === end.fight?.since) {
@@ -60,8 +60,8 @@ export function endPaidFight(call: Call, start: PaidStart, opposition: Oppositio
 }
 
 /**
- * Refuses a report that comes again. A device that has missed the answer sends it once more, perhaps much later: it must
- * not end another fight. Short fights often go alike, blow for blow, so only the time of its end tells one from another.
+ * Refuses a report that comes again. A device that has missed the answer sends it once more, perhaps much later: it
+ * must not end another fight. Short fights often go exactly alike, so only the time of its end tells one from another.
  */
 export function refuseRepeated({ player, form }: Call<'endedAt'>) {
   if (form.optional('endedAt') === undefined) return;

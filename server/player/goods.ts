@@ -1,4 +1,4 @@
-/** The two ways in which a player's goods change. */
+/** The two ways in which a player's goods change: `grant` and `charge`. */
 import { configFile } from '#config/index';
 import { replacePrefix } from '#game/data/goodsKey';
 import type { Rewards } from '#game/data/records';
@@ -65,7 +65,7 @@ export function charge(player: Player, price: Rewards) {
   }
 }
 
-/** Takes away goods that lapse, without counting them as a price. The player is known to have so many. */
+/** Takes away goods that lapse, without counting them as a price. The caller knows that the player has them. */
 export function takeAway(player: Player, key: string, count: number) {
   if (count === 0) return;
   const own = goodsKeeperOf(key);
@@ -82,7 +82,7 @@ export function goodsOf(keys: string[], counts: number[]): Rewards {
   return sumOf(...keys.map((key, index) => ({ [key]: counts[index] })));
 }
 
-/** Several rewards or prices as one. */
+/** Adds up several rewards or prices. */
 export function sumOf(...lists: Rewards[]): Rewards {
   const sum: Rewards = {};
   for (const [key, count] of lists.flatMap((list) => Object.entries(list))) addTo(sum, key, count);

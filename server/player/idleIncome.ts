@@ -14,7 +14,7 @@ export function hourlyIncome({ barrier }: Pick<Player, 'barrier'>) {
   return idleProduction(track, map, section);
 }
 
-/** Gold or experience for so many hours where the player stands: what a voucher, a trial or a mine pays. */
+/** The gold or experience of some `hours` where the player stands: what a voucher, a trial or a mine pays. */
 export function idleHours(player: Player, goods: 'gold' | 'exp', hours: number): number {
   return Math.floor(hourlyIncome(player)[goods] * hours);
 }

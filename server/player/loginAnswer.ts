@@ -1,4 +1,4 @@
-/** The whole picture of a player, as a login and a re-sync hand it out. */
+/** The whole state of a player, for a login or for a client that fetches it again. */
 import { IDLE } from '#config/idle';
 import type { EnvConf, LoginAnswer } from '#game/data/records';
 import { clientDate } from '../core/clock';

@@ -30,7 +30,7 @@ function view<T extends object>(whole: T, note: (key: string) => void, views: Re
   });
 }
 
-/** Results are kept for so many players, those who played last. */
+/** The number of players whose results are kept: those who played last. */
 const MOST_PLAYERS = 500;
 
 /** Keeps what `work` makes of each player until a part that it has read changes. Results must not be changed. */
@@ -43,7 +43,7 @@ export function memoized<Result>(work: (player: Player) => Result): (player: Pla
     const parts = new Set<string>();
     const result = work(trackReads(player, (part) => parts.add(part)));
     const read = new Map([...parts].map((part) => [part, textOfPart(player, part)]));
-    // Two, because a request compares the player with what it was before.
+    // Two results, because a request compares the player with his state before it.
     kept.delete(player.uid);
     kept.set(player.uid, [{ read, result }, ...results].slice(0, 2));
     const [oldest] = kept.keys();

@@ -5,7 +5,7 @@ import { isRecord } from '#game/data/shapes';
 import type { AttributeKey } from '#game/data/tables';
 import { powerOf } from './troops';
 
-/** The entrance alone takes 650 ms at double speed. */
+/** No fight is won sooner than this: the heroes' entrance alone takes 650 ms at double speed. */
 const SHORTEST_SECONDS = 0.5;
 const FASTEST_SPEED = 2;
 /**
@@ -22,13 +22,13 @@ const MOST_ATTACK = 20;
  * the maximum is reduced.
  */
 const LEAST_LOGGED = 0.1;
-/** The client logs no life that these lose over time. */
+/** These heroes drain their own life with a skill, and the client does not log that. */
 const HALF_LOGGED_HEROES = [209, 2090];
 /** A record of this type holds healing; the others hold damage. */
 const STOLEN = 3;
 
 export interface Claim {
-  /** All heroes that started. */
+  /** All heroes that began the fight. */
   troop: FightHero[];
   /** Real seconds since the start. */
   seconds: number;
@@ -37,13 +37,12 @@ export interface Claim {
 }
 
 export interface Opposition {
-  /** All who stood on the other side. */
   enemies: FightHero[];
   /** The share of their life that had to go: below 1 where wounds carry over, or not every round had to be won. */
   lifeLeft?: number;
   /** How many times stronger the mode's own bonuses can make the troop. */
   edge?: number;
-  /** For the mode whose client posts no log. */
+  /** Set by the mode for which the client posts no log. */
   isUnlogged?: boolean;
 }
 
@@ -73,7 +72,7 @@ export function couldHaveWon({ troop, seconds, check }: Claim, opposition: Oppos
 export const mostDamageASecond = (troop: FightHero[]) =>
   MOST_DAMAGE * sum(troop, (hero) => attackOf(hero) / attribute(hero, 'attackSpeed'));
 
-/** Pets and summoned creatures strike too, and so do enemies that were turned: only a hero who was not there cannot. */
+/** Hits may come from pets, summoned creatures and the enemies themselves, but from no hero who was not there. */
 function isPossible({ heroId, attack }: Hit, troop: FightHero[], enemies: FightHero[], edge: number): boolean {
   const strikers = [...troop, ...enemies].filter(({ uuid }) => uuid === heroId);
   if (strikers.length === 0) return !heroRows.some(({ uuid }) => uuid === heroId);

@@ -1,4 +1,4 @@
-/** Accounts at well-known points of the game, for `npm run seed`, the tests and the tour. Features add theirs in `seed`. */
+/** Accounts at typical points of the game, for `npm run seed`, tests and the tour. Features add state in `seed`. */
 import { FIRST_BOUGHT } from '#config/firstTopUp';
 import { heroRows } from '#config/heroes';
 import { configFile } from '#config/index';
@@ -37,7 +37,7 @@ export type Preset = (typeof PRESETS)[PresetName] & { name: PresetName };
 
 export const isPresetName = (name: string): name is PresetName => Object.hasOwn(PRESETS, name);
 
-/** Gold and experience for so many levels, and diamonds: from day 2 on what the player of `npm run balance` has left. */
+/** Gold and experience for some `levels`, and diamonds: from day 2 on what the player of `npm run balance` has left. */
 const PURSES = { firstDay: { levels: 3, diamondsPerSection: 20 }, later: { levels: 0.4, diamond: 350 } };
 const PAYER_DIAMONDS = 50_000;
 const FIGHTERS = 2;

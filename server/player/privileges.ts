@@ -1,4 +1,4 @@
-/** What a player has by the subscription and by privilege points, for the features that it benefits. */
+/** What the VIP subscription and the privilege points give a player. */
 import { configFile } from '#config/index';
 import { POINTS_TO_LEVEL } from '#config/privileges';
 import type { Rewards } from '#game/data/records';

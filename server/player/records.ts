@@ -75,7 +75,7 @@ type Moment = Pick<Call, 'player' | 'now' | 'world'>;
 
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-/** Only the bag, what the features bring and the counts of goods, for a handler that sends a record of several features. */
+/** Only the bag, the features' records and the counts of goods, for handlers that send records of several features. */
 export function lightRecords(player: Player, now: number, world: World): Changes {
   const shares = keepers().map((keeper) => keeper.records?.(player, now, world) ?? {});
   return mergeLayers({ backpack: backpackRecord(player) }, ...shares, goodsCounts(player));

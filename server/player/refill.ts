@@ -14,7 +14,7 @@ export interface Refill {
  */
 export function refill(player: Player, { goods, limit, periodMs }: Refill, dueAt: number, now: number): number {
   const room = limit - countOf(player, goods);
-  // Never further off than one period, whatever has been done to the clock.
+  // The next one always comes within one period, even if the clock was changed.
   const nextAt = Math.min(dueAt || now + periodMs, now + periodMs);
   const come = Math.max(0, Math.min(room, Math.floor((now - nextAt) / periodMs) + 1));
   grant(player, { [goods]: come });

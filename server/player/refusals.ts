@@ -1,4 +1,4 @@
-/** Why a purchase, a claim or a fight is refused, in the words that several features share. */
+/** The messages for refused purchases, claims and fights that several features share. */
 export const ENDED = { en: 'Event has ended', zh: '活动已结束', tw: '活動已結束', id: 'Event telah berakhir' };
 export const SOLD_OUT = { en: 'This is sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
 export const OWNED = { en: 'You have bought this already.', zh: '已购买', tw: '已購買', id: 'Kamu sudah membelinya.' };

@@ -1,4 +1,4 @@
-/** Turns a save into a player of today: saves outlive new fields and changed tables. */
+/** Turns a save into a player as the present code and tables need it. */
 import { configFile } from '#config/index';
 import { amount, asNumber, fits, isGiven, isRecord, mapOf, optional } from '#game/data/shapes';
 import { newHero, type OwnedHero } from '#game/rules/heroRecord';
@@ -9,7 +9,7 @@ import { newPlayer, type Player } from './Player';
 /** The parts that every save has. Without them it is damaged, and starting values would only hide the loss. */
 const REQUIRED = ['goods', 'clientData', 'level', 'heroes', 'barrier'];
 
-/** Their keys differ from player to player, so no starting value tells their types. */
+/** Maps whose keys differ from player to player. A new player's state does not show the types of their values. */
 const COUNTS = ['goods', 'clientData', 'deeds'] as const;
 const counts = mapOf(optional(amount));
 
@@ -19,7 +19,7 @@ const TEXT_OR_NUMBER = 'player.headImg';
 /** A new player, only for comparison. */
 let whole: Player | undefined;
 
-/** What a new player owns and has seen is no default for an old one. */
+/** A save is not filled up with the goods and marks that a new player starts with. */
 const startOf = (uid: number, now: number): Player => ({ ...newPlayer(uid, now), goods: {}, clientData: {} });
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : Number.isNaN(value) ? 'no number' : typeof value);
@@ -31,7 +31,7 @@ function isWhole(saved: unknown, start: unknown): boolean {
   return Object.keys(start).every((key) => isWhole(saved[key], start[key]));
 }
 
-/** Throws when it cannot be a player's save. */
+/** Throws when `saved` cannot be a player's save. */
 export function restorePlayer(saved: unknown, uid: number, now: number): Player {
   if (!isRecord(saved) || saved.uid !== uid) throw new Error('It holds no player of this uid.');
   const lost = REQUIRED.find((field) => saved[field] === undefined || saved[field] === null);

@@ -15,7 +15,7 @@ const STANDINGS = {
   heroes: (player: Player) => player.heroes.length,
 };
 
-/** The last ones are told by their features' keepers, and are 0 without them. */
+/** Those that `STANDINGS` lacks come from their features' keepers, and are 0 without them. */
 export type Standing = keyof typeof STANDINGS | 'towerFloor' | 'eliteStars' | 'statueLevel' | 'privilegeLevel';
 
 export function standing(player: Player, name: Standing): number {

@@ -19,7 +19,6 @@ export function isUnlocked(player: Player, name: UnlockName): boolean {
   return distanceOf(player) >= (chapter - 1) * SECTIONS_PER_CHAPTER + section;
 }
 
-/** Refuses the request while it is locked. */
 export function requireUnlocked(player: Player, name: UnlockName) {
   if (!isUnlocked(player, name)) refuse(LOCKED);
 }

@@ -19,6 +19,6 @@ export const unusedAtLogin = {
   rankConfig: [],
   /** Texts for shared links. Left empty, the client uses a title of its own. */
   shareConfigs: [],
-  /** How long the modes wait for a date to open: none does. */
+  /** The seconds until a mode opens on its date. Here no mode waits for a date. */
   actOpens: Object.fromEntries(Object.values(MODE_IDS).map((id) => [id, 0])),
 } satisfies RecordParts<LoginAnswer>;

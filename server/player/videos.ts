@@ -1,4 +1,4 @@
-/** Rewarded videos and shares. The client is believed, also for the wait between two; each place has its own daily count. */
+/** Rewarded videos and shares, counted daily for each place. The server believes the client, also about the waits. */
 import type { PrivilegeKind } from '#game/data/tables';
 import { dayOf } from '../core/calendar';
 import { refuse } from '../core/Refusal';
@@ -19,7 +19,7 @@ export interface VideoPlace {
   /** The place's name in saves. */
   name: string;
   perDay?: number;
-  /** The privilege that adds to it. */
+  /** The privilege that adds to `perDay`. */
   more?: PrivilegeKind;
 }
 

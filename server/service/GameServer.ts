@@ -46,7 +46,7 @@ export interface ServerOptions {
   log?: (line: string) => void;
   /** With keys, every request and answer is enciphered. */
   cipher?: CipherKeys;
-  /** These answer instead of the real handlers. All keepers stay. */
+  /** Used in place of the real handlers. The keepers stay the real ones. */
   features?: Handlers[];
 }
 
@@ -102,7 +102,7 @@ export class GameServer {
     return records(this.player(name), this.now(), new World(this.store, this.accounts, this.now()));
   }
 
-  /** Changes a player, or the world, from outside the game. A client that is logged in learns of it at its next login. */
+  /** Changes a player, or the world, from outside the game. A client that is logged in sees it after its next login. */
   edit(name: string, change: (player: Player, context: Context) => void) {
     this.transaction(this.now(), (context) => {
       const account = this.accounts.findOrCreate(name);

@@ -16,14 +16,14 @@ export interface Session {
   hasPlayed: boolean;
   /** The newest request. `answer` is kept when it changed something: a repeat gets that again. */
   newest?: { time: number; request: string; answer?: object };
-  /** A repeat has changed something, such as the day. It may have been a late copy, whose answer nobody hears. */
+  /** A repeat has changed something, such as the day. If it was a late copy, the client never reads its answer. */
   isUnheard?: boolean;
 }
 
 export class Sessions {
   constructor(private readonly store: Store) {}
 
-  /** A login that arrives once more after a later one ends nothing: its token opens no session. */
+  /** If a login request arrives again after a later login, it ends no session, and its token opens none. */
   open(uid: number, loginTime: number): { token: string; hasPlayed: boolean } {
     const last = this.load(uid);
     const { logins = [], hasPlayed = false } = last ?? {};

@@ -17,7 +17,7 @@ export interface HostOptions {
   port: number;
   /** Other machines in the network can reach it, too. */
   isShared?: boolean;
-  /** Makes what serves the client's files. */
+  /** Makes the middleware that serves the client's files. */
   client?: (http: Server) => Promise<Middleware>;
   /** What lies between the port and the game server. Tests put a bad line there. */
   line?: Transport;

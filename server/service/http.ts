@@ -4,9 +4,9 @@ import { gzipSync } from 'node:zlib';
 import type { Transport, WireRequest } from '#game/network/transport';
 import { CONFIG_PATH, sendConfigFile } from './configFile';
 
-/** A fight's log has one record for each hit. */
+/** The largest request is a fight's log, which has one record for each hit. */
 const MAX_BODY_BYTES = 16 * 1024 * 1024;
-/** A shorter answer fits one packet as it is. */
+/** A shorter answer fits into one packet without compression. */
 const COMPRESS_FROM = 1024;
 const ALLOWED_HEADERS = 'Content-Type, version, lang, system_lang, lastURL, lastSpeed, Authorization';
 const LOOPBACK_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;

@@ -43,7 +43,7 @@ export function runHandler(
   return { answer: { ...changes, ...own, ...fellDue }, hasChanged };
 }
 
-/** What the keepers do after the handler, and the records that it changes: whoever sent the request may not expect them. */
+/** What the keepers do after the handler, and the records that this changes. The client may not expect them. */
 function followUp(request: Call, before: Player) {
   const { player, world } = request;
   const handled = takeSnapshot(player);

@@ -47,7 +47,7 @@ export class FlakyLine {
     private readonly later: (action: () => void, ms: number) => void,
   ) {}
 
-  /** Lets the next requests to `path` go wrong, one fault each. The client resends what was cut; `forGood` cuts that, too. */
+  /** Gives the next requests to `path` one fault each. The client resends what was cut; `forGood` cuts that, too. */
   next(path: string, ...faults: Fault[]) {
     this.planned.push(...faults.map((fault) => ({ path, fault })));
   }

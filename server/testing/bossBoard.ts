@@ -10,7 +10,7 @@ export function withBoard(player: Player, changes: Partial<Board> = {}, goods = 
   Object.assign(player.goods, goods);
 }
 
-/** Wherever the roulette is stopped, the walker lands on that prop. */
+/** A board on which the player's figure lands on that prop, wherever the roulette is stopped. */
 export function headingFor(kind: NYGridType, steps = 2): Partial<Board> {
   const { cells } = newBoard(diceOf('board'));
   return { cell: 1, cells: cells.with(steps, kind), roulette: [{ num: [steps], width: 1000 }] };

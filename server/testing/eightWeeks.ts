@@ -12,7 +12,7 @@ export interface EventPlay {
   event: EventName;
   /** Whether the records show the event as open. */
   isOpen(client: TestClient): unknown;
-  /** What the records say has been counted and claimed. Each round must begin with the same. */
+  /** What the records show as counted and claimed. It must be the same at the start of each round. */
   progress(client: TestClient): unknown;
   /** Does all that the rewards ask for, on a round's first day. */
   earn(client: TestClient): void;

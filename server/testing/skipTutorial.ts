@@ -1,4 +1,4 @@
-/** The account of a test that names no preset: new, but with no tutorial or offer in its way and nothing in its idle chest. */
+/** The account of a test that names no preset: a new one, without the tutorial, offers and goods in the idle chest. */
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import type { Player } from '../player/Player';

@@ -27,7 +27,7 @@ export interface Account {
 }
 
 export interface SavedAccount extends Account {
-  /** Whether the store has this very state of it. */
+  /** Whether the store already has exactly this state. */
   isSaved(state: Snapshot): boolean;
   /** Another copy of the player, as it was loaded. */
   again(): Player;

@@ -16,7 +16,7 @@ export class Owner {
     readonly key: string,
   ) {}
 
-  /** Where the next login lands. */
+  /** The zone that the next login enters. */
   get zone(): number {
     return this.store.row<{ zone: number }>('SELECT zone FROM chosenZones WHERE owner = ?', this.key)?.zone ?? 1;
   }
@@ -36,7 +36,7 @@ export class Owner {
     return this.roles().some(({ name }) => name);
   }
 
-  /** Lets another login name lead here too. False if it has roles of its own, which it would lose, or leads elsewhere. */
+  /** Makes another login name lead to these roles. False if it already leads to others, which it would lose. */
   bind(name: string): boolean {
     const other = this.accounts.ownerOf(name);
     if (other.key === this.key) return true;

@@ -1,8 +1,8 @@
-/** A list of players by score, the highest first; of equal ones, who got there first. Computer players stand in it too. */
+/** A list of players by score, the highest first; of equal scores, the earliest. It includes computer players. */
 import type { Store } from '../core/Store';
 import { RIVALS, type Rival } from './rivals';
 
-/** Places are counted so far and no further, so that a rank costs the same however many play. */
+/** No place behind this one is counted, so that finding a rank takes the same time however many play. */
 export const LAST_RANK = 500;
 
 /** A computer player's score now; nothing for one that takes no part. */

@@ -1,4 +1,4 @@
-/** What accounts share, as one request sees it. Its changes are saved with the request's account, or dropped with it. */
+/** What accounts share, as one request sees it. Changes are saved with the request's account, or dropped with it. */
 
 import type { Store } from '../core/Store';
 import type { Draft } from '../player/mail';
@@ -7,12 +7,12 @@ import type { Accounts } from './Accounts';
 import type { Card } from './cards';
 import { Ranking, type RivalScores } from './Ranking';
 
-/** Kind of document to its plain JSON. A feature adds its kinds by declaring them into this interface. */
+/** The kinds of documents, with the plain JSON that each holds. Features declare theirs into this interface. */
 export interface Documents {
   card: Card;
 }
 
-/** Kind of letter to its plain JSON; extended likewise, and taken in by a keeper's `receive`. */
+/** The kinds of letters, which features add likewise. A keeper's `receive` takes them in. */
 export interface Letters {
   mail: Draft;
 }
@@ -64,7 +64,7 @@ export class World {
     return this.store.rows<{ id: string }>(sql, kind, limit).flatMap(({ id }) => this.get(kind, id) ?? []);
   }
 
-  /** A list that begins anew has the number of its period in its name: "arena 212". */
+  /** A ranking that starts again each period has the period's number in its name: "arena 212". */
   ranking(name: string, rivalScores?: RivalScores): Ranking {
     return new Ranking(this.store, name, this.now, () => this.writes++, rivalScores);
   }

@@ -32,10 +32,10 @@ export interface Rival {
   uid: number;
   name: string;
   headImg: number;
-  /** The player's progress in the campaign, as in `par`. */
+  /** The computer player's progress in the campaign, as in `par`. */
   d: number;
   level: number;
-  /** The power of its first team, give or take rounding. */
+  /** The power of its first team, apart from rounding. */
   power: number;
   /** How active the computer player is, from 0 to 1. It spreads the scores of rivals of equal progress. */
   zeal: number;
@@ -55,7 +55,7 @@ export const rivalOf = (uid: number): Rival | undefined => RIVALS[uid - UID_BASE
 /** The oldest zones are the fullest. */
 export const zoneOf = ({ zeal }: Rival) => 1 + Math.floor(zeal ** 3 * NEWEST_ZONE);
 
-/** The same numbers for the same rival and subject: its pet, its score of a day, its lines in a chat. */
+/** The same numbers for the same rival and subject, such as its teams or its score in a round. */
 export const rivalDice = ({ uid }: Rival, ...subject: (string | number)[]): Random =>
   diceOf(WORLD_SEED, uid, ...subject);
 
@@ -88,7 +88,7 @@ function makeTeams(rival: Rival): Side[] {
   });
 }
 
-/** What a player would wear there, for show: it is part of the power, and stays below the levels that raise a skill. */
+/** Equipment for show: the power already includes it, and it stays below the levels that raise a skill. */
 function gearOf({ uuid, star }: FightHero, { d, level }: Rival): HeroEquip[] {
   const bare = bareAttributes(configFile, { uuid, star }, level);
   return equipmentOf(uuid).map((row, slot) => {

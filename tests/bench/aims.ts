@@ -1,8 +1,8 @@
 /** The aims of the benchmarks. `judge` prints a figure beside its aim, and makes the exit code 1 if it misses it. */
 
 /**
- * For one core and accounts of the preset `day30`: what a paying request may cost, and how many players are served.
- * Each of them taps on without a pause: a request a second, every other one of which pays.
+ * For one core and accounts of the preset `day30`: the time for a request that gives goods, and the number of players
+ * who are served. Each of them sends a request a second, every other one of which gives goods.
  */
 export const SERVER = { payingMs: 2.5, players: 500 };
 

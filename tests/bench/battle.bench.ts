@@ -1,4 +1,4 @@
-/** Five against five: how much faster than real time without drawing, and how much of a frame it takes in the browser. */
+/** A fight of five against five: its speed without drawing, and how much of a frame it takes in the browser. */
 import { fiveAgainstFive, tables } from '#game/battle/rules/fixtures';
 import { simulateFight } from '#game/battle/rules/simulateFight';
 import { launchChrome } from '#tests/browser/harness/chrome';
@@ -21,7 +21,7 @@ function headlessSpeed() {
 async function frameTimes() {
   const [browser, site] = await Promise.all([launchChrome(), startSite()]);
   try {
-    // A small window: the pixels cost a real device's processor nothing.
+    // A small window, since drawing pixels costs a real device's processor nothing.
     const page = await browser.newPage({ viewport: { width: 150, height: 267 } });
     await page.goto(`${site.address}/tests/bench/battle/index.html`);
     await page.waitForFunction('window.bench', undefined, { polling: 100, timeout: 120_000 });

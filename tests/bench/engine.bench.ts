@@ -1,4 +1,4 @@
-/** The engine against bare PixiJS, what an idle frame allocates, and what scenes leave behind. */
+/** Compares the engine with bare PixiJS, and measures what an idle frame allocates and what scenes leave in memory. */
 import { launchChrome } from '../browser/harness/chrome';
 import { startSite } from '../browser/harness/site';
 import { judge } from './aims';

@@ -1,4 +1,4 @@
-/** What pictures and the heap take with a real phone's pixels: at home, and on a tour of all screens. */
+/** How much memory pictures and the heap take on a real phone's screen: at home, and on a tour of all screens. */
 import { allStops, isBeforeLogin } from '../../art/sheet/screens/allStops';
 import { goHome, midGame } from '../../art/sheet/screens/steps';
 import { type Game, launchGame, type PlayOptions } from '../browser/harness';
@@ -6,7 +6,7 @@ import { heapGrowth, MEMORY, PHONE, pictureMemory } from '../browser/harness/mem
 import { withTestClient } from '../browser/harness/site';
 import { judge } from './aims';
 
-/** The tour is cut into so many legs, which are walked side by side. Each fills the graphics card many times over. */
+/** The tour is cut into this many parts, which run side by side. Each fills the graphics card many times over. */
 const LEGS = 4;
 
 async function onPhone<T>(play: (game: Game) => Promise<T>, options?: PlayOptions): Promise<T> {

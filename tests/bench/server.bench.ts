@@ -1,4 +1,4 @@
-/** What a request costs the local server, on the disk: with few and with many accounts, after a month of play. */
+/** How long the local server takes for a request, with few and with many accounts, after a month of play. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -63,7 +63,7 @@ function serverWith(accounts: number) {
 
 const servers = [serverWith(10), serverWith(20_000)];
 for (const [kind, endpoint] of Object.entries(KINDS)) {
-  // In turns, so that both meet the same load.
+  // In turns, so that other work on the machine slows both alike.
   const times = Array.from({ length: REQUESTS }, () =>
     servers.map(({ client }) => {
       const start = performance.now();
@@ -77,7 +77,7 @@ for (const [kind, endpoint] of Object.entries(KINDS)) {
 }
 for (const { remove } of servers) remove();
 
-/** Many accounts in turn, so that nothing is at hand only because the last request was the same player's. */
+/** Many accounts in turn. The server would answer a single one faster, from what it remembers of its last request. */
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const first = new TestClient({ store: new Store(folder), features: testFeatures, preset: 'day30' });
 const clients = [first, ...Array.from({ length: 19 }, (_, index) => first.another(`player ${index}`, 'day30'))];

@@ -10,7 +10,7 @@ import type { Game } from './harness';
 import { storeOf, timeScale } from './steps';
 
 export const HOURS_AWAY = 6;
-/** The home screen takes taps that follow each other sooner for one double tap. */
+/** On the home screen, two taps within less time than this count as one double tap. */
 const BETWEEN_TAPS_MS = 550;
 const WAYS_ON = ['goal/claim', 'BattleView/nextChapter', 'BattleView/challenge'];
 
@@ -51,7 +51,7 @@ export class Newcomer {
 
   constructor(private readonly game: Game) {}
 
-  /** Ends on the home screen. The game runs fast all the while: most of a journey is waiting for something to pop in. */
+  /** Plays until it is done and at home. The game runs fast, since most of a journey is waiting for animations. */
   playUntil(isDone: () => boolean) {
     return this.game.fastForward(() => this.playOn(isDone));
   }
@@ -65,7 +65,7 @@ export class Newcomer {
     }
   }
 
-  /** On a bad line a fight may be over before all is calm. */
+  /** Waits until all requests have ended or a fight runs: on a bad line the fight may be over before they have. */
   private calmOrFighting() {
     const { game } = this;
     return game.until(async () => (await game.isCalm()) || game.inReach(['speed']), 'all is calm, or a fight runs');
@@ -135,7 +135,7 @@ export class Newcomer {
     await this.press(button, 2);
     await this.game.calm();
     if (homeTexts(this.game.player)['MenuNode/gold'] !== purse) this.errands.shift();
-    // The chest pays one tap each time it is opened.
+    // The chest pays only one tap each time it is opened.
     else await this.press('OnhookView/close');
   }
 
@@ -157,13 +157,13 @@ export class Newcomer {
     this.diary.levels++;
   }
 
-  /** In its first moment an offer takes no tap, so this may have to come again. */
+  /** An offer ignores taps in its first moment, so this may be called again. */
   private async tapBeside(screen: string) {
     await this.game.finger.tap(await this.game.see(`${screen}/tapToClose`));
     await pause(BETWEEN_TAPS_MS);
   }
 
-  /** No tap may be lost: it sends a request or changes what is in reach. False if it was covered first. */
+  /** Taps, and checks that it sends a request or changes what is in reach. False if the button was covered first. */
   private async press(button: string, times = 1) {
     const { game } = this;
     const sights = Object.keys(this.reactions);

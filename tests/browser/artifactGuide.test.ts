@@ -1,4 +1,4 @@
-/** The hands that lead from the level which opens artifacts, through the first wish, to wearing what it has brought. */
+/** The tutorial's hand leads from the level that unlocks artifacts through the first wish to wearing its artifact. */
 import { expect, test } from 'vitest';
 import { UNLOCKS } from '#config/unlocks';
 import { markAsSeen } from '#server/player/presets';

@@ -1,4 +1,4 @@
-/** Each edition against the stand-in for its host, from its first frame to home. */
+/** Each edition with a simulated host, from its first frame to the home screen. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -33,7 +33,7 @@ const EDITIONS: [page: string, gates: Step[], buttons: string][] = [
   ['edition=tw', [tapToStart], 'changeNameBtn codeBtn btnQQ btnCustom btnLanguage btnBinding'],
 ];
 
-/** The device's guest is the account that the harness has prepared. */
+/** The device's guest login is the account that the test has prepared. */
 const playEdition = (host: Record<string, string>) =>
   play({ host, beforeLoad: (page) => page.addInitScript(() => localStorage.setItem('randomUser', 'tester')) });
 const hostCalls = (game: Game, name: string) =>

@@ -1,4 +1,4 @@
-/** The visitors of the home screen, by taps. */
+/** The caged pet and the bat on the home screen, by taps. */
 import { expect, test } from 'vitest';
 import { addDeed } from '#server/player/deeds';
 import { countOf } from '#server/player/goods';

@@ -99,7 +99,7 @@ test("the chat field stays above a phone's keyboard, which does not close before
   await game.page.setViewportSize({ width: 750, height: 1334 });
   await game.until(async () => (await foot()) > 1100);
 
-  // Most keyboards only cover the window's foot. Some browsers push the page up for them.
+  // Most keyboards only cover the bottom of the window. Some browsers push the page up for them.
   const show = (height: number, offsetTop = 0) =>
     game.page.evaluate(
       (part) => {
@@ -120,7 +120,7 @@ test("the chat field stays above a phone's keyboard, which does not close before
   await game.finger.up();
   await show(1334);
   expect((await game.see('CorpsMainNode/send')).y).toBeGreaterThan(1100);
-  // Who types on finds the field empty once the message is out.
+  // If a player goes on typing, the field is empty once the message is sent.
   await game.tap('chatBox');
   await hears(game, 'Good night');
   expect(await field.inputValue()).toBe('');

@@ -8,7 +8,7 @@ import { shardsFor } from '#server/testing/shards';
 import { play } from './harness/play';
 import { fightResult, startFight } from './steps';
 
-/** The first troop has no chance there at level 1, and cannot lose it at `WINNING_LEVEL`. */
+/** The first troop always loses this stage at level 1, and always wins it at `WINNING_LEVEL`. */
 const STAGE = configFile.barrierConfig[4];
 const WINNING_LEVEL = 25;
 

@@ -20,7 +20,7 @@ const JOURNEY_MS = 900_000;
 const FIRST_CHAPTER = configFile.barrierConfig.filter(({ map }) => map === 1);
 const FIRST_GOALS = configFile.noviceBarrierTask.filter(({ display }) => display === 1);
 
-/** Cuts off the answers to these requests. The server acts on them, but the client learns of it only by a re-sync. */
+/** Cuts off the answers to these requests. The server acts on them, but the client learns of it only later. */
 function loseAnswers(line: FlakyLine) {
   const { barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp } = endpoints;
   for (const path of [barrier_end, novice_got, hangup_rewards_got, hero_new_levelUp])
@@ -64,7 +64,7 @@ journeys('a new player gets into chapter 2 on a %s line', { timeout: JOURNEY_MS 
   ledger.expectEachBookedOnce();
   expect(player.claimedGoals).toEqual(FIRST_GOALS.map(({ uuid }) => uuid));
   const idleGold = ledger.of(endpoints.hangup_rewards_got).reduce((sum, { gold }) => sum + gold, 0);
-  // The hour's pay rises within the chapter.
+  // The idle income rises within the chapter.
   const hourly = (section?: number) => idleProduction(Track.Normal, 1, section).gold;
   const hours = (server.now() - player.createdAt) / 3_600_000 + START.idleMinutes / 60;
   expect(idleGold).toBeGreaterThanOrEqual(diary.timesAway * HOURS_AWAY * hourly());

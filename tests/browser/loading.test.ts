@@ -1,4 +1,4 @@
-/** How much the game may download up to the home screen, and how it takes files that a bad connection holds back. */
+/** How much the game may download up to the home screen, and what it does when a bad connection holds files back. */
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '#game/i18n/wording';

@@ -6,7 +6,7 @@ import { CONFIG_PATH } from '#server/service/configFile';
 import type { Game } from './harness';
 import { play } from './harness/play';
 
-/** A page that is just reloading cannot be asked. */
+/** Waits for the main scene, also while the page is reloading. */
 const isIn = (game: Game) =>
   game.until(
     () => game.page.evaluate(() => window.game?.director.scene.name === 'MainScene').catch(() => false),
@@ -20,7 +20,7 @@ test('with the cipher on, a name in the address leads straight into the game', a
   expect(game.problems).toEqual([]);
 });
 
-test('each failure on the way in is explained, and the game goes on from there', async () => {
+test('each failure at the login is explained, and a tap goes on with the login', async () => {
   const game = await play({ stopAtLogin: true });
   const { line } = game.site;
   await game.see('problem', /Login refused/);

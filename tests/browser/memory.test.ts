@@ -1,4 +1,4 @@
-/** What the game may hold of a phone's memory, and that nothing looks different for what it frees. */
+/** How much of a phone's memory the game may use, and that the screen looks the same after some is freed. */
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Game } from './harness';

@@ -51,7 +51,7 @@ test('an account that is played elsewhere is asked to reconnect, and is back in 
 test("a push of the server reaches the game over the page's own socket", async () => {
   const game = await play();
   const push = { uid: game.player.uid, type: 'mailDot', content: '' };
-  // A push that leaves before the socket has named its player is not kept.
+  // A push that is sent before the socket has named its player is lost.
   await game.until(() => {
     game.site.server.pushes.emit('push', push);
     return game.page.evaluate(() => window.game.Data.PlayerData.mailDot === 1);

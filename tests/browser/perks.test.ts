@@ -4,7 +4,7 @@ import { play } from './harness/play';
 import { takeReward } from './steps';
 
 test('the calendars, a level, a race and the luxury pack are claimed', async () => {
-  // With every hero owned, no reveal of a new one comes between.
+  // The payer owns every hero, so that no reveal of a new one comes between.
   const game = await play({ preset: 'payer', setUp: ({ perks }) => Object.assign(perks, { levelGot: {} }) });
 
   await game.tap('btnPerks');

@@ -25,7 +25,7 @@ test('ten heroes are summoned once, kept over a reload in mid-deal, and a specia
   expect(cards() - before).toBe(11);
 });
 
-/** Waits out the dealing, with whatever it reveals and whatever its bar pays. */
+/** Waits until all cards are dealt, and closes the pages that appear meanwhile. */
 async function takeCards(game: Game) {
   const ways = ['ShopHighQView/confirm', 'ShopArtifactHighQView/anywhere', 'CommonRewardView/anywhere', 'btnClose'];
   for (let next = ''; next !== 'btnClose'; await game.tap(next)) next = await game.firstInReach(ways);

@@ -3,7 +3,7 @@ import { mp3 } from '../../art/sound/kit/encode';
 import { sharedChrome } from './harness/chrome';
 
 const RATE = 44100;
-/** A cosine is loudest at the seam, where a gap would be heard. */
+/** A cosine is loudest where the loop starts again, so a gap there would be heard. */
 const hum = Float32Array.from({ length: RATE }, (_, i) => 0.5 * Math.cos((2 * Math.PI * 440 * i) / RATE));
 
 test('a packed sound loop repeats without a gap or a tick', async () => {

@@ -10,7 +10,7 @@ const PAGES = [
   ...['CommonRewardView/anywhere', 'HeroLvUpView/anywhere', 'win/anywhere', 'OnhookView/close'],
 ];
 
-/** Taps wherever the tutorial's hand points, up to its end, in a game that runs fast. Tells how often that was. */
+/** Taps wherever the tutorial's hand points, up to its end, in a game that runs fast. Returns how many taps it took. */
 export function followHand(game: Game) {
   const nextTap = async () => (game.player.clientData[Const.GUIDE_END] ? 'none' : game.inReach([HAND, ...PAGES]));
   return game.fastForward(async () => {
@@ -33,7 +33,7 @@ export async function startFight(game: Game) {
   await game.see('speed');
 }
 
-/** Sits through the fight that is starting or running, and tells which page ends it. */
+/** Waits for the end of the fight that is starting or running, and returns its result. */
 export async function fightResult(game: Game) {
   await nextFrame(game.page);
   const page = await game.fastForward(() => game.firstInReach(['win/anywhere', 'lose/upgradeHeroes']));

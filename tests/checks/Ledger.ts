@@ -1,4 +1,4 @@
-/** Writes down every change to a player's purses as the server makes it, to be held against the configuration. */
+/** Notes every change that the server makes to a player's purses, to compare it with the configuration. */
 import { isDeepStrictEqual } from 'node:util';
 import { expect } from 'vitest';
 import { configFile } from '#config/index';
@@ -11,7 +11,7 @@ import type { GameServer } from '#server/service/GameServer';
 const PURSES = ['gold', 'exp', 'diamond'] as const;
 
 interface Entry extends Record<(typeof PURSES)[number], number> {
-  /** The stage, the goal, or the level that was left. */
+  /** The id of the stage or the goal, or the level before the purchase. */
   number: number;
 }
 
@@ -55,7 +55,7 @@ export class Ledger {
     return this.entries.get(path) ?? [];
   }
 
-  /** Each stage, goal and level passed since the ledger was opened stands in it once, with its row's amounts. */
+  /** Checks that each stage, goal and level passed since the ledger was opened is in it once, with its row's goods. */
   expectEachBookedOnce() {
     const [from, to] = [this.opening, this.server.player(this.account)];
     const stages = configFile.barrierConfig.filter(({ id }) => id > lastStageWon(from) && id <= lastStageWon(to));

@@ -1,4 +1,4 @@
-/** Writes down what each request does to an account. */
+/** Notes what each request does to an account. */
 import type { Rewards } from '#game/data/records';
 import type { WireRequest } from '#game/network/transport';
 import type { Player } from '#server/player/Player';
@@ -6,7 +6,7 @@ import type { GameServer } from '#server/service/GameServer';
 
 export interface Deed {
   path: string;
-  /** What was asked for, without the time at which it was. */
+  /** The request's fields without its time. */
   form: string;
   /** What the player is told, if the server refuses. */
   refusal: string;
@@ -38,7 +38,7 @@ export const belongings = ({ goods, heroes, deeds }: Player): Rewards => ({
   ...Object.fromEntries(heroes.map(({ uuid, card }) => [`hero_${uuid}`, card])),
 });
 
-/** A list that grows by a deed with each request, until `stop`. */
+/** Returns a list to which each request adds its deed, until `stop` is called. */
 export function watchDeeds(server: GameServer, account: string) {
   const deeds: Deed[] = [];
   const { answer: usual } = server;

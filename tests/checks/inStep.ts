@@ -1,4 +1,4 @@
-/** The three pictures of a player, which have to agree: the server's, the store's and the screen's. */
+/** Checks that the server, the client's store and the screen say the same about a player. */
 import { expect } from 'vitest';
 import type { Data } from '#game/data/Data';
 import { RECORDS } from '#game/data/recordTable';
@@ -9,7 +9,7 @@ import type { Player } from '#server/player/Player';
 import type { Records } from '#server/player/records';
 import { standing } from '#server/player/standings';
 
-/** Both sides count seconds down by themselves. */
+/** Count-downs are not compared: client and server count their seconds on their own. */
 const COUNT_DOWN = /count_?down|cool|second|(remain|refresh)Time|valid(Time)?$|^p?v$/i;
 
 export const withoutCountDowns = (value: unknown) =>
@@ -28,7 +28,7 @@ export function storedRecords(store: typeof Data): object {
   return Object.fromEntries(entries);
 }
 
-/** Every record that a login brings is in the store as it stands on the server. */
+/** Checks that the store has every record that a login brings, as it stands on the server. */
 export function expectStoreInStep(store: typeof Data, { player, records }: { player: Player; records: Records }) {
   const stored = storedRecords(store);
   const kept = Object.entries(records).filter(([key]) => key in stored);
@@ -40,7 +40,7 @@ export function expectStoreInStep(store: typeof Data, { player, records }: { pla
 /** A 0 stands for a key that was never set, and the tutorial does not send it. */
 const marksOf = (clientData: object) => Object.entries(clientData).filter(([, value]) => value !== 0);
 
-/** Node → what it has to say on the home screen, in English. */
+/** The texts that the home screen has to show in English, by node. */
 export function homeTexts(player: Player): Record<string, string> {
   const { map, largeLevel, next, full } = player.barrier;
   return {

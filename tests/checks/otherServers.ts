@@ -1,4 +1,4 @@
-/** The local server's answers and tables as those of any other: with nothing but what `docs/other-servers.md` lists. */
+/** Cuts the local server's answers and tables down to what `docs/other-servers.md` lists for any other server. */
 import { readFileSync } from 'node:fs';
 import { configFile } from '#config/index';
 import { isRecord } from '#game/data/shapes';
@@ -12,7 +12,7 @@ const blocks = readFileSync('docs/other-servers.md', 'utf8')
   .filter((_, index) => index % 2 === 1);
 const [, ANSWERS, WITHOUT_FIELDS, RECORDS, TABLES] = blocks.map(listOf);
 
-/** A long line goes on in the next, behind two blanks. */
+/** Reads one of the document's lists. A long line goes on in the next one, which begins with two blanks. */
 function listOf(block: string): Record<string, Tree> {
   const list: Record<string, Tree> = {};
   for (const line of block.replaceAll('\n  ', ' ').trim().split('\n')) {
@@ -52,7 +52,7 @@ function cut(value: unknown, tree: Tree): unknown {
   return Object.fromEntries(kept);
 }
 
-/** Whether a server may leave out what stands there in an answer: "heroes.0.dot". */
+/** Whether a server may leave out the value at this place in an answer, such as "heroes.0.dot". */
 export function isSpare(answer: string, place: string): boolean {
   let tree: Tree = { ...RECORDS, ...Object(ANSWERS[answer]) };
   return place.split('.').some((name) => {
@@ -68,14 +68,14 @@ export const cutRecords = (records: object) => cut(records, RECORDS) as Record<s
 export function cutAnswer(path: string, data: unknown): object {
   const own = ANSWERS[path] ?? WITHOUT_FIELDS[path];
   if (!own) throw new Error(`docs/other-servers.md does not list ${path}`);
-  // What other requests have changed comes beside the answer; any server tells it somewhere.
+  // Changes that other requests or time have made stand under `due`. Other servers send them in some way, too.
   const due = isRecord(data) && isRecord(data.due) ? { due: cutRecords(data.due) } : {};
   return { ...Object(cut(data, { ...RECORDS, ...Object(own) })), ...due };
 }
 
 export function cutTables(): typeof configFile {
   const tables = Object.entries(structuredClone(configFile)).map(([key, table]) => {
-    // Another server has the rows of one festival.
+    // Another server has the rows of one festival only.
     const rows = Array.isArray(table) ? table.filter((row) => Object(row).theme !== 'snow') : table;
     return [key, cut(rows, TABLES[key] ?? {})];
   });

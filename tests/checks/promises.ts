@@ -126,7 +126,7 @@ export function chosenTabs(view: Node): Node[] {
   return chosen.map(({ node }) => node.getComponentInParents(BaseItem)?.node ?? node);
 }
 
-/** The chosen tabs that have a red dot, and show none. */
+/** The chosen tabs whose red dot is off. */
 export const darkTabs = (view: Node) =>
   chosenTabs(view)
     .filter((tab) => dotOn(tab) === false)

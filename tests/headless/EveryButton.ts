@@ -33,14 +33,14 @@ const MOST_CLOSINGS = 3;
 const DEEPEST = 2;
 const MOST_PRESSED = 100;
 const MOST_TIMES_EACH = 2;
-/** The first keeps its choices on the device, beyond the account. The screen before has told what the others do. */
+/** Dialogs that are left out: the first keeps its choices on the device, an earlier screen tells what the others do. */
 export const NOT_TRIED = /^(BlacksmithAutoView|BlacksmithHighSaleView|AbyssShopRefView)$/;
 /**
- * Hidden on purpose, though the server would grant it: the legion's sign-in comes first, the next video has its time, and a
- * card that runs can be lengthened.
+ * Buttons that are hidden on purpose, though the server would grant them: the legion's sign-in comes first, the next
+ * video has to wait, and a card that still runs could be lengthened.
  */
 const WAITS_ITS_TURN = /is hidden.*(corps.(ask|sign|apply)|purchase2008|useVideo|smithy-change)/;
-/** Lit, though they may do nothing here: they wait for a change, slide or reload something, or need a real finger. */
+/** These are lit, but may do nothing here: they wait for a change, slide or reload something, or need a real finger. */
 const MOVES =
   /(NewYearBossView.*start|less|more|right|send|refresh|disband|hideOrders|troopEditor.*|UpdateTipView.*confirm)$/;
 /** The snow festival's screens: at any other time even a rich account has none of its goods. */
@@ -80,7 +80,7 @@ export class EveryButton {
     return [...faults];
   }
 
-  /** Presses them until one closes the screen; the next call leaves that one out. Goes on in the dialogs that open. */
+  /** Presses the buttons until one closes the screen; the next call leaves that one out. Also tries new dialogs. */
   private async pressAll(rehearsal: Rehearsal, isRich: boolean, openers: string[] = []): Promise<Pressed> {
     const { game, timesLeading } = this;
     const view = topView();
@@ -160,7 +160,7 @@ function turnOf(button: Node): Turn | undefined {
   return !isPlain && isLeftOut(button) ? Turn.LeftOut : undefined;
 }
 
-/** Also buttons on pages that others lead to. One comes again if its row has changed its name, but not endlessly. */
+/** The buttons in the order of pressing. Some come only when others are pressed, or again when their row changes. */
 function* inTurn(view: Node, isLeftAlone: (button: Node) => boolean): Generator<Node> {
   const pressed = new Map<Node, string[]>();
   const isDue = (button: Node) => button.isUnder(view) && turnOf(button) !== undefined && !isLeftAlone(button);

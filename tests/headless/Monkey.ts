@@ -47,12 +47,12 @@ export class Monkey {
       return lot < 0;
     });
     await habit?.[1]();
-    // Often the next touch comes while a screen is still loading.
+    // It does not always wait: some touches come while a screen is still loading.
     if (this.random() < 0.7) await this.stage.settle();
     this.stage.run(this.random() * 0.2);
   }
 
-  /** Taps its way into the depth of the game, as far as these nodes can be reached. */
+  /** Taps these nodes one after another, and stops at the first that cannot be reached. */
   async follow(path: string[]) {
     for (const name of path) {
       const node = inReach(name);
@@ -67,8 +67,8 @@ export class Monkey {
   }
 
   /**
-   * Picks by kind first, or the many cells of a list would crowd out the few buttons. It is curious: what it has often
-   * touched tempts it less.
+   * Touches a random node. The kind is picked first, or the many cells of a list would crowd out the few buttons. Kinds
+   * that were touched often are less likely.
    */
   private touch(how: string, action: (node: Node) => unknown) {
     const nodes = activeUnder(director.scene).filter((node) => node.listensTo('touch') && isOnScreen(node));
@@ -99,7 +99,7 @@ export class Monkey {
     if (!isOver()) await this.note('watch the fight', () => stage.until(isOver, 200));
   }
 
-  /** The device sleeps. A download that it slept through would rightly be reported as too slow. */
+  /** The device sleeps once all downloads are done: one that it slept through would be reported as too slow. */
   private async sleep() {
     await this.stage.settle();
     this.stage.time.advance(this.random() * HOUR_MS);

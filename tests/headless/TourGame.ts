@@ -46,7 +46,7 @@ interface Way {
 export class TourGame {
   /** While this is set, steps neither move the clock nor change the account. */
   private onlyLooks = false;
-  /** The buttons on the last way that should have shown a red dot, and did not. */
+  /** The buttons on the last way whose red dot was off. */
   dark: string[] = [];
 
   constructor(private readonly game: HeadlessGame) {}
@@ -72,7 +72,7 @@ export class TourGame {
     return { steps: steps.slice(0, actsAt), isWhole: actsAt === steps.length };
   }
 
-  /** Goes home and there again, as far as the way still leads. */
+  /** Goes to the home screen and back to the same place, as far as that can still be reached. */
   async lookAgain({ steps }: Way) {
     this.onlyLooks = true;
     this.dark = [];

@@ -1,4 +1,4 @@
-/** Raises all that a row may count by the same number, so that one of them brings the row to its goal. */
+/** Raises everything that a row in a list may count by the same number, which brings the row to its goal. */
 import { CHAPTERS, SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { ELITE_STAGES } from '#config/elite';
 import { Track } from '#game/data/tables';

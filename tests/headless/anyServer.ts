@@ -1,6 +1,6 @@
 /**
- * Every tap path can be followed, and every fight won or lost, on a server that sends only what `docs/other-servers.md` lists: no
- * error, no second login, and a store that says what the server says.
+ * Every tap path can be followed, and every fight won or lost, on a server that sends only what `docs/other-servers.md`
+ * lists: no error, no second login, and a store that says what the server says.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { takeErrors } from '#engine/headless/stage';

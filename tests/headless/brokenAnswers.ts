@@ -45,7 +45,7 @@ export function testBrokenAnswers(quarter: Quarter) {
 
   test.each(quarterOf(runs, quarter))('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    // An event's account is set up after its login, by fetching the whole state. The plain protocol has no request for that.
+    // An event's account is set up after its login, by fetching the whole state. The plain protocol cannot do that.
     const isPlain = seed % 4 === 0 && !account?.during;
     const game = await enterForTaps(seed, isPlain ? { ...account, changeLogin: plainProtocol } : account);
     const { stage } = game;

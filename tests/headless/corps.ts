@@ -1,4 +1,4 @@
-/** Sound records of a guild, for tests that answer or push in the server's place. */
+/** Valid records of a guild, for tests that answer or push in the server's place. */
 import { ChatMsgType, CorpStatus, JoinType } from '#game/data/Const';
 import type { Id } from '#game/data/lookups/rows';
 import type { ChatMessage, CorpsBasic, CorpsEntry, HelpRequest } from '#game/data/records';

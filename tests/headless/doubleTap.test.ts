@@ -15,7 +15,7 @@ const GAP_SECONDS = 0.25;
 /** After this long, a celebration that has just opened takes taps. */
 const REST_SECONDS = 2;
 
-/** After each button: the screens that are open, and what the player has. */
+/** Taps the buttons, and returns for each which screens are open then and what the player has. */
 async function walk(buttons: string[], taps: number) {
   const game = await enterMainScene({
     stage: { fps: 20 },

@@ -6,7 +6,7 @@ import { addScenes } from '#game/scenes';
 import { type LoginOptions, logIn } from './logIn';
 
 export interface MainSceneOptions extends LoginOptions {
-  /** Each of these screens is an empty page. */
+  /** Screens that are replaced by an empty page. */
   standIns?: ViewType[];
   /** Runs on the filled store, before the scene starts. */
   prepare?(): void;

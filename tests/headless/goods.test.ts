@@ -8,7 +8,7 @@ import { grant } from '#server/player/goods';
 import { TestClient } from '#server/testing/TestClient';
 
 test('the client counts all goods where the server puts them', () => {
-  /** These become something else, or are shown by their own features alone. */
+  /** Goods that become something else, or that only their own features show. */
   const uncounted = /^(hero_|special|petEgg|petExp|petLow|season|vipExp)/;
   const keys = configFile.goodTools.flatMap(({ type, display }) => (display && !uncounted.test(type) ? type : []));
   expect(keys).toContain('hoe');

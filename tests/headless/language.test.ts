@@ -53,7 +53,7 @@ const DIALOGS: [view: string, taps: string, account?: Account][] = [
   ['CommonTipView', 'MenuNode/btn_shop heroic/btnHeroBoxOne', { ...LATE, setUp: withoutGoods }],
   ['CommonUnlockTipView', 'smithyNode', { preset: 'guided' }],
 ];
-/** What the server has worded stays until it is asked again, what players say stays for good, and a short message is soon gone. */
+/** Texts that a change of language leaves as they are: from the server, from players, and short messages. */
 const STAYS = /\/(Toast|notice|motto|said)\b/;
 
 const chineseTexts = () =>

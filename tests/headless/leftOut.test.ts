@@ -30,7 +30,7 @@ function changed(records: object, path: string[], value?: unknown) {
 
 test('a value that a server leaves out is empty on the client, whatever it was before', async () => {
   const { records } = await logIn({ preset: 'leader' });
-  // One entry stands for all of its list.
+  // One entry of each list is enough.
   const kinds = new Map(leaves(records).map((path) => [path.join('.').replace(/\.\d+\b/g, ''), path]));
   const spare = [...kinds.values()].filter((path) => path[0] in storedRecords(Data) && mayBeMissing(path));
   expect(spare.length).toBeGreaterThan(50);

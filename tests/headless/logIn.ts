@@ -35,7 +35,7 @@ export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'>
 /** For `changeLogin`: the server speaks only the plain protocol. */
 export const plainProtocol = ({ syncPath: _, ...answer }: LoginAnswer & RepeatSafeLogin) => answer;
 
-/** A stage with the store filled by a real login. */
+/** Returns a headless game whose store was filled by a real login. */
 export async function logIn(options: LoginOptions = {}) {
   const game = connect(await openGame(options.stage), options);
   if (options.changeLogin)
@@ -56,7 +56,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
   const serverLog: string[] = [];
   const log = (text: string) => {
     serverLog.push(text);
-    // Fails the test, unless it takes the error.
+    // Fails the test, unless the test takes the error.
     if (text.startsWith('Fault')) reportError(new Error(text), 'The server');
   };
   const store = new Store();

@@ -35,7 +35,7 @@ async function beforeMidnight(preset: PresetName = 'guided') {
   return Object.assign(game, { count });
 }
 
-/** The player is quicker than the client's count-down. */
+/** Midnight has passed, but the client's count-down has not noticed it yet. */
 async function justAfterMidnight(preset?: PresetName) {
   const game = await beforeMidnight(preset);
   Object.assign(Data.VipData, { dailyValidTime: 9, sCountDown: 9 });

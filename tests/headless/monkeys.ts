@@ -39,7 +39,7 @@ const TRAIL_LENGTH = 250;
 const ROUNDS = 15;
 const STEPS_A_ROUND = 40;
 const START_TIME = new ManualTime().now();
-/** Monkeys begin on one of so many days from an event's start. The last two are after its end. */
+/** Monkeys begin on one of this many days from an event's start. The last two are after its end. */
 const FESTIVAL_DAYS = 12;
 /** The step from one tap path to the next in the list, as neighbours there lead into the same feature. */
 const STRIDE = 37;
@@ -152,7 +152,7 @@ export function testWithMonkeys(quarter: Quarter) {
         if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
       }
       await walkHome(game, monkey);
-      // Any answer brings what time alone has changed, as at midnight. Or it says that a late login has ended the session.
+      // Any answer brings what time alone has changed, as at midnight, or says that a late login has ended the session.
       Http._ins.getReq(ServerMsg.backpack_show, '');
       await walkHome(game, monkey);
       await chooseLanguage('en');

@@ -1,4 +1,4 @@
-/** What a button promises, held against what the server does. The lists name the exceptions. */
+/** Compares what a button promises with what the server does. The lists name the exceptions. */
 import type { Player } from '#server/player/Player';
 import { belongings, type Deed } from '../checks/deeds';
 import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
@@ -6,11 +6,11 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 /** Refusals that a lit button may get: they say what the player lacks, or that no store has named its prices. */
 const SAYS_WHY =
   /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
-/** Prices that need not be on the screen: the one before has told them, or one is always taken. */
+/** Prices that need not be on the screen: the screen before has told them, or the price is always one. */
 const UNTOLD_PRICE = /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp/;
 /** The question of the dialog that buys missing goods with gems. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
-/** Gains that need not be on the screen: chance, the past or what else is due decides, or another screen tells them. */
+/** Gains that need not be on the screen: they depend on chance or on what else is due, or another screen tells them. */
 const UNTOLD_GAIN =
   /draw|free|starUp|jump|equip-reset|circle-reward|abyss.sweep|statue|hangup|shop.buy|exchange|sign|interrupt|vip.got|score-got|cost-got|battle-pass|month.got|grand.reward|payment.got|pass-reward|got-all|get-all|(task|week).got/;
 /** A weekly goal's claim takes the other goals along, and so brings more than it says. The weekly shops tell all. */
@@ -30,7 +30,6 @@ const SIDE_GAIN = 'vipExp';
 
 /** What the screen says about a button just before the tap. */
 export interface Offer {
-  /** The button's name. */
   name: string;
   isShown: boolean;
   /** Whether the button looks as if a tap would do something; undefined if it never shows that. */

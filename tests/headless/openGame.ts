@@ -44,13 +44,13 @@ export class GameStage extends Stage {
     return children.filter((node) => node.isValid && node.name === 'Toast').map((node) => this.text(node));
   }
 
-  /** Answers a prefab path with something of the test's own, for instance for a screen of another feature. */
+  /** Puts the test's own prefab in the place of another, for instance of another feature's screen. */
   standIn(path: string, prefab: Prefab) {
     Resource.standIn(path, async () => ({ default: prefab }));
   }
 }
 
-/** Nobody is logged in, no tutorial runs and the texts are English. Named clocks advance only by `TimerManager.update`. */
+/** Nobody is logged in, no tutorial runs, texts are English. Named clocks advance only by `TimerManager.update`. */
 export async function openGame(options?: StageOptions) {
   nextGeneration();
   UIView.deleteIns();

@@ -2,7 +2,7 @@
 import { EventCenter } from '#game/base/EventCenter';
 import type { EventName } from '#game/base/EventConst';
 
-/** A list that grows by the payload of each such event from now on. */
+/** Returns a list to which each later event of that name adds its payload. */
 export function payloadsOf(name: EventName) {
   const payloads: unknown[] = [];
   EventCenter.onEvent(name, (payload) => void payloads.push(payload));

@@ -1,6 +1,6 @@
 /**
- * A red dot on the home screen has a reason in the server's record, and goes with it: who follows the dot finds something
- * to take, until it is out. The menu's own tabs are left out where a dot means that something could be paid for.
+ * Each red dot on the home screen leads to something that can be taken, and goes out when all of it is taken. The
+ * menu's own tabs are left out where a dot means that the player can afford something.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { STATUE } from '#config/statue';
@@ -27,11 +27,11 @@ import { enterForTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
 import { walkHome } from './walkHome';
 
-/** This entry's dot stays lit until the day's golems are beaten. Only the test of the events begins with beaten golems. */
+/** This entry's dot is lit until the day's golems are beaten. Only the test of the events begins with beaten golems. */
 const LEFT_OUT = ['btnSnow'];
 const HUBS = ['btn_active', 'btn_pk'];
 const ENTRIES = [...declaredEntries.map(({ name }) => name), ...HUBS].filter((name) => !LEFT_OUT.includes(name));
-/** Unfolds the second column. */
+/** The button that unfolds the second column. */
 const ARROW = 'rightArrowNode';
 /** Buttons that give something are known by their words, as some have no dot of their own. */
 const GIVES = /^(claim|free|collect)/i;

@@ -1,6 +1,6 @@
 /**
- * Presses the buttons of a screen one after the other, hidden ones too. The server tells what it would have done and keeps
- * nothing of it, and the client hears a refusal.
+ * Presses the buttons of a screen one after the other, hidden ones too. The server tells what it would have done and
+ * keeps nothing of it, and the client hears a refusal.
  */
 import { Button, type Node } from '#engine';
 import { middleOf } from '#engine/locate';
@@ -70,7 +70,7 @@ export class Rehearsal {
       }
       await onPressed(button, this.deeds, opened().length > 0);
       for (const path of opened()) UIView._ins.destroyView(path);
-      // Many a button waits before it takes the next tap.
+      // Many buttons wait before they take the next tap.
       stage.step(BETWEEN_TAPS);
       if (!shown.every((path) => UIView._ins.isShow(path))) break;
     }

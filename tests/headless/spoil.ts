@@ -9,7 +9,7 @@ export interface Spoiled {
 }
 
 const OTHER_TYPES = ['x', 7, [null], { x: null }];
-/** The chance to spoil the value at each level on the way down. So long lists do not crowd out the few single fields. */
+/** The chance to spoil the value at each level on the way down. At 0, long lists would take nearly all hits. */
 const STOP_CHANCE = 0.15;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);

@@ -40,7 +40,7 @@ test.each(TAP_PATHS)('no text is out of date and no listener is left after %s', 
   expect(shown).toEqual(textsUnder(director.scene));
 });
 
-/** What is left of the first list when each entry of the second has taken one like it away. */
+/** The first list without the entries of the second, each of which removes only one that is equal. */
 function without(list: string[], taken: string[]) {
   const rest = [...taken];
   return list.filter((one) => {

@@ -41,15 +41,16 @@ const LEFT_OUT = [
 ];
 
 /**
- * A new day turns the first to the day's quests; the second is fetched anew when the week ends; those of the abyss stay
- * with their round until the player enters the next; the day's shares are fetched with their tab.
+ * Screens that may look different after midnight: the first turns to the day's quests, the second is fetched anew when
+ * the week ends, those of the abyss keep their round until the player enters the next, and the day's shares are fetched
+ * with their tab.
  */
 const OTHERWISE_AT_MIDNIGHT =
   /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
 
 /**
- * Other players go on playing, only a login brings that tip, letters and the price of a search are fetched on the way
- * in, and the last four move by themselves.
+ * Texts that may differ when a screen is opened again: other players go on playing, the opening festival's tip comes
+ * only with a login, mails and the price of a search are fetched on the way in, and the last four change by themselves.
  */
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;

@@ -28,7 +28,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 const ACCOUNT = 'tester';
 const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
-/** These need not follow the account: they stay with the player's choice, move by themselves, or tell of one moment. */
+/** Screens that need not follow the account: they keep the player's choice, move by themselves, or show one moment. */
 const KEEPS_ITS_SUBJECT =
   /FightView|TroopView|^(SettingNameView|Mine.*View|PetInfoView|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Claims that must not pay twice. Other requests give something several times a day. */
@@ -89,7 +89,7 @@ export class ButtonTrial {
     return faults;
   }
 
-  /** Claims all free goods on the server, without a tap on the open screen. Then nothing there may offer them any more. */
+  /** Claims all free goods on the server, without a tap on the open screen. Then nothing there may offer them again. */
   private async knowsWhatIsClaimed(subject: ReturnType<typeof topScreen>): Promise<string[]> {
     if (!subject || this.every.free.length === 0) return [];
     for (let top = topScreen(); top && top.path !== subject.path; top = topScreen()) UIView._ins.destroyView(top.path);
@@ -120,7 +120,7 @@ export class ButtonTrial {
     const copy = (from: Player) => (to: Player) => {
       Object.assign(to, Object.fromEntries(features.map((key) => [key, from[key]])));
     };
-    // On its first page, as it will open again.
+    // The screen shows its first page, as it will when it is opened again.
     await reopen(this.game);
     await this.change(copy(later));
     const left = lookOf(topView());
@@ -196,7 +196,7 @@ export class ButtonTrial {
     const tried = (node: Node) => this.timesTried.get(kindOf(node)) ?? 0;
     const [first] = buttons.toSorted((a, b) => tried(a) - tried(b) || rankOf(a) - rankOf(b));
     if (!first || tried(first) >= MOST_OF_A_KIND) return;
-    // The second row's button, so that one that acts for the wrong row is noticed.
+    // Takes the second row's button, to notice one that acts for the wrong row.
     const alike = buttons.filter((node) => kindOf(node) === kindOf(first));
     const button = alike[tried(first) === 0 ? Math.min(alike.length - 1, 1) : 0];
     this.timesTried.set(kindOf(first), tried(first) + 1);

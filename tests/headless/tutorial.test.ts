@@ -20,7 +20,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const LONGEST_SECONDS = 200;
 const WITH_HAND = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));
-/** The buttons that lead on from what may appear between two steps of the tutorial. */
+/** Buttons that close the pages which may appear between two steps of the tutorial. */
 const WAYS_ON = [
   'ShopHighQView/confirm',
   'CommonRewardView/anywhere',
@@ -33,7 +33,7 @@ const WAYS_ON = [
 const begin = (saved?: Player, options?: LoginOptions) =>
   enterMainScene({ preset: 'new', stage: { fps: 15 }, setUp: (player) => Object.assign(player, saved), ...options });
 
-/** Returns the steps at which a hand was seen. `onStep` hears each of them before its tap. */
+/** Returns the steps at which a hand was seen. `onStep` is called at each of them, before the tap. */
 async function followHand({ stage, settle }: Game, onStep?: () => void, afterFailure: 'retry' | 'leave' = 'retry') {
   const seen: number[] = [];
   const waysOn = [...WAYS_ON, `FightView/${afterFailure}`];

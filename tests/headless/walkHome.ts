@@ -15,7 +15,7 @@ type Game = Awaited<ReturnType<typeof enterMainScene>>;
 export async function walkHome({ stage, line, settle }: Game, monkey: Monkey) {
   line.mend();
   for (let taps = 0; taps < 300; taps++) {
-    // Under the request to log in again, the queue stands still.
+    // While the player is asked to log in again, no request is sent.
     await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
     await stage.play(1.5);
     if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();

@@ -41,7 +41,7 @@ export class Account {
 
   private readonly store = new Store();
   private readonly accounts = new Accounts(this.store, () => this.now, console.log);
-  /** The server's own, for what no record shows. Only requests may change it. */
+  /** The player as the server has it, for what no record shows. Only requests may change it. */
   readonly player: Player;
   readonly ledger: Ledger;
 
@@ -99,7 +99,7 @@ export class Account {
     }
   }
 
-  /** Time passes, and the ledger books it under what the player is at. */
+  /** Lets time pass, and notes it in the ledger under the present activity. */
   spend({ taps, seconds }: Effort, times = 1) {
     this.played += seconds * times;
     this.age += seconds * times;
@@ -112,7 +112,7 @@ export class Account {
     this.spend(effort(0, seconds / 2));
   }
 
-  /** Lets the ledger book all that `act` earns, spends and takes under `activity`. */
+  /** Lets the ledger note all that `act` earns and spends, and its time, under `activity`. */
   during<T>(activity: string, act: () => T): T {
     const before = this.ledger.activity;
     this.ledger.activity = activity;

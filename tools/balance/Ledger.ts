@@ -19,7 +19,7 @@ export interface Pastime extends Effort {
 }
 
 export const PASSING_TIME = 'time';
-/** Their amounts triple with a chapter, so they count in hours of the income at that moment. */
+/** Goods that are counted in hours of the present income, since the amounts triple with each chapter. */
 const INCOME = ['gold', 'exp'] as const;
 
 export class Ledger {
@@ -27,7 +27,7 @@ export class Ledger {
   readonly pastimes: Pastime[] = [];
   /** How often each endpoint was asked. */
   readonly calls: Record<string, number> = {};
-  /** What the player is at: stages, unless a habit takes its turn. */
+  /** What the player is doing: campaign stages, unless a habit is named. */
   activity = 'campaign';
   private readonly byKey = new Map<string, Flow>();
   private last: { goods: Record<string, number>; deeds: Record<string, number> };
@@ -65,7 +65,7 @@ export class Ledger {
   }
 
   private state() {
-    // A hero is the first of its cards.
+    // A new hero counts as the first of its cards.
     const cards = this.player.heroes.map(({ uuid, card }) => [`hero_${uuid}`, card + 1]);
     return { goods: { ...this.player.goods, ...Object.fromEntries(cards) }, deeds: { ...this.player.deeds } };
   }

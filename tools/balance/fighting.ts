@@ -11,7 +11,7 @@ import type { Account } from './Account';
 import { EFFORT, effort, FIGHTERS, POWER_EDGE } from './habits';
 
 const TROOP_SIZE = 5;
-/** A request names so many teams, also where the stage needs fewer. */
+/** How many teams a request names, also where the stage needs fewer. */
 const POSTED_TEAMS = 5;
 
 const TRACKS = {
@@ -69,7 +69,7 @@ export function pickTeams({ shown }: Account, count: number, heroes = shown.hero
   });
 }
 
-/** Posts the start and fights; the time and the report are the caller's. */
+/** Sends the start of a fight and fights it. The caller counts its time and reports its result. */
 export function fightWithMainTroop(
   account: Account,
   other: Side,
@@ -81,7 +81,7 @@ export function fightWithMainTroop(
   return { mine, ...simulateFight({ mine, other }, tables, seed, mode) };
 }
 
-/** One fight on the normal track. Beyond it, one for each team that the stage needs, until one is lost. */
+/** One fight on the normal track. On the later ones, one for each team that the stage needs, until one is lost. */
 export function tryStage(account: Account, nextSeed: () => number, last?: Try): Try[] {
   const { track, map, section, stage } = campaignPosition(account.shown.barrierInfo);
   const fights = TRACKS[track].stages.filter((row) => row.map === map && row.largeLevel === section);
@@ -106,7 +106,7 @@ function tryWithTeams(account: Account, track: Track, fights: StageRow[], nextSe
     const fought = report(account, { track, stage, mine, other, ...outcome }, tries.at(-1) ?? last);
     tries.push(fought);
     if (fought.win) continue;
-    // Who leaves to get stronger gives up the fights that are won.
+    // Leaving the stage to get stronger gives up the fights that were won there.
     if (team > 0) account.call('barrier_clear_record');
     break;
   }

@@ -4,7 +4,7 @@ import type { EndpointKey } from '#game/network/endpoints';
 import type { Account } from './Account';
 import { EFFORT } from './habits';
 
-/** The milliseconds of patrol for which the player opens the chest. */
+/** The player opens the patrol's chest only after this many milliseconds. */
 const WORTH_COLLECTING = 600_000;
 
 /** The goods that the player lacks for the next level; none if it can be bought. */

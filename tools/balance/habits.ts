@@ -3,7 +3,7 @@
 /** The hours of the day at which sessions begin. The very first one is at noon. */
 export const SESSION_HOURS = [7, 12, 19];
 export const LONGEST_SESSION_MINUTES = 25;
-/** Losses in a row, with nothing left to spend, after which the player goes away. */
+/** The player goes away after this many losses in a row with nothing left to spend. */
 export const PATIENCE = 2;
 /** With this many times the enemy's power, a fight for a prize, or one more try, is worth it. */
 export const POWER_EDGE = 1.1;
@@ -26,13 +26,13 @@ export const effort = (taps: number, watching = 0): Effort => ({ taps, seconds: 
 
 export const EFFORT = {
   login: effort(1, 8),
-  /** The way there and back, with the narrator's lines. */
+  /** A task that the tutorial leads to: the way there and back, with the narrator's lines. */
   guidedErrand: effort(6, 3),
   /** The stage screen, the line-up, the banner and the result. */
   aroundFight: effort(3, 5),
   /** After a win the next one begins by itself: the result, its count-down and the banner. */
   betweenFights: effort(0, 6),
-  /** Looking at a newcomer and giving it a place. */
+  /** Looking at a new hero and giving it a place in the troop. */
   newHero: effort(5, 5),
   heroScreen: effort(3, 4),
   level: effort(1),
@@ -44,7 +44,7 @@ export const EFFORT = {
   goal: effort(2),
   idleChest: effort(2, 4),
   quickPatrol: effort(3, 1),
-  /** A browser pays at once; other editions show half a minute of it first. */
+  /** A browser gives the reward at once. Other editions first show half a minute of video. */
   video: effort(2, 1),
   nextChapter: effort(2, 6),
 };

@@ -1,4 +1,4 @@
-/** `npm run balance -- [--days 40] [--seed 1] [--from day8] [--lazy] [--fights]`; `config/README.md` says how to read it. */
+/** `npm run balance -- [--days 40] [--seed 1] [--from day8] [--lazy] [--fights]`; `config/README.md` explains it. */
 import { parseArgs } from 'node:util';
 import { isPresetName, PRESETS } from '#server/player/presets';
 import { play } from './play';

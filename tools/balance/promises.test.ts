@@ -1,4 +1,4 @@
-/** What the configuration promises a player, held against the server's rules and real fights. */
+/** Compares what the configuration promises a player with the server's rules and real fights. */
 import { beforeAll, describe, expect, test } from 'vitest';
 import { heroRows } from '#config/heroes';
 import { idleProduction } from '#config/idle';
@@ -21,7 +21,7 @@ const RUN_MS = 900_000;
 /** Goods that have no price: they only add up, or go into levels. */
 const POINTS = ['gold', 'exp', 'season', 'vipExp', 'petExp', 'petLow3', 'petLow4', 'petLow5', 'petLow6', 'petLow7'];
 
-/** Some weeks have them, on top of the chores. */
+/** Activities that only some weeks have, besides the daily ones. */
 const GAMES_OF_EVENTS = ['island', 'festival', 'holiday', 'mining'];
 
 const shareWon = (tries: Try[]) => tries.filter(({ win }) => win).length / tries.length;
@@ -125,8 +125,8 @@ describe.each(SEEDS)('with seed %i', (seed) => {
   });
 });
 
-// Over all seeds: one run has too few fights at such odds to tell. Of twelve seeds' uphill fights three in ten are won;
-// three seeds stray from that by up to 0.15.
+// Counted over all seeds, since one run has too few such fights. Over twelve seeds, three in ten fights against a
+// stronger enemy are won; three seeds differ from that by up to 0.15.
 test('the stronger troop usually wins, and hardly any fight runs out of time', () => {
   const tries = [...runs.values()].flatMap(({ sessions }) => sessions).flatMap((session) => session.tries);
   expect(shareWon(tries.filter(({ power, enemyPower }) => power > 1.05 * enemyPower))).toBeGreaterThan(0.8);

@@ -8,7 +8,7 @@ import type { Effort } from './habits';
 import { type Flow, type Ledger, PASSING_TIME } from './Ledger';
 import type { Session } from './play';
 
-/** Own power over the enemy's: the bands in which wins are counted. */
+/** The player's power divided by the enemy's: the bands in which wins are counted. */
 const POWER_BANDS = [0, 0.8, 0.9, 1, 1.1, 1.2, Number.POSITIVE_INFINITY];
 
 const TRACK_NAMES = [
@@ -124,13 +124,13 @@ export function activityLines(ledger: Ledger): string[] {
   ];
 }
 
-/** The first week is richer. */
+/** Averages are taken from this day on, since the first week brings more. */
 const ORDINARY_FROM = 8;
 const SOURCES_NAMED = 4;
 
 const ordinaryFrom = ({ flows }: Ledger) => Math.min(ORDINARY_FROM, Math.max(...flows.map(({ day }) => day)));
 
-/** Each of the goods on an average day: what came in and went out, what is left at the end, and where most came from. */
+/** All goods on an average day: what came in and went out, what is left at the end, and where most came from. */
 export function goodsLines(ledger: Ledger): string[] {
   const flows = ledger.flows.filter(({ goods }) => !goods.startsWith('hero_'));
   const lastDay = Math.max(...flows.map(({ day }) => day));

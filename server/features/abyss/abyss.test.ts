@@ -21,7 +21,7 @@ const floorOf = (client: TestClient) =>
   client.call<Enemy & { enemyBlood: CountById; rewards: Rewards }>('abyss_fight_show', { id: roundOf(client).abyssId });
 const all = (ids: number[], health: number) => Object.fromEntries(ids.filter(Boolean).map((id) => [id, health]));
 
-/** Starts a fight, and gives the fields of a win without a scratch. */
+/** Starts a fight, and returns the report of a win in which no hero was hurt. */
 function start(client: TestClient) {
   const { troop } = client.player;
   const guards = floorOf(client).enemyHeroes.troop;
@@ -73,7 +73,7 @@ test('a loss leaves both sides wounded, and a fallen hero fights again only afte
   expect(client.send('abyss_revival', { hid: troop[1] }).errmsg).toMatch('not fallen');
   expect(client.call('abyss_revival', { hid: troop[0] }).abyssDrug).toBe(goods.drug - 1);
 
-  // A guard who fell stays down whatever is posted, and the last of them never falls in a loss.
+  // A fallen guard stays dead whatever the client reports, and a loss always leaves one guard alive.
   client.call('abyss_fight_end', {
     ...start(client),
     win: false,

@@ -86,7 +86,7 @@ export const handlers: Feature = {
     };
   },
 
-  /** The troop of the abyss becomes the main troop. */
+  /** Starts a fight. Its troop also becomes the main troop. */
   fight_update_attr(call) {
     const { player, form, now } = call;
     const { blood, begun } = player.abyss;
@@ -148,7 +148,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
 
   const guards = guardsOf(player).heroes;
   const standing = guards.filter(({ uuid }) => !hasFallen(uuid, round.guardBlood));
-  // Another device may have begun with other heroes: the report is for the fight of the troop whose health it gives.
+  // Another device may have begun with other heroes. The report is for the fight of the heroes whose health it gives.
   const health = form.json('bld');
   const among = begun.filter(({ heroes }) => isRecord(health) && heroes.every((id) => id in health));
   const troop = troopHeroes(player, (among[0] ?? begun[0]).heroes);
@@ -167,7 +167,7 @@ function endFloor(call: Call<'bld' | 'check' | 'ebd' | 'endedAt' | 'id' | 'win'>
   // Unhurt heroes have no entry: with one, they would look wounded after the next level.
   for (const hero of troop) if (lifeShare(hero, blood) === 1) delete round.blood[hero.uuid];
   if (!isWon) {
-    // Time can run out at the last blow. One guard has to be left, as a win over none would not be believed.
+    // All guards may have fallen just as the time ran out. One has to be left, as a win over none is not believed.
     if (Object.values(guardBlood).every((left) => left === 0)) guardBlood[standing[0].uuid] = 1;
     Object.assign(round.guardBlood, guardBlood);
     return { flag };
@@ -192,7 +192,7 @@ function nextFloor(player: Player) {
   return currentFloor(player.abyss);
 }
 
-/** The health that the client reports for these units, at most their full life: what bonuses added is lost. */
+/** The health that the client reports for these units, but at most their full life without bonuses. */
 function posted<Field extends string>({ form }: Call<Field>, field: Field, units: FightHero[]): CountById {
   const map = form.json(field);
   return Object.fromEntries(

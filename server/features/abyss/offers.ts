@@ -55,7 +55,7 @@ export const handlers: Feature = {
   },
 };
 
-/** Buffs of different kinds, none of them in `except`. One for a single hero comes only while that hero is fielded. */
+/** Draws buffs of different kinds, none of them in `except`. One for a single hero needs that hero in the troop. */
 export const drawOffer = (call: Call, except: number[] = []) => draw(call, abyssBuffs, except);
 /** Only great buffs, since a sweep brings fewer offers than the fights that it skips. */
 export const drawSweepOffer = (call: Call, except: number[] = []) => draw(call, GREAT_BUFFS, except);

@@ -82,6 +82,6 @@ export function guardsOf(player: Player): Side {
   const dice = diceOf('abyss', seed, floor);
   const followers = Object.values(FOLLOWERS).flatMap((kind) => shuffled(dice, kind).slice(0, 2));
   const guards = enemiesWith([floors[floor - 1].guard, ...followers], shareOfPar(floor) * par(distance), distance);
-  // Guards are never above the player's level: such a lead counts in a fight, and would add up over fifteen floors.
+  // Guards are never above the player's level: it would help them in each fight, and so add up over fifteen floors.
   return sideOf(guards, Math.min(parLevel(distance), player.level));
 }

@@ -48,7 +48,7 @@ describe('zones', () => {
     const uids = [client.player.uid, Number(moveTo(client, 2).uid)];
     client.call('account_google_bind', { idToken: 'store.1' });
     client.edit((_, { world }) => world.ranking('any').set(uids[0], 5));
-    // A new day falls due within the deleting request, which must not save the role again.
+    // A new day begins with the request that deletes the role, and must not save the role again.
     client.passTime(24 * 3600);
     client.call('zone_delete', { time: 100 });
 

@@ -11,7 +11,7 @@ import { CLAIMED } from '../../player/refusals';
 declare module '../../player/Player' {
   interface FeatureState {
     redeemedCodes: string[];
-    /** Kept apart from the mark in `clientData`, which a client can set back. */
+    /** Whether the shortcut was rewarded. The mark in `clientData` does not prove it, since a client can reset that. */
     hasShortcutReward: boolean;
   }
 }

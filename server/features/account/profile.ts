@@ -65,7 +65,7 @@ export const handlers: Feature = {
     player.headImg = form.row('headImg', player.heroes, 'uuid').uuid;
   },
 
-  /** Name and picture come from a mini-game's host: its players have no other way to a name. '' is the default one. */
+  /** Only mini-games send this: they take name and picture from their host. An empty picture is the default one. */
   player_auth({ player, form }) {
     const name = nameIn(form, LONGEST_HOST_NAME);
     const headImg = form.text('headImg', LONGEST_ADDRESS);

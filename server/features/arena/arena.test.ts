@@ -17,7 +17,7 @@ const ladder = (client: TestClient) => client.call<ArenaLadder>('arena_show');
 const history = (client: TestClient) => client.call<{ record: ArenaFight[] }>('arena_fight_record').record;
 const passUntil = (client: TestClient, time: number) => client.passTime((time - client.now) / 1000);
 
-/** Pays for the opponent on offer, and gives the report of the fight. */
+/** Starts the fight with the opponent on offer, and returns the fields of its report. */
 function begin(client: TestClient, win = true) {
   const { heroes } = client.call<ArenaOffer>('arena_fight_show').enemyHeroes;
   client.call('arena_fight_cost');

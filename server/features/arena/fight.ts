@@ -29,11 +29,11 @@ declare module '../../world/World' {
 }
 
 interface Match {
-  /** Counts the searches of an account. */
+  /** The number of the search, counted for each account. */
   id?: number;
   opponent: Contestant;
   offeredOn: number;
-  /** Set when the match is paid for. Kept here, so that a win can still be reported after fights elsewhere. */
+  /** Set when the match is paid for. Kept here, so that a win can still be reported after fights in other modes. */
   fight?: StartedFight;
   /** Set when the match is over, as the answer to a report that comes again. */
   result?: ArenaScores & { rewards: Rewards; flag: number };

@@ -11,9 +11,9 @@ import type { World } from '../../world/World';
 import { isRanked, seasonAt } from './state';
 
 const LISTED = 50;
-/** Shown as "999+" to whoever stands behind the places that are counted. */
+/** The rank of everybody behind the last place that is counted. The client shows it as "999+". */
 const UNCOUNTED_RANK = 1000;
-/** What the strongest computer player gains in a season. The weakest gain so little that a newcomer's first wins count. */
+/** The strongest computer player gains this many points in a season, the weakest fewer than a newcomer's first wins. */
 const MOST_GAINED = 1300;
 /** How late in the season the laziest computer player has its first fight. */
 const RIVAL_LATEST_HOURS = 6;

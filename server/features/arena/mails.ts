@@ -1,4 +1,4 @@
-/** The words that come with the rewards by rank. */
+/** The mails that bring the arena's rewards: those of the day and those of the season. */
 import type { Draft } from '../../player/mail';
 
 export const dayMail = (rank: number): Draft => ({

@@ -17,7 +17,7 @@ const PEER = { least: 0.8, most: 1.1 };
 /** The same for a player's first fight, which has to be easy. */
 const SPARRING = { least: 0.65, most: 0.85 };
 const FEWEST_RIVALS = 8;
-/** A real player of similar power among this many neighbours on the ladder is offered with this chance. */
+/** With `REAL_CHANCE`, a real player of similar power is offered, out of this many neighbours on the ladder. */
 const NEIGHBOURS = 100;
 const REAL_CHANCE = 0.5;
 
@@ -89,6 +89,6 @@ function realPeer({ player, world, random }: Call, ladder: Ranking, power: numbe
   if (peers.length === 0) return undefined;
   const { uid, score } = pick(random, peers);
   const other = world.other(uid);
-  // The ladder's score, since the account's own lacks the attacks that it has not heard of yet.
+  // The ladder has the present score. The account's own lacks the attacks since the owner's last request.
   return other && { ...asContestant(other, defenceOf(other)), score };
 }

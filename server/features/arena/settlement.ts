@@ -17,7 +17,7 @@ import { addPoints, isRanked, newSeason, SETTLEMENT_MS, seasonAt } from './state
 
 /** The hours of the day at which computer players attack. */
 const ATTACKS = [8, 15];
-/** A day's reward that is older is not sent any more. A season's always is. */
+/** Daily rewards that are older than this are not sent any more. A season's rewards always are. */
 const MAILED_DAYS = 7;
 
 export function settle(player: Player, now: number, { world }: Context) {

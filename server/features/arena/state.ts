@@ -1,4 +1,4 @@
-/** What an account keeps of the arena, and the clock of its seasons. */
+/** What is stored about the arena for each account, and when its seasons begin and end. */
 import { ARENA_SCORE, arenaRankRewards } from '#config/arena';
 import type { Troop } from '#game/data/records';
 import { DAY_MS, dayOf, HOUR_MS, runOf, startOfDay } from '../../core/calendar';
@@ -25,7 +25,7 @@ interface SeasonState {
   settledAt: number;
 }
 
-/** How long after a day's beginning the ranking is settled. The season ends with its last settlement. */
+/** The time of day at which the ranking is settled. On a season's last day this ends the season. */
 export const SETTLEMENT_MS = 22 * HOUR_MS;
 
 export const newDayCounts = () => ({ fights: 0, changes: 0, exchanges: 0, packs: 0 });

@@ -4,7 +4,7 @@ import { grant } from '../../player/goods';
 import { TestClient } from '../../testing/TestClient';
 
 const [FIGHTER, MAGE] = [102, 402];
-/** The uuids that `owner` gives out. */
+/** The uuids of the artifacts that `owner` grants, in this order. */
 const [RARE, SPARE, MYTHIC] = [1, 2, 3];
 
 function owner() {

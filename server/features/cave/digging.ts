@@ -14,7 +14,7 @@ import { rivalsNear } from '../../world/rivals';
 import { caveTypeOf, type Dig, goodsOfType, mineKey, type Place, shareOf, type Visit } from './state';
 
 const MINUTE_MS = 60_000;
-/** Keeps a yield that is whole on paper from being rounded down. */
+/** Added before rounding down, since a yield of exactly 5 may be computed as 4.9999. */
 const EPSILON = 1e-6;
 /** A computer player raids a mine between these shares of the mining time. Its power varies by `luck`. */
 const RAID = { earliest: 0.2, latest: 0.9, luck: 0.25 };

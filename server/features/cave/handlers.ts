@@ -1,4 +1,4 @@
-/** The cave's requests. */
+/** Answers the cave's requests: searches, mining, fights with the guards, raids and revenge. */
 import { isRecord } from '#game/data/shapes';
 import { MineStatus } from '#game/rules/cave';
 import type { Call, Feature } from '../../core/Feature';
@@ -40,7 +40,7 @@ export const handlers: Feature = {
     renewHolders(call);
     const place = chosenPlace(call);
     const { id, type, holder } = place;
-    // A revenge that is not fought after all sends no cancel.
+    // The client sends no cancel for a revenge that is not fought after all.
     abandonLoot(call);
     const dig = player.cave.digs.find((one) => one.id === id);
     if (dig) return visitDig(call, dig);
@@ -52,8 +52,8 @@ export const handlers: Feature = {
   },
 
   /**
-   * Sent before every fight in the cave, and the only sign that a revenge starts. Only the keys of `attr` are used, as
-   * the troop: the server works out the attributes itself.
+   * The client sends this before every fight in the cave; a revenge has no other start. Only the keys of `attr` are
+   * used, as the troop: the server works out the attributes itself.
    */
   fight_attr(call) {
     const { player, form, now } = call;

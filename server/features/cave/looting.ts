@@ -96,8 +96,8 @@ export function beginLoot(call: Call, loot: Loot): MineEnemy {
 const raidToAvenge = ({ log }: CaveState, uid: number) => log.find((visit) => visit.uid === uid && canAvenge(visit));
 
 /**
- * Begins a revenge, which is fought against the main troop of the player who robbed this one. It brings at least what
- * was taken, and the other player keeps his goods.
+ * Begins a revenge on a player who has raided this player's mine, against his main troop. It brings at least what was
+ * taken, and the other player loses nothing.
  */
 export function beginRevenge(call: Call, uid: number) {
   const visit = raidToAvenge(call.player.cave, uid) ?? refuse(NO_REVENGE);
@@ -106,8 +106,8 @@ export function beginRevenge(call: Call, uid: number) {
 }
 
 /**
- * Ends a raid. A win that is reported again gets the same answer and is paid once. A cave that was won is gone, with
- * all other raids begun there; revenge on one player goes on while there is something to avenge.
+ * Ends a raid. A win that is reported again gets the same answer and is paid once. A win takes the cave off the map and
+ * ends all other raids there; several revenges on one player can go on as long as there is something to avenge.
  */
 export function endLoot(
   call: Call<'check' | 'endedAt' | 'win'>,

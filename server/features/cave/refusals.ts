@@ -1,4 +1,4 @@
-/** The cave's refusals, in the player's words. */
+/** The messages with which the cave refuses a request. */
 
 export const CAVE_CHANGED = {
   en: 'This cave has changed. Please look again.',

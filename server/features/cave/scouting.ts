@@ -1,4 +1,4 @@
-/** A new map: guarded caves, some that others hold, and the player's own mines where they were. */
+/** Draws a new map: guarded caves, other players' caves, and the player's own mines in their old places. */
 import { CAVE_GRADES, CAVE_MAP, caveTypeId, LOOT, SCOUTING } from '#config/cave';
 import { roundOff } from '#config/numbers';
 import { par } from '#config/par';
@@ -16,7 +16,7 @@ import { caveTypeOf, isKnownType, mineKey, type Place, type PublicMine, shareOf 
 type Scout = Pick<Call, 'player' | 'now' | 'world' | 'random'>;
 type Find = Pick<Place, 'type' | 'holder'>;
 
-/** How many of the newest mines are searched for other players to raid. */
+/** A search looks for other players' mines among this many of the newest ones. */
 const MINES_SEARCHED = 60;
 
 export function searchPrice(player: Player): number {

@@ -1,4 +1,4 @@
-/** The records of the cave that the client is sent. */
+/** The cave's records for the client. */
 import { CAVE_MAP, QUEUE_UNLOCKS } from '#config/cave';
 import type { Mine, MineMessage, MineQueue, MineRecord } from '#game/data/records';
 import { MineStatus, QueueStatus } from '#game/rules/cave';

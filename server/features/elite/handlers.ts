@@ -1,4 +1,4 @@
-/** The elite stages. A start costs a ticket, won, lost or left; stars pay only through the boxes. */
+/** The elite stages. Starting a fight costs a ticket, however it ends; stars bring rewards only through the boxes. */
 import { ELITE_STAGES, ELITE_TICKETS, eliteStrength, STAR_CONDITIONS } from '#config/elite';
 import { enemiesWith } from '#config/enemies';
 import { heroRows } from '#config/heroes';
@@ -115,10 +115,7 @@ function enemiesOf({ id, heroId }: EliteStageRow) {
   return enemiesWith(heroId, power, distance);
 }
 
-/**
- * The star conditions that the heroes in the fight can meet. How the fight went, the server has to believe from the
- * client.
- */
+/** The star conditions that these heroes can meet. Only the client knows how the fight went, and it is believed. */
 function withinReach({ threeStarsCondition }: EliteStageRow, started: number[]) {
   const heroes = heroRows.filter(({ uuid }) => started.includes(uuid));
   return metConditions(threeStarsCondition, STAR_CONDITIONS, { heroes, fallen: [], seconds: 0, byFirstTroop: true });

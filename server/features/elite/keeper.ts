@@ -32,7 +32,7 @@ export const keeper: Keeper = {
   records: (player, now) => ({ counterpart: eliteRecord(player, now) }),
   standings: { eliteStars: totalStars },
 
-  /** Tickets from videos that lie above the day's share are kept. */
+  /** Refills the tickets to the day's number. A player who has more, from videos, keeps them. */
   newDay({ elite }) {
     elite.tickets = Math.max(elite.tickets, ELITE_TICKETS.perDay);
   },

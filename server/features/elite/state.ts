@@ -32,7 +32,7 @@ declare module '../../player/Player' {
 
 export const TICKET_VIDEO = { name: 'eliteTicket', perDay: ELITE_TICKETS.videosPerDay };
 export const BOXES = withThresholds(STAR_BOXES);
-/** The laziest computer player has two stars a stage, the keenest three. */
+/** The laziest computer player has two stars for each stage, the keenest three. */
 const RIVAL_STARS = 2;
 
 export const totalStars = ({ elite }: Player) => Object.values(elite.met).reduce((sum, ids) => sum + ids.length, 0);

@@ -1,4 +1,4 @@
-/** Moves the rounds of all timed events on. */
+/** Begins and closes the rounds of all timed events. */
 import { type Keeper, keepers } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
 
@@ -10,6 +10,6 @@ export const keeper: Keeper = {
   start: () => ({ rounds: {} }),
   // The day's login is counted after this, and so belongs to the new round.
   newDay: settleRounds,
-  // For a save that is older than an event.
+  // Needed when a save is older than an event.
   catchUp: settleRounds,
 };

@@ -1,4 +1,4 @@
-/** The week's pages: two ladders of milestones in rounds, and five shops. */
+/** The weekly events: two pages of goals in several rounds, and five shops. */
 import { CRYSTALS_AN_HOUR, WEEKS } from '#config/cycle';
 import { configFile } from '#config/index';
 import type { Rewards, WeeklyActivityRecord } from '#game/data/records';
@@ -27,7 +27,7 @@ interface Ladder {
   deed: Deed;
   rows: { id: number; round: number; need: number; goods: Rewards }[];
 }
-/** It is bought for goods at its `price`, or for money as its `product`. */
+/** Something in a weekly shop, bought for goods at its `price` or for money as its `product`. */
 type Ware = Offer & { price?: Rewards; product?: string };
 
 const LADDERS: Record<number, Ladder> = {
@@ -66,7 +66,7 @@ const SHOPS: Record<number, Ware[]> = {
 };
 
 const listOf = (page: Page) => `page${page}`;
-/** The pages of that week. They are announced on Monday and open on Tuesday. */
+/** The event pages of a week. They are announced on Monday and open on Tuesday. */
 const pagesAt = (now: number) => WEEKS[weekOf(now) % WEEKS.length];
 const offers = (player: Player, page: Page, now: number) => pagesAt(now).includes(page) && WEEK.isOpen(player, now);
 
@@ -74,7 +74,7 @@ function requirePage(page: Page, now: number) {
   if (!pagesAt(now).includes(page)) refuse(ENDED);
 }
 
-/** The next round begins when all of one is claimed, and takes over what was done beyond its last goal. */
+/** When all goals of a round are claimed, the next round begins, and counts what was done beyond the last goal. */
 function climbed(player: Player, page: Page, now: number) {
   const { deed, rows } = LADDERS[page];
   const got = WEEK.taken(player, listOf(page), now);
@@ -87,7 +87,7 @@ function climbed(player: Player, page: Page, now: number) {
   return { round, rounds, count, got, waiting, dot: Number(waiting.length > 0 && offers(player, page, now)) };
 }
 
-/** Takes all that is reached on a ladder, round by round. */
+/** Claims all reached goals of a ladder, round by round. */
 function climbToTheTop(player: Player, page: Page, at: number): Rewards[] {
   const { waiting, dot } = climbed(player, page, at);
   if (!dot) return [];

@@ -1,4 +1,4 @@
-/** The festival whose turn it is, and its rows. */
+/** The festival that runs now, or else the last one, and its rows of the tables. */
 import { rowsOfTheme, type Themed } from '#game/data/tables';
 import { FESTIVALS, themeAt } from '../../player/festivals';
 

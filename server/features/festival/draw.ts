@@ -1,4 +1,4 @@
-/** The reindeer's gifts and the island's wishes: one pool, paid with the goods of the festival that runs. */
+/** The draws of both festivals, the reindeer's gifts and the island's wishes. They share their prizes. */
 import { FESTIVAL_GOODS, GRAND_PRIZE_WITHIN, PRIZES } from '#config/festival';
 import { configFile } from '#config/index';
 import type { Rewards } from '#game/data/records';

@@ -27,7 +27,7 @@ export const keeper: Keeper = {
     if (!festival.isOpen(player, now)) return {};
     const [stages, beaten] = [rowsAt(configFile.snowBarriers, now), beatenOn(player, now)];
     const next = stages.at(beaten);
-    // A golem out of the player's reach would keep the dot on all day.
+    // A golem for which the player's level is too low lights no dot, since that would stay on all day.
     const invites = next !== undefined && next.describeNum <= player.level;
     const fightDot = Number(invites && festival.run(player, now).phase === 'running');
     return { snow: { id: Math.min(beaten + 1, stages.length), full: Number(!next), fightDot } };
@@ -43,7 +43,7 @@ export const handlers: Feature = {
     const stage = rowsAt(configFile.snowBarriers, now)[id - 1];
     const isHisTurn = (at: number) => id === beatenOn(player, at) + 1;
     const isInTime = (at: number) => festival.run(player, at).phase === 'running' && isHisTurn(at);
-    // Midnight stops neither a fight nor the start of one whose troop is being chosen, also after the last running day.
+    // In the first hour of a day, a fight may still be for the day before: its troop was being chosen at midnight.
     const turnOf = (since: number) => [since, since - HOUR_MS].find(isInTime);
     const among = player.fights.filter(({ since }) => turnOf(since) !== undefined);
     if (among.length === 0) festival.requireRunning(call);

@@ -11,7 +11,7 @@ import { goodsOf, grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { festivalAt, rowsAt } from './current';
 
-/** The snow festival stops selling packs when its golems leave; the island goes on. */
+/** On the days for collecting, only the island still sells packs. */
 const sellsWhileCollecting = (theme: FestivalTheme) => theme === 'island';
 
 const FREE_PRODUCTS = configFile.commodities.filter((row) => row.commodityPrice === 0).map((row) => row.productKey);

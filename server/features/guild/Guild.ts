@@ -8,7 +8,7 @@ import type { World } from '../../world/World';
 export interface Member {
   uid: number;
   post: CorpsMemberPost;
-  /** This week's medals that the member has earned for the guild, and best damage to its boss. */
+  /** The medals that the member has earned for the guild this week, and the best damage to its boss. */
   medals: number;
   best: number;
   seenAt: number;

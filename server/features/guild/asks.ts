@@ -13,7 +13,7 @@ export function openAsk({ random, now }: GuildContext, guild: Guild, uid: number
   return ask;
 }
 
-/** A chest that is full leaves the list, and waits for its owner. */
+/** Adds help to a chest. A full one leaves the guild's list, and waits for its owner to open it. */
 export function addHelps({ world, push }: GuildContext, guild: Guild, ask: Ask, count: number) {
   ask.helps += count;
   if (ask.helps < boxOf(ask.boxId).needTime) return;

@@ -8,7 +8,7 @@ import type { World } from '../../world/World';
 import { type Guild, type GuildContext, tellMembers } from './Guild';
 import { CHAT_LINES } from './words';
 
-/** `at` is of the server's clock. Computer members say a `line` of `CHAT_LINES`, which each player reads in his language. */
+/** `at` is the server's time. Computer members say a `line` of `CHAT_LINES`, which all read in their own language. */
 type Said = ChatMessage & { line?: number };
 
 declare module '../../world/World' {
@@ -38,7 +38,7 @@ export function sendMessage(context: GuildContext, guild: Guild, uid: number, ms
   tellMembers(context, guild, 'corps:chat', { but: uid, content: messageOf(said) });
 }
 
-/** A notice about a player. `but` is somebody who gets the whole chat anyway. */
+/** Writes a notice about a player in the chat. `but` is a member whose client gets the whole chat anyway. */
 export function announce(
   context: GuildContext,
   guild: Guild,
@@ -50,7 +50,7 @@ export function announce(
   tellMembers(context, guild, 'corps:chat', { but, content: messageOf(said) });
 }
 
-/** A push has the same text for all, so it only makes the members' clients fetch the guild, each in its language. */
+/** Writes a computer member's line. Clients have to fetch it in their language, as a push has the same text for all. */
 export function sayLine(
   context: GuildContext,
   guild: Guild,

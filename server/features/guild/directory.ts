@@ -1,4 +1,4 @@
-/** Finding guilds by id and by name. Those of the computer players are written down when they are first looked at. */
+/** Finding guilds by id and by name. Those of the computer players are stored when somebody first looks at them. */
 import { corpsJoinLimits } from '#config/guild';
 import { upTo } from '#config/numbers';
 import { CorpsMemberPost, JoinType } from '#game/data/Const';
@@ -11,7 +11,7 @@ import { type Guild, type GuildContext, guildOfPlayer, newMember, type Settings 
 
 declare module '../../world/World' {
   interface Documents {
-    /** The guild of a name, by the name in small letters. */
+    /** The id of a guild, by its name in small letters. */
     guildName: { id: number };
     guildCounter: { lastId: number };
   }
@@ -19,15 +19,15 @@ declare module '../../world/World' {
 
 const FIRST_ID = 10_001;
 const FIRST_PLAYERS_ID = 20_001;
-/** Searches for a part of a name, and the recommendations, see only so many of the newest players' guilds. */
+/** The number of players' guilds that can be recommended or found by a part of their name: the newest ones. */
 const LISTED = 200;
 
 const MEMBERS = 20;
 const OFFICERS = 2;
-/** A computer guild takes players down to this share of its weakest member's level. */
+/** The lowest level at which a computer guild takes players, as a share of its weakest member's. */
 const LEVEL_SHARE = 0.8;
 
-/** Every fifth computer player belongs to no guild of theirs, and may join a player's. */
+/** Every fifth computer player is in no computer guild, and may join a player's guild. */
 export const FREE_RIVALS = RIVALS.filter((_, index) => index % 5 === 4);
 const BOUND_RIVALS = RIVALS.filter((_, index) => index % 5 !== 4);
 const rivalsOf = (index: number) => BOUND_RIVALS.slice(index * MEMBERS, (index + 1) * MEMBERS);
@@ -38,7 +38,7 @@ const NAME_BY_RIVAL = new Map(
 export const COMPUTER_GUILD_IDS = upTo(COMPUTER_GUILDS.length).map((number) => FIRST_ID + number - 1);
 export const isComputerGuild = ({ id }: { id: number }) => COMPUTER_GUILD_IDS.includes(id);
 
-/** A computer guild's motto is kept in English. Each reads it in their language, until a player changes it. */
+/** A computer guild's motto is kept in English. Players read it in their own language, until one of them changes it. */
 export function mottoOf({ id, notice }: Guild, language: string) {
   const motto = COMPUTER_GUILDS[id - FIRST_ID]?.motto;
   return motto?.en === notice ? wordingIn(motto, language) : notice;

@@ -88,7 +88,7 @@ describe('rights', () => {
   });
 });
 
-test('the other members hear at once of whatever changes their guild, and a removed one that he has to go', () => {
+test('every change to a guild is told to its other members at once, and to a member who is removed', () => {
   const { ann, olga, bob, eve, cid, heard } = founded();
   ann.edit(({ goods }) => Object.assign(goods, { diamond: 500 }));
   const settings = { ...SETTINGS, verify: JoinType.Application };
@@ -101,7 +101,7 @@ test('the other members hear at once of whatever changes their guild, and a remo
     [bob, 'corps_ask', {}, ['ask']],
     [ann, 'corps_help', { fid: uidOf(bob) }, ['ask', 'medal']],
     [eve, 'corps_join', { cid }, ['basic']],
-    // With a computer member's greeting.
+    // The push "join" comes with a computer member's greeting.
     [ann, 'corps_verify_request', everyone, ['basic', 'chat', 'join']],
     [ann, 'corps_update_post', { fid: uidOf(bob), position: Elite }, ['basic', 'chat']],
     [ann, 'corps_remove', { fid: uidOf(bob) }, ['ask', 'basic', 'chat']],

@@ -21,7 +21,7 @@ export const handlers: Feature = {
     sendMessage(call, guild, member.uid, typedText(call, 'msg', GUILD_LIMITS.message) || refuse(REFUSALS.message));
   },
 
-  /** A push may make the client ask for this when the player has just been removed. */
+  /** Answers players without a guild, too: a push may make the client ask just after the player was removed. */
   corps_ask_list(call) {
     const guild = guildOfPlayer(call.world, call.player.uid);
     return guild ? helpOf(call, guild) : { corpsAskList: [] };

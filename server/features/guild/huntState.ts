@@ -15,12 +15,12 @@ import { rankMail } from './words';
 
 declare module '../../world/World' {
   interface Documents {
-    /** The first day whose ranks have not been paid. */
+    /** The first day whose ranks have not been rewarded. */
     guildPay: { day: number };
   }
 }
 
-/** How many of the guilds whose real players have looked at the hunt this week are ranked. */
+/** The most players' guilds that are ranked. A guild takes part once a real member has looked at the hunt this week. */
 const RANKED = 88;
 /** The damage that a troop deals for each point of its power, by progress in the campaign; from simulated fights. */
 const DAMAGE_PER_POWER: Curve = { 30: 2, 60: 5.5, 120: 22, 240: 25 };
@@ -42,7 +42,7 @@ export function bestOf(guild: Guild, { uid, best }: Member, time: number): numbe
 export const scoreOf = (guild: Guild, time: number) =>
   guild.members.reduce((sum, member) => sum + bestOf(guild, member, time), 0);
 
-/** Called at each fight: the days from the first fight of a real player on are rewarded. */
+/** Called at each fight: from the day of the first fight on, ranks are rewarded. */
 export function startPaying({ world, now }: GuildContext) {
   if (!world.get('guildPay', 0)) world.put('guildPay', 0, { day: dayOf(now) });
 }
@@ -58,7 +58,7 @@ export function rankedGuilds(context: GuildContext, time = context.now) {
     .map((entry, index) => ({ ...entry, rank: index + 1 }));
 }
 
-/** Counts the guild's rank, 0 for none, and keeps it for the answers that have no time to count. */
+/** Works out the guild's rank, 0 for none, and stores it: to work it out at every request would take too long. */
 export function updateRank(context: GuildContext, guild: Guild): number {
   if (!isHuntOpen(guild)) return 0;
   contenders(context.world, context.now).set(guild.id, scoreOf(guild, context.now));
@@ -80,7 +80,7 @@ export function huntRecord(player: Player, now: number, world: World) {
   };
 }
 
-/** The record with the guild's rank counted anew. */
+/** The record, with the guild's rank worked out again. */
 export function huntInfo(call: Call) {
   const { player, now, world } = call;
   const guild = guildOfPlayer(world, player.uid);
@@ -89,8 +89,8 @@ export function huntInfo(call: Call) {
 }
 
 /**
- * The first request of a day, whoever sends it, pays the days that have ended for all: no score has changed since.
- * Only the week of the last fight can have scores, and only those who have fought in it get mail.
+ * Rewards the ranks of the days that have ended. A day's first request does so for all players, since no score has
+ * changed in between. Only the week of the last fight can have scores, and only those who have fought in it get mail.
  */
 export function payEndedDays(context: GuildContext) {
   const pay = context.world.get('guildPay', 0);

@@ -47,7 +47,7 @@ export const handlers: Feature = {
     return { corpsSearchList };
   },
 
-  /** An application is answered with nothing. */
+  /** A player who has only applied gets an empty answer. */
   corps_join(call) {
     const { player, form } = call;
     requireOutsider(call);
@@ -94,7 +94,7 @@ export const handlers: Feature = {
     return { corpsBasic: basicOf(call, guild, member.uid) };
   },
 
-  /** The leader's exit is the end of the guild. */
+  /** When the leader leaves, the guild is disbanded. */
   corps_quit(call) {
     const { guild, member } = requireMember(call);
     if (member.post === CorpsMemberPost.Master) disband(call, guild, member.uid);

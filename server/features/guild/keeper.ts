@@ -1,4 +1,4 @@
-/** What an account keeps of the guild for itself, so that changing guilds repeats nothing; and the presets' guilds. */
+/** What an account keeps when it changes guilds, so that nothing is paid twice; and the guilds of presets. */
 import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { Keeper } from '../../core/Keeper';
 import type { Player } from '../../player/Player';
@@ -41,7 +41,7 @@ export const keeper: Keeper = {
     if (member) updateGuild(context, guild, member);
   },
 
-  /** Runs after the handler: a player who gives up waiting and joins or founds another guild must not be refused. */
+  /** Runs after the handler, so that an approval cannot stop a player who is joining or founding another guild. */
   after: (call) => answerApplicationsOf(call, call.player.uid),
 
   records: (player, now, world) => ({

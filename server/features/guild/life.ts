@@ -26,11 +26,11 @@ const MINUTE_MS = 60_000;
 const HELP_EVERY_MS = 10 * MINUTE_MS;
 const LINE_EVERY_MS = 7 * HOUR_MS;
 const APPROVAL_MS = MINUTE_MS;
-/** A visit is written down no more often than this. */
+/** The time of a member's last visit is not saved more often than this. */
 const SEEN_EVERY_MS = 5 * MINUTE_MS;
 const LEADER_AWAY_MS = 3 * DAY_MS;
 const ASKS_A_DAY = 2;
-/** No further computer player applies while so many applications wait. */
+/** No further computer player applies while this many applications wait. */
 const MOST_WAITING = 5;
 /** No computer player applies to a guild with this many members, so that the last places are left to real players. */
 const MOST_COMPUTER_MEMBERS = 12;
@@ -60,7 +60,7 @@ export function answerApplicationsOf(context: GuildContext, uid: number) {
   }
 }
 
-/** A computer player who leads lets everybody in for whom there is room. */
+/** If a computer player leads the guild, everybody who has applied is let in, as long as there is room. */
 function answerApplications(context: GuildContext, guild: Guild) {
   if (!isComputer(leaderOf(guild)?.uid ?? 0)) return;
   for (const { uid } of guild.applicants.filter(({ at }) => context.now - at >= APPROVAL_MS)) {
@@ -70,7 +70,7 @@ function answerApplications(context: GuildContext, guild: Guild) {
   }
 }
 
-/** A computer player who was handed a player's guild gives it back when asked. */
+/** Gives the leadership to the first applicant, if the leader is a computer player or has been away too long. */
 export function answerClaim(context: GuildContext, guild: Guild) {
   const heir = guild.claimants.find((uid) => !isDeleted(context, uid)) ?? 0;
   const [leader, claimant] = [leaderOf(guild), memberOf(guild, heir)];

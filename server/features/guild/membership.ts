@@ -59,7 +59,7 @@ export function addMember(context: GuildContext, guild: Guild, uid: number, post
   guild.members.push(newMember(uid, post, now));
 }
 
-/** Tells everybody but the newcomer's own client, which is left to the caller. */
+/** Adds a member, and tells everybody but the newcomer's own client, which the caller has to tell. */
 export function admit(context: GuildContext, guild: Guild, uid: number) {
   const host = guild.members.find((member) => isComputer(member.uid));
   addMember(context, guild, uid);
@@ -105,10 +105,10 @@ export function disband(context: GuildContext, guild: Guild, by?: number) {
   unregisterGuild(world, guild);
 }
 
-/** A guild is not told when a role is deleted. It can only tell by the missing card. */
+/** A guild is not told when a role is deleted, but the role's card is missing then. */
 export const isDeleted = ({ world }: GuildContext, uid: number) => !isComputer(uid) && !cardOf(world, uid);
 
-/** Says whether the guild is still there. */
+/** Returns whether the guild still exists. */
 export function dropDeletedRoles(context: GuildContext, guild: Guild): boolean {
   const isGone = ({ uid }: { uid: number }) => isDeleted(context, uid);
   for (const { uid } of guild.applicants.filter(isGone)) dropApplication(context, guild, uid);

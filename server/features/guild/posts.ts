@@ -15,7 +15,7 @@ import { REFUSALS } from './words';
 const { Master, Elite, Member } = CorpsMemberPost;
 
 export const handlers: Feature = {
-  /** A push may make the client ask for this when the player has just been removed. */
+  /** Answers players without a guild, too: a push may make the client ask just after the player was removed. */
   corps_basic(call) {
     if (!guildOfPlayer(call.world, call.player.uid)) return { corps: corpsRecord(call) };
     return { ...rosterOf(call, requireMember(call).guild), ...huntInfo(call) };
@@ -25,7 +25,7 @@ export const handlers: Feature = {
 
   corps_request_record: (call) => applicationsOf(call, requireMember(call, Elite).guild),
 
-  /** An application that is there no more is passed over: the answer's list shows what is left. */
+  /** An application that no longer exists is ignored, and the answer lists those that are left. */
   corps_verify_request(call) {
     const { form, push } = call;
     const { guild, member } = requireMember(call, Elite);
@@ -74,7 +74,7 @@ const applicationsOf = ({ world }: Call, guild: Guild) => ({
   corpsRequestList: guild.applicants.flatMap(({ uid }) => playerCardOf(world, uid) ?? []),
 });
 
-/** The member whom the form names, who must stand below that post. */
+/** The member whom the form names. His own post must be lower than `post`. */
 function lowerMember({ form }: Call<'fid'>, guild: Guild, post: CorpsMemberPost) {
   const other = memberOf(guild, form.int('fid')) ?? refuse(REFUSALS.suchMember);
   return other.post > post ? other : refuse(REFUSALS.right);

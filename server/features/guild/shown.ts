@@ -1,4 +1,4 @@
-/** Guilds, members and chests as the client is sent them. */
+/** The records of guilds, members and chests for the client. */
 import { CorpStatus, CorpsMemberPost, JoinType } from '#game/data/Const';
 import type { CorpsBasic, CorpsEntry, CorpsMember, HelpRequest } from '#game/data/records';
 import { rewardsOfRow } from '#game/rules/rewards';
@@ -29,7 +29,7 @@ export function basicOf({ language }: Call, guild: Guild, viewer?: number): Corp
 
 export function membersOf({ player, world, now }: Call, guild: Guild): CorpsMember[] {
   const members = guild.members.flatMap(({ uid, post, medals, ...member }) => {
-    // A member's last visit is written down only every few minutes, but whoever asks is here now.
+    // The last visit is saved only every few minutes, but the player who asks is online now.
     const seenAt = uid === player.uid ? now : member.seenAt;
     const [card, rival] = [playerCardOf(world, uid), rivalOf(uid)];
     const metal = rival ? medalsADay(rival) * (weekdayOf(now) + 1) : medals;
@@ -65,7 +65,7 @@ export function rosterOf(call: Call, guild: Guild) {
   return { corpsBasic, corpsMember: membersOf(call, guild), corpsRequestDot };
 }
 
-/** The player's own request first, then those that still take the player's help. */
+/** The player's own request for help first, then those that the player can still help with. */
 export function helpOf({ player, world, now }: Call, guild: Guild) {
   const own = askOf(guild, player.uid);
   const others = guild.asks.filter((ask) => ask !== own && !ask.helpers.includes(player.uid));
@@ -82,7 +82,10 @@ export function helpOf({ player, world, now }: Call, guild: Guild) {
   };
 }
 
-/** The whole record, which alone can tell that the player is in no guild. It tells of the welcome once. */
+/**
+ * The whole record. Only this one tells a player without a guild that there is none. After the player has joined one,
+ * `firstJoinCorps` is 1 for a single time, and opens the welcome.
+ */
 export function corpsRecord(call: Call) {
   const { player, world, language } = call;
   const guild = guildOfPlayer(world, player.uid);

@@ -1,4 +1,4 @@
-/** What the guild's server says: refusals, the computer members' lines, and the mail of the ranking. */
+/** The server's texts about guilds: refusals, the computer members' chat lines, and the mail with a rank's reward. */
 import type { Wordings } from '#game/i18n/wording';
 
 export const REFUSALS = {

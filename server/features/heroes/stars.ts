@@ -34,7 +34,7 @@ export const handlers: Feature = {
     addDeed(player, 'starUp');
   },
 
-  /** A hero that cannot rise stays as it is, so a repeat is harmless. */
+  /** A hero who cannot get another star stays as he is, so a repeated request is harmless. */
   hero_new_batch_starUp({ player, form }) {
     for (const uuid of form.ints('heros')) {
       const hero = ownHero(player, uuid);

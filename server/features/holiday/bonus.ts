@@ -1,4 +1,4 @@
-/** What a day of the holiday counts: the time online and the money paid. */
+/** What the holiday event counts each day: the time online and the money paid. */
 import { configFile } from '#config/index';
 import { rewardsOfRow } from '#game/rules/rewards';
 import { deedsEver } from '../../player/deeds';
@@ -37,7 +37,7 @@ export function reachedTopUps(player: Player, at: number) {
   return configFile.practiceCostRewards.filter(({ id, money }) => money <= paidToday(player) && !taken[id]);
 }
 
-/** What was paid for on the last day and not claimed comes by mail. */
+/** Begins a new day. The last day's top-up rewards that were reached and not claimed come by mail. */
 export function beginDay(player: Player, now: number) {
   const { beganAt } = player.holidayDay;
   const wasOpen = beganAt > 0 && HOLIDAY.isOpen(player, beganAt);
@@ -51,7 +51,7 @@ export function nextOnlineReward(player: Player, now: number) {
   return configFile.practiceTimeRewards.find(({ id }) => !taken[id]);
 }
 
-/** Online is from a login to the moment that the player leaves. The count waits at a reward until that is claimed. */
+/** The time online runs from a login until the player leaves. It stops at each reward until that is claimed. */
 export function secondsOnline(player: Player, now: number) {
   const { online, countedAt } = player.holidayDay;
   return Math.min(online + Math.max(0, now - countedAt) / 1000, nextOnlineReward(player, now)?.time ?? online);

@@ -25,6 +25,6 @@ function unclaimedGifts(player: Player, at: number) {
 export const reachedGifts = (player: Player, at: number) =>
   unclaimedGifts(player, at).filter(({ score }) => score <= player.holidayRing.score);
 
-/** The next round comes when all gifts of one are claimed; the last one stays. */
+/** The present round of gifts. The next one begins when all its gifts are claimed; the last one stays. */
 export const giftRound = (player: Player, at: number) =>
   (unclaimedGifts(player, at)[0] ?? configFile.practiceScoreRewards.at(-1))?.round ?? 1;

@@ -16,7 +16,7 @@ import { giftRound, HOLIDAY, reachedGifts } from './event';
 import { hunt, newRing } from './ring';
 
 const SEEDED_MAPS = 12;
-/** The client's seconds and the server's do not begin at the same moment. */
+/** The client's count of the time online may be this far ahead of the server's. */
 const GRACE_SECONDS = 2;
 
 const PACKS = configFile.practicePackages.map((row) => ({

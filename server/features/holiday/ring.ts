@@ -30,7 +30,7 @@ export const newRing = (): Ring => ({
   LegendGoods: Object.fromEntries(legendaryCells.map((cell, i) => [cell, legends[i].id])),
 });
 
-/** One hunt. The cell that it opens is `randIdx` afterwards. */
+/** Makes one hunt. Afterwards `randIdx` is the cell that it has opened. */
 export function hunt(ring: Ring, random: Random): Rewards {
   ring.score++;
   const isSure = ring.luckyPoint >= TREASURE_HUNT.luckLimit;

@@ -34,7 +34,7 @@ export class Turn {
     return this;
   }
 
-  /** The prop under the walker. It comes back on another free cell. */
+  /** Takes the prop under the player's figure. It comes back on another free cell. */
   private takeProp() {
     const { cells, cell } = this.board;
     const kind = cells[cell - 1];
@@ -60,7 +60,7 @@ export class Turn {
       case NYGridType.TimeBomb: {
         const { bet, damages } = this.load(kind);
         this.note(Event.TimeBegin, { bet });
-        // A new bomb sets off the old one. It gets one turn more, since it already ticks at the end of this turn.
+        // A new bomb sets off the old one. It gets one turn more, because this turn counts for it, too.
         this.explode();
         board.fuse = { turns: BOARD.fuseTurns + 1, damage: damages[0] };
         return;
@@ -109,7 +109,7 @@ export class Turn {
     delete this.board.fuse;
   }
 
-  /** With nobody left to shoot at, the cannon stays full for the next boss. */
+  /** If the boss has already fallen, the full cannon waits for the next one. */
   private fireWhenFull() {
     const { board } = this;
     if (board.life === 0) board.energy = Math.min(board.energy, BOARD.firePowerLimit);

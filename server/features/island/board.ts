@@ -22,7 +22,7 @@ import { type Board, boardOf, bossOf, FESTIVAL, layOut, newBoard, refillDrumstic
 import { Turn } from './Turn';
 import { canUpgrade, upgradesDone } from './upgrades';
 
-/** What a free player manages in a day. */
+/** What a player who pays nothing manages in a day. */
 const A_DAY = { bosses: 1.6, propLevels: 0.5 };
 
 const ALL_BEATEN = {

@@ -40,7 +40,7 @@ test('over thousands of turns the damage equals the life that the boss loses, an
     const dealt = events.reduce((sum, { extra }) => sum + (extra?.damage ?? 0), 0);
     expect(dealt).toBe(board.beaten > beaten ? life : life - board.life);
     expect(board.energy).toBeLessThanOrEqual(BOARD.firePowerLimit);
-    // The client draws its markers from these.
+    // From these events the client knows how many turns the fire and the time bomb have left.
     const remain = (kind: string) => board.events.find(({ eventType }) => eventType === kind)?.extra?.remain ?? 0;
     expect([remain('fireRun'), remain('timeRun')]).toEqual([board.fire?.turns ?? 0, board.fuse?.turns ?? 0]);
     for (const { eventType } of events) seen.add(eventType);
@@ -101,7 +101,7 @@ test('an unclaimed chest comes by mail: at the next turn, after the days of play
   collects.passTime(10 * DAY);
   collects.logIn();
   expect(mailed(playsOn)).toContainEqual(FIRST_CHEST);
-  // Its drumstick has no use any more.
+  // The chest's drumstick is not among them, since it has no use any more.
   const { drumstick, ...collected } = FIRST_CHEST;
   expect(mailed(collects)).toContainEqual(collected);
   staysAway.passTime(28 * DAY);

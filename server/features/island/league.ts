@@ -1,4 +1,4 @@
-/** The league: rounds of a few days in which a group is ranked by damage. Each festival begins in the lowest division. */
+/** The league: a group is ranked by damage, in rounds of a few days. Each festival begins in the lowest division. */
 import { configFile } from '#config/index';
 import { LEAGUE } from '#config/island';
 import type { LeagueGroup, LeagueSettlement } from '#game/data/records';
@@ -25,7 +25,7 @@ const ROUND_MS = LEAGUE.roundDays * DAY_MS;
 /** The computer players begin a round with this share of their score. */
 const HEAD_START = 0.05;
 
-/** The round in which the player has dealt damage. */
+/** A player's part in a round of the league. It begins with the first damage. */
 interface Entry {
   index: number;
   endsAt: number;
@@ -76,7 +76,7 @@ export function addScore({ player, world, now }: Call, damage: number) {
   mailDivisionReward(player, now);
 }
 
-/** The accounts nearest in score take up to half of the places; the computer players nearest on the road fill it. */
+/** Up to half of the places go to the accounts nearest in score, the others to computer players of similar progress. */
 function groupOf({ uid, league }: Player, entry: Entry, world: World, now: number): Scored[] {
   const near = rankingOf(world, league, entry).near(entry.score, LEAGUE.groupSize / 2);
   const accounts = [{ uid, score: entry.score }, ...near.filter((other) => other.uid !== uid)];

@@ -1,4 +1,4 @@
-/** Drawings raise one of the three bombs, by chance. */
+/** Drawings upgrade one of the three bombs, chosen at random. */
 import { configFile } from '#config/index';
 import { pick } from '../../core/dice';
 import type { Feature } from '../../core/Feature';

@@ -22,7 +22,7 @@ interface Pass {
   /** The levels claimed on each track. */
   free: number[];
   paid: number[];
-  /** What buying would have brought in the season before: owed to an order that was placed then and paid late. */
+  /** The paid rewards that were missed last season. An order from that season which is paid late still brings them. */
   forgone: Rewards;
 }
 
@@ -32,7 +32,7 @@ declare module '../../player/Player' {
   }
 }
 
-/** What the quests' boxes bring a seeded player a day. */
+/** The score that the player of a preset has earned on each day. */
 const DAILY_SCORE = 150;
 
 const LEFT_OVER = {

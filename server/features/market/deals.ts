@@ -1,4 +1,4 @@
-/** Deals with a limit a period, the specials with their chosen hero, and gem packs. */
+/** Deals that are limited for each period, the specials with a chosen hero, and gem packs. */
 import { configFile } from '#config/index';
 import type { CountById } from '#game/data/records';
 import { type ChoiceDealRow, type DealRow, type GemPackRow, ShopType } from '#game/data/tables';
@@ -26,7 +26,7 @@ const SHELVES = {
 type Shelf = keyof typeof SHELVES;
 
 const monthOf = (time: number) => runOf('month', time).number;
-/** The shelves that are restocked, each with the number of its period at a time. */
+/** For each group of deals that is restocked: the number of the day, week or month that a time lies in. */
 const PERIODS: { [Name in Shelf]?: (time: number) => number } = {
   dd: dayOf,
   spo: dayOf,

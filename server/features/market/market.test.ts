@@ -66,7 +66,7 @@ test('what is locked is not sold, what has a price is not free; cards and gems c
   expect(products.filter((key) => isSold(client, key))).toEqual([MarketProduct.SmallCard, MarketProduct.BigCard]);
   expect(isRefused(client, 'vip_free', { pid: configFile.newbieDeals1[1].buyID[0] })).toBe(true);
   expect(client.records.battlePass?.battlePassDot).toBe(0);
-  // The first of each pack is doubled.
+  // The first purchase of each pack brings double.
   const pack = (index: number) => buy(client, configFile.buyDiamond[index].buyID[0]).rewards;
   expect([0, 0, 1].map(pack)).toEqual([
     { diamond: 120, vipExp: 60 },

@@ -61,7 +61,7 @@ function handOutTools(player: Player, now: number) {
 
 export const keeper: Keeper = {
   start: () => ({ mining: newMining() }),
-  /** A level may have wanted more pickaxes when the save was written. */
+  /** The level may have needed more pickaxes when the save was written. */
   mend(player) {
     const { mining } = player;
     if (!isAtTop(player)) mining.hoesUsed = Math.min(mining.hoesUsed, hoesForLevel(mining.grade) - 1);

@@ -6,7 +6,7 @@ import { diceOf, pickWeighted } from '../../core/dice';
 
 /** Enough rows to fill the window after the longest scroll, when a bomb opens a hollow. */
 const ROWS = 12;
-/** Hollows lie so many floors apart at least: the board never falls through several at once. */
+/** The least number of floors between two hollows: the board never falls through several at once. */
 const HOLLOW_EVERY = 4;
 /** The empty columns of the top rows. The way ends above the cell at which the guide hand points. */
 const ENTRANCE = [[0, 1, 2, 3, 4, 5], [1, 2, 3, 4], [3], [2, 3], [1, 2], [2], []];

@@ -14,14 +14,14 @@ import type { World } from '../../world/World';
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** The end of the round whose rank is still to be paid; 0 for none. It outlasts the start of the next. */
+    /** When the round ends whose rank is still to be rewarded; 0 for none. The next round may begin before it is. */
     miningRankDueAt: number;
   }
 }
 
 const LISTED = 50;
 /** Computer players with at least this progress in the campaign take part. */
-const NEAREST_RIVAL = 40;
+const LEAST_DISTANCE = 40;
 /**
  * A computer player digs about this deep in a round, plus its progress in the campaign. A free player with every tool
  * reaches 390.
@@ -48,7 +48,7 @@ function rankingAt(world: World, at: number) {
     const inAll = (RIVAL_FLOORS + rival.d) * (0.4 + (rival.zeal + rivalDice(rival, 'mining', number)()) / 2);
     return FIRST_FLOOR + Math.floor(inAll * gone);
   };
-  return world.ranking(`mining ${number}`, (rival) => (rival.d >= NEAREST_RIVAL ? floorOf(rival) : undefined));
+  return world.ranking(`mining ${number}`, (rival) => (rival.d >= LEAST_DISTANCE ? floorOf(rival) : undefined));
 }
 
 export function enterRanking({ player, now, world }: Call) {

@@ -48,7 +48,7 @@ export const MINING_EVENT: TimedEvent = new TimedEvent({
   owed: payOut,
 });
 
-/** All that the pass owes, which counts as claimed then. Its tools have no use any more. */
+/** Returns what the pass still owes, and notes it as claimed. Free tools lapse, paid ones are refunded. */
 function payOut(player: Player, at: number): Rewards {
   const dice = diceOf(seedOf(player), 'chests');
   const chests = Array.from({ length: chestsDue(player) }, () => ({ goods: drawChest(dice), isPaid: true }));

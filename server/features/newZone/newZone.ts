@@ -1,4 +1,4 @@
-/** A new zone's festival. Here every account opens a zone of its own, on its first day. */
+/** The festival for the opening of a zone. On this server each account has its own, from its first day on. */
 import { privilegePoints } from '#config/commodities';
 import { configFile } from '#config/index';
 import { LUXURY_PACK, RACERS, SUB_EVENTS, ZONE_DAYS } from '#config/newZone';

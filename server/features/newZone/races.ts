@@ -1,4 +1,4 @@
-/** The three races. Accounts of one day run against each other, and against computer players who grow with them. */
+/** The three races. Accounts that were made on one day race each other, and computer players who advance as they do. */
 import { CHAPTERS, SECTIONS_PER_CHAPTER } from '#config/chapters';
 import { RACE_PRIZES, RACERS, ZONE_DAYS } from '#config/newZone';
 import { interpolate } from '#config/numbers';
@@ -64,7 +64,7 @@ const congratulation = (rank: number) => ({
 
 const boardName = (player: Player, race: RaceName) => `${race} ${dayOf(player.createdAt)}`;
 
-/** How far a racer has come. Its time runs from the account's making to the race's end. */
+/** A computer player's progress in a race. It grows from the day on which the account was made until the race ends. */
 function distanceNow(rival: Rival, race: RaceName, { player, now }: Moment) {
   const age = (Math.min(now, SUB_EVENT[race].timed.run(player, now).endsAt) - player.createdAt) / DAY_MS;
   return Math.max(1, Math.round((rival.d * interpolate(RACERS.due, age)) / DUE_AT_THE_END));

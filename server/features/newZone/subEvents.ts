@@ -83,7 +83,7 @@ export const SUB_EVENT: Record<NewZoneEventName, SubEvent> = {
   grandStrong: new SubEvent('grandStrong', file.grandStrongs, {
     isReached: (player, { conditionNum: [heroes, stars] }) => heroesWith(player, stars) >= heroes,
   }),
-  // Whoever buys late gets the days that have passed at once, so that the last day completes every pack.
+  // A player who buys late gets the past days at once, so that every pack is complete on the last day.
   grandGift: new SubEvent('grandGift', file.grandGifts, {
     isReached: (player, { id }, at) => hasPack(player, at) && accountDay(player, at) >= id,
   }),

@@ -1,4 +1,4 @@
-/** Each channel's endpoints: the same three steps under other names, and what its payment system wants to be told. */
+/** Each payment channel's endpoints: the same three steps, with other names and other data for the payment system. */
 import { isRecord } from '#game/data/shapes';
 import type { Call, Feature, Handler } from '../../core/Feature';
 import { NOT_FOR_SALE } from '../../core/Product';
@@ -103,7 +103,7 @@ function provenOrder<Field extends string>(call: Call<Field>, product: unknown, 
   return findOrder(call, ({ key, payment }) => key === product && payment?.receipt === proof);
 }
 
-/** The store's purchase data is a JSON text, and travels written as JSON once more. */
+/** The store's purchase data is a JSON text, which the client encodes as JSON once more. */
 function googleOrder(call: Call<'data'>) {
   return provenOrder(call, productIn(call.form.json('data')), 'sign');
 }

@@ -28,7 +28,7 @@ const NOT_PAID = {
 
 export interface Order extends Purchase {
   orderId: string;
-  /** When the payment system's word arrives, and its proof of purchase. */
+  /** When the payment system confirms the payment, and its proof of purchase. */
   payment?: { at: number; receipt: string };
   isDelivered?: boolean;
 }
@@ -66,7 +66,7 @@ export function findOrder({ player }: Call, matches: (order: Order) => boolean):
   return player.orders.find(matches) ?? refuse(NO_SUCH_ORDER);
 }
 
-/** `name` is the order's id. The app stores know only the product: its key means the newest order for it. */
+/** `name` is the order's id. The app stores only know the product's key, which stands for the newest unpaid order. */
 export function notePayment(call: Call, name: string): string {
   const { now } = call;
   const order = findOrder(

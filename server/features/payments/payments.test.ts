@@ -35,7 +35,7 @@ test('an order is delivered only when paid, only to its buyer, and once, with it
   const order = place(client);
   expect(client.send('pay_reward', { order }).errcode).toBe(ErrorCode.Refused);
   expect(client.call('pay_check').orderNo).toEqual([]);
-  // Some payments take their time.
+  // Some payments arrive late.
   client.passTime(3600);
   pay(client, order);
   expect(client.another('thief', 'day1').send('pay_reward', { order }).errcode).toBe(ErrorCode.Refused);

@@ -138,7 +138,7 @@ function lock(call: Call, mark: number) {
   call.player.kennel.locks[takenPlace(call, 'id')] = mark;
 }
 
-/** Places count from 1 on the wire. */
+/** Requests count the places from 1. */
 function takenPlace<Field extends string>({ player, form }: Call<Field>, field: Field) {
   const place = form.int(field, 1, PET_PLACES) - 1;
   return player.kennel.board[place] ? place : refuse(NO_PET);

@@ -1,4 +1,4 @@
-/** The pets' state in time: eggs that grow, and the record that the client sees. */
+/** How the pets take part in what all features share, such as eggs that grow with time, records and bonuses. */
 
 import { upTo } from '#config/numbers';
 import { EGGS, FRAGMENT_GRADES, SHRINE } from '#config/petBoard';

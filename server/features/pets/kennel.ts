@@ -1,4 +1,4 @@
-/** A player's pets, and what follows from them. */
+/** A player's pets: the board, how a new pet is drawn and two are merged, and the bonuses that they give. */
 import { MERGE, MET_BY_LEVEL, petIllustrates, petSkillPower } from '#config/petBoard';
 import { breedOf, PET_SHARE, pets } from '#config/pets';
 import type { CountById, MergeOutcome, PetAtlasEntry, PetBonuses } from '#game/data/records';
@@ -11,7 +11,7 @@ import { memoized } from '../../player/memoized';
 import type { Player } from '../../player/Player';
 
 export interface Kennel {
-  /** By place: the id of its pet or 0, and 1 if that pet is locked. */
+  /** For each place on the board: the id of its pet or 0, and 1 if that pet is locked. */
   board: number[];
   locks: number[];
   shrineLevel: number;

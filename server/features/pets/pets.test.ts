@@ -31,7 +31,7 @@ function expectRefused(client: TestClient, endpoint: EndpointKey, fields = {}) {
   expect(client.player).toMatchObject({ kennel, goods });
 }
 
-test('eggs come from the unlock on, begin with a full nest, and new ones come only while there is room', () => {
+test('the unlock fills the nest with eggs, and new ones come only while there is room', () => {
   const locked = new TestClient();
   expect(shown(locked)).toMatchObject({ egg: 0, countDown: 0 });
   expectRefused(locked, 'pets_sys_hatch_diamond');

@@ -18,11 +18,11 @@ import { PLACE_CHANGED } from './refusals';
 import { challengesLeft, incomeOf, type Offer, ownPlace, type TeamChoice, updateIncome } from './state';
 import { chosenTeams, slotsByTeam } from './teamFields';
 
-/** The opponent as it was shown: what it changes afterwards is not fought. */
+/** A challenge to an opponent as he was shown: if he changes his teams afterwards, the old ones are fought. */
 interface Challenge extends Offer {
   face: MatchPlayer;
   teams: Side[];
-  /** Set when it is paid for. The fight is kept here, so that a win can still be reported after fights elsewhere. */
+  /** Set when it is paid for. Kept here, so that a win can still be reported after fights in other modes. */
   start?: { fight: StartedFight; paidWith: 'freeLeft' | 'boughtLeft'; attack?: TeamChoice };
   /** Earlier challenges that are paid for, and that another device may still report. The newest first. */
   unreported?: Challenge[];
@@ -153,7 +153,7 @@ function chosenOffer(call: Call<'idx'>): Offer {
   return offer && isStillHeld(call, offer) ? offer : refuse(PLACE_CHANGED);
 }
 
-/** Moves places and coins, and gives both sides their record. */
+/** Stores a match's result: places, coins, and a record for both players. */
 function book(call: Call, challenge: Challenge, results: boolean[]): MatchEnd {
   const { player, world, now } = call;
   const { pinnacle } = player;

@@ -17,7 +17,7 @@ export interface Contestant {
   headImg: number | string;
   teamLevel: number;
   zone: number;
-  /** Made when asked for: rankings do without them. */
+  /** Worked out only when called, because rankings do not need the teams. */
   teams(): readonly Side[];
 }
 

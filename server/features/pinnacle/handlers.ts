@@ -14,7 +14,7 @@ import { challengesLeft, coinsInBox, incomeOf, ownPlace, updateIncome } from './
 import { chosenTeams } from './teamFields';
 
 const LEADERS = 3;
-/** The box asks to be emptied from this share of its size on. */
+/** The box has a red dot when at least this share of it is full. */
 const DOT_FROM = 0.5;
 
 export const handlers: Feature = {

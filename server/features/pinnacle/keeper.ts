@@ -10,7 +10,7 @@ import { challengesLeft, ownPlace, strongestTeams, updateIncome } from './state'
 
 declare module '../../world/World' {
   interface Letters {
-    /** The place to which a match has sent the defender down. */
+    /** `lostTo` is the defender's new place, if the match has cost him the old one. */
     pinnacleDefence: { lostTo?: number; time: number };
   }
 }

@@ -53,7 +53,7 @@ test('the matches in an older save are kept, in their order', () => {
   expect(ann.player.pinnacle.matches).toBeUndefined();
 });
 
-test('a match is as old to the client as to the server, though the clock was set ahead after it', () => {
+test('after the clock was set ahead, an earlier match is as old for the client as for the server', () => {
   const [ann] = climbers('ann');
   const { record } = challenge(ann).end([1, 1, 1]).data;
   expect(record?.c).toBe(Math.floor(ann.now / 1000));
@@ -94,7 +94,7 @@ test('a win that comes after the next challenge has begun counts against its own
   const late = challenge(ann);
   const another = ann.player.pinnacle.offers.find(({ uid }) => uid !== late.opponent.uid);
   const newer = challenge(ann, another?.uid, teams.toReversed());
-  // What is only looked at stays on offer.
+  // An opponent who is only looked at stays on offer.
   ann.call('pinnacle_fight_show', { idx: 2 });
   const records = [late, newer].map(({ end }) => end([1, 1, 1]).data.record);
   expect(records.map((record) => record?.e.n)).toEqual([late.opponent.name, newer.opponent.name]);

@@ -1,4 +1,4 @@
-/** The pinnacle's refusals, in the player's words. */
+/** The messages with which the pinnacle refuses a request. */
 
 export const BOX_EMPTY = {
   en: 'The chest is still empty.',

@@ -32,7 +32,7 @@ declare module '../../player/Player' {
       purchasesToday: number;
       /** The opponents as they were last listed. */
       offers: Offer[];
-      /** What the box held at `since`, fractions too, and what it earns an hour from then on. */
+      /** What the box held at `since`, fractions too, and what it earns per hour from then on. */
       box: { coins: number; since: number; speed: number };
       /** The stages whose reward is claimed, by the id of their row. */
       claimed: CountById;

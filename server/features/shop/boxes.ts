@@ -137,7 +137,7 @@ function freeClaims(player: Player, uuid: BoxId) {
   return Number(hasDailyClaim(player, uuid)) + (uuid === ShopBox.EpicRecruit ? countOf(player, 'epicScroll') : 0);
 }
 
-/** Takes as many as are free, up to `most`, or else one for a video. Gives their number. */
+/** Uses all free claims, up to `most`, or else one for a video. Returns their number. */
 function claim({ player, form, now }: Call<'share' | 'useVideo'>, uuid: BoxId, most = 1): number {
   const free = Math.min(most, freeClaims(player, uuid));
   if (free > 0) {

@@ -27,7 +27,7 @@ export const restocksLeft = ({ made }: Restocks) => Math.max(0, RESTOCKS_PER_DAY
 
 type Payment = Call<'diamond' | 'share' | 'useVideo'>;
 const isByVideo = ({ form }: Payment) => !form.flag('diamond') && (form.flag('useVideo') || form.flag('share'));
-/** Whoever has sat through a video gets what it promised, also after midnight. */
+/** A restock for a video is granted after midnight too, since the player has already watched the video. */
 export const isWithoutVideo = (call: Payment) => !isByVideo(call);
 
 export function payForRestock(call: Payment, tab: Tab, restocks: Restocks) {

@@ -163,7 +163,7 @@ it.each([
   const client = shopper({ diamond: 5000, arenaCoin: 999, abyss: 999, legionCoin: 999, valdorCurrency: 999 });
   const buy = () => client.send(endpoint, row).errcode === 0;
   expect([buy(), buy()]).toEqual([true, false]);
-  // A restock for a video makes those for diamonds no dearer.
+  // Restocks for a video do not raise the price in diamonds.
   client.call(refresh, { useVideo: true });
   for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY - 1)) {
     const left = client.player.goods.diamond - price;
@@ -213,7 +213,7 @@ it.each([
   expect(client.send(endpoint, fields).errcode).toBe(ErrorCode.NewDay);
   client.passTime(3);
   expect(client.send(endpoint, fields).errcode).not.toBe(ErrorCode.NewDay);
-  // A request that names the day on which it was made may have waited for any time.
+  // If a request names the day that the player has seen, only that counts, however long the request has waited.
   const { day } = client.player;
   expect(client.send(endpoint, { ...fields, seenDay: day - 1 }).errcode).toBe(ErrorCode.NewDay);
   expect(client.send(endpoint, { ...fields, seenDay: day }).errcode).not.toBe(ErrorCode.NewDay);

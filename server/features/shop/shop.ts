@@ -22,7 +22,7 @@ declare module '../../player/Player' {
       basic: Tally;
       heroic: Tally;
       well: Tally & { luck: number };
-      /** The boxes whose free claim is gone. */
+      /** The boxes whose free claim was used today. */
       claimedToday: number[];
       sharedHeroes: number[];
     };

@@ -61,7 +61,7 @@ function forge(player: Player, random: Random) {
   if (random() < toolBonus(player, ForgeAttr.Thrift)) grant(player, { bread: 1 });
   const material = materialInUse(player);
   if (material !== PLAIN_MATERIAL) charge(player, { [materialKey(material)]: 1 });
-  // Gives up a material that has run out, or it would be used up unasked as soon as more is bought.
+  // Deselects a material that has run out. Otherwise it would be used again, without being chosen, once more is bought.
   smithy.material = materialInUse(player);
 
   const piece = strike(player, material, random);
@@ -70,7 +70,7 @@ function forge(player: Player, random: Random) {
   if (!piece) return;
   const best: number | undefined = smithy.best[piece.uuid];
   if (row) smithy.best[piece.uuid] = Math.max(best ?? 0, piece.strength);
-  // The first of a ware has no record to beat.
+  // The first piece of a ware is no record, since there was none to beat.
   smithy.anvil = {
     ...piece,
     isFirst: Boolean(row) && best === undefined,

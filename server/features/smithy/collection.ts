@@ -10,7 +10,7 @@ import { attributesOf, pricing, sell } from './pieces';
 import { NO_PLACE } from './refusals';
 import { onceUnlocked } from './state';
 
-/** A kind's places, the empty ones too; none for a kind without a shelf. */
+/** The shelf's places for a kind of ware, the empty ones too. Kinds without a shelf have none. */
 export function placesOf({ smithy }: Player, kind: number) {
   const length = storerooms[smithy.storeroom.level - 1].equipDepositLimit[kind - 1] ?? 0;
   return Array.from({ length }, (_, index) => smithy.shelves[kind]?.[index] ?? null);

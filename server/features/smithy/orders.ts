@@ -1,4 +1,4 @@
-/** The day's orders: drawn, swapped for a scroll, delivered to and paid. */
+/** The day's orders: how they are drawn, replaced by others for a scroll, filled and paid. */
 import { ORDER_GRADES, ORDERS_A_DAY, orders, refreshTickets } from '#config/smithy';
 import { wareRow } from '#config/smithyWares';
 import type { SmithyOrder } from '#game/data/records';
@@ -43,14 +43,14 @@ export function renewOrders(player: Player, now: number, random: Random) {
   while (smithy.orders.length < ORDERS_A_DAY) smithy.orders.push(drawOrder(random, smithy.orders));
 }
 
-/** The open order that takes this ware; one that names it comes first. */
+/** The open order that takes this ware. One for just this ware comes before one for its kind. */
 export function orderFor({ smithy }: Player, uuid: number): SmithyOrder | undefined {
   const wanting = (type: SmithyOrderKind, equip?: number) =>
     smithy.orders.find((order) => !isComplete(order) && rowOf(order).type === type && rowOf(order).equip === equip);
   return wanting(SmithyOrderKind.OneWare, uuid) ?? wanting(SmithyOrderKind.AnyOfKind, wareRow(uuid)?.equipType);
 }
 
-/** Midnight may have removed the order. Then the client fetches the orders again, and its auto-forge goes on. */
+/** Whether midnight removed the order for the forged ware. The client then fetches the new orders and forges on. */
 export const hasNoOrder = ({ player }: Call) =>
   player.smithy.anvil !== null && !orderFor(player, player.smithy.anvil.uuid);
 

@@ -26,7 +26,7 @@ export function attributesOf({ uuid, strength }: Piece): Record<string, number> 
 
 const coinOf = ({ uuid }: Piece) => SALE_COINS[(wareRow(uuid)?.sellType ?? 1) - 1];
 
-/** What pieces sell for now. Tools and card add to silver only. */
+/** The present selling prices. Tools and the card only raise those in silver. */
 export function pricing(player: Player, now: number) {
   const more = toolBonus(player, ForgeAttr.Silver) + (hasCard(player, now) ? CARD_TERMS.moreSilver : 0);
   return (piece: Piece) => Math.round(piece.price * (coinOf(piece) === 'silver' ? 1 + more : 1));

@@ -1,4 +1,4 @@
-/** The workshop's refusals, in the player's words. */
+/** The messages with which the workshop refuses a request. */
 export const NO_ORDER = {
   en: 'No order asks for this.',
   zh: '没有订单需要这件物品',

@@ -84,7 +84,7 @@ test('forging brings nothing, scrap or a ware of the present workshop, and marks
   expect(lateStops).toBeLessThan(12);
 });
 
-test("a preset's workshop breaks no record of the wares that it has already forged", () => {
+test("a ware that a preset's workshop already knows sets no new record", () => {
   const client = new TestClient({ preset: 'day8' });
   client.edit(({ goods }) => Object.assign(goods, { bread: 60 }));
   const known = { ...client.player.smithy.best };

@@ -12,7 +12,7 @@ import { onceUnlocked } from './state';
 type Room = Player['smithy']['storeroom'];
 
 const Reduction = { Paid: 1, Free: 2 } as const;
-/** The client knows of no daily count here, and the wait holds for the paid reduction too. */
+/** These videos have no daily limit. Instead the player has to wait after each reduction, also after a paid one. */
 const VIDEO = { name: 'storeroom', perDay: Number.POSITIVE_INFINITY };
 
 const COOLING_DOWN = {

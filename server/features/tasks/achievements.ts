@@ -34,7 +34,7 @@ export function achievementProgress(player: Player, { key }: AchievementPlan): n
   }
 }
 
-/** Goals that are reached in a row are claimed as one, as far as the row shows what they bring. */
+/** The goal that the client shows. Reached goals are claimed together, if their rewards fit into its row. */
 function openGoal(player: Player, plan: AchievementPlan): Achievement | undefined {
   const { key, des, jump, goals } = plan;
   const first = (player.statue.claimed[key] ?? 0) + 1;

@@ -1,4 +1,4 @@
-/** A new player's goals. They are claimed by the chapter: all that are reached at once. */
+/** A new player's goals. One claim takes all that are reached in a chapter. */
 import { configFile } from '#config/index';
 import type { NoviceGoalRecord } from '#game/data/records';
 import type { NoviceTaskRow } from '#game/data/tables';

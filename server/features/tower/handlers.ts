@@ -56,7 +56,7 @@ export const handlers: Feature = {
     return { rewards: clear(call, tower, floors) };
   },
 
-  /** Follows `fight_update`. Energy is taken now and given back for a win, so a fight that is left costs it too. */
+  /** Sent after `fight_update`. Energy is taken now and given back for a win, so a fight that is left costs it too. */
   tower_fight_start(call) {
     const { player, now } = call;
     const tower = climbableTower(call);
@@ -140,7 +140,7 @@ function clear({ player, world }: Call, tower: number, floors: number): Rewards 
   }
   cleared[tower] += floors;
   today[tower] += floors;
-  // Other fights that are still to be reported were for the skipped floors too.
+  // Fights that are not reported yet were for floors that are cleared now.
   player.tower.starts[tower] = unpaidStart();
   publishFloors(world, player, tower);
   return grant(player, sum);

@@ -1,4 +1,4 @@
-/** One ranking a tower, by the floors cleared. */
+/** A ranking for each tower, by the floors cleared. */
 import { floorDistance, TOWER_FLOORS } from '#config/tower';
 import type { TowerRankEntry, TowerRanks } from '#game/data/records';
 import type { Player } from '../../player/Player';
@@ -9,7 +9,7 @@ import { currentFloor, floorAfter } from './state';
 
 const LISTED = 50;
 const UNRANKED = -1;
-/** How many sections the laziest computer player's floors are behind its progress. */
+/** The laziest computer player has climbed as far as one whose progress is this many sections less. */
 const RIVAL_LAG = 8;
 
 /** The number of floors that are no stronger than the campaign's stages at this progress. */

@@ -17,7 +17,7 @@ declare module '../../player/Player' {
       refillSince: number;
       /** The last start in each tower, since a win can be reported after a fight in another one. */
       starts: PaidStart[];
-      /** The energy ahead of the last start that took some, with what videos have added since. */
+      /** The energy before the last start that used some, plus what videos have added since. */
       energyAtStart: number;
     };
   }
@@ -28,7 +28,7 @@ export const ENERGY_VIDEO = { name: 'towerEnergy' };
 const REFILL_MS = TOWER_ENERGY.refillSeconds * 1000;
 
 export const topFloor = (tower: number) => TOWER_FLOORS[tower].length;
-/** The floor on which one stands after clearing so many. */
+/** The floor on which a player stands who has cleared `cleared` floors. */
 export const floorAfter = (tower: number, cleared: number) => Math.min(cleared + 1, topFloor(tower));
 export const currentFloor = (player: Player, tower: number) => floorAfter(tower, player.tower.cleared[tower]);
 export const isFull = (player: Player, tower: number) => player.tower.cleared[tower] >= topFloor(tower);

@@ -16,7 +16,7 @@ function climber(...cleared: number[]) {
   return client;
 }
 
-/** Starts a fight, and gives the fields of its won report. */
+/** Starts a fight, and returns the fields of a report that it was won. */
 function start(client: TestClient, type = 1) {
   const { heroes } = client.call<Enemy>('tower_fight_show', { type }).enemyHeroes;
   client.call('fight_update', { troop: client.player.troop });

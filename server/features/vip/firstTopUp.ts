@@ -1,4 +1,4 @@
-/** The first purchases: each once, and in their order. */
+/** The packs for a player's first purchases. Each is sold once, and only after the one before it. */
 import { configFile } from '#config/index';
 import type { Keeper } from '../../core/Keeper';
 import { NOT_FOR_SALE } from '../../core/Product';
@@ -8,7 +8,7 @@ import { requireUnlocked } from '../../player/unlocks';
 
 declare module '../../player/Player' {
   interface FeatureState {
-    /** How many of them the player has bought. */
+    /** The number of these packs that the player has bought. */
     firstPay: number;
   }
 }

@@ -14,7 +14,7 @@ declare module '../../player/Player' {
     gifts: {
       /** When each trigger's offer began. One that has run out stays, since an order placed in time may yet be paid. */
       since: Record<number, number | undefined>;
-      /** A new offer does not open by itself. For presets, whose screens nothing is to cover. */
+      /** Keeps a new offer from opening by itself, so that it does not cover a preset's screens. */
       isQuiet: boolean;
     };
   }
@@ -43,7 +43,7 @@ export const keeper: Keeper = {
       const pv = Math.ceil(((gifts.since[id] ?? 0) + OFFER_MS - now) / 1000);
       return pv > 0 ? [{ id, pv, pc: id, uus: packs.map(({ uuid }) => uuid) }] : [];
     });
-    // The first is also the first offer on the home screen, which opens it by itself. Announced, it would open twice.
+    // The first offer is not announced, or it would open twice: the home screen opens it by itself.
     const isNew = GIFT_PACKS.slice(1).some(({ trigger }) => gifts.since[trigger.id] === now);
     return { vip: { lp2 }, packageShow: Number(!gifts.isQuiet && isNew) };
   },

@@ -1,4 +1,4 @@
-/** A battle field on a land, whose frames come only when they are asked for, each a sixtieth of a second long. */
+/** A fight in the browser. A frame is run only when the benchmark asks for it, and is a sixtieth of a second long. */
 import { assets, director, inspector, Node, startEngine } from '#engine';
 import { Fight } from '#game/battle/rules/Fight';
 import { fiveAgainstFive, tables } from '#game/battle/rules/fixtures';

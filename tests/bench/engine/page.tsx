@@ -28,7 +28,7 @@ const NODES = 2000;
 const PICTURE = 'images/icon/gold';
 const FIGURE = 'spine/hero/pail';
 const FRAME = 1 / 60;
-/** Long for a clock that counts in tenths of a millisecond, yet short enough that some run without being interrupted. */
+/** Enough for a clock that counts in tenths of a millisecond, and so few that some samples are not interrupted. */
 const FRAMES_A_SAMPLE = 25;
 const SAMPLES = 40;
 
@@ -88,7 +88,7 @@ async function movingNodes() {
     );
   crowd.addComponent(Drift, { movers: crowd.children });
 
-  // Turn by turn, and the best of each: other work on the machine can only add to a time.
+  // Measured in turn, and only the best time of each counts: other work on the machine can only add to a time.
   const times = { sameTree: 1000, loneSprites: 1000, engine: 1000 };
   for (let round = 0; round < SAMPLES; round++) {
     times.sameTree = Math.min(times.sameTree, millisecondsOf(sameTreeFrame));

@@ -22,7 +22,7 @@ export class Finger {
     await this.touch('touchEnd');
   }
 
-  /** Both events leave at once: on a slow page a tap would otherwise last long enough to count as holding. */
+  /** Both events are sent together: on a slow page a tap would otherwise last long enough to count as holding. */
   async tap(at: Point) {
     await Promise.all([this.down(at), this.up()]);
   }

@@ -8,7 +8,7 @@ import { drawFrame, nextFrame } from './frames';
 import { setPace } from './pace';
 import { REPOSITORY, type Site } from './site';
 
-/** A dialog that pops in overshoots, and for some frames at the turn it seems to stand. */
+/** How long a node has to be still. A dialog that pops in seems still for some frames when it swings back. */
 const REST_MS = 100;
 const POLL_MS = 100;
 /** The longest wait for anything. It only ends what hangs: on a busy machine a fight may take that long. */
@@ -39,7 +39,7 @@ export class Game {
     });
   }
 
-  /** Errors and warnings of the page's console, uncaught exceptions, and the server's faults and gaps. */
+  /** Errors and warnings of the page's console, uncaught exceptions, and the server's faults and missing handlers. */
   get problems(): string[] {
     return [...this.pageProblems, ...this.site.serverLog.filter((line) => /^(Fault|No feature)/.test(line))];
   }
@@ -145,7 +145,7 @@ export class Game {
     return true;
   }
 
-  /** Drags onto another node, or by so many page pixels (y points down). */
+  /** Drags onto another node, or by a distance in page pixels (y points down). */
   async drag(name: string, to: string | Point) {
     const from = await this.touchable(name);
     await this.step(`drag ${name}`);
@@ -170,7 +170,7 @@ export class Game {
     await this.page.locator('input:focus, textarea:focus').blur();
   }
 
-  /** Shows any screen by its key or path, such as "main/BagView", without playing up to it. */
+  /** Shows any screen by its key or path, such as "main/BagView", without the taps that lead there. */
   async open(view: string, data?: unknown) {
     await this.page.evaluate(([key, value]) => window.game.open(key, value), [view, data] as const);
     await this.atRest(() => this.see(view.split('/').at(-1) ?? view));
@@ -182,7 +182,7 @@ export class Game {
     await this.started();
   }
 
-  /** Waits until the login has come to a stand: in the game, or at a message. */
+  /** Waits until the login has ended, in the game or with a message. */
   async started() {
     const stands = () => {
       const { game } = window;
@@ -192,7 +192,7 @@ export class Game {
     await this.until(() => this.page.evaluate(stands), 'the game has started');
   }
 
-  /** Saves screenshots/<name>.png, after a moment for what is popping in, and returns the file's path. */
+  /** Saves screenshots/<name>.png, after a short wait for animations, and returns the file's path. */
   async shot(name: string, settleMs = 600): Promise<string> {
     const path = join(REPOSITORY, 'screenshots', `${name}.png`);
     await this.loaded();
@@ -226,7 +226,7 @@ export class Game {
     return place;
   }
 
-  /** Gives up quietly: a picture of a page that never finishes loading is wanted all the more. */
+  /** Does not fail if the page never finishes loading: a picture of that is wanted all the more. */
   private async loaded() {
     const isLoading = () => this.page.evaluate(() => window.game?.isLoading());
     for (const end = Date.now() + WAIT_MS / 3; Date.now() < end && (await isLoading()); ) await pause(POLL_MS);

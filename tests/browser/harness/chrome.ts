@@ -42,7 +42,7 @@ const forgetShared = () => {
   shared = undefined;
 };
 
-/** One for all tests of a process, with which it ends: to start a browser costs as much as to start the game. */
+/** One browser for all tests of a process, closed with it: to start one takes as long as to start the game. */
 export function sharedChrome(): Promise<Browser> {
   shared ??= launchChrome([PLAIN_PAGE]).then((browser) => browser.once('disconnected', forgetShared));
   shared.catch(forgetShared);

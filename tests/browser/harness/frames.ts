@@ -1,4 +1,4 @@
-/** Without a graphics card, drawing is nearly all that a page costs. So it runs its frames, but draws only for pictures. */
+/** Drawing is nearly all that a page costs without a graphics card. So frames run, but only screenshots are drawn. */
 import type { Page } from 'playwright-core';
 
 declare global {

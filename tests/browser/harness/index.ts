@@ -41,13 +41,13 @@ export interface PlayOptions extends SiteOptions {
   showsOffer?: boolean;
   /** Leaves a picture of a failure in screenshots/steps/<name>/, and of every step if STEP_PICTURES is set. */
   name?: string;
-  /** Draws every frame, as for a player. By default the page draws only for pictures. */
+  /** Draws every frame, as for a player. By default the page draws only for screenshots. */
   drawAlways?: boolean;
-  /** A real phone's pixels, in place of `window`. */
+  /** A real phone's size and resolution, in place of `window`. */
   realPhone?: boolean;
   /** A second player: a window of its own in that game's browser, on that game's server. */
   beside?: Game;
-  /** Stays open when the game is closed. By default the game has a browser of its own. */
+  /** A browser that stays open when the game is closed. By default the game has one of its own. */
   browser?: Browser;
   /** Runs before the page's address is opened. */
   beforeLoad?(page: Page): Promise<unknown>;
@@ -93,7 +93,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     // This server wants its requests enciphered. It has no address of its own here, so they go to the site's.
     if (options.cipher) query.set('server', 'movaro_test');
     await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
-    // An edition may stop at a tap or an agreement.
+    // An edition may first wait for a tap or an agreement.
     if (!options.host) await game.started();
     return game;
   } catch (error) {

@@ -1,6 +1,6 @@
 /**
- * Without a graphics card, decoding and uploading a page of pictures costs more than a frame. So the test's page does
- * both only for what it really draws.
+ * Without a graphics card, decoding a picture file and handing it to WebGL costs more than a frame. So the test's page
+ * does both only for pictures that it really draws.
  */
 import type { Page } from 'playwright-core';
 

@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** Three pixels a point, and an account a week old, for which the day's offer opens over home. */
+/** A screen with three pixels a point, and an account a week old, for which the day's offer opens over home. */
 export const PHONE = {
   realPhone: true,
   preset: 'day8',
@@ -58,7 +58,7 @@ function countPictures(page: Page) {
       deleteRenderbuffer.call(this, buffer);
     };
 
-    // A bitmap that has been closed measures nothing.
+    // A bitmap that has been closed has no size.
     const bitmaps: ImageBitmap[] = [];
     const decode = window.createImageBitmap;
     let mostDecoded = 0;

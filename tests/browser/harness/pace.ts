@@ -16,8 +16,8 @@ export async function setClockAhead(page: Page, ms: number) {
 }
 
 /**
- * Lets the frames tell of more time than has passed. The game takes that for a device with a low frame rate. It gets
- * only every other frame of the browser's anyway, which halves what a page costs.
+ * Tells the game that more time has passed between frames than really has, as on a device with a low frame rate. The
+ * game also gets only every other frame of the browser's, which halves what a page costs.
  */
 export async function allowFasterFrames(page: Page) {
   await page.addInitScript(() => {

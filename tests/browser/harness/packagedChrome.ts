@@ -21,7 +21,7 @@ export async function packagedChrome() {
   return { executablePath, env };
 }
 
-/** NSS and Expat, which the package holds but unpacks by itself only in certain clouds. */
+/** NSS and Expat, which the package holds but unpacks by itself only on certain cloud services. */
 function unpackLibraries() {
   if (!existsSync(join(LIBRARIES, 'lib'))) {
     const entry = createRequire(import.meta.url).resolve('@sparticuz/chromium');

@@ -19,8 +19,8 @@ const TEXT = /\.(js|json|html|atlas)$/;
 const UNHASHED = /(\/|index\.html|start\.json)$/;
 const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };
 /**
- * Every site starts at this moment, or the date of a test run would choose the events on the home screen and the
- * rivals, and a day could change under a walk. By the server's day: Sunday noon, in the island festival.
+ * Every site starts at this moment: by the server's day Sunday noon, in the island festival. With the real date, the
+ * events on the home screen and the rivals would differ from run to run, and a day could end during a test.
  */
 export const START_TIME = Date.UTC(2026, 11, 27, 4);
 
@@ -57,7 +57,7 @@ export const readManifest = (): AssetManifest =>
     readFileSync(join(process.env.TEST_CLIENT_BUILD ?? join(REPOSITORY, 'public'), 'assets/manifest.json'), 'utf8'),
   );
 
-/** For a benchmark: the sites that it starts serve the player's build, but for `window.game`. */
+/** For a benchmark: the sites that it starts serve the same build as players get, with `window.game` added. */
 export async function withTestClient(measure: (folder: string) => Promise<void>) {
   const folder = mkdtempSync(join(tmpdir(), 'game-build-'));
   Object.assign(process.env, { NODE_ENV: 'production', TEST_CLIENT_BUILD: folder });

@@ -1,4 +1,4 @@
-/** What a page has cost the player's line, and what it may cost. */
+/** How much a page has downloaded, and how much it may download. */
 import { setTimeout as pause } from 'node:timers/promises';
 import { endpoints } from '#game/network/endpoints';
 import type { Game } from './Game';
@@ -26,7 +26,7 @@ const isFont = ({ path }: Fetched) => path.endsWith('.woff2');
 
 const QUIET_MS = 1000;
 
-/** All that the page has fetched by the time that the music is there and it asks for no more. */
+/** All that the page has fetched, once the music has come and nothing more is requested. */
 export async function traffic(game: Game): Promise<Fetched[]> {
   const fetched = () =>
     game.page.evaluate(() => {
@@ -50,7 +50,7 @@ export async function traffic(game: Game): Promise<Fetched[]> {
 
 export const total = (files: Fetched[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
 
-/** Opens the game again. Art that is new to the player, such as a monster that chance sends along, is not counted. */
+/** Opens the game again. Art that is new to the player, such as a monster that appears by chance, is not counted. */
 export async function warmStart(game: Game) {
   const seen = new Set((await traffic(game)).map(({ path }) => path));
   await game.page.goto(`${game.site.address}/?uname=tester`);

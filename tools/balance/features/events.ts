@@ -9,7 +9,7 @@ import type { Account } from '../Account';
 import { EFFORT } from '../habits';
 import type { Habit } from '.';
 
-/** The first pack of either shop. */
+/** The id of the free pack in both shops. */
 const FREE_PACK = 1;
 
 export const habit: Habit = {

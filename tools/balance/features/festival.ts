@@ -49,7 +49,7 @@ function climbPass(account: Account) {
     { type: 2, rows: configFile.snowTotalTasks, counts: rabbitTCondition, got: rabbitTGot },
   ];
   for (const { type, rows, counts, got } of books) {
-    // One claim takes all that are done, and below all levels that are reached.
+    // One claim takes all tasks that are done, and the one below all levels that are reached.
     const done = rows.find(({ id, taskCond, taskNum }) => (counts?.[taskCond] ?? 0) >= taskNum[0] && !got?.[id]);
     if (done) claim(account, 'snow_rabbit_task', { id: done.id, type });
   }

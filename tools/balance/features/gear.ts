@@ -53,7 +53,7 @@ function enhance({ shown }: Account): Request | undefined {
   return lowest && ['hero_new_equip', { opt: 2, hero: lowest.hero, pos: lowest.pos }];
 }
 
-/** With irons that the main troop has no use for any more. */
+/** Enhances the other teams' gear with irons that the main troop does not need any more. */
 function enhanceOthers(account: Account, [main, others = []]: number[][]): Request | undefined {
   const nextOf = ({ uuid, equip }: Hero) =>
     equip.flatMap(({ pos, level, status }) => {
@@ -108,7 +108,7 @@ function swapStars(account: Account) {
   account.spend(EFFORT.star);
 }
 
-/** One spare artifact at a time, then one level's worth of dust. */
+/** Feeds the lowest artifact that is worn: first one spare artifact, or if there is none, dust for one level. */
 function feed(account: Account): Request | undefined {
   const rates = configFile.constConfig;
   const { specials } = account.shown.backpack;

@@ -1,4 +1,4 @@
-/** Claims what has come by mail, and tidies up. */
+/** Claims what has come by mail, and deletes it. */
 import { wordingIn } from '#server/core/Refusal';
 import { EFFORT } from '../habits';
 import type { Habit } from '.';

@@ -27,7 +27,7 @@ function takePresents(account: Account) {
   ] as const;
   for (const [type, rows, counts] of shelves) {
     const isLeft = ({ id, buyID, limitNum }: DealRow) => PRESENTS.has(buyID[0]) && (counts?.[id] ?? 0) < limitNum;
-    // The way there is the market's button, which comes with the daily deals.
+    // The market is entered by its button, which comes with the daily deals.
     if (!isOpen(account, ShopType.Daily) || !isOpen(account, type)) continue;
     for (const { buyID } of rows.filter(isLeft)) {
       account.call('vip_free', { pid: buyID[0] });

@@ -1,4 +1,4 @@
-/** Uses every tool of the mining game on what lies richest, else on the way down, and claims the free track. */
+/** Uses every tool of the mining game where it finds most, or else to get deeper, and claims the free track. */
 import { configFile } from '#config/index';
 import type { MiningRecord } from '#game/data/records';
 import { type Cell, dig, holdsFind, MineTool, TOOL_GOODS } from '#game/rules/mining';

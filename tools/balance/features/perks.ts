@@ -46,7 +46,7 @@ function claimAll(account: Account) {
     }
   }
 
-  // These are not reached in their order; one claim takes all that are.
+  // These goals can be reached in any order. One claim takes all that are reached.
   const { hide, progressList, gotInfo = {} } = zone().strongInfo;
   const isDue = ({ id, conditionNum }: (typeof file.grandStrongs)[number], i: number) =>
     !hide && !(id in gotInfo) && progressList[i].currCnt >= conditionNum[0];

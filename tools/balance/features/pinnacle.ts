@@ -9,7 +9,7 @@ import { effort } from '../habits';
 import type { Habit } from '.';
 
 const VISIT = effort(4, 2);
-/** The log does not say who was left standing, and only the records show it. */
+/** Which heroes were left standing. Only the match records show that, so this player reports nobody. */
 const NOBODY = new Array(15).fill(0);
 
 export const habit: Habit = {

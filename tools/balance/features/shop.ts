@@ -1,4 +1,4 @@
-/** Reads every scroll, summons with spare diamonds, joins soul stones, and buys what is cheap among the specials. */
+/** Uses every scroll, summons with spare diamonds, joins soul stones, and buys what is cheap among the specials. */
 import { configFile } from '#config/index';
 import { FRAGMENTS_PER_CARD, worth } from '#config/worth';
 import { BuyType, ShopBox } from '#game/data/tables';
@@ -8,9 +8,9 @@ import { effort } from '../habits';
 import type { Habit } from '.';
 
 const [DRAW, TEN_DRAWS, SPECIAL] = [effort(2, 2), effort(3, 7), effort(3)];
-/** The diamonds that are kept for quick patrols. */
+/** This many diamonds are not spent on summons, but kept for quick patrols. */
 const SPARE_DIAMONDS = 250;
-/** The player stops buying goods of which he has this many lots. */
+/** The player buys no goods of which he already has this many times the amount on offer. */
 const HEAP = 10;
 
 export const habit: Habit = {
@@ -38,7 +38,7 @@ export const habit: Habit = {
 };
 
 /**
- * Buys scrolls, which are cheaper here, and for gold all goods of which the player has fewer than `HEAP` lots. The
+ * Buys scrolls, which are cheaper here, and for gold all goods of which the player has less than `HEAP` allows. The
  * first offer is bought even if too little gold is left for the next level, since a quest asks for it.
  */
 function buySpecials(account: Account) {

@@ -1,4 +1,4 @@
-/** Forges all its bread, shelves the strongest pieces, fills the orders, raises storeroom and tools, and shops. */
+/** Forges until the bread is used up, shelves the strongest pieces, fills orders, upgrades the workshop, and shops. */
 import { orders, SMITHY, storerooms } from '#config/smithy';
 import { MATERIALS } from '#config/smithyTools';
 import { wareRow } from '#config/smithyWares';
@@ -8,10 +8,10 @@ import type { Account } from '../Account';
 import { EFFORT, effort } from '../habits';
 import type { Habit } from '.';
 
-/** Auto-forge runs behind the fights: only what it stops for takes the player's time. */
+/** The effort for a forged piece that is kept. Others take no time, since auto-forge runs during the fights. */
 const KEPT = effort(2, 2);
 
-/** The player swaps orders for more pieces than this, as long as there are scrolls. */
+/** The player swaps orders that ask for more pieces than this, as long as there are scrolls. */
 const MOST_ORDERED = 3;
 
 const bonusOf = (attributes: Record<string, number> = {}) =>
@@ -86,7 +86,7 @@ function nextStep(account: Account): Parameters<Account['call']> | undefined {
   return buyForSilver(account) ?? refine(account);
 }
 
-/** The storeroom comes first, until it is full or waits. */
+/** Buys only while the storeroom needs no silver, because it is full or being upgraded. */
 function buyForSilver(account: Account): Parameters<Account['call']> | undefined {
   const { smithyInfo, smithyShopInfo, smithyShelfInfo: room } = account.shown;
   const isOpen = (smithyInfo?.unlockingSmithy ?? 0) > SMITHY.workshopShopUnlock;

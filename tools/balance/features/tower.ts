@@ -8,7 +8,7 @@ import type { Habit } from '.';
 
 const [VISIT, SKIP] = [effort(2, 1), effort(3, 2)];
 
-/** The day on which each account has last climbed: nobody comes back the same day to the floor that has thrown him out. */
+/** The day on which each account last climbed: after a lost floor it comes back only on another day. */
 const lastClimbs = new WeakMap<Account, number>();
 
 export const habit: Habit = {
@@ -31,7 +31,7 @@ function canClimb(account: Account, tower: number) {
   return account.hasUnlocked('sideTowers') && isOpen;
 }
 
-/** Says whether it got higher. After a win the next floor begins by itself. Fights go without a side tower's blessing. */
+/** Returns whether the player got higher. Fights after the first begin by themselves. None uses a tower's blessing. */
 function climb(account: Account, tower: number, byItself: boolean) {
   const type = tower + 1;
   if (account.call('tower_jump_check', { type }).jump) {

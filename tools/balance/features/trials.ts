@@ -7,7 +7,7 @@ import { fightWithMainTroop, isOutmatched, pickTeams } from '../fighting';
 import { effort } from '../habits';
 import type { Habit } from '.';
 
-/** From the hub to the trial, and the sweep. */
+/** The way from the hub to the trial, and the sweep. */
 const SWEEP = effort(5, 2);
 
 export const habit: Habit = {
