@@ -13,7 +13,7 @@ import { loginPlace, logoOf } from './game/login/scene/picture';
 import { startLanguage } from './game/login/startLanguage';
 import { addScenes } from './game/scenes';
 
-/** These need no more than the start list and the first screen's texts. */
+/** The screens that need no assets but those in `start.json`, and no texts but the first screen's. */
 const FIRST_SCREEN = ['login/WXLoadingScene', 'login/LoadingScene', 'common/Toast', 'common/LoadMask'];
 const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
 
@@ -35,7 +35,7 @@ async function start() {
   const language = startLanguage();
   i18n.init(language);
   document.title = i18n.t('GAME_TITLE');
-  // The first picture appears whole, not piece by piece. The full fonts follow behind the bar.
+  // All parts of the first picture are loaded before it is shown. The full fonts are loaded during the login.
   await Promise.all([
     assets.loadFonts(`${language}-login`),
     Resource.preloadScreen(`login/${scene}`),
@@ -44,7 +44,7 @@ async function start() {
     assets.loadPicture(logoOf(language)),
     // A game server that is named in the page's address may need the cipher too.
     (Global.isEncryp || platform.option('server')) && loadCipher(),
-    // An app has its files at hand, and its login scene shows more than the start list names.
+    // An app's login scene also shows pictures that `start.json` does not list. Its files are on the device already.
     platform.isNative && assets.loadManifest(),
   ]);
   await director.loadScene(scene);

@@ -23,7 +23,7 @@ export function findAllActive(namePath: string): Node[] {
   return found;
 }
 
-/** The frontmost of them: of two open dialogs, the upper one's button. */
+/** The frontmost active node that fits: with two dialogs open, the upper one's button. */
 export const findActive = (namePath: string): Node | null => findAllActive(namePath).at(-1) ?? null;
 
 export const middleOf = (node: Node): Point =>
@@ -48,7 +48,7 @@ export function textOf(node: Node) {
 /** Whether a tap on the node's middle lands on it, on a part of it or on what it is a part of. */
 export const isReachable = (node: Node) => leadsTo(node, targetsAt(middleOf(node)));
 
-/** The same, but also true for a node that has only just come and does not take taps yet. */
+/** Like `isReachable`, but also true for a node that has just appeared and does not take taps yet. */
 export const isUncovered = (node: Node) => leadsTo(node, nodesAt(middleOf(node)));
 
 const leadsTo = (node: Node, targets: Node[]) =>

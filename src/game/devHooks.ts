@@ -24,7 +24,7 @@ const hooks = {
     await UIView._ins.showView<ViewType>(path, LayerType.uiLayer, data as DataOf<ViewType>);
   },
 
-  /** On demand, as they would bring the whole framework into the first screen's script. */
+  /** Helpers of the game. They are loaded only on demand, so that the first screen's script stays small. */
   async helpers() {
     const { Utils } = await import('#game/common/Utils');
     const { UIUtils } = await import('#game/common/UIUtils');

@@ -1,4 +1,4 @@
-/** Loads ahead what components would otherwise load when they are given a path. */
+/** Loads assets ahead of time. Without it, a component loads an asset when it is given the path. */
 import { host } from '../core/host';
 import { fonts } from '../text/fonts';
 import { catalogue, completeCatalogue, lookUp, normalPath } from './catalogue';
@@ -12,7 +12,7 @@ const documents = new LoadCache<unknown>(async (path) => {
   return JSON.parse(await host().readText(file));
 });
 
-/** Skeletons that are not shown yet. The first to be asked for is the first to come. */
+/** The paths of skeletons to load ahead of time, in the order of the requests. */
 const forLater = new Set<string>();
 
 /** More at once would delay files that are needed meanwhile; fewer would waste a fast line that is slow to answer. */
@@ -28,7 +28,7 @@ async function loadForLater() {
 }
 
 export const assets = {
-  /** Until then, `has` and `sizeOf` know only the first screen's assets. Loading an asset does not need it. */
+  /** Before this, `has` and `sizeOf` know only the first screen's assets. Loading an asset works without it. */
   loadManifest: completeCatalogue,
 
   has(path: string) {
@@ -54,7 +54,7 @@ export const assets = {
     return isPictureLoaded(path);
   },
 
-  /** Loads ahead what would otherwise come only with the first skeleton. */
+  /** Loads the code that plays skeletons, which would otherwise load with the first skeleton. */
   loadSkeletonRuntime: () => trackLoad(import('./skeletonRuntime')),
 
   /** Fails for an unknown path. */

@@ -26,7 +26,7 @@ function play(path: string, options: VoiceOptions): Voice | undefined {
     if (file) return host().playSound(file, options);
     warnOnce(`Missing asset: ${path}`);
   } catch (error) {
-    // Where the browser plays no sound, a button must still act: its click sound comes first.
+    // A button plays its click sound before it acts, so it would not act if this error went on.
     warnOnce(`No sound: ${error}`);
   }
   return undefined;
@@ -54,7 +54,7 @@ export const audio = {
     audio.stopMusic();
     const track: Track = { path };
     music = track;
-    // A loop ends only when its file does not come; asking for the track again then makes a new attempt.
+    // A loop ends only if its file fails to load. It then counts as stopped, so that the next request tries again.
     const onEnd = () => music === track && audio.stopMusic();
     track.voice = play(path, { volume: musicVolume, loop, rate: 1, isMusic: true, onEnd });
   },
@@ -67,7 +67,7 @@ export const audio = {
   pauseMusic: () => music?.voice?.pause(),
   resumeMusic: () => music?.voice?.resume(),
 
-  /** Loads effects that answer a tap ahead, or they would come late the first time. */
+  /** Loads effects ahead of time, so that the sound of a tap is not late when it is first played. */
   prepareEffects(paths: readonly string[]) {
     for (const path of paths) {
       const file = catalogue.sounds[normalPath(path)];

@@ -19,7 +19,7 @@ export interface PictureEntry {
 export interface SkeletonEntry {
   json: string;
   atlas: string;
-  /** The one page that the atlas names; straight alpha. */
+  /** The picture file of the atlas, which has only one. Its colours are not premultiplied by alpha. */
   page: string;
 }
 
@@ -43,6 +43,6 @@ export interface AssetManifest {
   sounds: Record<string, string>;
   /** By path: `data/…`; JSON that describes art, such as the layers of a land. */
   data: Record<string, string>;
-  /** Set (a language, or `<language>-login`) → typeface (`title`, `text`, `strong`) → font files, first choice first. */
+  /** Set (a language or `<language>-login`) → typeface (`title`, `text`, `strong`) → font files, first choice first. */
   fonts: Record<string, Record<string, FontEntry[]>>;
 }

@@ -14,7 +14,7 @@ const textures = new Map<string, Texture>();
 
 export const isAddress = (path: string) => /^https?:/.test(path);
 
-/** True for pages that hold only icons and figures. Anything larger is shown at about its own size. */
+/** True for pages with nothing but icons or figures. Larger pictures are shown at about their own size. */
 function isShownSmall(file: string) {
   const page = catalogue.pages.indexOf(file);
   return Object.values(catalogue.pictures).every(

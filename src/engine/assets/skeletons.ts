@@ -1,4 +1,3 @@
-/** Skeletons by path. */
 import { host } from '../core/host';
 import { catalogue, lookUp, normalPath } from './catalogue';
 import { LoadCache } from './loading';

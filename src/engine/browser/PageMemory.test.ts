@@ -2,7 +2,7 @@ import type { WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PageMemory } from './PageMemory';
 
-/** It takes 40 MB once decoded. */
+/** An image element whose picture takes 40 MB once decoded. */
 class Picture {
   width = 4000;
   height = 2500;

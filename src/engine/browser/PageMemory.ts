@@ -1,15 +1,15 @@
 /**
  * Keeps the pages of pictures within a phone's memory, both on the graphics card and as decoded images. A page may be
  * freed at any time: the renderer uploads it again from its file in the frame that draws it. So no picture appears
- * late, and a lost context loses none. `prepare` decodes a page ahead of that frame.
+ * late, or is missing after the browser has reset the graphics card. `prepare` decodes a page ahead of that frame.
  */
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
-/** For all textures, including texts and the renderer's own. Pages that are on screen stay even beyond it. */
+/** The limits for all textures, including texts and the renderer's own. Pages on screen stay even beyond them. */
 const CARD_BYTES = { usual: 150e6, saving: 110e6 };
-/** Room for decoded pages that wait for their first frame; the others wait on the card. Decoding adds up to 17 MB. */
+/** The limit for decoded pages that wait to be drawn. Further ones, of up to 17 MB each, wait on the graphics card. */
 const DECODED_BYTES = 22e6;
-/** A page drawn or asked for this recently counts as on screen. */
+/** How long a page counts as on screen after it was last drawn or requested. */
 const IN_USE_MS = 1000;
 const LONGEST_WAIT_MS = 60_000;
 
@@ -30,7 +30,7 @@ export class PageMemory {
     renderer.runners.contextChange.add(this);
   }
 
-  /** Safari keeps an image element decoded beside its texture if it had to apply a colour profile. Ours have none. */
+  /** Turns colour profiles off. Our pictures have none, and Safari would keep a decoded copy beside each texture. */
   contextChange(gl: WebGL2RenderingContext) {
     gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);
   }

@@ -75,7 +75,7 @@ export function openInput(input: TextInput): OpenInput {
     onEnd();
   };
   let isComposing = false;
-  /** How many letters the game has removed at the start while a word was being composed; the field still holds them. */
+  /** How many letters the game has cut off at the start. While a word is being composed, the field must keep them. */
   let dropped = 0;
   const take = (event: Event) => {
     isComposing = event instanceof InputEvent && event.isComposing;
@@ -85,7 +85,7 @@ export function openInput(input: TextInput): OpenInput {
   // The end of a composition sends no input event, and Android's keyboards compose every word.
   field.addEventListener('compositionend', take);
   field.addEventListener('keydown', (event) => {
-    // Safari ends the composition before it tells of the return key that has confirmed it, but keeps this code for it.
+    // In Safari the return key that confirms a composition is reported only after its end, but always with this code.
     const isConfirming = event.isComposing || event.keyCode === 229;
     if (event.key === 'Enter' && !isConfirming) close();
   });

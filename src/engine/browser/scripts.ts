@@ -1,4 +1,4 @@
-/** Imports the scripts that a build fetches during play. The build sends their `import()` here. */
+/** Imports the scripts that are fetched during play. In a build, this replaces `import()`. */
 import { DownloadFailed, trackLoad } from '../assets/loading';
 import { abortIfStalled } from './download';
 
@@ -24,7 +24,7 @@ export function scriptImporter(onFailed?: (address: string) => void) {
       if (!(error instanceof Error && NOT_FETCHED.test(error.message))) throw error;
       failures++;
       imports.delete(address);
-      // A script that was only slow is there for the next attempt.
+      // If the script was only slow and arrives after all, the next attempt uses it.
       arrival.then(
         () => imports.has(address) || imports.set(address, arrival),
         () => {},

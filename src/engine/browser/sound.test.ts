@@ -3,7 +3,7 @@ import { audio } from '../assets/audio';
 import { host, useHost } from '../core/host';
 import { createStage } from '../headless/stage';
 
-/** Each file that was asked for, to be answered by the test. */
+/** The requested files. The test decides when each arrives or fails. */
 const files: { arrive(file: Blob): void; fail(): void }[] = [];
 vi.mock('./download', () => ({
   download: () => new Promise((arrive, fail) => files.push({ arrive, fail })),
@@ -40,7 +40,7 @@ class Gain {
   connect = (next: object) => next;
 }
 
-/** Changes its state a little late, as phones do. */
+/** Stands in for the `AudioContext`. Its state changes a little late, as on phones. */
 class Device extends EventTarget {
   state = 'suspended';
   /** True until the first touch and during a phone call. */

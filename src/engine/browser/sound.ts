@@ -9,11 +9,11 @@ import { download } from './download';
  * pictures.
  */
 const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
-/** An effect whose file takes longer no longer belongs to what is on screen. */
+/** An effect that cannot start within this time is left out: it would no longer fit what is on screen. */
 const LATEST_START_MS = 1000;
 /** A tone that suddenly ends or changes its volume makes a ticking noise. */
 const FADE_SECONDS = { quick: 0.03, music: 0.5 };
-/** An effect that is requested this soon after a touch counts as the answer to it. */
+/** An effect that is requested within this time after a touch counts as the answer to it. */
 const ANSWER_MS = 300;
 const POLL_MS = 20;
 
@@ -51,7 +51,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
    */
   async function isInTime() {
     if (device.state !== 'running' && askedAt - touchedAt > ANSWER_MS) return false;
-    // Without loudspeakers it may never wake.
+    // Without loudspeakers the audio device may never start.
     while (performance.now() - askedAt <= LATEST_START_MS) {
       if (device.state === 'running') return true;
       await new Promise((resolve) => setTimeout(resolve, POLL_MS));
@@ -97,7 +97,7 @@ export function playSound(address: string, { volume, loop, rate, isMusic, onEnd 
   };
 }
 
-/** If this fails, the first playing asks for it again. */
+/** Loads an effect ahead of time. If that fails, it is loaded when it is first played. */
 export const prepareSound = (address: string) =>
   void whenQuiet(FREE_LINE)
     .then(() => fetchClip(address))
@@ -109,7 +109,7 @@ export function initSound() {
     touchedAt = performance.now();
     followPage();
   };
-  // Older iPhones take only the second for a touch.
+  // Older iPhones allow sound only after a `touchend`.
   for (const type of ['pointerup', 'touchend']) window.addEventListener(type, onTouch, true);
   document.addEventListener('visibilitychange', followPage);
 }

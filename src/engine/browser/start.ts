@@ -25,12 +25,12 @@ const ROLL_OUT_MS = 3000;
 
 export interface EngineOptions {
   assetFolder: string;
-  /** With the start list, the whole manifest is read when it is first needed. */
+  /** `start.json` has only the first screen's assets. The whole manifest is then read when it is first needed. */
   list?: 'manifest.json' | 'start.json';
   background: string;
   /** A picture with an atlas page of its own, for the web page around the game: its style gets it as `--surround`. */
   surround?: string;
-  /** A file of the game did not come. What shows an asset keeps asking; a script is fetched when it is next wanted. */
+  /** A file failed to load. Components ask for an asset again by themselves; a script is fetched at its next use. */
   onDownloadFailed?: (kind: 'asset' | 'script', address: string) => void;
 }
 
@@ -74,7 +74,7 @@ export async function startEngine(options: EngineOptions) {
   window.visualViewport?.addEventListener('scroll', followKeyboard);
   window.addEventListener('focusin', followKeyboard);
   document.body.append(canvas);
-  // The renderer itself forgets only what 16 texture units held, and some cards have more.
+  // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
   canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
   setSnapshotRenderer(renderer);
   listenToPointer(canvas);

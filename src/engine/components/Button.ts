@@ -20,7 +20,7 @@ const NUMBER = /\d[\d.,]*\p{L}?/gu;
 type State = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export class Button extends Component {
-  /** Gets the touch first and the custom text last. */
+  /** Called with the touch and then the custom text. */
   click?: Handler<TouchEvent>;
   /** Takes the place of the custom text in `click`. */
   customData = '';
@@ -51,7 +51,7 @@ export class Button extends Component {
     return this.#pressed;
   }
 
-  /** What it offers. Numbers don't count: a price or a level may change while the player taps on. */
+  /** The button's text without its numbers: a price or a level may change while the player taps again and again. */
   get words(): string {
     const label = this.node.getComponentsInChildren(Label).find(({ string, node }) => string && node.activeInHierarchy);
     return label?.string.replace(NUMBER, '') ?? '';
@@ -95,7 +95,7 @@ export class Button extends Component {
     this.setPressed(false);
   }
 
-  /** Lets go, and clicks if the button was held and still offers the same. */
+  /** Ends the press, which is a click if the button still has the same words. */
   protected finish(event: TouchEvent) {
     if (!this.#pressed) return;
     this.setPressed(false);

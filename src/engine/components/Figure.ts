@@ -1,4 +1,4 @@
-/** The runtime's figure, measured by what it shows, and not by its hit shapes: filters would cut it off at those. */
+/** A drawn skeleton. Its bounds are those of its pictures, not of its hit shapes, or filters would cut parts off. */
 import { BoundingBoxAttachment, Spine } from '@esotericsoftware/spine-pixi-v8';
 import type { Point } from '../core/geometry';
 

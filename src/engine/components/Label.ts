@@ -12,12 +12,12 @@ import { Visual } from './Visual';
 
 const UNLIMITED = Number.POSITIVE_INFINITY;
 const SMALLEST_SCALE = 0.3;
-/** A text that shrinks goes down to this before it breaks a word in two. */
+/** The scale down to which a text shrinks before it breaks a word in two. */
 const SMALLEST_FOR_A_WORD = 0.6;
 const BALANCE_STEP = 10;
-/** How much wider a text may get to break after a pause. Beyond this the lines would look uneven. */
+/** How much wider a text may get for a line to end at a pause. Beyond this the lines would look uneven. */
 const WIDER_FOR_PAUSES = 1.35;
-/** Not the full stop at the end: it would leave an empty line. */
+/** Chinese punctuation after which a new line may begin, but not at the end of the text. */
 const PAUSE = /[，。！？：；](?!$)/g;
 const VERTICAL = { top: 0, center: 0.5, bottom: 1 };
 
@@ -52,7 +52,7 @@ export class Label extends Visual<TextPicture> {
   balanced = false;
   /** Bends each line into an arch: a letter at `x` from the middle lies `bend * x * x` lower. */
   bend = 0;
-  /** For a text that is typed letter by letter: the others keep their places. Spaces don't count. */
+  /** How many letters of a wrapped text are shown, not counting spaces. The others keep their places. */
   shownLetters = UNLIMITED;
 
   #text?: Typeset;
@@ -62,12 +62,12 @@ export class Label extends Visual<TextPicture> {
   /** Paints the labels that have changed; the renderer calls it before each frame. */
   static paintChanged() {
     if (unpainted.size === 0) return;
-    // One that cannot be painted must not keep every later frame from being drawn.
+    // A label that cannot be painted must not keep every later frame from being drawn.
     for (const label of unpainted) guarded(() => label.paint(), 'Painting the text', label.node);
     unpainted.clear();
   }
 
-  /** After a change of fonts or of the screen's resolution. Hidden labels follow when they are shown. */
+  /** Measures and paints anew after a change of fonts or resolution. Hidden labels follow when they are shown. */
   static refreshAll() {
     for (const label of director.scene.getComponentsInChildren(Label)) if (label.life.running) label.refresh();
   }
@@ -161,7 +161,7 @@ export class Label extends Visual<TextPicture> {
     return this.balanced && text.lines.length > 1 ? this.balance(runs, text) : text;
   }
 
-  /** As narrow as the number of lines allows. Chinese may be a little wider, to part at a pause. */
+  /** Makes the text as narrow as its number of lines allows. Chinese may be a little wider, to break at a pause. */
   private balance(runs: Run[], widest: Typeset): Typeset {
     let text = widest;
     for (let room = text.width - BALANCE_STEP; room >= this.node.width / 2; room -= BALANCE_STEP) {

@@ -38,7 +38,7 @@ export class PageView extends ScrollView {
     this.node.off('touchobserve', this.settle, this);
   }
 
-  /** Call it, too, when pages have been added or removed. */
+  /** Must also be called after pages have been added or removed. */
   scrollToPage(page: number, seconds = TURN_SECONDS) {
     const before = this.#page;
     this.#page = clamp(page, 0, this.pageCount - 1);

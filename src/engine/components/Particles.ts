@@ -75,13 +75,13 @@ export class Particles extends Component {
     // Spread along the frame's way, so that a fast trail has no gaps.
     for (; this.#due >= 1; this.#due--) {
       const share = random.next();
-      this.bear({ x: lerp(from.x, to.x, share), y: lerp(from.y, to.y, share) });
+      this.emitParticle({ x: lerp(from.x, to.x, share), y: lerp(from.y, to.y, share) });
     }
     this.#lastBirthplace = to;
     this.#flying = this.#flying.filter((particle) => this.fly(particle, dt));
   }
 
-  private bear({ x, y }: Point) {
+  private emitParticle({ x, y }: Point) {
     const node = this.#spare.pop() ?? this.createNode();
     const [angle, speed] = [(random.between(...this.direction) * Math.PI) / 180, random.between(...this.speed)];
     const { left, top, width, height } = this.node;

@@ -112,7 +112,7 @@ export class ScrollView extends Component {
     this.#speed = { x: 0, y: 0 };
   }
 
-  /** A turned phone changes the viewport's height, and the content stays at its upper edge. */
+  /** Keeps the scroll position when the viewport's size changes, as when a phone is turned. */
   private keepOffset() {
     const { content } = this;
     const { left, top } = this.viewport;
@@ -142,7 +142,7 @@ export class ScrollView extends Component {
     else if (this.horizontal) this.scrollToOffset({ x: this.offset.x + amount });
   }
 
-  /** By the drag's main direction, so that a sideways list can lie in an upright one. */
+  /** Decides by the drag's main direction, so that a horizontal list can lie in a vertical one. */
   private isMeantForMe({ location, startLocation }: TouchEvent) {
     const across = Math.abs(location.x - startLocation.x);
     const along = Math.abs(location.y - startLocation.y);

@@ -1,6 +1,6 @@
 /**
- * Plays a skeleton, with its feet at the node's anchor point. It runs on its own time, which the game's speed does not
- * reach. Everything may be asked for before the data has loaded.
+ * Plays a skeleton, with its feet at the node's anchor point. The game's speed does not change its own. All methods can
+ * be called before the data has loaded.
  */
 import { Sprite } from 'pixi.js';
 import { ASK_AGAIN_SECONDS, DownloadFailed } from '../assets/loading';
@@ -29,7 +29,7 @@ export interface PlayOptions {
 const DEGREES = 180 / Math.PI;
 
 export class Skeleton extends Visual<Figure | Sprite> {
-  /** `spine/…`; empty shows nothing. What is playing goes on in the new skeleton from its start. */
+  /** `spine/…`; empty shows nothing. After a change, the current animation starts again in the new skeleton. */
   path = '';
   /** The animation that a prefab starts with, looped. */
   animation = '';
@@ -75,7 +75,7 @@ export class Skeleton extends Visual<Figure | Sprite> {
     if (this.timeScale !== 0) this.advance(director.frameTime * this.timeScale);
   }
 
-  /** What was started during this frame is shown in its first pose, not in the one before. */
+  /** Shows an animation that started during this frame at once, and not the last pose of the one before. */
   override lateUpdate() {
     if (this.#isUnposed) this.advance(0);
   }

@@ -1,4 +1,4 @@
-/** A picture by path, stretched between its nine-slice margins if it has any. Of several paths set while loading, the last one wins. */
+/** A picture by path, stretched as a nine-slice if it has margins. Of paths set while loading, the last one wins. */
 import { NineSliceSprite, Sprite as PlainSprite, type Texture } from 'pixi.js';
 import { ASK_AGAIN_SECONDS } from '../assets/loading';
 import { isAddress, loadPicture, peekPicture, pictureEntry } from '../assets/pictures';

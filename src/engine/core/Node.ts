@@ -89,7 +89,7 @@ export class Node extends Transform {
   }
   set parent(next: Node | null) {
     if (next === this.#parent) return;
-    // What is destroyed ends where it is: moved out of its subtree, it would never get its last hooks.
+    // A destroyed node stays where it is: outside its subtree, its components would never get their last hooks.
     if (!this.isValid && (next || !this.#parent?.isValid)) return;
     if (this.#parent) this.#parent.#takeOut(this);
     this.#parent = next;

@@ -1,4 +1,4 @@
-/** The place, size and look of a node, kept in its Pixi container. y points up here and down there. */
+/** The place, size and look of a node, kept in a Pixi container. y points up in the node, but down in the container. */
 import { Container } from 'pixi.js';
 import { boundsOf, cornersOf, type Point, type Rect, rectContains } from './geometry';
 
@@ -41,7 +41,7 @@ export abstract class Transform {
     this.view.position.set(x, 0 - y);
   }
 
-  /** Sets both axes; reads the upright one, which mirroring leaves alone. */
+  /** Sets both axes, and reads `scaleY`, which does not change when a node is mirrored. */
   get scale() {
     return this.view.scale.y;
   }

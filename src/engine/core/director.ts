@@ -6,7 +6,7 @@ import { lifecycle } from './lifecycle';
 import { Node } from './Node';
 import { screen } from './screen';
 
-/** A longer gap (a sleeping phone, a hidden tab) is not played back. */
+/** The most time that one frame lets pass. The rest of a long gap (a sleeping phone, a hidden tab) is skipped. */
 const LONGEST_FRAME = 0.25;
 
 class Director {
@@ -55,7 +55,7 @@ class Director {
     canvas.parent = this.scene;
   }
 
-  /** Hangs a node over the scenes, for good. Like the canvas it covers the screen, with its origin in the middle. */
+  /** Keeps a node above all scenes. Like the canvas it covers the screen, with its origin in the middle. */
   persist(node: Node) {
     this.persistent.add(node);
     fillScreen(node);

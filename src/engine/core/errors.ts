@@ -9,7 +9,7 @@ interface Place {
 const seen = new Set<string>();
 const reporters = new Set<ErrorReporter>();
 
-/** Also hands each report to `reporter`; returns the way to stop that. */
+/** Also passes each report to `reporter`. Returns a function that stops this. */
 export function onError(reporter: ErrorReporter): () => void {
   reporters.add(reporter);
   return () => reporters.delete(reporter);

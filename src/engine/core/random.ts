@@ -22,7 +22,7 @@ export const random = {
   },
   next: () => source(),
   between: (min: number, max: number) => min + source() * (max - min),
-  /** A whole number; both bounds can come. */
+  /** A whole number from `min` to `max`, both included. */
   int: (min: number, max: number) => min + Math.floor(source() * (max - min + 1)),
   pick: <T>(choices: readonly T[]): T => choices[Math.floor(source() * choices.length)],
 };

@@ -7,7 +7,7 @@ export const storage = {
   remove: (key: string) => host().storage.removeItem(key),
 };
 
-/** Stands in where the device keeps nothing. */
+/** Replaces the device's storage where that cannot be used. */
 export function memoryStorage() {
   const texts = new Map<string, string>();
   return {

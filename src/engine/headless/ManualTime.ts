@@ -30,7 +30,7 @@ export class ManualTime implements ClockSource {
     this.time = end;
   }
 
-  /** As a sleeping device does: the time is gone before any timer can fire. */
+  /** Passes the time at once, as on a device that slept: timers that were due meanwhile fire only at the end. */
   jump(ms: number) {
     this.time += ms;
     this.advance(0);

@@ -16,7 +16,7 @@ const zeros = (bytes: number) => Buffer.alloc(bytes);
 const groups = [u32(0, FIRST_WIDE_SIGN - 1, 1), u32(FIRST_WIDE_SIGN, LAST_SIGN, 2)];
 const advances = [WIDE, NARROW, WIDE];
 
-/** By their tags, in the order that the format asks for. */
+/** The parts of the font file by their tags, in the order that the format requires. */
 const tables = {
   cmap: [u16(0, 1, 3, 10), u32(12), u16(13, 0), u32(16 + 12 * groups.length, 0, groups.length), ...groups],
   glyf: [zeros(4)],

@@ -20,7 +20,7 @@ export interface StageOptions {
   height?: number;
   seed?: number;
   fps?: number;
-  /** When the clock starts. */
+  /** The clock's time at the start, in milliseconds. */
   now?: number;
 }
 
@@ -32,7 +32,7 @@ onError((message) => errors.push(message));
 Object.assign(catalogue, readManifest());
 useHost(new HeadlessHost());
 
-/** The errors reported since the last call. Any that no test has taken fail the test. */
+/** The errors reported since the last call. A test fails if it leaves errors that it has not taken. */
 export const takeErrors = () => errors.splice(0);
 
 export class Stage {
@@ -73,7 +73,7 @@ export class Stage {
     touches.seeFrame();
   }
 
-  /** Plays frames for that long. Loads and answers don't arrive meanwhile: for those, `play` or `until`. */
+  /** Plays frames at once, without waiting: loads and answers cannot arrive. For those, use `play` or `until`. */
   run(seconds: number) {
     for (let frames = Math.round(seconds / this.frameSeconds); frames > 0; frames--) this.step();
   }

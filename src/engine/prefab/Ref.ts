@@ -72,7 +72,7 @@ export function bind(target: object, field: string, value: unknown) {
   else (target as Record<string, unknown>)[field] = resolved(value);
 }
 
-/** The first ref in it that is not set. */
+/** The first ref in the value that is not set. */
 function missingIn(value: unknown): Ref<unknown> | undefined {
   if (value instanceof Ref) return value.isSet ? undefined : value;
   if (!Array.isArray(value)) return undefined;

@@ -45,7 +45,7 @@ function copyFields(original: Component, copy: Component, copies: Copies) {
   copy.enabled = original.enabled;
 }
 
-/** What the constructor has made (a bound callback, a map, a pool) belongs to the one instance. */
+/** Whether the constructor made the value for this instance alone, such as a bound callback, a map or a pool. */
 function isOwnHelper(fresh: unknown, value: unknown) {
   // Closures that one constructor has made for two instances differ, but read the same.
   if (typeof fresh === 'function') return String(fresh) === String(value);

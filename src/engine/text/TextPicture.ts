@@ -8,7 +8,7 @@ import { cssFont, type Line, type Piece, type Typeset } from './typeset';
 /** The share of a line's spare room that lies to its left. */
 export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
 
-/** Canvases come in steps, so that a counting number keeps its texture. */
+/** Canvas sizes are multiples of this, so that a number that counts up keeps its texture. */
 const SIZE_STEP = 16;
 
 export class TextPicture extends Sprite {

@@ -1,4 +1,4 @@
-/** Which font files stand behind the typefaces in the language of the moment. */
+/** The font files that each typeface uses in the current language. */
 import { catalogue, lookUp } from '../assets/catalogue';
 import { ASK_AGAIN_SECONDS, LoadCache } from '../assets/loading';
 import type { FontEntry } from '../assets/manifest';
@@ -55,7 +55,7 @@ export const fonts = {
     fonts.loadLate().catch((error) => warnOnce(`Some signs did not load: ${error}`));
   },
 
-  /** As CSS writes a list of families. */
+  /** The typeface as a CSS list of font families. */
   family(typeface: Typeface) {
     const entries = (inUse[typeface] ?? []).filter((entry) => !late?.entries.includes(entry));
     return [...entries.map(({ family }) => `"${family}"`), 'sans-serif'].join(', ');

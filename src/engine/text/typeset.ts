@@ -33,12 +33,12 @@ const TOKEN =
   /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
-/** With its accents, or a whole emoji: torn apart, a flag would be two letters. */
+/** One letter with its accents, or a whole emoji. Split further, a flag would become two letters. */
 const LETTER = /\p{RI}{2}|\P{M}[\p{M}\p{Emoji_Modifier}]*(?:\u200d\P{M}[\p{M}\p{Emoji_Modifier}]*)*|./gu;
 
 let ruler: CanvasRenderingContext2D | undefined;
 
-/** By font and text. A label that shrinks or balances its lines asks for the same words many times. */
+/** Known widths by font and text. A label that shrinks or balances its lines measures the same words many times. */
 const widths = new Map<string, number>();
 const MOST_WIDTHS = 10_000;
 
@@ -72,7 +72,7 @@ export function typeset(runs: Run[], room: number, lineSpacing: number, scale = 
   return { lines, width: Math.max(...lines.map((line) => line.width)) * scale, height: top * scale, scale, breaksWord };
 }
 
-/** Only the first letters, spaces not counted. Each stands where it does in the whole text. */
+/** Only the first letters of a wrapped text, not counting spaces. Each stands where it does in the whole text. */
 export function firstLetters(text: Typeset, count: number): Typeset {
   let left = count;
   const cut = (piece: Piece): Piece => {

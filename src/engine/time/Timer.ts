@@ -27,7 +27,7 @@ export class Timer extends Job {
     return !this.owner.life.running;
   }
 
-  /** "Next frame" means that, even when some of this frame is left. */
+  /** A timer without an interval fires in the next frame, even when some time of this frame is left. */
   override get waitsForFrame() {
     return this.interval <= 0;
   }

@@ -1,9 +1,9 @@
-/** Real time in milliseconds: never scaled, never frozen. Tests put a hand-driven source in. */
+/** Real time in milliseconds: never scaled, never frozen. Tests replace its source with one that they move by hand. */
 import { guarded } from '../core/errors';
 
 export interface ClockSource {
   now(): number;
-  /** Returns the way to cancel. */
+  /** Returns a function that cancels the call. */
   after(ms: number, callback: () => void): () => void;
 }
 

@@ -7,11 +7,11 @@ export const TIME_TOLERANCE = 1e-9;
 
 export abstract class Job {
   done = false;
-  /** Set while the job is younger than the frame: the part of the frame that is left for it. */
+  /** Set for a job that was added during this frame: the part of the frame that is left for it. */
   headStart: number | undefined;
 
   abstract readonly kind: 'timer' | 'tween';
-  /** The node that it lives and dies with, if any. */
+  /** The node that the job ends with, if any. */
   abstract readonly node: Node | null;
   abstract get isOrphaned(): boolean;
   abstract get isFrozen(): boolean;
@@ -33,7 +33,7 @@ export const scheduler = {
     jobs.push(job);
   },
 
-  /** Runs a job's callback; what it starts begins `timeLeft` before the end of the frame, so chains lose no time. */
+  /** Runs a job's callback. Jobs that it adds begin `timeLeft` before the end of the frame, so chains lose no time. */
   fire(job: Job, callback: (dt: number) => void, owner: unknown, dt: number, timeLeft: number) {
     // A job that used no time passes none on, or a chain of such jobs would never leave the frame.
     leftover = timeLeft < budget ? Math.max(0, timeLeft) : 0;

@@ -8,7 +8,7 @@ export const RUNNING = -1;
 export interface Step {
   /** Called each time the step is reached. */
   begin(): void;
-  /** Returns the time that it did not use once it has ended, else `RUNNING`. */
+  /** Returns the unused time if the step has ended, else `RUNNING`. */
   advance(dt: number): number;
 }
 

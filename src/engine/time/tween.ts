@@ -56,7 +56,9 @@ export class Tween<T extends object> extends Job {
     return this.add(instant((timeLeft) => scheduler.fire(this, callback, undefined, 0, timeLeft)));
   }
 
-  /** Runs the tracks side by side: `.parallel((t) => t.by(1, { y: 60 }), (t) => t.delay(0.5).to(0.5, { opacity: 0 }))`. */
+  /**
+   * Runs the tracks side by side: `.parallel((t) => t.by(1, { y: 60 }), (t) => t.delay(0.5).to(0.5, { opacity: 0 }))`.
+   */
   parallel(...tracks: ((track: Tween<T>) => unknown)[]) {
     const built = tracks.map((build) => {
       const track = new Tween(this.target, this.node, this);
@@ -66,7 +68,7 @@ export class Tween<T extends object> extends Job {
     return this.add(parallel(built));
   }
 
-  /** Plays all that came before `times` times in all. */
+  /** Plays all steps so far, `times` times in total. */
   repeat(times: number) {
     this.steps = [repeated(this.joined(), times)];
     return this;

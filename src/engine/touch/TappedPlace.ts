@@ -18,13 +18,13 @@ export interface Offer {
 }
 
 const RADIUS = 40;
-/** A tap so soon after a change is the second half of a double tap. */
+/** A tap within this time after a change is the second half of a double tap. */
 const DOUBLE_TAP_MS = 250;
 /** A player who taps again and again needs longer to notice a change and to stop. */
 const HABIT_MS = 1000;
 /** After a pause this long, the player is not tapping again and again any more. */
 const REST_MS = 1500;
-/** No touch waits longer for a frame to end. One that seems to has come from a device whose clock was set back. */
+/** No touch waits longer than this for a frame to end. If one seems to, the device's clock has been set back. */
 const LONGEST_WAIT_MS = 5000;
 
 export class TappedPlace {
@@ -32,8 +32,8 @@ export class TappedPlace {
   private pressed?: Offer;
   private firstPressedAt = 0;
   private tappedAt = 0;
-  private tapsOn = false;
-  /** What has been drawn here last, if that offers anything, and since when. */
+  private keepsTapping = false;
+  /** What was last drawn at this place, if it can be tapped, and since when. */
   private seen?: Offer;
   private seenSince = 0;
 
@@ -56,7 +56,7 @@ export class TappedPlace {
   /** Notes any tap, even one that hit nothing. */
   noteTap(time: number) {
     this.tappedAt = time;
-    this.tapsOn ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
+    this.keepsTapping ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
   }
 
   /** Has to be called regularly with what is drawn at this place. */
@@ -69,8 +69,8 @@ export class TappedPlace {
   /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
   isTooSoon(met: Offer, here: Offer | undefined, time: number) {
     if (isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
-    const isHabit = this.tapsOn && !this.hasRested(time);
-    // One tap may start something and the next stop it.
+    const isHabit = this.keepsTapping && !this.hasRested(time);
+    // A button may start something with one tap and stop it with the next.
     if (!isHabit && met.node === this.pressed?.node) return false;
     const seenMs = isAlike(here, this.seen) ? time - this.seenSince : 0;
     return seenMs < (isHabit ? HABIT_MS : DOUBLE_TAP_MS) && -seenMs <= LONGEST_WAIT_MS;

@@ -20,7 +20,7 @@ export class TouchEvent {
     /** The node on which the touch began; it keeps getting the moves. */
     public target: Node,
     readonly startLocation: Point,
-    /** When the finger did what the event tells, by the `clock`. On a slow frame the game hears of it later. */
+    /** The `clock`'s time when the finger did this. In a slow frame the game handles it later. */
     public time = clock.now(),
   ) {
     this.location = startLocation;

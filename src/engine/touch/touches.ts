@@ -9,14 +9,14 @@ import { clock } from '../time/clock';
 import { type Offer, TappedPlace } from './TappedPlace';
 import { TouchEvent, type TouchPhase } from './TouchEvent';
 
-/** A finger that has moved less is still on its target, even if that has shrunk or slid away from under it. */
+/** A finger that has moved less than this is still on its target, even if that has shrunk or slid away. */
 const SLOP = 12;
 /** If the last touch is longer ago than this, the player is not waiting for anything at that place. */
 const LONGEST_WAIT_MS = 10_000;
 /** The least time between two looks at the tapped place. Each takes a slow phone a millisecond. */
 const LOOK_MS = 50;
 
-/** More than one only where a node lets the touch through. */
+/** The current touch, once for each node that gets it: several only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 let hovered: Node | undefined;
 let place: TappedPlace | undefined;
@@ -60,7 +60,7 @@ export const touches = {
     }
   },
 
-  /** The browser has taken the finger away, or the player looks at another window: he waits for nothing here. */
+  /** The browser has ended the touch, or the player has left the window, and is not waiting for anything here. */
   cancel() {
     lastStirAt = Number.NEGATIVE_INFINITY;
     place = undefined;
@@ -105,7 +105,7 @@ export function targetsAt(point: Point, time = clock.now()): Node[] {
   const nodes = nodesAt(point);
   const met = offerOf(nodes[0]);
   if (!met || !place?.reaches(point) || !place.isTooSoon(met, offerAt(place.point), time)) return nodes;
-  // The finger may mean to drag it.
+  // The player may want to drag the list.
   return met.list ? [met.list.node] : [];
 }
 

@@ -1,4 +1,4 @@
-/** Three cards under a ribbon, and the two things that a video buys. */
+/** Three cards under a ribbon, and two buttons that ask for a video: other cards, or all three. */
 import { partsOf, prefab, refs, Sprite } from '#engine';
 import { At, CandyButton, HStack, Page, Ribbon, Text, Veil } from '#game/common/widgets';
 import { Abyss3to1View } from './Abyss3to1View';

@@ -1,4 +1,4 @@
-/** One of three buffs, after a fight or from a sweep's box. The only way out is to choose. */
+/** Offers three buffs, after a fight or from the box of a sweep. It closes only once the player has chosen. */
 
 import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The guards in their land, their heads with their health, and the rewards. */
+/** The guards in their landscape, their portraits with their health, and the rewards. */
 import { partsOf, prefab, refs, Skeleton } from '#engine';
 import { BarrierRwdItem, Lineup, LineupHead, RewardCell } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';

@@ -1,4 +1,4 @@
-/** The floor before the fight: who is left of its guards, and what it pays. */
+/** Shows a floor before the fight: its guards, with the health that they have left, and its rewards. */
 import type { Label, Skeleton } from '#engine';
 import type { LineupEntry, LineupRow } from '#game/common/cells';
 import type { Scenery } from '#game/common/scenery/Scenery';

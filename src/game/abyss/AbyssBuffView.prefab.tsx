@@ -1,4 +1,4 @@
-/** A grid of cards, and how long they last. */
+/** A grid of the buffs' cards, over a note that says how long they last. */
 import { Layout, partsOf, prefab } from '#engine';
 import { At, color, Dialog, Figure, Page, Paragraph, Row, Scroll, Text, Well } from '#game/common/widgets';
 import { AbyssBuffView } from './AbyssBuffView';

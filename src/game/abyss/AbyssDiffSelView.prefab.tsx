@@ -1,4 +1,4 @@
-/** Two doors, each with who waits behind it. */
+/** Two doors, each with one of the monsters behind it. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import {
   At,

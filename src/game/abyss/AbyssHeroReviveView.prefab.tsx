@@ -1,4 +1,4 @@
-/** The fallen hero, and the price of its return. */
+/** The fallen hero, over the potion that reviving him costs. */
 import { partsOf, prefab } from '#engine';
 import { HeroHead } from '#game/common/cells';
 import { CandyButton, Dialog, Figure, HStack, Icon, Page, Row, Text, Title } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** A potion for a hero who has fallen. */
+/** Asks whether a potion is to revive a fallen hero. */
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

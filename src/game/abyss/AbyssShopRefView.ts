@@ -13,7 +13,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 interface RestockData {
-  /** The shop's number: always 100, the silver shop. */
+  /** Always 100. The screen does not read it. */
   t: number;
 }
 

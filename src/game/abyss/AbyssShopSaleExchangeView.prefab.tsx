@@ -1,4 +1,4 @@
-/** The chest, its contents in a well, and its price. */
+/** The chest with its contents and its price. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { DialogBalances } from '#game/common/DialogBalances';

@@ -1,4 +1,4 @@
-/** A chest before it is bought, with all that can be chosen from it. */
+/** The dialog that sells a chest, with all goods that can be chosen from it. */
 import type { GoodsRecord } from '#game/common/cells';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { getGoodsPropInfoByType } from '#game/data/lookups/goods';

@@ -43,7 +43,7 @@ it.each([
   expect([stage.shows(`${slot}/sold`), diamonds - Data.PlayerData.diamond]).toEqual([false, 50]);
 });
 
-it('the last coins buy a ware, one less does not', async () => {
+it('goods can be bought with the last coins, but not with one coin too few', async () => {
   const { tap, line } = await openShop('day8');
   await tap('tab2', 'slot1');
   const [{ price }] = Data.arenaShopsConfig;
@@ -65,7 +65,7 @@ it('a late answer for a tab that was left is not drawn', async () => {
   expect([line.count(ServerMsg.arena_shop_show), stage.shows('coins')]).toEqual([1, false]);
 });
 
-it('a shut slot and a locked tab sell nothing', async () => {
+it('a locked slot and a locked tab sell nothing', async () => {
   const { stage, tap, line } = await openShop('day1');
   await tap('tab5', 'slot12');
   expect([stage.shows('slot12/lock'), stage.isOpen(ViewType.AbyssShopSaleView)]).toEqual([true, false]);

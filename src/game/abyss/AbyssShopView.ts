@@ -65,14 +65,14 @@ export class AbyssShopView extends ClosableView<ShopData> {
   shelves!: Shelves;
   goodsNode!: Node;
   saleGoodsNode!: Node;
-  /** The first holds a mode's coins, the second gold and diamonds. */
+  /** The first shows the player's coins of a mode, the second his gold and diamonds. */
   money1Node!: Node;
   money2Node!: Node;
   coins!: Balance;
   timeNode!: Node;
   timeLab!: Label;
 
-  /** The tab asked for last, and the one whose goods lie on the shelves. */
+  /** The tab that was tapped last, and the one whose goods are shown. */
   private chosen?: ShopTab;
   private drawn?: ShopTab;
   private offered = '';
@@ -139,7 +139,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
     choose(this.tabs, tab ? SHOP_TABS.indexOf(tab) : -1);
   }
 
-  /** Brings the chosen tab's goods. An answer for a tab that has been left is dropped. */
+  /** Fetches and shows the chosen tab's goods. An answer for a tab that has been left is dropped. */
   private stock(options?: RequestOptions) {
     const tab = this.chosen;
     if (tab === SPECIALS) this.drawSpecials();

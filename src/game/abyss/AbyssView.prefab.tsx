@@ -1,4 +1,4 @@
-/** The map, between the round's mode and time above and four helps below. */
+/** The map, between the round's mode and time above and four buttons below. */
 import { BlockInput, Fill, partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,

@@ -1,4 +1,4 @@
-/** The endless abyss: a map to climb, and what helps on the way. */
+/** The endless abyss: a map of floors to clear one by one, and buttons for the shop, buffs, heroes and sweeps. */
 import type { Label, Node, ScrollView } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -26,7 +26,7 @@ import { AbyssBuffItem } from './buffs/AbyssBuffItem';
 
 type Round = Partial<Player['abyss']>;
 
-/** Logs in and opens the map, whose guards are far too weak. */
+/** Logs in and opens the map, with guards that are far weaker than the player. */
 async function enter(roundOf: (player: Player) => Round = () => ({}), begin = logIn) {
   const game = await begin({ preset: 'day3', stage: { fps: 15 } });
   const change = async (edit: (player: Player) => void) => {
@@ -179,7 +179,7 @@ test('a sweep needs its privilege, and is still offered on its last floor', asyn
   expect(game.player.abyss.cleared).toBe(SWEEP_TO_FLOOR);
 });
 
-test('a subscriber refreshes the offer of a sweep box and takes it whole', async () => {
+test('a player with VIP refreshes the offer of a sweep box, and takes all of its buffs', async () => {
   const game = await enter(() => ({ cleared: 3, sweepOffers: { 2: [11, 21, 31], 3: [12, 22, 32] } }));
   await game.change(({ vip }) => Object.assign(vip, { until: Number.MAX_SAFE_INTEGER }));
   await game.tap('sweepBox3', 'Abyss3to1View/refresh');
@@ -204,7 +204,7 @@ test('the final box opens once, and a new round puts box, arrow and grey layer b
   expect(shown()).toEqual(['finalBox', 'arrow', 'grey', 'floor15']);
 });
 
-test('the hero list asks once for a changed hero, and revives no more than there are potions', async () => {
+test('the hero list fetches the round once when a hero has changed, and revives no more heroes than there are potions', async () => {
   const game = await enter((player) => {
     player.goods.drug = 1;
     return { blood: { [player.troop[0]]: 0, [player.troop[1]]: 0 } };
@@ -233,7 +233,7 @@ test('after midnight the open map still shows the old mode, and a tap on a floor
 test.each([
   [1, ViewType.AbyssView],
   [0, ViewType.AbyssDiffSelView],
-])('%i level below the nightmare mode a new round opens %s', async (missing, screen) => {
+])('%i level below the one that unlocks the nightmare mode, a new round opens %s', async (missing, screen) => {
   const game = await logIn({
     preset: 'day3',
     setUp: (player) => Object.assign(player.abyss, { mode: AbyssMode.None }),

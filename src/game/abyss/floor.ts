@@ -33,6 +33,6 @@ export const FLOOR_END = {
     redrawMap();
   },
 
-  // A floor that is not cleared proves nothing: a new round may have begun since the fight.
+  // If the floor is not cleared, the store cannot tell: a new round may have begun since the fight.
   isOpen: (form) => (clearedFloors() < Number(form.get('id')) ? undefined : false),
 } satisfies FightEnd;

@@ -1,4 +1,4 @@
-/** The general shop's door on the home screen. */
+/** The general shop's button on the home screen. */
 import type { HomeEntry } from '#game/common/homeEntry';
 import { getUnlockDesc, isFuncUnlock } from '#game/common/utils/unlocks';
 import { Const } from '#game/data/Const';

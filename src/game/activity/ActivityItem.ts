@@ -1,4 +1,4 @@
-/** A mode's tile in either hub: its lock, its line of time, what it gives, and the way in. */
+/** A mode's tile in a hub: its lock, its time and its rewards. A tap opens the mode. */
 import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -20,7 +20,7 @@ const TICKS = [EventConst.UPDATE_AYBSS_REMAIN, EventConst.UPDATE_ARENA_REMAIN, E
 
 export class ActivityItem extends Component {
   functionNum = ACTIVITY_UUID.TOWER;
-  /** All that turns grey behind the lock. */
+  /** The part of the tile that turns grey behind the lock. */
   bgNode!: Node;
   lockNode!: Node;
   lockLab!: Label;

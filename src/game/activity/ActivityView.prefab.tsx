@@ -1,4 +1,4 @@
-/** Five banners, each with a glimpse of its mode. */
+/** Five banners, each with a picture of its mode. */
 import { partsOf, prefab, ref, refs } from '#engine';
 import { Figure, Page } from '#game/common/widgets';
 import { ACTIVITY_UUID } from '#game/data/Const';

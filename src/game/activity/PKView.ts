@@ -1,4 +1,4 @@
-/** The hub where players meet players. */
+/** The hub of the modes in which players fight other players. */
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -10,6 +10,7 @@ export class PKView extends HubView {
 
   override registerEvent() {
     super.registerEvent();
+    // Nothing in the game raises these three events. `scripts/idleNames.ts` says why they stay.
     this.listen(EventConst.SHOW_GRAY_NODE, this.showGrayNode);
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
     this.listen(EventConst.SHOW_MENU, showMenu);

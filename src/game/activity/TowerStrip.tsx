@@ -1,4 +1,4 @@
-/** The four towers on their tile, lit on their days. Until the side towers open, two climbers stand there. */
+/** The four towers on their tile, grey while closed. Until the side towers unlock, two climbers stand there. */
 import { Component, Node, type Ref, refs } from '#engine';
 import { isTowerLocked, isTowerOpenToday } from '#game/common/towerTimes';
 import { At, Figure, Picture } from '#game/common/widgets';

@@ -26,7 +26,7 @@ import { showPreviewGoods } from '#game/module/services/rewardPopups';
 import { ActivityItem } from './ActivityItem';
 import type { TowerStrip } from './TowerStrip';
 
-/** The list lies between the bars of the menu. */
+/** The space above and below the list that the menu's bars take. */
 const LIST = { top: 178, bottom: 118 };
 const WIDTH = 702;
 const WORDS = { paint: '#fff3d6', strong: true };

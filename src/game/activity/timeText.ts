@@ -1,4 +1,4 @@
-/** What a tile says about time: when its mode opens, when it begins anew, or that it is always there. */
+/** What a tile says about time: when its mode opens, when the next round or season begins, or that it has no end. */
 import { visitMarkOf } from '#game/common/modes';
 import { ACTIVITY_UUID } from '#game/data/Const';
 import { Data } from '#game/data/Data';

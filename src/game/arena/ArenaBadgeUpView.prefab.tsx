@@ -1,4 +1,4 @@
-/** An empty stage for one of the shows, with the badge in front of it. */
+/** An empty node for the celebration of a promotion or of a new season, with the badge in front of it. */
 import { partsOf, prefab } from '#engine';
 import { At, HStack, Icon, Page, SlideIn, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { ArenaBadgeUpView } from './ArenaBadgeUpView';

@@ -1,4 +1,4 @@
-/** The arena's great moments: a new badge, which then flies to its place, or a new season. */
+/** Celebrates a new badge, which then flies to its place in the arena, or the start of a new season. */
 import { easing, type Node, type Point, type Sprite, tween } from '#engine';
 import { color, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -11,7 +11,7 @@ import { PROMOTION, PromotionShow, SeasonShow } from './shows';
 
 interface Promotion {
   badge: number;
-  /** Where the badge lands, in the world. */
+  /** Where the badge lands, in world coordinates. */
   pos: Point;
   endFunc?(): void;
 }
@@ -23,11 +23,11 @@ declare module '#game/module/ViewType' {
 }
 
 const HINT_AFTER_SECONDS = 1.5;
-/** The size of the badge on the arena's home. */
+/** The size of the badge on the arena's main screen. */
 const LANDED_SIZE = 220;
 
 export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
-  /** All that the badge leaves behind when it flies. */
+  /** Holds the celebration, which disappears when the badge flies away. */
   show!: Node;
   Icon!: Sprite;
   letters!: Node;
@@ -54,7 +54,7 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
     const text = [...i18n.t('HERO_BUFF_308', { 1: Data.ArenaData.seasonGrade })];
     text.forEach((sign, index) => {
       const letter = sign === ' ' ? <node width={18} /> : <Title string={sign} size={56} paint={color.paper} />;
-      // The row measures the holder, which keeps its size while the letter falls.
+      // Each letter shrinks inside a holder of its final width, so that the row does not move.
       const holder = this.letters.addChild(<node>{letter}</node>);
       holder.width = letter.width;
       Object.assign(letter, { scale: 3, opacity: 0 });

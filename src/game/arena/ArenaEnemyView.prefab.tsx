@@ -1,4 +1,4 @@
-/** The opponent's head, strength and troop, over the two choices. */
+/** The opponent's portrait, strength and troop, over the buttons for another opponent and for the fight. */
 import { type Label, partsOf, prefab, type Ref } from '#engine';
 import { Lineup, PlayerHead } from '#game/common/cells';
 import { DialogBalances } from '#game/common/DialogBalances';

@@ -1,4 +1,4 @@
-/** Whom the search has found, and what it costs to fight him or to search again. */
+/** Shows the opponent whom the search has found, and what it costs to fight him or to search again. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
@@ -67,7 +67,7 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
   }
 
   registerEvent() {
-    // The offer is fetched anew: on a new day the first fights and changes are free.
+    // On a new day the first fights and searches are free, so the offer is fetched again for its prices.
     const onRefused = (refusal?: unknown) => refusal && this.isOpen && this.close();
     const askAgain = () => this.fetching.getReq(ServerMsg.arena_fight_show, '', this.onOffer, onRefused);
     this.listen(EventConst.NEW_DAY, askAgain);

@@ -1,4 +1,4 @@
-/** The badge before the stands, the ranking on a sheet, and the buttons under the thumb. */
+/** The badge before the stands, the ranking on a sheet, and the buttons at the bottom. */
 import { Fill, partsOf, prefab } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { PlayerRankRow } from '#game/common/players';

@@ -1,4 +1,4 @@
-/** The arena's home: badge, season and ranking, and the ways to all its other screens. */
+/** The arena's main screen: badge, season and ranking, and the buttons to all its other screens. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

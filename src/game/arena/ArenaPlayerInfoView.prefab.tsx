@@ -1,4 +1,4 @@
-/** The arena's key for the shared player card in `common`. */
+/** The shared player card of `common`, which the arena opens under a key of its own. */
 import { prefab } from '#engine';
 import { ArenaPlayerInfoView, PlayerCardPage } from '#game/common/players';
 

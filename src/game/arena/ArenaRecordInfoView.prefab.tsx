@@ -1,4 +1,4 @@
-/** The player's side over the opponent's. */
+/** The player's side of a past fight, above the opponent's. */
 import { partsOf, prefab } from '#engine';
 import { Versus } from '#game/common/players';
 import { Dialog, Page } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** One past fight in the list: against whom, when, and what it was worth. */
+/** One past fight in the list: the opponent, the time, and the points won or lost. */
 import { Button, type Label, type Node, partsOf } from '#engine';
 import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { CHANGE_PAINT, type Outcome, OutcomeMark, shortName } from '#game/common/players';

@@ -1,4 +1,4 @@
-/** A long list in a dialog. */
+/** The dialog with the list of past fights. */
 import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
 import { RecordRow } from './ArenaRecordItem';

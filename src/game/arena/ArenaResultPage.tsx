@@ -13,7 +13,7 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { Points, PointsLine } from './Points';
 
 const CARD = { y: 654, w: 300, h: 232 };
-/** More rewards than these are shown smaller. */
+/** The number of rewards that fit at full size. If there are more, all are shown smaller. */
 const FULL_SIZED = 4;
 
 interface Result {

@@ -1,4 +1,4 @@
-/** Waits for the server's choice of an opponent, and hands it to the opponent's card. */
+/** Waits for the server's choice of an opponent, and then opens `ArenaEnemyView` with it. */
 import { updateData } from '#game/data/merge';
 import type { ArenaOffer } from '#game/data/records';
 import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
@@ -11,7 +11,7 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { OFFER } from './answers';
 
-/** The opponent who is on offer, or another one for its price. */
+/** Which opponent to fetch: the one who is on offer already, or another one, which may cost gold. */
 export enum Search {
   Present = 1,
   Another = 2,

@@ -1,4 +1,4 @@
-/** The defence stands on the arena's sand. */
+/** The editor of the defence, with the arena as its background. */
 import { prefab } from '#engine';
 import { DefencePage } from '#game/fight/defence/DefencePage';
 import { ArenaTroopView } from './ArenaTroopView';

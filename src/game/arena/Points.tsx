@@ -1,4 +1,4 @@
-/** The points before a fight, and in brackets what came or went. */
+/** A player's points before a fight, and in brackets those that he has won or lost in it. */
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { type Anchor, HStack, Icon, type Placed, Title } from '#game/common/widgets';
 

@@ -1,4 +1,4 @@
-/** The main troop against the opponent from the card. The fight is paid when it starts. */
+/** The fight of the main troop against the opponent on offer. Its ticket is taken at the start. */
 import { CAMP, type Camp } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { Bottom, Flat } from '#game/common/widgets';

@@ -59,7 +59,7 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   await tap('ArenaTicketView/buy');
   expect(stage.toasts, 'a pack that is sold out is not paid for').toEqual(['No enough chances']);
   await tap('ArenaTicketView/close');
-  // With the last ticket he can fight.
+  // One ticket is enough for a fight.
   Data.ArenaData.arenaTickets = 1;
   await tap('ArenaEnemyView/fight');
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
@@ -214,7 +214,7 @@ test('a defence whose saving got no answer is in the editor after a re-sync', as
   expect(Data.ArenaSaveTroop).toEqual(troop);
 });
 
-test('a badge that was lost again can still be claimed', async () => {
+test("a badge's reward can still be claimed when the badge itself is lost again", async () => {
   const { stage, tap } = await inArena(({ arena }) => Object.assign(arena, { score: 1000, bestBadge: 2, claimed: [] }));
   await tap('ArenaMainView/rewards');
   expect(stage.shows('badge2/claim')).toBe(true);
@@ -237,7 +237,7 @@ test.each([
   expect(stage.text('ArenaRewardView/time')).toContain(timeText(Data.ArenaData[countdown]));
 });
 
-test("another player's card leads to a hero and takes one report, with its reason", async () => {
+test("another player's card opens the page of each hero, and the player can be reported once, with a reason", async () => {
   const { stage, tap, rest, serverLog } = await inArena();
   await tap('ladder/rank1', 'ArenaPlayerInfoView/report', 'reason2', 'GratitudeView/report');
   expect(serverLog.at(-1)).toContain('for reason 2');

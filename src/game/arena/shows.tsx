@@ -1,4 +1,4 @@
-/** The stages of a promotion and of a new season: light, confetti, a ribbon, and heroes who cheer. */
+/** The celebrations of a promotion and of a new season: light, confetti, a ribbon, and heroes who cheer. */
 import { Component, easing, tween } from '#engine';
 import { At, Burst, Confetti, Figure, Ribbon, Sparks } from '#game/common/widgets';
 

@@ -1,4 +1,4 @@
-/** What events carry. An event that is not listed carries nothing; `unknown` waits for its feature to name the type. */
+/** What events carry. An event that is not listed carries nothing; the type of an `unknown` one is not declared yet. */
 import type { EventName } from './EventConst';
 
 interface Point {

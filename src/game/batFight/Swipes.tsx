@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { At, Bottom, color, Icon, Page } from '#game/common/widgets';
 
 const WINDOW_SECONDS = 0.5;
-/** The length of swiping within one window that shortens the heroes' intervals by a second. */
+/** How far the finger must swipe within `WINDOW_SECONDS` to shorten the heroes' intervals by a second. */
 const WAY_FOR_A_SECOND = 5000;
 const HAND_STROKE = 340;
 const BANDS = [

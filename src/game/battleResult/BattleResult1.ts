@@ -1,4 +1,4 @@
-/** Who did what: both sides of one fight, on one scale. */
+/** The statistics of a fight: both sides, on one scale. */
 import { Data } from '#game/data/Data';
 import type { Enemy, Side } from '#game/data/records';
 import { ClosableView } from '#game/module/ClosableView';

@@ -1,4 +1,4 @@
-/** Who did what: the player's two teams of one fight, and the stars they earned. */
+/** The statistics of a fight: the player's two teams, and the stars that they earned. */
 import type { StarRow } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';

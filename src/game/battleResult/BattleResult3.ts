@@ -1,4 +1,4 @@
-/** Who did what: the player's side alone, against an enemy that only counts the damage. */
+/** The statistics of a fight in which only the player's damage counts. */
 import type { Label } from '#engine';
 import { Data } from '#game/data/Data';
 import { formatNum } from '#game/i18n/numberFormat';

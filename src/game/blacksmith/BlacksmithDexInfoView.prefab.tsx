@@ -1,4 +1,4 @@
-/** Name, picture, kind, story and record. */
+/** A ware's name, picture, kind and story, and the best result of forging it. */
 import { partsOf, prefab } from '#engine';
 import { BalancedText, color, Dialog, Flat, HStack, Icon, Page, Text, Title } from '#game/common/widgets';
 import { BlacksmithDexInfoView } from './BlacksmithDexInfoView';

@@ -1,4 +1,4 @@
-/** A list of sets. */
+/** The dialog with the list of a group's sets. */
 
 import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page, Well } from '#game/common/widgets';

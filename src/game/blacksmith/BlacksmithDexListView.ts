@@ -1,4 +1,4 @@
-/** The sets of one group: forge all of a set, and its bonus counts for every hero. */
+/** The codex's sets of one group. A set gives every hero a bonus once all its wares have been forged. */
 
 import type { CodexSetRow } from '#game/data/tables';
 import type { BaseList } from '#game/module/BaseList';

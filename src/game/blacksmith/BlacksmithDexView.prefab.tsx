@@ -1,4 +1,4 @@
-/** The groups' banners in the library. */
+/** The codex: a banner for each group of wares, in a library. */
 
 import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';

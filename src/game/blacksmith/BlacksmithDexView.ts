@@ -1,4 +1,4 @@
-/** The book of everything that was ever forged. */
+/** The codex, a book of all wares that the player has forged. */
 
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';

@@ -1,4 +1,4 @@
-/** Asked before something precious is sold. */
+/** Asks before a precious ware is sold. */
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 

@@ -1,4 +1,4 @@
-/** No room for something new: sell one, then put the new one in its place. */
+/** When a shelf has no room for a new ware, the player sells an old one here and puts the new one in its place. */
 
 import { DESIGN_WIDTH, easing, type Label, type Node, tween } from '#engine';
 import { type Candy, color } from '#game/common/widgets';

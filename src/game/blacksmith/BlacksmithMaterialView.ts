@@ -1,4 +1,4 @@
-/** What everything is made of: look at each material, and switch to one. */
+/** The materials of the forge: the player looks at each, and chooses the one to forge with. */
 
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';

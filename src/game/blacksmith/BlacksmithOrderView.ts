@@ -1,4 +1,4 @@
-/** Today's orders: claimed when they are complete, swapped for a scroll before. */
+/** Today's orders. A complete one is claimed; any other can be replaced with a new one, which costs a scroll. */
 
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';

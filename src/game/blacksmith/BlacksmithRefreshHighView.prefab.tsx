@@ -1,4 +1,4 @@
-/** The question before an advanced order is given away. */
+/** The question before an advanced order is swapped for another. */
 
 import { prefab } from '#engine';
 import { BalancedText, Page, Question } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** Asked every time before an advanced order is given away. */
+/** Asks every time before an advanced order is swapped for another. */
 
 import { playClickSound } from '#game/module/clickSound';
 import { RefreshQuestion } from './orders/RefreshQuestion';

@@ -1,4 +1,4 @@
-/** The ware and what it brings. */
+/** The ware, and the price for which it can be sold. */
 import { partsOf, prefab } from '#engine';
 import { Flat, HStack, Icon, Page, Question, Text, Title } from '#game/common/widgets';
 import { BlacksmithSellTipView } from './BlacksmithSellTipView';

@@ -1,4 +1,4 @@
-/** A sheet with two tabs. */
+/** The collection room's sheet, with a tab for the shelves and one for their upgrade. */
 
 import { Node, partsOf, prefab, refs } from '#engine';
 import { At, Box, Choice, CloseButton, Page, Paper, Ribbon, Tab, Veil } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** Takes some minutes off the wait, for a video or for diamonds. */
+/** Shortens the collection room's wait by some minutes, for a video or for diamonds. */
 
 import type { Label, Node, Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';

@@ -1,4 +1,4 @@
-/** The rack of tools before the workshop's wall, over a sheet with two pages. */
+/** The rack of tools in front of the workshop's wall, over a sheet with two pages. */
 
 import { Button, partsOf, prefab, refs, Widget } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';

@@ -329,7 +329,7 @@ test("the next day's orders are shown, whichever answer has brought them", async
   expect([game.stage.shows('tracked3'), game.stage.shows('order3')]).toEqual([true, true]);
 });
 
-test('the card tells for how many more days it runs, and what it gives', async () => {
+test('the privilege card tells for how many more days it runs, and what it gives', async () => {
   const { stage } = await workshop();
   Data.SmithyData.spCountDown = 2.5 * 86_400;
   await stage.open(ViewType.BlacksmithCardView);
@@ -372,7 +372,7 @@ test('a complete order is offered for its reward, not for an exchange', async ()
       expect(stage.text(`${place}${index + 1}`)).toContain(`${typeNum - index}/${typeNum}`);
 });
 
-test('an order of many stars is exchanged only after a question, even for who wants to be asked no more', async () => {
+test('an order of many stars is exchanged only after a question, even if the player has turned such questions off', async () => {
   const [precious, plain] = [4, 3].map((star) => orders.find((row) => row.star === star)?.uuid ?? 0);
   const game = await workshop({
     change({ smithy, goods }) {
@@ -397,7 +397,7 @@ test('when the time of the orders is up, new ones are requested once, even if th
   expect([line.count(SHOW) - asked, Data.SmithyData.smithyOrderInfo?.countdown]).toEqual([1, 0]);
 });
 
-test('a tool whose upgrade got no answer shows its new price, even if logins bring no workshop', async () => {
+test('a tool whose upgrade got no answer shows its new price, even if the answers to logins lack the workshop', async () => {
   const changeLogin = (answer: object) =>
     Object.fromEntries(Object.entries(answer).filter(([key]) => !/^smithy|^syncPath$/.test(key)));
   const game = await workshop({ changeLogin, change: ({ goods }) => Object.assign(goods, { cast: 9000 }) });
@@ -476,7 +476,7 @@ test('without bread a tap on the anvil offers the bread deal, until that is sold
   expect([game.stage.isOpen(ViewType.SmithyGiftView), game.line.count(FORGE)]).toEqual([false, 0]);
 });
 
-test('a count-down at 0 has one request out at most', async () => {
+test('a count-down at 0 sends no second request before the answer to the first', async () => {
   const { stage, line } = await workshop();
   const before = line.count(SHOW);
   line.next(SHOW, { delay: 6000 });
@@ -485,7 +485,7 @@ test('a count-down at 0 has one request out at most', async () => {
   expect([line.count(SHOW) - before, stage.shows('nextBread')]).toEqual([1, true]);
 });
 
-test('when all screens are swept away, the closing workshop does not open the home screen', async () => {
+test('when all screens are closed at once, the workshop does not open the home screen', async () => {
   await workshop();
   const homeShown: boolean[] = [];
   EventCenter.onEvent(

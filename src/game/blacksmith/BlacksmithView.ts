@@ -1,4 +1,4 @@
-/** The workshop: an anvil to press, by hand or by auto-forge, and the ways to everything around it. */
+/** The workshop: an anvil to press, by hand or by auto-forge, and the buttons to its other screens. */
 
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
@@ -79,8 +79,8 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
   registerEvent() {
     this.follow(['smithyMaterialInfo'], this.showMaterial);
     this.follow(['smithyOrderInfo'], () => this.tracker.redraw());
-    // This event comes when the hammer is done with a ware. Only then, not when the answer brings it, does the anvil
-    // show it.
+    // This event comes when the hammer is done with a ware. The anvil shows the ware only then, not as soon as the
+    // answer brings it.
     this.listen(EventConst.BLACKSMITH_VIEW_REFRESH, this.redraw);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
     this.listen(EventConst.BLACKSMITH_VIEW_CHANGE, this.onEffectComplete);
@@ -171,7 +171,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     else playSound(SoundType.common_reward);
   }
 
-  /** No touch and no back key gets through from the tap until the result shows. */
+  /** Forges once. Touches and the back key are blocked until the result shows. */
   private forge() {
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
       if (!this.isOpen) return updateData(answer);
@@ -229,7 +229,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     });
   }
 
-  /** A login may bring the state without the workshop, whose shop would then sell other goods than it shows. */
+  /** Fetches the workshop if the server leaves it out of a new login's answer: its shop may sell other goods by now. */
   private catchUp() {
     this.redraw();
     if (Http._ins.speaksExtensions) return;
@@ -256,7 +256,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.material.data = { icon, num: getGoodsNum(icon) };
   }
 
-  /** A forging may open locks. The doors show that only when the hammer has revealed its result. */
+  /** A forging may open locks. The buttons show that only when the hammer has revealed its result. */
   private showDots() {
     if (!this.anvil.isHammering) this.doors.redraw();
     this.doors.showCard();

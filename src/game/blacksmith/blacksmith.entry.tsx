@@ -1,4 +1,4 @@
-/** The workshop's door on the home screen. */
+/** The workshop's large button on the home screen. */
 
 import { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';

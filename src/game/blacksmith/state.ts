@@ -70,7 +70,7 @@ export function canGrowStoreroom() {
   return !full && (price === undefined ? upgradeTime === 0 : price <= getGoodsNum('silver'));
 }
 
-/** Fetches the whole record, with one request out at most: a count-down that stands at 0 may ask every second. */
+/** Fetches the whole record, one request at a time: a count-down that stands at 0 asks every second. */
 export class Refetch {
   private readonly lock = new RequestLock();
 

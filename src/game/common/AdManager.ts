@@ -11,7 +11,7 @@ import type { VideoOutcome } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 import { ShareManager } from './ShareManager';
 
-/** The loading mask goes away after this long, even if the host never answers. */
+/** The time after which the loading mask goes away, even if the host never answers. */
 const LOADING_CAP_MS = 10_000;
 
 /** How the reward was earned; the reward request says so with `useVideo=true` or `share=true`. */
@@ -29,14 +29,17 @@ export class AdManager {
 
   private loadingCap?: number;
 
-  /** Neither callback runs when the video is refused or closed early. After `fail`, a share may bring `success`. */
+  /**
+   * Neither callback runs when no new video is due yet, or when it is closed early. In a mini-game, the player may
+   * share instead after `fail`, which calls `success` too.
+   */
   showVideo(success: OnEarned, fail?: () => void) {
     if (platform.isNative) this.showInApp(success, fail);
     else if (platform.sharing) this.showInMiniGame(success, fail);
     else this.showInBrowser(success, fail);
   }
 
-  /** In an app only. */
+  /** Shows the video in another way, which only the apps have. */
   showVideoTolvek(success: OnEarned, fail?: () => void) {
     const route = platform.showVideoTolvek?.bind(platform);
     if (route) this.showInApp(success, fail, route);

@@ -1,4 +1,4 @@
-/** The one icon of any kind of goods. Lists recycle it, so each record sets every part. */
+/** The icon of any kind of goods. Lists reuse it, so each record has to set every part. */
 import type { Label, Node, Sprite } from '#engine';
 import { getFragmentInfo, replacePrefix } from '#game/data/goodsKey';
 import { isArtifactNewShow } from '#game/data/lookups/artifacts';
@@ -22,7 +22,7 @@ export interface GoodsRecord extends GoodsEntry {
   _isHideClick?: boolean;
 }
 
-/** From the middle of the frame, y up. A head fills the window; a thing stands a little above the count. */
+/** The picture of a thing, above its count. A hero's head fills the frame instead. y goes up from the middle. */
 const THING = { size: 84, y: 5 };
 const COUNT = { y: -41, yOverStars: -31, width: 104, widthBesideShard: 76 };
 

@@ -26,7 +26,7 @@ const CELL = { size: 134, gap: 23.5 };
 
 export const bundles = ['dialogs', 'kit-banners', 'icons-cells', 'icons-goods'];
 
-/** The look, which `RewardView` shares. */
+/** The page of a reward popup, which `RewardView` shares. */
 export const rewardPage = (Screen: typeof CommonRewardView) =>
   prefab(() => {
     const view = partsOf(Screen);

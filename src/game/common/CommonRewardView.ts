@@ -19,7 +19,7 @@ import { popOneByOne } from './widgets';
 
 const COLUMNS = 4;
 const ROWS_WITHOUT_SCROLLING = 4;
-/** By the number of rows: how high the goods' middle and the chest's lie over the page's middle, and the chest's scale. */
+/** Where goods and chest stand if there is one row of goods, if there are two, and so on. y goes up from the middle. */
 const ARRANGEMENTS = [
   { goodsY: 68, chestY: -298, chestScale: 1 },
   { goodsY: 120, chestY: -298, chestScale: 1 },
@@ -45,7 +45,7 @@ declare module '#game/module/ViewType' {
 export class CommonRewardView extends BaseView<RewardPopupData> {
   layout!: BaseContent<RewardEntry>;
   chest!: Node;
-  /** Around a single row; more rows would cover them. */
+  /** Shown around a single row of goods; more rows would cover them. */
   sparks!: Node;
   /** The chest and the hint, for a few goods. `longPage` shows many in a window that scrolls, with a button below. */
   shortPage!: Node;
@@ -84,7 +84,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.data._endFunc?.();
   }
 
-  /** After a change of tabs, the new tab's page would hide this popup. */
+  /** Brings this popup back to the front after a change of tabs, as the new tab's page would hide it. */
   private followToTab() {
     const menu = UIView._ins.getView(ViewType.MenuNode);
     const siblings = this.node.parent?.children ?? [];
@@ -118,7 +118,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
   }
 }
 
-/** In the order of the keys, without their instance suffixes and without empty counts. */
+/** Lists the rewards in their order, without those that count 0. What follows a "+" in a key is left out. */
 export function rewardEntries(rewards: Rewards): RewardEntry[] {
   return Object.entries(rewards)
     .filter(([, num]) => num > 0)

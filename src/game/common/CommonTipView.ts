@@ -19,7 +19,7 @@ export interface TipData {
   /** The text of the single button. */
   btn?: ShownText;
   endFunc?: () => void;
-  /** After cancel, the close button or the back key. */
+  /** Called after the cancel button, the close button or the back key. */
   closeFunc?: () => void;
 }
 

@@ -1,4 +1,4 @@
-/** One of the market's daily deals, offered where its goods have run out. */
+/** One of the market's daily deals, offered where the player has run out of its goods. */
 
 import { type Label, type Node, partsOf } from '#engine';
 import { GoodsCell } from '#game/common/cells';
@@ -15,7 +15,7 @@ import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 
-/** More than these are scrolled through. */
+/** The number of goods that fit into the row. If there are more, the row scrolls. */
 const GOODS_IN_ROW = 4;
 
 export function dealsLeft(product: string) {

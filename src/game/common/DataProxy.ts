@@ -1,4 +1,4 @@
-/** Everything that fills, changes and searches the store, under one name. Best imported from its own module. */
+/** All that fills, changes and searches the store, under one name. Each function is best imported from its module. */
 import { loadTables } from '#game/data/configuration';
 import { formatJson } from '#game/data/formatJson';
 import { isGuide } from '#game/data/guideProgress';

@@ -16,7 +16,7 @@ export class DeskTabs extends Component {
   buttons: Button[] = [];
   dots: Node[] = [];
 
-  /** Counted from 1. The page takes the tab's name. */
+  /** Tabs count from 1. The name of the tab becomes the title of the page. */
   select(tab: number) {
     choose(this.choices, tab - 1);
     for (const [index, button] of this.buttons.entries()) button.interactable = index !== tab - 1;
@@ -31,7 +31,7 @@ interface DeskProps {
   lift: number;
   tabs: { name: string; text: string; w: number; click: Click }[];
   back: Click;
-  /** Who stands in the place. */
+  /** Figures that stand in the scenery. */
   children?: Children;
 }
 

@@ -1,8 +1,8 @@
-/** How much the player has of what a dialog costs. The pills are solid, as they may cover those of a dialog beneath. */
+/** What the player has of a dialog's currencies. The pills are solid, to cover those of a dialog beneath. */
 import type { Ref } from '#engine';
 import { type Balance, type BalancePillProps, Balances, BelowNotch, Top } from './widgets';
 
-/** By `first`, code turns the first pill to other goods. Three pills are narrow, to leave the page's name whole. */
+/** `first` lets code change the first pill's goods. Three pills are narrow, so as not to cover the page's name. */
 export const DialogBalances = ({ of, first }: { of: (string | BalancePillProps)[]; first?: Ref<Balance> }) => (
   <Top>
     <BelowNotch />

@@ -1,4 +1,4 @@
-/** The bat, which rests for some seconds at each of its waypoints, round and round. */
+/** A bat that flies from one of its waypoints to the next, round and round, and rests at each for some seconds. */
 import { Button, Component, easing, type Point, type Ref, random, Skeleton, tween } from '#engine';
 import { At, type Click } from './widgets';
 

@@ -1,4 +1,4 @@
-/** A number that pops up over a unit and floats away: red for a loss, larger and with a tag for a skill's, green for a gain. */
+/** A number that pops up over a unit and floats away: red for damage, green for healing, and larger for a skill. */
 import { Component, clamp, easing, type Label, type Node, tween } from '#engine';
 import { type FloatingNumber, hideFontUpItem } from '#game/module/effects/fontUp';
 import { color } from './widgets/palette';
@@ -10,9 +10,9 @@ const RISE = 60;
 const WIDEST = 140;
 /** Healing is drawn smaller, so that damage is read first. */
 const GAIN_SIZE = 0.7;
-/** The room that a number takes at scale 1. */
+/** The height of a number at scale 1. */
 const LINE_HEIGHT = 52;
-/** A number that starts this much higher than an older one goes above it. Any other pushes it up and shrinks it. */
+/** A new number goes above an older one if it starts this much higher. Otherwise it pushes the older one up. */
 const CLEARLY_HIGHER = 25;
 const SHRINK = 0.8;
 /** How far a newer number pushes an older one up in a second. */
@@ -26,7 +26,7 @@ const columns = new WeakMap<object, FontUp[]>();
 export class FontUp extends Component {
   label!: Label;
   skillTip!: Node;
-  /** Holds all that is seen. */
+  /** Holds the number and its tag. */
   stack!: Node;
   /** The unit that was hit or healed. */
   over?: object;
@@ -36,7 +36,7 @@ export class FontUp extends Component {
   #column: FontUp[] = [];
   #startY = 0;
   #lift = 0;
-  /** How far it has been pushed up so far. A new number starts at its `goal`. */
+  /** How far above its own place it is drawn now; not set yet on a new number, which starts at its `goal`. */
   #raised?: number;
 
   get halfWidth() {

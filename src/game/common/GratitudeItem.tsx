@@ -1,4 +1,4 @@
-/** One reason for a report. The whole row takes the tap. */
+/** A reason for which a player can be reported. The whole row takes the tap. */
 import { type Label, type Node, partsOf } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -7,7 +7,7 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { Checkbox, type Choice, Row, rowPaint, Tappable, Text } from './widgets';
 
-export const REASON = { w: 528, h: 80 };
+export const REASON_ROW = { w: 528, h: 80 };
 
 export interface Reason {
   name: string;
@@ -34,12 +34,12 @@ export class GratitudeItem extends BaseItem<Reason> {
 export function ReasonRow() {
   const item = partsOf(GratitudeItem);
   return (
-    <Tappable {...REASON} click={[GratitudeItem, 'onClickToggle']}>
+    <Tappable {...REASON_ROW} click={[GratitudeItem, 'onClickToggle']}>
       <GratitudeItem parts={item} />
-      <Row {...REASON} />
-      <Row name="chosen" ref={item.lit} {...REASON} paint={rowPaint.now} />
-      <Text label={item.words} x={26} y={37} size={28} max={REASON.w - 120} strong />
-      <Checkbox choice={item.toggle} x={REASON.w - 76} y={11} />
+      <Row {...REASON_ROW} />
+      <Row name="chosen" ref={item.lit} {...REASON_ROW} paint={rowPaint.now} />
+      <Text label={item.words} x={26} y={37} size={28} max={REASON_ROW.w - 120} strong />
+      <Checkbox choice={item.toggle} x={REASON_ROW.w - 76} y={11} />
     </Tappable>
   );
 }

@@ -1,6 +1,6 @@
 /** The reasons for which a player can be reported, over a red button. */
 import { partsOf, prefab } from '#engine';
-import { REASON, ReasonRow } from './GratitudeItem';
+import { REASON_ROW, ReasonRow } from './GratitudeItem';
 import { GratitudeView } from './GratitudeView';
 import { CandyButton, Cells, Dialog, Page } from './widgets';
 
@@ -10,7 +10,7 @@ export default prefab(() => {
     <Page name="GratitudeView">
       <GratitudeView parts={view} />
       <Dialog w={600} h={676} title="REPORT_6" close={[GratitudeView, 'onClickClose']}>
-        <Cells cells={view.reasons} item={<ReasonRow />} x={300} y={286} w={REASON.w} />
+        <Cells cells={view.reasons} item={<ReasonRow />} x={300} y={286} w={REASON_ROW.w} />
         <CandyButton
           name="report"
           x={150}

@@ -21,7 +21,7 @@ export class HostFigure extends Component {
   }
 }
 
-/** Feet at x, y. */
+/** The figure's feet are at x, y. */
 export function HostFigurePart({ host, room, scale = 0.92, ...at }: Placed & { host: Ref<HostFigure>; room: number }) {
   const own = partsOf(HostFigure);
   const stand = (

@@ -27,10 +27,10 @@ import { indexOfTab, isLocked, lockedText, type MenuTab, requirementOf, TABS, Ta
 import { fitLiuhaiping, fitSafeArea } from './utils/nodes';
 import { slideIn } from './widgets';
 
-/** A hand at a tab is small and comes from below, or it would cover the home screen's buttons above. */
+/** The hand that points at a tab is small and comes from below, or it would cover the home screen's buttons above. */
 const HAND = { rise: 12, scale: 0.7 };
 
-/** Whether the plus signs on the money lead anywhere. */
+/** Whether the plus signs beside gold and diamonds lead to the market. */
 export const isMoneyForSale = () => !isAuditHide();
 
 export class MenuNode extends Component implements MainMenu {
@@ -40,11 +40,11 @@ export class MenuNode extends Component implements MainMenu {
   tabs: TabButton[] = [];
 
   private current?: MenuTab;
-  /** The tab asked for last. One whose screen arrives after another was chosen is not shown. */
+  /** The tab asked for last. A screen that has loaded only after another tab was chosen is not shown. */
   private wanted?: MenuTab;
   private readonly flights = new RewardFlights();
 
-  /** The tutorial points at these. */
+  /** The tabs' nodes, at which the tutorial points. */
   get bottomNode() {
     return this.tabs.map(({ node }) => node);
   }
@@ -63,6 +63,7 @@ export class MenuNode extends Component implements MainMenu {
     for (const event of [EventConst.UPDATE_USER_NAME, EventConst.CHANGE_HEAD, EventConst.STATE_RESYNCED]) {
       EventCenter.onEvent(event, this.updateUnlockFunc, this);
     }
+    // Nothing in the game raises these two events. `scripts/idleNames.ts` says why they stay.
     for (const event of [EventConst.SHOW_EQUIP_QUICK_BATTLE, EventConst.SHOW_EQUIP_MATCH_BATTLE]) {
       EventCenter.onEvent(event, this.showBattleView, this);
     }
@@ -236,7 +237,7 @@ export class MenuNode extends Component implements MainMenu {
     UIView._ins.hideView(left.view);
   }
 
-  /** Whether the screen has come and is still wanted. */
+  /** Loads the tab's screen. The result says whether it has come and is still wanted. */
   private async load(tab: MenuTab) {
     const views = UIView._ins;
     views.showLoading();

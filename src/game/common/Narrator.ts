@@ -1,5 +1,5 @@
 /**
- * The assistant behind her counter, in one of her moods. The middle of the counter's edge lies at the node's origin.
+ * The narrator behind her counter, in one of her moods. The middle of the counter's edge lies at the node's origin.
  */
 import { assets, Component } from '#engine';
 import { MoverCopy } from '#game/common/scenery/SceneryLayer';
@@ -23,7 +23,7 @@ export class Narrator extends Component {
     const mood = MOODS[animation - 1] ?? MOODS[0];
     if (mood === this.#mood) return;
     this.#mood = mood;
-    // Her words are enough to go on with, should the drawing not come.
+    // If her drawing does not load, the player still has her words.
     const movers = await assets.loadData<MoverData[]>(`data/guide/${mood}`).catch((error) => {
       console.warn('The narrator did not load:', error);
       return [];

@@ -1,4 +1,4 @@
-/** Everything about one artifact: what it gives, by luck, and for one hero only. */
+/** All about one artifact: its main attribute, its random ones, and the skill that works for one hero only. */
 import type { Label, Node, Sprite } from '#engine';
 import { write } from '#game/i18n/i18nUtil';
 import { ClosableView } from '#game/module/ClosableView';
@@ -8,7 +8,7 @@ import type { HeroFace } from './previews/HeroFace';
 import type { SkillField } from './previews/SkillField';
 import { getArtifactNameColor } from './utils/assetPaths';
 
-/** Random attributes stand two in a line. */
+/** The height of a line, which holds two random attributes. */
 export const LUCK_LINE = 68;
 export const PANEL_WITHOUT_LUCK = 590;
 const NAME_WIDTH = { alone: 360, besideWearer: 236 };

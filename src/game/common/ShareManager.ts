@@ -23,7 +23,7 @@ export class ShareManager {
   /** A doubtful share is refused once; the next doubtful one counts. */
   private lastFail = false;
 
-  /** After each login: the host's menu shares this player's link. */
+  /** Called after each login, so that the host's own menu shares this player's link. */
   init() {
     platform.sharing?.offerInMenu({ ...someContent(), query: `shareType=relay&${playerQuery()}` });
     // QQ shares only pictures that it has fetched before. The engine logs those that do not come.

@@ -1,4 +1,4 @@
-/** The general helpers under one name. Each is written in the module of its subject, and is best imported from there. */
+/** The general helpers under one name. Each is best imported from the module of its subject. */
 import { random } from '#engine';
 import * as copying from '#game/base/copying';
 import { compareVersion } from '#game/base/version';
@@ -50,7 +50,7 @@ export const Utils = {
   replacePrefix,
   showFakeTips,
 
-  /** A whole number; both bounds can come. */
+  /** A whole number between two others, both included. */
   randomNum: random.int,
   isFunc: (value: unknown) => typeof value === 'function',
 };

@@ -48,7 +48,7 @@ export class WXPayManager {
     Http._ins.postReq(ServerMsg.pay_check, '', onListed);
   }
 
-  /** On iOS the mini-games' players pay outside the game. */
+  /** Looks for new payments when the player returns: on iOS, the players of mini-games pay outside the game. */
   onForeground() {
     if (!isMiniGame() || platform.os !== 'ios') return;
     if (Global.isQQ && Global.QQSDKOrder) checkOrder(Global.QQSDKOrder);

@@ -1,4 +1,4 @@
-/** What a feature declares to get a button on the home screen: the default export of a `<name>.entry.ts` in its folder. */
+/** What a feature declares for a button on the home screen: the default export of a `<name>.entry.ts` in its folder. */
 import type { Children, Node } from '#engine';
 import type { ViewType } from '#game/module/ViewType';
 import type { RequestLock } from '#game/network/RequestLock';
@@ -30,7 +30,7 @@ export type EntryPlace =
   /** The large doors beside the main button. */
   | { area: 'door'; side: 'left' | 'right' };
 
-/** Ends when a screen has opened by itself; undefined if none does. */
+/** Resolves when the screen that opens by itself is there; undefined if none opens. */
 export type Opening = Promise<void> | undefined;
 
 /** Its file is part of the home screen's script, so it imports none of the feature's screens. */
@@ -41,8 +41,8 @@ export interface HomeEntry {
   icon: string;
   caption: Pick<Words, 'text' | 'string'>;
   /**
-   * The tap, after its sound. Left out, the entry lies flat and only tells something. While `request` waits, the
-   * player cannot leave: a screen that opened over another tab would put home on top of that tab when it closes.
+   * Called at a tap, after its sound. Without it, the entry lies flat and only tells something. While `request` waits,
+   * the player cannot leave: a screen that opened over another tab would put home on top of that tab when it closes.
    */
   open?(request: RequestLock): void;
   /** Shares the home screen's re-click guard. */
@@ -56,7 +56,7 @@ export interface HomeEntry {
   fetchDot?(): void;
   /** More on the plate, placed from its corner: a tag, a gear, a count-down. */
   extras?(): Children;
-  /** Follows every redraw, shown or not, for the extras. */
+  /** Called after every redraw, even if the entry is hidden, to update the extras. */
   onRedraw?(node: Node): void;
   /** Called when the home screen opens after the tutorial: opens a screen by itself if there is urgent news. */
   openNews?(): Opening;

@@ -1,4 +1,4 @@
-/** What the server says of the patrol, and the way to its screen. */
+/** What the patrol has earned while the player was away, and the way to its screen. */
 import { Data } from '#game/data/Data';
 import type { Rewards } from '#game/data/records';
 import { amount, pairOf, recordWith, rewards } from '#game/data/shapes';

@@ -1,4 +1,4 @@
-/** The survey that leads a happy player to the store's rating. It comes until it is answered. */
+/** The survey that leads a happy player to the store's rating. It comes again until it is answered. */
 import { Const, Rating } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';

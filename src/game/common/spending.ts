@@ -1,4 +1,4 @@
-/** The check before every button whose price or goods change with each purchase: levels, stars, tickets, draws, restocks. */
+/** The check for buttons whose price or goods change with each purchase: levels, stars, tickets, draws, restocks. */
 
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';

@@ -1,4 +1,4 @@
-/** A claim that is free or costs a rewarded video: its refusals, its analytics, and the field that says how it was earned. */
+/** A claim that is free or costs a rewarded video: refusals, analytics, and the field that says how it was earned. */
 
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
@@ -9,7 +9,7 @@ import type { ByVideo } from '#game/network/endpoints';
 import { AdManager } from './AdManager';
 
 export interface VideoClaim {
-  /** Its wait's place in `ADCDList`. The caller starts the wait when the server has agreed. Left out, there is none. */
+  /** Where `ADCDList` keeps the wait until the next claim, which the caller starts. Left out, there is no wait. */
   slot?: number;
   /** Claims left today, where they are counted. */
   left?: number;

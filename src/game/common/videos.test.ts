@@ -14,7 +14,7 @@ import { AdManager } from './AdManager';
 import { ShareManager } from './ShareManager';
 import { claimByVideo, type VideoClaim } from './videoClaim';
 
-/** A mini-game whose player stays away from each share for the next of these milliseconds, and retries while any is left. */
+/** A mini-game whose player shares once for each of these times, and is away for that time, in milliseconds. */
 async function miniGame(...awayMs: number[]) {
   const stage = await openGame();
   const sharing = {
@@ -54,7 +54,7 @@ it.each([
   ['watched', [[{ video: true }]], 0],
   ['closedEarly', [], 0],
   ['failed', [[{ share: true }]], 1],
-] as const)("ends a mini-game's video that was %s, with the sound back on", async (outcome, results, failures) => {
+] as const)("a mini-game's video that was %s ends with the sound back on", async (outcome, results, failures) => {
   const { stage, host } = await miniGame(5000);
   const pause = vi.spyOn(audio, 'pauseMusic');
   random.use(() => 0.9);

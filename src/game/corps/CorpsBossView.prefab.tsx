@@ -1,4 +1,4 @@
-/** The boss in its clearing; on the paper below its skill, the row of boxes, and the challenge. */
+/** The boss in its clearing. The paper below shows its skill, the row of boxes, and the button for the fight. */
 import { partsOf, prefab } from '#engine';
 import { GoodsTip } from '#game/common/cells/GoodsTip';
 import { Scenery } from '#game/common/scenery/Scenery';

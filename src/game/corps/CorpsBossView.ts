@@ -1,4 +1,4 @@
-/** The guild's boss: who it is and until when, how far the player has come, and what waits at the next marks. */
+/** The guild's boss: who it is, how long it stays, the player's highest damage, and the boxes that damage opens. */
 import { clock, type Label, type Skeleton, type Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';

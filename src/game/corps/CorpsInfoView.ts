@@ -1,4 +1,4 @@
-/** Another guild's card: who they are, and whether they would have the player. */
+/** Another guild's card: who they are, and whether the player can join them. */
 import type { Label, Node } from '#engine';
 import type { Candy } from '#game/common/widgets';
 import type { CorpsEntry } from '#game/data/records';

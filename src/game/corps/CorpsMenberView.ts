@@ -1,4 +1,4 @@
-/** The members of the player's guild, the way to its applicants, and the way out. */
+/** The members of the player's guild, with the buttons to see its applicants and to leave it. */
 import type { Label, Node } from '#engine';
 import { CorpsMemberPost } from '#game/data/Const';
 import { GUILD_KEYS } from '#game/data/corpsShapes';
@@ -61,7 +61,10 @@ export class CorpsMenberView extends ClosableView {
   }
 }
 
-/** A leader's exit disbands the guild, and the player may have become its leader while being asked. */
+/**
+ * Calls `leave`, but a leader gets the dialog that disbands the guild. This is checked again after the question, as the
+ * player may have become leader meanwhile.
+ */
 function unlessLeader(leave: () => void) {
   const isLeader = Data.CorpsData.corpsBasic?.position === CorpsMemberPost.Master;
   if (isLeader) UIView._ins.showView(ViewType.CorpsDisbandView, LayerType.uiLayer);

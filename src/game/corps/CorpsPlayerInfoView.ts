@@ -1,4 +1,4 @@
-/** A member's card, with what the player's post allows to be done about them. */
+/** A member's card, with a button for each decision that the player's post allows. */
 import type { Label, Node, Sprite } from '#engine';
 import { announceGuild } from '#game/common/menu/guild';
 import { ArenaPlayerInfoView, isOwnId, PLAYER_CARD_SIZE } from '#game/common/players';

@@ -20,7 +20,7 @@ import { type CorpsSignRwdItem, SLOT_DEGREES } from './sign/CorpsSignRwdItem';
 
 const SHOW_SECONDS = 0.6;
 const REVEAL_SECONDS = 0.3;
-/** Each four slots of the wheel fade in one after another, `step` seconds apart. */
+/** In each group of four, the wheel's slots fade in one after another, `step` seconds apart. */
 const SLOT_FADE = { step: 0.066, seconds: 0.165 };
 const SPIN = { turns: 3, turnSeconds: 0.4, lastSeconds: 1.5 };
 

@@ -1,7 +1,7 @@
-/** A column of rows that scrolls in a well. */
+/** A scrolling list in a field that is sunk into the paper. */
 import { At, List, type ListProps, Well } from '#game/common/widgets';
 
-/** How much narrower the rows are than the well around them. */
+/** How much narrower the rows are than the field around them. */
 export const WELL_MARGINS = 24;
 
 export function WellList({ x, y, w, h, ref, active, ...list }: ListProps) {

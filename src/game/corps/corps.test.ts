@@ -63,7 +63,7 @@ describe('the chat store', () => {
     ['<|color=#f00>', '&lt;color=#f00&gt;'],
   ])('turns only emoji codes into markup: %s', (msg, markup) => expect(ChatProxy.getContent(msg)).toBe(markup));
 
-  test('shows the newest hundred messages, with a time line over the oldest and wherever the time reads differently', async () => {
+  test('shows the newest hundred messages, with the time over the oldest and wherever it reads differently', async () => {
     await enterMainScene();
     const secondsAgo = (seconds: number) => messageWith({ at: clock.now() - 1000 * seconds });
     const corpsMsgList = Array.from({ length: 150 }, (_, index) => secondsAgo(index < 50 ? 70 : 7200 + index));
@@ -319,7 +319,7 @@ test('a guild is disbanded only by its exact name', async () => {
   expect(stage.shows('CorpsJoinNode')).toBe(true);
 });
 
-test('each guild tells whom it takes; a search is escaped; applying marks its guild', async () => {
+test('each guild shows whom it accepts; the text of a search is escaped; an application marks its guild', async () => {
   const { stage, tap } = await openTab('day1');
   for (const { corpsBasic: guild } of Data.CorpsData.corpsRecommendList?.slice(0, 5) ?? [])
     expect(stage.text(`corps${guild.id}`)).toContain(
@@ -434,7 +434,7 @@ describe('the boss', () => {
   });
 
   test.each([0, 7])(
-    '%i days on, a fight pays the boxes that it has counted; only the second boss calls creeps',
+    'after %i days, a fight pays the boxes that it has counted; only the second boss calls creeps',
     async (days) => {
       const game = await openTab('day3');
       const { stage, tap } = game;

@@ -1,4 +1,4 @@
-/** The guild's edit boxes: the cut of what is typed, and hosts whose keyboard hands the text over afterwards. */
+/** For the guild's edit boxes: cuts long texts, and takes the text from hosts that have a keyboard of their own. */
 import type { EditBox } from '#engine';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { platform } from '#game/platform/Platform';

@@ -13,7 +13,7 @@ export const Const = {
   GUIDE_END: 10001,
   GUIDE_VERSION: 10002,
   GUIDE_TEAM: 19000,
-  /** The key of a hub's tile is this plus its `ACTIVITY_UUID`. 1 unlocked and not yet opened, 2 opened. */
+  /** This plus a mode's `ACTIVITY_UUID` is a key: 1 once the mode is unlocked, 2 once the player has opened it. */
   UNLOCK_ACTIVITY: 30000,
   UNLOCK_PK: 30100,
   UNLOCK_PET: 30101,
@@ -32,7 +32,7 @@ export const Const = {
   ARENA_ACTIVITY_RECORD: 32000,
   ARENA_ACTIVITY_BADGE_RECORD: 32100,
   UNLOCK_ARTIFACT: 32200,
-  /** 1 on, 2 off; no entry counts as on. */
+  /** 1 if the filter is on, 2 if it is off. Without an entry it is on. */
   ARTIFACT_FILTER: 32300,
   /** Holds a `Rating`. */
   SATISFACTION_RECORD: 32400,

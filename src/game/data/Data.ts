@@ -1,4 +1,4 @@
-/** The one store: the configuration tables, the player's records and what screens hand to each other. */
+/** The one store: the configuration tables, the player's records, and values that one screen leaves for another. */
 import { tablesOf } from './declared';
 import { emptyClientState } from './playerState';
 import type { EnvConf } from './records';
@@ -7,7 +7,7 @@ import { TABLES } from './tableList';
 
 export { CorpsMemberPost, PrivilegeAddType } from './Const';
 
-/** Tables are empty until the configuration file has come. A merge replaces records: read them anew, don't keep them. */
+/** Tables are empty until the configuration file has come. Merges replace records: read them anew, don't keep them. */
 export const Data = {
   ...tablesOf({}, TABLES),
   ...emptyRecords(),

@@ -1,4 +1,4 @@
-/** The flags that make a build one edition, and run-time values that outlive a login. */
+/** The flags of the build's edition, and values that remain when the player logs in again. */
 import type { Language, LoginWay } from './Const';
 import { type Edition, isSettingOn, readEdition } from './settings';
 
@@ -40,7 +40,7 @@ export class Global {
   static isTW = flags.isTW;
   /** Requests and answers travel encrypted. */
   static isEncryp = isSettingOn('ENCRYPT');
-  /** The build is in store review: purchase entries hide. */
+  /** The build is being reviewed by an app store: the ways to purchases are hidden. */
   static isAudit = false;
   static guideVersion = 2;
   /** False while a rewarded video plays. */
@@ -87,7 +87,7 @@ export class Global {
   static mid4 = '';
   static mid5 = '';
 
-  // What screens hand to each other.
+  // Values that one screen leaves for another.
   static MainSceneOpen = false;
   /** Where rewards fly to. */
   static MainBagPoint: { x: number; y: number } | null = null;

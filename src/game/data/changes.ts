@@ -11,7 +11,7 @@ export function announceChanges(records: Iterable<RecordKey>): void {
   if (changed.size > 0) EventCenter.dispatchEvent(EventConst.RECORDS_CHANGED, changed);
 }
 
-/** For records of which an answer lacked parts. What stands in for these may differ from what the server has. */
+/** Announces records of which an answer lacked parts. The values used instead may differ from the server's. */
 export const announceGaps = (records: ReadonlySet<string>) =>
   EventCenter.dispatchEvent(EventConst.RECORD_GAPS, records);
 
@@ -28,8 +28,8 @@ export function recordsDuring(event: 'RECORDS_CHANGED' | 'RECORD_GAPS', act: () 
 }
 
 /**
- * Calls a method of `owner` whenever one of the records has changed, until the returned function is called or the
- * owner is taken off the bus. Screens use their own `follow` instead, which ends when they close.
+ * Calls a method of `owner` whenever one of the records has changed, until the returned function is called or
+ * `EventCenter` removes the owner's listeners. Screens use their own `follow` instead, which ends when they close.
  */
 export function followRecords(records: readonly RecordKey[], redraw: () => void, owner: object): () => void {
   const onChange = (changed: ReadonlySet<string>) => {

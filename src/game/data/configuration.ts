@@ -7,15 +7,15 @@ import { asId, isGiven, isRecord } from './shapes';
 import { TABLES } from './tableList';
 
 const EMPTY_FILE: object = Object.assign({}, ...Object.values(TABLES));
-/** Without these there is no game; an error page that happens to be JSON lacks them. */
+/** The game cannot run without these tables. An error page that happens to be JSON lacks them. */
 const REQUIRED: readonly string[] = ['constConfig', 'heroDetails', 'barrierConfig'] satisfies (keyof ConfigFile)[];
 
-/** Whether the table is a list of rows, or a single record, just as its empty value is. */
+/** Whether the table has the same form as its empty value: a list of rows, or a single record. */
 const isTable = (table: unknown, empty: unknown) =>
   Array.isArray(table) === Array.isArray(empty) && [table].flat().every(isRecord);
 
 /**
- * Replaces every table and says true; one that the file lacks or that cannot be read stays empty.
+ * Replaces every table and returns true. A table that is missing or unreadable becomes empty.
  * A file without a readable required table changes nothing.
  */
 export function loadTables(file: unknown): boolean {

@@ -4,7 +4,7 @@
  */
 import type { Shape } from './shapes';
 
-/** Each file of `tables/` adds its own: name in `Data` → key in the file → the value without a file. */
+/** Each file of `tables/` adds its tables: name in `Data` → key in the configuration file → value without a file. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface TableList {}
 export type TablesOf<Own extends Record<string, Record<string, object>>> = Own;
@@ -27,18 +27,18 @@ export interface RecordRow {
   whole?: Record<string, Shape>;
   /** The answer keys that replace single fields of it. */
   fields?: Record<string, Shape>;
-  /** The same, for keys that only a login answer has. */
+  /** Like `whole` and `fields`, but for keys that only a login answer has. */
   wholeAtLogin?: Record<string, Shape>;
   fieldsAtLogin?: Record<string, Shape>;
-  /** A login may lack it: it stays empty until an answer brings it, and an answer in which it is broken is refused. */
+  /** A login may lack the record, which then is empty until an answer brings it. An answer with a broken one fails. */
   isLater?: boolean;
   /** How a later answer changes the record, if it doesn't replace it. */
   join?(old: never, given: never): unknown;
-  /** What stands there before an answer has come, if not an empty object. */
+  /** The record's value before the first answer. Left out, it is an empty object. */
   empty?: unknown;
 }
 
-/** Each `…Shapes.ts` adds its own, by their names in `Data`. */
+/** Each `…Shapes.ts` adds its records, by their names in `Data`. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RecordList {}
 export type RecordsOf<Own extends Record<string, RecordRow>> = Own;
@@ -53,7 +53,7 @@ type Keys<Kind extends keyof RecordRow, Shapes = Together<OfKind<ValueOf<RecordL
   [Key in keyof Shapes]: Shaped<Shapes[Key]>;
 };
 
-/** The player's side of `Data`. */
+/** The part of `Data` that has the player's records. */
 export type Records = {
   [Name in keyof RecordList]: RecordList[Name] extends { empty: infer Empty }
     ? Empty

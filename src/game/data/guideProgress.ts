@@ -26,7 +26,7 @@ export function isGuideEnd(event: GuideEvent, step?: GuideStep) {
 
 export const isGuide = () => !isGuideEnd('GuideFirst');
 
-/** Nothing once the guide has ended. */
+/** The name of the step that is due; undefined once the tutorial has ended. */
 export const getGuideStep = (event: GuideEvent) => (isGuideEnd(event) ? undefined : GuideFirstStep[getGuideData()]);
 
 /** The troop of the last guided fight, with only its first `count` heroes; 0 stands for all. */

@@ -1,4 +1,4 @@
-/** Fills the store from the login answer, the one whole picture of the player. */
+/** Fills the store from the login answer, the only one with all of the player's records. */
 import { Data } from './Data';
 import { warnMissing } from './missing';
 import { emptyTroop } from './playerState';

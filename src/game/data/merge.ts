@@ -9,7 +9,7 @@ import type { Changes } from './records';
 import { emptyRecords, PLACES, type Place, valueBefore } from './recordTable';
 import { asRecord, BrokenAnswer, isGiven, isRecord, Notes } from './shapes';
 
-/** The main menu recomputes its red dots on `UPDATE_MAIN_RED`. */
+/** Raised after every answer, whatever it changed. On `UPDATE_MAIN_RED` the main menu recomputes its red dots. */
 const REWARD_EVENTS = [
   EventConst.UPDATE_COIN,
   EventConst.UPDATE_DIAMOND,
@@ -31,7 +31,7 @@ export function updateData(answer: unknown): void {
   merge(answer, PLACES);
 }
 
-/** The blacksmith's share of `updateData`. */
+/** Like `updateData`, but takes only the records of the workshop and of the snow festival's mine. */
 export function updateSmithyData(answer: unknown): void {
   merge(
     answer,
@@ -84,7 +84,7 @@ function merge(answer: unknown, places: Place[]) {
   if (broken.length > 0) throw new BrokenAnswer(broken);
 }
 
-/** Tells the screens to read currencies, level, power and red dots anew. For what changes other than by an answer. */
+/** Tells the screens to read currencies, level, power and red dots anew, also after a change without an answer. */
 export function updateDataRewardEvents(answer?: unknown): void {
   for (const event of REWARD_EVENTS) EventCenter.dispatchEvent(event);
   if (isRecord(answer) && isGiven(answer.vip)) EventCenter.dispatchEvent(EventConst.UPDATE_PRIVILEGE);

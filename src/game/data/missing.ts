@@ -22,7 +22,7 @@ export function forgetMissing() {
   reported.clear();
 }
 
-/** Hands a value through, and warns when there is none. */
+/** Returns the value, and warns if it is undefined. */
 export function expected<T>(value: T | undefined, subject: string, key: unknown): T | undefined {
   if (value === undefined) warnMissing(subject, key);
   return value;

@@ -3,7 +3,7 @@ import { Data } from './Data';
 import { emptyPetTroop } from './playerState';
 import type { PetTroop } from './records';
 
-/** A pet code is the pet's id plus this times its place on the board. */
+/** A pet code, which tells copies of a pet apart, is the pet's id plus this factor times its place on the board. */
 export const PET_PLACE_FACTOR = 1000;
 
 export const petIdOf = (code: number) => code % PET_PLACE_FACTOR;

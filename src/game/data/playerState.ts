@@ -1,4 +1,4 @@
-/** What screens hand to each other, as it is before a login. */
+/** The values that one screen leaves for another, as they are before a login. */
 import type * as records from './records';
 
 const TROOP_SIZE = 5;
@@ -31,10 +31,10 @@ export function emptyClientState() {
     ArenaSaveTroop: emptyTroop(),
     /** The main troop's pet, under key 1. */
     PetTeamTroop: emptyPetTroop(),
-    /** One pet a team, in the modes with several teams. */
+    /** One pet for each team, in the modes with several teams. */
     PetTeamTroop2: emptyPetTroop(),
     PvpDefensePetTroop: emptyPetTroop(),
-    /** A fight started with another troop: the home screen rebuilds its skirmish. */
+    /** True once the main troop has been saved for a fight: the home screen then starts its small fight anew. */
     IsChangeTroop: false,
     /** The lists through which the hero screen pages, by list type. */
     ShowHeroList: [] as records.Hero[][],

@@ -152,7 +152,7 @@ const records = {
   EquipData: { whole: { equip: mapOf(anything) } },
   barrierData: { whole: { barrierInfo: campaign } },
   HangUpgrade: { empty: {} as HangUpgrade },
-  /** Activity uuid to seconds before it opens. */
+  /** The seconds until an activity opens, by its uuid. */
   FuncOpenCD: { wholeAtLogin: { actOpens: mapOf(amount) }, empty: {} as Record<string, number> },
   BackpackData: {
     whole: { backpack },

@@ -30,7 +30,7 @@ const placesOf = (kind: 'whole' | 'fields' | 'wholeAtLogin' | 'fieldsAtLogin'): 
 export const PLACES = [...placesOf('whole'), ...placesOf('fields')];
 export const LOGIN_PLACES = [...placesOf('wholeAtLogin'), ...PLACES, ...placesOf('fieldsAtLogin')];
 
-/** What stands in for a gap: the old value. In an `isLater` record the gap is empty, as no login could put it right. */
+/** What replaces a missing value: the old one. For `isLater` records it is an empty one, as no login corrects them. */
 export function valueBefore({ key, isField, isLater }: Place, record: unknown): unknown {
   return isLater ? null : ((isField ? Reflect.get(Object(record), key) : record) ?? null);
 }

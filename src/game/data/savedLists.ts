@@ -2,7 +2,7 @@
 import { guarded, storage, warnOnce } from '#engine';
 import { fits, type Shape } from './shapes';
 
-/** Entries that cannot be read are left out: they must hold up neither the rest nor the game. */
+/** Entries that cannot be read are left out, so that the others are not lost with them. */
 export function loadList<Entry>(key: string, entry: Shape<Entry>): Entry[] {
   const saved = parsed(key);
   return Array.isArray(saved) ? saved.filter((value) => fits(entry, value)) : [];

@@ -4,20 +4,19 @@
  */
 
 /**
- * Reads one kind of value: `amount('50', before, notes)` is 50. Whatever was sent, a value of that kind comes back; a
- * record or list is put right in place. For what is missing or unreadable, the value `before` stands in. Null there says
- * that there was none, and gives an empty value: 0, '', [] or {}. Undefined says that nothing can stand in, and then the
- * notes call the value unusable.
+ * Reads one kind of value: `amount('50', before, notes)` is 50. Whatever was sent, a value of that kind is returned; a
+ * record or list is corrected in place. The old value `before` replaces a missing or unreadable one. If `before` is
+ * null, an empty value does: 0, '', [] or {}. If it is undefined, nothing can, and the notes call the value unusable.
  */
 export type Shape<T = unknown> = (value: unknown, before: unknown, notes: Notes) => T;
 
-/** What was wrong with a value. Whoever has it read brings new notes, and decides what follows from them. */
+/** What was wrong with a value. The caller of a shape passes new notes, and decides what follows from them. */
 export class Notes {
-  /** Something stands in for a part. The server may have it otherwise. */
+  /** A part was missing or unreadable, and was replaced. The server may have another value. */
   hasGaps = false;
   /** Something was sent that is unreadable. */
   hasFaults = false;
-  /** Nothing can stand in for a part: what was read must not be used. */
+  /** A part could not be replaced: the value must not be used. */
   isUnusable = false;
 }
 
@@ -31,7 +30,7 @@ export class BrokenAnswer extends Error {
   }
 }
 
-/** Whether the value is complete and readable. Parts that are written in another way are put right in it, as always. */
+/** Whether the value is complete and readable. Parts that are written in another way are corrected in it, as always. */
 export function fits<T>(shape: Shape<T>, value: unknown): value is T {
   const notes = new Notes();
   return shape(value, undefined, notes) === value && !notes.hasGaps && !notes.isUnusable;
@@ -47,7 +46,7 @@ export function isGiven(value: unknown): boolean {
 
 export const keysOf = <Of extends object>(record: Of) => Object.keys(record) as (keyof Of & string)[];
 
-/** An answer without anything is sent in several ways, also as a word such as "success". */
+/** Servers send an empty answer in several ways, also as a word such as "success". */
 export function asRecord(answer: unknown): Record<string, unknown> {
   if (isRecord(answer)) return answer;
   if (!isGiven(answer) || isEmptyList(answer) || isText(answer)) return {};
@@ -66,7 +65,7 @@ export const asNumber = (value: unknown) =>
 /** An id may come as its digits. */
 export const asId = (value: unknown) => (String(Number(value)) === value ? Number(value) : value);
 
-/** Values that are right as they were sent, or once they are rewritten. */
+/** A shape for values that are right as they were sent, or after `rewrite`. */
 function kind<T>(isRight: (value: unknown) => value is T, empty: () => T, rewrite = (it: unknown) => it): Shape<T> {
   return (value, before, notes) => {
     const rewritten = rewrite(value);
@@ -104,7 +103,7 @@ function partBefore(before: unknown, key: string, part: unknown): unknown {
   return isSame(old) ? (old ?? null) : null;
 }
 
-/** Reads a part of a record or list, and puts it right there. */
+/** Reads a part of a record or list, and replaces it by what was read. */
 function readPart(whole: object, key: string, shape: Shape, before: unknown, notes: Notes) {
   const part = Reflect.get(whole, key);
   const read = shape(part, partBefore(before, key, part), notes);
@@ -124,14 +123,14 @@ export const listOf = <T>(entry: Shape<T>) => uniform(list, entry) as Shape<T[]>
 export const pairOf = <T>(entry: Shape<T>) => uniform(pair, entry) as Shape<[T, T]>;
 /** A record with any keys, such as ids or goods keys, whose values all have this shape. */
 export const mapOf = <T>(entry: Shape<T>) => uniform(record, entry) as Shape<Record<string, T>>;
-/** Goods key to count. */
+/** Counts by goods key. */
 export const rewards = mapOf(amount);
 
 /** A record with at least these fields. With its type named, `recordWith<SignDay>({ … })`, none can be forgotten. */
 export function recordWith<T>(fields: Fields<T>): Shape<T> {
   const shapes = Object.entries<Shape>(fields);
   return (value, before, notes) => {
-    // The old record doesn't stand in as a whole: each field decides for itself.
+    // The old record doesn't replace a missing one as a whole: each field decides for itself.
     const read = record(value, before === undefined ? undefined : null, notes);
     for (const [name, shape] of shapes) readPart(read, name, shape, before, notes);
     return read as T;
@@ -151,7 +150,7 @@ export function recordWith<T>(fields: Fields<T>): Shape<T> {
 
 export function needed<T>(shape: Shape<T>): Shape<T> {
   return (value, before, notes) =>
-    // Null, which elsewhere is an empty list, is nothing here.
+    // Elsewhere null is an empty list. Here it is a missing value.
     isGiven(before) ? shape(value, before, notes) : shape(value ?? undefined, undefined, notes);
 }
 
@@ -179,12 +178,12 @@ export function refine<T>(shape: Shape<T>, isSuch: (value: T) => boolean): Shape
   };
 }
 
-/** Each of the fields is `optional`, or `lasting`. */
+/** The same fields, each made `optional` or `lasting`. */
 export function all<T>(kind: typeof optional | typeof lasting, fields: Fields<T>): Fields<Partial<T>> {
   return Object.fromEntries(Object.entries<Shape>(fields).map(([name, ifGiven]) => [name, kind(ifGiven)])) as Fields<T>;
 }
 
-/** The same shape for each of the names. */
+/** Fields with these names, all of the same shape. */
 export function each<Name extends string, T>(names: readonly Name[], shape: Shape<T>) {
   return Object.fromEntries(names.map((name) => [name, shape])) as Record<Name, Shape<T>>;
 }

@@ -164,7 +164,7 @@ describe('merge', () => {
     expect(Data.PetTeamTroop[1]).toBe(0);
   });
 
-  test('announces the privileges only when they came', () => {
+  test('announces new privileges only if the answer has the VIP record', () => {
     const dispatch = vi.spyOn(EventCenter, 'dispatchEvent');
     onTestFinished(() => dispatch.mockRestore());
     updateDataRewardEvents({});

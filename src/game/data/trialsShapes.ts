@@ -8,10 +8,10 @@ interface FamRecord {
   open: number[];
   /** Seconds until the free tries come back. */
   valid: number;
-  /** By trial, the free tries used today. */
+  /** The free tries used today, by trial. */
   free: CountById;
   key1: number;
-  /** The highest difficulty won in each, 0 for none. */
+  /** The highest difficulty won in each trial; 0 for none. */
   gold: number;
   exp: number;
   iron: number;

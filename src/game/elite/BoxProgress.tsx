@@ -1,4 +1,4 @@
-/** The stars not yet spent against what the next box needs, and that box. */
+/** The next star box, with a bar that compares the stars left to spend with those that the box needs. */
 import { type Button, Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { At, Bar, type Click, Icon, type Placed, Pulse, Rays, Slab, Tappable } from '#game/common/widgets';
 import { Data } from '#game/data/Data';

@@ -1,4 +1,4 @@
-/** One stage before the fight: who waits there, and what each of its stars asks for. */
+/** Shows an elite stage before the fight: its boss with his troop, and the condition for each star. */
 import type { Label, Node, Skeleton } from '#engine';
 import type { LineupRow } from '#game/common/cells';
 import { landOf } from '#game/common/scenery/places';
@@ -28,7 +28,7 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** From this id on, an enemy is a stronger copy of a hero, whose id is a tenth of it. */
+/** Enemies from this id on are stronger copies of heroes. The hero's id is the enemy's without its last digit. */
 const FIRST_COPY = 1000;
 
 export class EliteBarrierView extends ClosableView<Previewed> {

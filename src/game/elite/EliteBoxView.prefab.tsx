@@ -1,4 +1,4 @@
-/** The boxes in a well. */
+/** The dialog with the list of star boxes. */
 import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page, Well } from '#game/common/widgets';
 import { BoxRow } from './EliteBoxItem';

@@ -1,4 +1,4 @@
-/** The dialog that offers tickets for a short video. */
+/** The dialog that gives tickets in return for a short video. */
 import { videoGiftPage } from '#game/common/videoGifts/videoGiftPage';
 import { Data } from '#game/data/Data';
 import { EliteCntGetView } from './EliteCntGetView';

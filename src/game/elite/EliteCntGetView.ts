@@ -1,4 +1,4 @@
-/** More tickets for a short video. */
+/** Gives more tickets for elite fights in return for a short video. */
 
 import { secondsUntilVideo } from '#game/common/videoClaim';
 import { VideoGiftView } from '#game/common/videoGifts/VideoGiftView';

@@ -1,4 +1,4 @@
-/** Sells the arena's tickets where elite challenges are. No screen opens it. */
+/** The arena's page for more tickets, once more for the elite stages. No screen opens it. */
 import { EliteCoinView } from '#game/common/tickets/ArenaTicketView';
 import { ticketPage } from '#game/common/tickets/ticketPage';
 

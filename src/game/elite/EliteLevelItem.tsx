@@ -1,4 +1,4 @@
-/** One stage in the list: its boss on his own ground, the stars won from him, the way in. */
+/** The tile of an elite stage: its boss in his landscape, the stars that the player has won, and a button. */
 import { easing, type Label, Mask, Node, partsOf, refs, type Skeleton, type Sprite, tween } from '#engine';
 import { landOf } from '#game/common/scenery/places';
 import {

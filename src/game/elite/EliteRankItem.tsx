@@ -1,6 +1,6 @@
 /** A line of the leaderboard. A tap opens the player's card. */
 import { Button, type Label, partsOf, type Ref } from '#engine';
-import { Counted, type RankLine, RankRow } from '#game/common/cells';
+import { type RankLine, RankRow, RankScore } from '#game/common/cells';
 import { isOwnId, shortName, showPlayerCard } from '#game/common/players';
 import type { Placed } from '#game/common/widgets';
 import type { RankedPlayer } from '#game/data/records';
@@ -38,7 +38,7 @@ export function StarRankRow({ own, ...at }: Placed & { own?: Ref<EliteRankItem> 
     <RankRow {...at} w={WIDTH} line={item.line}>
       <EliteRankItem ref={own} parts={item} />
       <Button click={[EliteRankItem, 'onClickItem']} />
-      <Counted w={WIDTH} mark="star" label={item.stars} />
+      <RankScore w={WIDTH} mark="star" label={item.stars} />
     </RankRow>
   );
 }

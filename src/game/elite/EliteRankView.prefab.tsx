@@ -1,4 +1,4 @@
-/** The leaders in a well, and the player's own line below it. */
+/** The list of the leaders, and the player's own line below it. */
 import { partsOf, prefab } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { At, Dialog, List, Page, Well } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** Who has most stars. */
+/** The leaderboard of the players with the most stars. */
 import type { EliteRanks, RankedPlayer } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';

@@ -1,4 +1,4 @@
-/** A question with two buttons. */
+/** The dialog that asks whether to fight with an incomplete troop. */
 import { prefab } from '#engine';
 import { BalancedText, Figure, Page, Question } from '#game/common/widgets';
 import { EliteTroopLessView } from './EliteTroopLessView';

@@ -1,4 +1,4 @@
-/** Asked before a fight when a troop still has room. */
+/** Asks before a fight whether to begin although a troop has empty places. */
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 

@@ -1,4 +1,4 @@
-/** The stands of the arena, the star box, a sheet of stages, and the tickets under the thumb. */
+/** The stands of the arena, the star box, a sheet of stages, and the tickets at the bottom. */
 import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

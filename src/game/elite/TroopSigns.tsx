@@ -1,4 +1,4 @@
-/** Over an elite fight: which troop has its turn. */
+/** Signs above an elite fight that show which of the two troops is fighting. */
 import { Component, type Node, partsOf, type Ref, storage } from '#engine';
 import { At, BelowNotch, Page, Top } from '#game/common/widgets';
 import type { Bout } from '#game/fight/Bout';

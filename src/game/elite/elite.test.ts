@@ -37,7 +37,7 @@ async function atStages(setUp: (player: Player) => void) {
 
 const TO_THE_FIGHT = ['stage1/challenge', 'EliteBarrierView/challenge'];
 
-test('the troops survive a change of tab, the first fights first, and the main troop stays as it was', async () => {
+test('a change of tab keeps both troops as edited, the first one fights first, and the main troop does not change', async () => {
   const game = await atStages((player) => {
     player.level = 100;
     player.elite.troops[1] = [0, 0, 0, 0, 0];

@@ -49,7 +49,7 @@ export class Bout {
     private watcher: BoutWatcher | undefined,
   ) {}
 
-  /** True from the first step of the troop on. */
+  /** True once the fight has started, also after its end. */
   get isBegun() {
     return !['fetching', 'fetchFailed', 'waiting', 'starting'].includes(this.phase);
   }

@@ -160,7 +160,7 @@ test('for ten seconds after a refused start no team can start, but an empty team
   expect(posted).toHaveBeenCalledTimes(2);
 });
 
-/** Gives the functions that end all loads of figures from now on. */
+/** Holds all loads of figures from now on, and returns the functions that end them. */
 function holdFigures() {
   let [come, fail] = [() => {}, () => {}];
   const load = new Promise<void>((resolve, reject) => {

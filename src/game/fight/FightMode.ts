@@ -25,34 +25,35 @@ export type FightModeMaker<Data = FightData> = (screen: FightControls, data: Dat
 /** The hooks are listed in the order in which a fight needs them. */
 export interface FightMode extends TeamRules {
   battleType: BATTLE_TYPE;
-  /** A value of `MusicTrack`; left out, that of most fights. */
+  /** A value of `MusicTrack`; left out, the usual music of fights. */
   music?: number;
   /** Hidden during the fight, and shown again after it. */
   ownScreen?: ViewType;
   board?: BoardLook;
   /** Double speed needs no progress in the campaign. */
   hasFreeSpeed?: boolean;
-  /** The chosen speed lasts until the screen closes, and heads and switch stay under the result. */
+  /** The chosen speed lasts until the screen closes. The heroes' heads and the speed switch stay under the result. */
   keepsSpeed?: boolean;
-  /** The editor changes them in place; the one at their `index` fights. */
+  /** The teams that the editor changes. The one at their `index` fights. */
   teams: Teams;
 
-  /** Made once, in page measures: what stands behind the figures, and what lies over field and editor. */
+  /** What stands behind the figures. Made once, in the page's coordinates. */
   backdrop?(): Node;
+  /** What lies over the field and the editor. Made once, in the page's coordinates. */
   hud?(): Node;
   /** Called after every change of the phase, the team or its members. */
   redraw?(bout: Bout): void;
-  /** Left out, or giving nothing, the common one plays. */
+  /** The banner before a fight. Left out, or if it returns nothing, the common one plays. */
   banner?(occasion: 'opening' | 'next' | Interlude): Banner | undefined;
 
-  /** A fight lies ahead, to be begun in the editor or at once: the moment to take the teams and choose one. */
+  /** Called before a fight, which begins in the editor or at once. The mode takes its teams here and chooses one. */
   prepare?(start: 'editor' | 'atOnce'): void;
   /** Empty for a mode whose `hud` names the place. */
   title(): string;
   land(): Place;
-  /** Raises a place whose floor is drawn low; the mode's `backdrop` covers the gap. Left out, it suits the lands. */
+  /** How far a place is raised whose floor is drawn low; `backdrop` covers the gap. Left out, it suits the lands. */
   landLift?: number;
-  /** The enemy of the chosen team. It may answer at once, and may fill the teams before it does. */
+  /** Fetches the enemy of the chosen team. It may call `done` at once, and may fill the teams before that. */
   fetchEnemy(done: (enemy: Enemy) => void, failed: ErrorHandler): void;
   /** Changes to one side, such as its heroes' health. Called again after each change of the troop. */
   termsOf?(camp: Camp): SideTerms | undefined;
@@ -60,13 +61,13 @@ export interface FightMode extends TeamRules {
 
   /** Called at each tap on the start. False refuses it, and the mode says why. Left out, the team needs a hero. */
   admitsStart?(): boolean;
-  /** Asked next: may refuse, or ask the player first. */
+  /** Called next. The mode may refuse, or ask the player first. */
   beforeStart?(start: () => void): void;
   /** Tells the server that the fight begins. If it chooses another team before `done`, that one fights. */
   postStart(fight: Fight, done: () => void, failed: ErrorHandler): void;
   /** The seconds after a start, even a refused one, in which no further start is sent. Left out, 10. */
   startsAgainAfter?: number;
-  /** Asked once when a fight is over. Most give an `endReport`. */
+  /** Called once when a fight is over. Most modes return an `endReport`. */
   reportOf(fight: Fight): FightReport | Interlude;
 
   /** Called when the player goes on to the next fight. False refuses it; the mode tells the player why. */
@@ -75,7 +76,7 @@ export interface FightMode extends TeamRules {
   showStatistics?(fight: Fight, enemy: Enemy): void;
   /** Called at the back button, the exit and the back key. False refuses to leave; the mode tells the player why. */
   admitsLeaving?(): boolean;
-  /** Asked next: may ask the player, send a request first or do something else. */
+  /** Called next. The mode may ask the player, send a request first or do something else. */
   beforeLeaving?(leave: () => void): void;
   /** Called however the screen was closed. */
   onClose?(): void;
@@ -87,21 +88,21 @@ export interface FightControls {
   readonly bout?: Bout;
   /** The entry of the hero list at which the tutorial's hand points. */
   readonly guideSelectItem1?: Node;
-  /** Sets the fight of that team up. Only while the player edits. */
+  /** Changes to another team and its enemy, if the player is in the editor. */
   showTeam(index: number): void;
-  /** The mode has changed the teams, or what it says about their heroes. */
+  /** To be called when the mode has changed the teams, or what it says about their heroes. */
   renewTroop(): void;
   /** Drops what is on the field, and opens the editor. */
   restart(): void;
   /** Shows the clock in place of the title before the fight begins. */
   showClock(): void;
-  /** Holds the fight while the player is asked whether the progress may be lost. */
+  /** Pauses the fight, and asks the player whether the progress may be lost. */
   confirmLeaving(leave: () => void): void;
   /** Back to the mode's own screen, without asking the mode. */
   leave(): void;
 }
 
-/** Nothing is reported yet, and the next team fights: a new enemy, or the survivors of this one. */
+/** The next team fights before anything is reported: against a new enemy, or against the survivors of this one. */
 export type Interlude = 'nextRound' | 'handOver';
 
 export interface FightReport {
@@ -133,7 +134,7 @@ export interface Offers {
   goesOnAfter?: number;
   /** What a tap on the page does; left out, the screen closes. */
   onTap?(): void;
-  /** Called when the player follows the advice after a loss: may ask first, or send a request, as it leads elsewhere. */
+  /** Called before the advice after a loss leads the player elsewhere. May ask the player or send a request first. */
   beforeAdvice?(follow: () => void): void;
   /** A page of the mode's own, in place of the common ones. */
   page?(buttons: PageButtons): Node;

@@ -33,7 +33,7 @@ import { fightingHeroes } from './troop/heroOrder';
 import { hasHeroes } from './troop/Teams';
 import type { TroopEditor } from './troop/TroopEditor';
 
-/** Seconds of real time, in which the last to fall is seen to fall before something covers the field. */
+/** How long the last death can be seen before something covers the field, in seconds of real time. */
 const PAUSE_SECONDS = { page: 0.5, nextTeam: 1 };
 
 /** Lands are raised and enlarged, so that nearly all fighters stand on the path. */
@@ -53,16 +53,16 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   banner!: StartBanner;
   results!: ResultPages;
   notice!: LineNotice;
-  /** Hold what a mode shows of its own. */
+  /** For the nodes that a mode adds. */
   modeBackdrop!: Node;
   modeHud!: Node;
 
   bout?: Bout;
 
   #mode!: FightMode;
-  /** How the fight ahead begins without the editor. */
+  /** Set if the next fight begins without the editor. */
   #ownStart?: 'next' | 'nextRound';
-  /** Set for some seconds after a start was sent, in which no further one is, not even for another team. */
+  /** Set for some seconds after a start was sent. Meanwhile no other is sent, not even for another team. */
   #isStartHeld = false;
 
   get guideStartNode() {

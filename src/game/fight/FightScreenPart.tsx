@@ -14,7 +14,7 @@ import { TroopEditorPart } from './troop/TroopEditorPart';
 
 /** The field's origin on the page. */
 export const BATTLE_LINE = { x: 375, y: 740 };
-/** For the prefab file's `bundles`. */
+/** The art that every fight screen needs, for the `bundles` of its prefab file. */
 export const FIGHT_BUNDLES = ['fight', 'heads-foes', 'kit-banners'];
 
 export function FightScreenPart({ screen: Screen }: { screen: new () => FightScreen<unknown> }) {

@@ -4,13 +4,13 @@ import { waitAtMost } from '#game/base/withTimeout';
 import { getHeroSpine } from '#game/common/utils/assetPaths';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 
-/** Enough for ten on a slow line. A download that hangs takes far longer to give up. */
+/** How long a fight waits for its figures: enough for ten on a slow line. A download that hangs fails much later. */
 const PATIENCE_MS = 10_000;
 
 const pathsOf = (heroIds: readonly number[]) =>
   heroIds.flatMap((id) => getHeroInfoById(id) ?? []).map(({ uuid, animation }) => getHeroSpine(uuid, animation));
 
-/** Never fails: of a figure that did not come, the field tells the player. */
+/** Never fails: if a figure did not load, the field tells the player. */
 export async function loadFigures(heroIds: readonly number[]) {
   const loads = pathsOf(heroIds).map((path) => assets.loadSkeleton(path));
   await waitAtMost(Promise.allSettled(loads), PATIENCE_MS);

@@ -135,7 +135,7 @@ test('the top-up event stays open at its end, where a claim is refused with a me
   expect(stage.shows('btnAccrued')).toBe(false);
 });
 
-test('the seven days open on the first unfinished day; points arrive, and a day ahead stays shut', async () => {
+test('the seven days open on the first unfinished day; a claim adds its points, and later days stay locked', async () => {
   const { game, stage, tap, listed, lastToast } = await home(
     () => 0,
     (player) => {

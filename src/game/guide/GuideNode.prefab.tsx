@@ -1,4 +1,4 @@
-/** The dimming with its hole, the assistant at her counter, and the hand. */
+/** The dimming with its hole, the narrator at her counter, and the hand. */
 import { BlockInput, HollowOut, Mask, partsOf, prefab, ref, Widget } from '#engine';
 import { Narrator } from '#game/common/Narrator';
 import { At, Box, color, Flat, Paper, Paragraph, Plate, Slab, Title } from '#game/common/widgets';

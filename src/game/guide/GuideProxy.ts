@@ -13,7 +13,7 @@ export interface StepRecord {
   Desc?: string;
   /** How far the narrator's counter stands above the middle of the screen, unless it would hide the control there. */
   PersonPos?: number;
-  /** The next step is drawn at once. */
+  /** The next step follows the tap at once. Otherwise a screen starts it with `showGuide`. */
   IsAutoNext?: boolean;
   /** The tap opens a screen, and the next step comes with it. Until then all touches are blocked. */
   opensScreen?: boolean;
@@ -22,7 +22,7 @@ export interface StepRecord {
   /** For a tap that costs something: whether its request has been carried out. Then the step is not shown again. */
   isDone?(): boolean;
   undimmed?: boolean;
-  /** How much larger the hole is on each side. */
+  /** Makes the hole around the control larger on each side. */
   ExRect?: number;
 }
 

@@ -1,4 +1,4 @@
-/** The field with a die beside it; the assistant looks on. */
+/** The field with a die beside it; the narrator looks on. */
 import { partsOf, prefab } from '#engine';
 import { Narrator } from '#game/common/Narrator';
 import { At, CandyButton, Dialog, Page, RoundButton, TextField } from '#game/common/widgets';

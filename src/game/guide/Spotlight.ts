@@ -24,7 +24,7 @@ import { narratorY } from './narratorY';
 /** The seconds before a tap counts, so that a player who taps fast still sees the step. */
 const SKIP_DELAY = { talking: 0.5, silent: 0.2 };
 const HOLE = { seconds: 0.2, padding: 30, feather: 60 };
-/** The distance that the assistant keeps from the control. */
+/** The distance that the narrator keeps from the control. */
 const CLEARANCE = 20;
 /** For a control further right than this, the hand is mirrored. */
 const RIGHT_EDGE = 0.4 * DESIGN_WIDTH;

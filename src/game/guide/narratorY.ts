@@ -1,4 +1,4 @@
-/** How high the assistant stands: where the step wants her, or as near to that as leaves its control in sight. */
+/** Keeps the narrator from covering the control that the player has to tap. */
 import { type Rect, screen } from '#engine';
 
 /** The areas that she covers, from the edge of her counter: the counter with its name plate, and herself behind it. */
@@ -7,7 +7,10 @@ const HERSELF: Rect = { x: -350, y: 28, width: 320, height: 370 };
 const [ABOVE, BELOW] = [400, 204];
 const STEP = 12;
 
-/** The height of her counter. All measures are from the middle of the screen, y up. */
+/**
+ * How high the narrator's counter stands: at `usual`, or as near to it as leaves the `control` in sight. All measures
+ * are from the middle of the screen, y up.
+ */
 export function narratorY(usual: number, control: Rect) {
   const isOnScreen = (y: number) => y - BELOW >= -screen.height / 2 && y + ABOVE <= screen.height / 2;
   const covers = (y: number) => [COUNTER, HERSELF].some((part) => overlap({ ...part, y: part.y + y }, control));

@@ -4,7 +4,7 @@ import { GuideFirstStep, type GuideStep } from '#game/data/guideSteps';
 
 export interface ResumePoint {
   step: GuideStep;
-  /** The jump that opens the step's screen. */
+  /** The number with which `gotoTaskAim` opens the step's screen. */
   jump?: number;
 }
 

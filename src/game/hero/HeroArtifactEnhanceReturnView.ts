@@ -1,4 +1,4 @@
-/** Shows the dust that comes back for what was fed to an artifact beyond its highest level. */
+/** Shows the dust that comes back when an artifact was fed more than its highest level needs. */
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
 import type { Rewards } from '#game/data/records';
 import type { BaseContent } from '#game/module/BaseContent';

@@ -1,4 +1,4 @@
-/** Feeds dust and spare artifacts to the one that is to grow. */
+/** Enhances an artifact with dust and spare artifacts. */
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -28,7 +28,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { Feeding, type Material } from './artifacts/Feeding';
 import type { Growth } from './artifacts/Growth';
 
-/** How the lock that spares artifacts is saved. It is on until the player turns it off. */
+/** The saved states of the lock that keeps "Auto Fill-in" from using up artifacts. It is on by default. */
 const Lock = { On: 1, Off: 2 };
 /** How far the "Enhance" button stands from the middle while "Auto Fill-in" is beside it. */
 const ENHANCE_X = 200;

@@ -1,4 +1,4 @@
-/** A sheet of artifacts before the portal. */
+/** A sheet with artifacts in front of the portal. */
 import { Fill, partsOf, prefab, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

@@ -1,4 +1,4 @@
-/** Which artifact a hero wears: the one that it has on, and all that could take its place. */
+/** Chooses a hero's artifact: shows the one that it wears, and all that could replace it. */
 import type { Node, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The new piece, large in the middle, over a row with those that are open already and those still to come. */
+/** The new piece of equipment, large in the middle, over a row with the pieces of all slots. */
 import { partsOf, prefab, refs } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { Triumph } from '#game/common/triumph/Triumph';

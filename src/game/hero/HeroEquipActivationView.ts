@@ -1,4 +1,4 @@
-/** A team level has opened one more slot for everybody. */
+/** Shows the equipment slot that a new team level has opened for all heroes. */
 import { easing, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The page of a refund. */
+/** The page that shows what the reset of a piece of equipment has given back. */
 import { partsOf, prefab } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { Triumph } from '#game/common/triumph/Triumph';

@@ -1,4 +1,4 @@
-/** What a reset has given back. */
+/** Shows the cast irons that the reset of a piece of equipment has given back. */
 import type { Node, Skeleton } from '#engine';
 import { cheer } from '#game/common/triumph/celebration';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';

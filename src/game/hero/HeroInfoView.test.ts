@@ -137,7 +137,7 @@ describe("a hero's skill", () => {
 describe('a new star', () => {
   it('is bought once by ten taps, with the last shards, and brings what was shown', async () => {
     const { stage, line, tap, saved, settle } = await openHero(FIGHTER, { star: 4, card: shardsFor(FIGHTER, 4, 5) });
-    /** Attack, life and the statue's points. */
+    /** The values that a new star raises: attack, life and the statue's points. */
     const standing = () => {
       const { attrs = [] } = getHeroDataById(FIGHTER) ?? {};
       const attribute = (wanted: string) => attrs.find(({ type }) => type === wanted)?.num ?? 0;

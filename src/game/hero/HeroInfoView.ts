@@ -30,7 +30,7 @@ import { type SkillSummary, skillDataOf } from './skill/SkillSummary';
 import { ArtifactPointer, ArtifactStep, EquipPointer } from './walkthroughs';
 
 /**
- * The page's layout for each kind of hero. One that cannot be raised needs less of the sheet, which then lies `drop`
+ * The page's layout for each kind of hero. If the player cannot upgrade the hero, the sheet is shorter: it lies `drop`
  * lower and leaves more room for the figure.
  */
 const LAYOUTS = {

@@ -1,4 +1,4 @@
-/** Evolves many heroes at once, each as far as its shards reach. */
+/** Evolves many heroes at once, each by as many stars as its shards pay for. */
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

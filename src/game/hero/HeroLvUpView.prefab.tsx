@@ -1,4 +1,4 @@
-/** The moment of a new team level and its rewards. */
+/** The page that celebrates a new team level and shows its rewards. */
 import { Label, partsOf, prefab, ref, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { ArrowRight, ChangeRow } from '#game/common/triumph/ChangeRow';

@@ -1,4 +1,4 @@
-/** The moment of a new star. */
+/** The page that celebrates a hero's new star. */
 import { partsOf, prefab } from '#engine';
 import { Triumph } from '#game/common/triumph/Triumph';
 import { color, Figure, HStack, Icon, Page, Paper, RollingNumber, Stars, Title } from '#game/common/widgets';

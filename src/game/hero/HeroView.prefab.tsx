@@ -34,7 +34,7 @@ const DECK_TOP = { heroes: 980, collection: 1074 };
 
 export const bundles = ['icons-cells', 'icons-goods'];
 
-/** The ground of the buttons; it covers the end of the list. */
+/** The background of the buttons, which covers the end of the list. */
 const ArchedDeck = ({ y }: { y: number }) => (
   <>
     <Flat y={y + 20} w={750} h={1400 - y} paint="#7d5cb8" radius={0} />

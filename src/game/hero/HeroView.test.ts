@@ -283,7 +283,7 @@ describe('quick evolution', () => {
     stage.tap('hero301');
     const promised = pointsForStatue();
     expect(pointsOfBoth).toBeGreaterThan(promised);
-    // A change of the heroes' record must not tick him again.
+    // A change of the heroes' record must not tick the second hero again.
     updateData({ heroes: Data.HeroData.heroes });
     line.next(ServerMsg.hero_new_batch_starUp, { delay: 500 });
     stage.tap('evolveAll');

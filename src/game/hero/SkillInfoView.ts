@@ -1,4 +1,4 @@
-/** A hero's skill with its two upgrades. Only the next one says when it comes. */
+/** A hero's skill with its two upgrades. Only the next one says at which level it is unlocked. */
 import { BY_HERO_LEVEL, getSkillDescShowById } from '#game/data/lookups/skills';
 import { ClosableView } from '#game/module/ClosableView';
 import type { SkillData, SkillSummary } from './skill/SkillSummary';

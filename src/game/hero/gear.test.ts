@@ -65,7 +65,7 @@ describe('equipment', () => {
     expect(game.player.clientData[Const.UNLOCK_EQUIP_GUIDE]).toBe(1);
   });
 
-  it('sends nothing for a locked slot or without irons, and shows a refund as the difference', async () => {
+  it('sends nothing for a locked slot or without irons, and a reset lists only the irons that come back', async () => {
     const { stage, tap, line } = await roster(8, { blue: FIRST_LEVEL.num + 1, diamond: 20 });
     await tap(`card${HERO}`, 'slot2');
     expect([stage.text('slot2/plus'), stage.shows('slot3/plus'), stage.shows('HeroEquipView')]).toEqual([
@@ -198,7 +198,7 @@ describe('artifacts', () => {
     expect(shown()[1]).toBe('35/35');
   });
 
-  it('are filled up with no more than the next level still lacks', async () => {
+  it('get no more material from "Auto Fill-in" than the next level still needs', async () => {
     const { stage, tap } = await feeding({ dust1: 35 }, 20);
     await tap('fill');
     expect(stage.text('dust1/picked')).toBe('1/35');

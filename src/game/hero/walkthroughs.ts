@@ -1,4 +1,4 @@
-/** The hands that lead to a player's first piece of equipment and first artifact. Each screen on the way has its own. */
+/** The hands that lead a player to the first piece of equipment or artifact. Each screen on the way has its own. */
 import type { Node } from '#engine';
 import { Global } from '#game/data/Global';
 import { createFingerAct } from '#game/module/effects/hints';

@@ -5,7 +5,7 @@ import { fetchSpareTexts, wordingOf } from './dictionary';
 import { interpolate, type Language, type TextValues } from './wording';
 
 export const i18n = {
-  /** The live self-refreshing components, hidden ones too; they add and remove themselves. */
+  /** All components on the screens that refresh their own text, hidden ones too. They add and remove themselves. */
   labels: new Set<{ updateLabel(): void }>(),
   sprites: new Set<{ updateSprite(): void }>(),
 

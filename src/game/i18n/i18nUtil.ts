@@ -4,7 +4,7 @@ import { LocalizedLabel } from './LocalizedLabel';
 import type { ShownText, TextValues } from './wording';
 
 export const i18nUtil = {
-  /** Without `values` those of the last call stay. A computed text goes through the key `COMMON_NULL`. */
+  /** Without `values`, the values of the last call stay. A computed text goes through the key `COMMON_NULL`. */
   t(label: Label | RichText, key: string, values?: TextValues) {
     const localized = label.node.getComponent(LocalizedLabel) ?? label.node.addComponent(LocalizedLabel);
     localized.textKey = key;
@@ -13,5 +13,5 @@ export const i18nUtil = {
   },
 };
 
-/** A text that is put together; it is built anew after a change of language. */
+/** Shows a text that is put together. It is built anew after a change of language. */
 export const write = (label: Label | RichText, text: ShownText) => i18nUtil.t(label, 'COMMON_NULL', { 1: text });

@@ -20,7 +20,7 @@ const ROMAN_SIGNS = {
   I: 1,
 };
 
-/** 99999, 100k, 9999k, 10M. */
+/** Writes a count as 99999, 100k, 9999k or 10M. */
 export function formatNum(count: number) {
   if (count >= 10_000_000) return `${Math.floor(count / 1_000_000)}M`;
   if (count >= 100_000) return `${Math.floor(count / 1000)}k`;

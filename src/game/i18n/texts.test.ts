@@ -85,7 +85,7 @@ describe('the text files', () => {
     expect(strays).toEqual([]);
   });
 
-  it('hold the families that the screens build keys of', () => {
+  it('have texts for each start of a key that a screen completes with an id', () => {
     const families = sourceFiles().flatMap((file) => familiesBuiltIn(readFileSync(file, 'utf8')));
     expect(families.length).toBeGreaterThan(5);
     expect(families.filter((family) => !entries.some(([key]) => key.startsWith(family)))).toEqual([]);
@@ -102,7 +102,7 @@ describe('the text files', () => {
     expect(missing).toEqual([]);
   });
 
-  it('that a toast shows for a success are listed as good news', () => {
+  it('have no success for a toast that goodNews.ts lacks', () => {
     const said = sourceFiles().flatMap((file) => [
       ...readFileSync(file, 'utf8').matchAll(/Toast\.show\(i18n\.t\('(\w+)'/g),
     ]);

@@ -17,7 +17,7 @@ export type Table = Record<string, string>;
 /** What a dialog is given to show. As a function it is asked again after a language switch; a string stays as it is. */
 export type ShownText = string | (() => string);
 
-/** Placeholder name → value: `{ 1: level }`. A function is called at each lookup, so a name follows a language switch. */
+/** Placeholder name → value: `{ 1: level }`. Functions are called at each lookup, so names follow a language switch. */
 export type TextValues = Record<string | number, number | ShownText>;
 
 export function isLanguage(name: unknown): name is Language {

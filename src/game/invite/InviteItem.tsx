@@ -1,4 +1,4 @@
-/** One row of the ladder: its button sends invitations until enough friends have come, and then claims the reward. */
+/** A reward for invited friends, as a row. Its button sends invitations until enough have come, and then claims it. */
 import { easing, type Label, type Node, partsOf, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The page with the ladder of invitations. */
+/** The page with the rewards for invited friends. */
 import { type Ref, ref } from '#engine';
 import { DESK_TOP } from '#game/common/Desk';
 import { AboveHomeBar, Bottom, CandyButton, color, Flat, List, Page } from '#game/common/widgets';

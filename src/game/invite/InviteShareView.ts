@@ -1,4 +1,4 @@
-/** Telling friends about the game: a small daily task for sharing, and a ladder for everybody who came. */
+/** Rewards for telling friends about the game: a daily one for sharing, and others for the friends who have come. */
 import { EventConst } from '#game/base/EventConst';
 import type { DeskTabs } from '#game/common/Desk';
 import { Data } from '#game/data/Data';

@@ -48,14 +48,14 @@ test('the friend list is there only while its page is shown, and only then does 
   await shared(false);
   await shared(true);
   await tap('inviteTab');
-  // This picture, for the list's refresh after the share, loads only after the page was left.
+  // The picture for the list that the share has refreshed comes only now, after the player has left the page.
   downloads[1]();
   expect(messages.map(({ viewType }) => viewType)).toEqual(['invite', 'inviteMark', 'closeInvite']);
   expect(messages[0].data).toMatchObject({ width: 702, x: 0, shareImg: 'local.png', descArr: { length: 5 } });
   expect(game.player.invitations.today.shares).toBe(2);
 });
 
-test('each rung of the ladder names its friends and goods, and the record names who has come', async () => {
+test('each reward for invitations names its number of friends and its goods, and the record lists who has come', async () => {
   const { stage } = await logIn({
     preset: 'day3',
     setUp: ({ invitations }) => Object.assign(invitations, { guests: [1001, 1002], claimed: [1] }),

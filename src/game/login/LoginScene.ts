@@ -79,7 +79,7 @@ export class LoginScene extends Component {
   startGame() {
     const store = platform.agreementStore?.();
     if (store) return void UIView._ins.showView(ViewType.UserAgreeView, LayerType.uiLayer, store);
-    // Not before this: a host that signs in by itself must not skip the update or the agreement.
+    // Sign-ins count only from here on: a host that signs in by itself must not skip the update or the agreement.
     this.stopWatching ??= platform.watchSignIn({
       signedIn: (credentials) => this.onSignedIn(credentials),
       failed: () => this.showProblem(i18n.t('LOGIN_FAILED')),

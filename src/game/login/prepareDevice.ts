@@ -1,4 +1,4 @@
-/** What the game takes over from the device each time the login scene opens. */
+/** Adapts the game to the device each time the login scene opens: its screen, sound options, errors and host events. */
 import { clock, onError, screen } from '#engine';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';

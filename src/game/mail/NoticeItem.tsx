@@ -21,7 +21,7 @@ export class NoticeItem extends BaseItem<Notice> {
   }
 }
 
-/** Otherwise a click tag in a notice could call any method of the components beside the text. */
+/** Removes all links but the known ones: others could call any method of the components beside the text. */
 function withKnownLinks(markup: string) {
   return markup.replace(/<\s*on\b[^>]*>/gi, (tag) => {
     const handler = /click\s*=\s*["']?(\w+)/.exec(tag)?.[1] ?? '';

@@ -51,7 +51,7 @@ test('unread notices open by themselves, but not again and again when they fail 
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
 });
 
-test('the news of a letter lights the mail on the home screen at once', async () => {
+test('a new letter lights the red dot of the mail on the home screen at once', async () => {
   const { stage } = await logIn({ preset: 'day1' });
   Data.PlayerData.noticeDot = 0;
   await stage.open(ViewType.BattleView);

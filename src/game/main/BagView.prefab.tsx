@@ -1,4 +1,4 @@
-/** The bag: a sheet with three tabs, and a shelf for each. */
+/** The bag: a sheet with three tabs, and a list for each. */
 import { Button, Node, partsOf, prefab, ref, refs } from '#engine';
 import { CommonRewardItem, Goods } from '#game/common/cells';
 import { Pieces, PiecesBar } from '#game/common/previews/PiecesBar';

@@ -35,7 +35,7 @@ it('taps, holds and the slider set how many to use, and a double tap uses them o
   after(() => stage.tap('less'));
   after(() => stage.drag('more', { x: 3, y: 0 }, 0.05));
   after(() => stage.hold('more', 5.15));
-  // The finger stops short of the bar's end, and still gets all.
+  // Near its end the slider already selects all.
   after(() => stage.drag('slider', { x: 145, y: 0 }));
   after(() => stage.drag('slider', { x: -60, y: 0 }));
   // A touch at the knob does not move it.
@@ -106,7 +106,7 @@ it('the dialog shows what is left after a use whose answer was lost', async () =
   expect([game.stage.text('usedCnt'), game.stage.text('BagView/count')]).toEqual(['1/2', '2']);
 });
 
-it('the artifact tab lists dust first, then the unworn artifacts from the best, and is lit by a new one', async () => {
+it('the artifact tab lists dust, then the unworn artifacts from the best, and has a dot for a new one', async () => {
   const { stage } = await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
   loadRareGoods();
   const [worn] = Data.BackpackData.specials;

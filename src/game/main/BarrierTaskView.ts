@@ -24,7 +24,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { isNewPlayer } from './home/campaign';
 
-/** The kind of task whose first value is a chapter. */
+/** The `taskCond` of a task whose first number is a chapter. */
 const IN_CHAPTER = 1;
 
 export class BarrierTaskView extends ClosableView {

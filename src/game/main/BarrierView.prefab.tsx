@@ -1,4 +1,4 @@
-/** The dialog about a stage: its enemies, its rewards and the way into the fight. */
+/** The dialog about a stage: its enemies, its rewards and the button for the fight. */
 import { Button, partsOf, prefab, refs, Widget } from '#engine';
 import { BarrierRwdItem, FighterCard, FighterItem, RewardCell } from '#game/common/cells';
 import { LandWindow } from '#game/common/scenery/LandWindow';

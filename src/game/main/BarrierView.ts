@@ -1,4 +1,4 @@
-/** One section of the campaign: who waits there, what it gives, and the way in. */
+/** One section of the campaign: its enemies, its rewards, and the button that leads to the fight. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { type FighterItem, headRecord } from '#game/common/cells';
@@ -72,7 +72,7 @@ export class BarrierView extends ClosableView<SectionData> {
 
   registerEvent() {
     this.listen(EventConst.CLICK_BARRIER_RWD, this.showTip);
-    // The home screen may report a kept win while this dialog is open.
+    // While this dialog is open, the home screen may report a win that was kept on the device.
     this.listen(EventConst.UPDATE_BARRIER, this.onOpen);
   }
 

@@ -146,7 +146,7 @@ describe('the change of chapter', () => {
     takeErrors();
   });
 
-  test('when the chest opens late, nobody can go elsewhere before the clouds come', async () => {
+  test('on the way to the next chapter the player cannot go elsewhere, even if the idle chest opens late', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
     line.next(ServerMsg.hangup_rewards_show, { delay: 2000 });
     line.next(ServerMsg.barrier_next, { delay: 2000 });
@@ -170,7 +170,7 @@ describe('the change of chapter', () => {
     await opens(ViewType.BarrierNextView);
   });
 
-  test('the hand leaves with the home screen, and the rating is asked only after a fight', async () => {
+  test('the hand closes with the home screen, and the survey opens only after a fight', async () => {
     const { stage, opens } = await home(1, 15, { next: 1 });
     await stage.play(1);
     expect(stage.isOpen(ViewType.SatisfactionView)).toBe(false);
@@ -212,7 +212,7 @@ test('the hand on the goal is for the first stages only', async () => {
   expect(stage.shows('goal/hand')).toBe(false);
 });
 
-describe('the strip', () => {
+describe('the idle fight and its chest', () => {
   test('the chest fills with the idle time, and opens the idle rewards', async () => {
     const { stage, pictureOf, opens } = await home(1, 1);
     const looks = [1799, 1800, 3600].map((seconds) => {

@@ -44,13 +44,13 @@ const LAST_DIRECT_SECTION = 5;
 const CHAPTERS_WITH_HAND = [1, 2];
 const RECLICK_SECONDS = 0.5;
 /** How long a screen that has opened by itself ignores taps, as they may have been meant for what was there before. */
-const DEAF_SECONDS = 0.6;
+const BLOCKED_SECONDS = 0.6;
 const FRAME: ViewType[] = [ViewType.BattleView, ViewType.MenuNode, ViewType.UserIdView, ViewType.GuideNode];
 /** While only these screens are open, no dialog covers the home screen. */
 const NO_COVER = [...FRAME, ViewType.FingerShow];
 /**
- * While any other screen exists, even a hidden one, no hand points at the goals. The second list does the same for an
- * earned gift.
+ * The hand at the goal panel shows only while no other screens than these exist, not even hidden ones. The second list
+ * is for the earned gift that opens by itself.
  */
 const BESIDE_HINT = [...FRAME, ViewType.ActivityView, ViewType.HeroView, ViewType.ShopView];
 const BESIDE_GIFT = [...BESIDE_HINT, ViewType.PetView, ViewType.PKView];
@@ -105,14 +105,15 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.listen(EventConst.GUIDE_FIRST_OVER, this.redraw);
     this.listen(EventConst.UPDATE_SIGN, this.initEntries);
     this.listen(EventConst.SELECT_LANG, this.initEntries);
+    // Nothing in the game raises these three events. `scripts/idleNames.ts` says why they stay.
     this.listen(EventConst.OPEN_BARRIER_VIEW, this.onClickBarrier);
     this.listen(EventConst.SHOW_MENU, showMenu);
     this.listen(EventConst.HIDE_GRAY_NODE, this.hideGrayNode);
   }
 
   /**
-   * Leads on to the next fight. A jump calls this without an event, and then it also goes on to the next chapter or
-   * track.
+   * Leads on to the next fight. `common/jumps.ts` calls this without an event, and then it also goes on to the next
+   * chapter or track.
    */
   onClickBarrier(event?: unknown) {
     const way = wayForward();
@@ -255,7 +256,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     this.entries.redraw();
   }
 
-  /** Shows the map and the right button. The promise ends when the map is there, or has failed to load. */
+  /** Shows the map, and the button that leads on from here. The promise ends when the map has loaded or failed to. */
   private initMap() {
     const way = wayForward();
     const nodes: Record<WayForward, Node> = {
@@ -312,8 +313,8 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const opening = news ?? (holdsOnly(BESIDE_GIFT) ? showEarnedGift() : undefined);
     if (!opening) return;
     this.blockInput();
-    const hearAgain = () => this.scheduleOnce(this.unblockInput, DEAF_SECONDS);
-    opening.then(hearAgain, hearAgain);
+    const unblockSoon = () => this.scheduleOnce(this.unblockInput, BLOCKED_SECONDS);
+    opening.then(unblockSoon, unblockSoon);
   }
 
   private get isCovered() {
@@ -321,7 +322,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     return [...views.winMap.keys()].some((path) => views.isShow(path) && !NO_COVER.includes(path));
   }
 
-  /** Accepts one tap in half a second, for all buttons that send a request. */
+  /** Accepts one tap in half a second. All buttons that call this share the limit. */
   private acceptsTap() {
     const isAccepted = this.guard('tap', RECLICK_SECONDS);
     if (isAccepted) playClickSound();

@@ -1,4 +1,4 @@
-/** The camp bonuses: the sums at the top, and two boards with where they come from. */
+/** The camp bonuses: the sums at the top, and two boards that show where they come from. */
 import { Label, partsOf, prefab, type Ref, refs } from '#engine';
 import {
   At,

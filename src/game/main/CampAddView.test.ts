@@ -5,7 +5,7 @@ import { useLanguage } from '#game/i18n/language';
 import { ViewType } from '#game/module/ViewType';
 import { logIn } from '#tests/headless/logIn';
 
-test('three heroes of one camp and a lone one of another earn two bonds and four shares, and see their sums', async () => {
+test('bonuses come from the number of heroes of a camp and from each hero, and are summed up at the top', async () => {
   const { stage } = await logIn();
   const ofCamp = (camp: number) => Data.heroCfg.filter(({ campsite }) => campsite === camp).map(({ uuid }) => uuid);
   await stage.open(ViewType.CampAddView, [...ofCamp(1).slice(0, 3), ...ofCamp(2).slice(0, 1)]);
@@ -23,7 +23,7 @@ test('three heroes of one camp and a lone one of another earn two bonds and four
   expect(stage.text('bonuses')).not.toMatch(/[a-z]/i);
 });
 
-test('an empty troop is told to deploy', async () => {
+test('for an empty troop a hint is shown instead of the bonuses', async () => {
   const { stage } = await logIn();
   await stage.open(ViewType.CampAddView, [0, 0, 0, 0, 0]);
   expect([stage.shows('nobody'), stage.shows('bonuses')]).toEqual([true, false]);

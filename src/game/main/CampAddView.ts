@@ -31,8 +31,9 @@ export class CampAddView extends ClosableView<number[]> {
   nullNode!: Node;
   totalNum: Label[] = [];
   totalName: Label[] = [];
-  /** The labels by the number of heroes, and those by camp, each from 1. */
+  /** The bonuses for one, two and more heroes of the same camp. */
   bondagesLab: Label[] = [];
+  /** The bonus of each camp, from camp 1 on. */
   campLab: Label[] = [];
 
   override onOpen() {

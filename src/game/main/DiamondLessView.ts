@@ -1,4 +1,4 @@
-/** The player is short of gems; the way to more is the market. */
+/** Tells the player that he has too few gems, and leads to the market. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView, leaveForTabs } from '#game/common/jumps';

@@ -1,4 +1,4 @@
-/** Stamina for a short video. */
+/** Gives stamina for a short video. */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -33,7 +33,7 @@ export class EnergyGetView extends VideoGiftView {
       payment,
       expecting({ energy: amount, remainCnt: amount }, ({ energy, remainCnt }) => {
         updateData({ videoRemainCnt: remainCnt });
-        // No event is raised: the counter changes when the keys have flown to it.
+        // No event is raised: the stamina counter changes only when the flying keys have reached it.
         Data.PlayerData.energy = energy;
         EventCenter.dispatchEvent(EventConst.SHOW_KEYS_ANI);
         Data.ADCDList[SLOT] = Data.constConfig.videoInterval;

@@ -74,7 +74,7 @@ function startTutorial() {
 }
 
 describe('choosing the troop', () => {
-  test('taps fill the first free slot, and what is posted is saved as a copy', async () => {
+  test('a tapped hero takes the first free slot, and the store gets its own copy of the troop', async () => {
     const game = await arrive();
     const { stage } = game;
     await game.open();
@@ -90,7 +90,7 @@ describe('choosing the troop', () => {
 
     stage.tap('start');
     await game.see('speed');
-    // Under the fight the stars come before the quality.
+    // During a fight, the heroes are sorted by stars first, then by quality.
     expect(
       stage
         .find('heads')
@@ -162,7 +162,7 @@ describe('choosing the troop', () => {
 });
 
 describe('starting', () => {
-  test('nothing changes between the tap and the answer; ten seconds after a refused start the next one counts', async () => {
+  test('after a refused start the button works again ten seconds later; until the answer the troop stays as it is', async () => {
     const game = await arrive();
     const { stage, line } = game;
     await game.open();
@@ -259,7 +259,7 @@ describe('the result', () => {
       true,
       false,
     ]);
-    // Longer than the count-down of the later stages.
+    // In later stages, the next fight would start by itself within this time.
     await stage.play(5);
     expect([stage.shows('next'), stage.shows('nextTime')]).toEqual([true, false]);
     // Just the level that the next stage needs.
@@ -292,7 +292,7 @@ describe('the result', () => {
   test.each([
     ["a chapter's last stage", 15],
     ['the stage that opens the benefits at home', configFile.constConfig.continuityBattle - 1],
-  ])('%s offers no next one', async (_, id) => {
+  ])('a win in %s offers no "Next"', async (_, id) => {
     const game = await arrive({ id });
     await game.fight();
     await game.see('win');
@@ -461,7 +461,7 @@ test.each([
   ['speed', false],
   ['waitNote', true],
   ['nextTime', true],
-])('destroyed while "%s" shows, the screen leaves nothing behind', async (moment, isPaid) => {
+])('the fight screen leaves nothing behind when it is destroyed while "%s" shows', async (moment, isPaid) => {
   const game = await arrive({ id: configFile.constConfig.automaticBattle + 1, level: 80 });
   const { stage, line } = game;
   storage.set('doubleRate', '2');

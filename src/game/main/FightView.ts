@@ -56,7 +56,7 @@ export class FightView extends FightScreen<FightData | undefined> {
     else if (phase === 'waiting') this.bringGuide();
   }
 
-  /** Blocks all taps until the hand has come, since it points at a place in the list of heroes. */
+  /** Blocks all taps until the tutorial's hand appears, as the list at which it points must not scroll before. */
   private awaitGuide() {
     this.blockInput();
     this.scheduleOnce(this.bringGuide, GUIDE_DELAY_SECONDS);

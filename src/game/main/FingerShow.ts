@@ -1,4 +1,4 @@
-/** The hand that leads on from a beaten chapter, in the first chapters. */
+/** After each of the first chapters, a hand points at the button that leads to the next one. */
 import type { Node, Point } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { BaseView } from '#game/module/BaseView';

@@ -1,4 +1,4 @@
-/** The account has been suspended; there is no way on from here. */
+/** Tells that the account has been suspended. The player cannot close this page. */
 import { prefab } from '#engine';
 import { BalancedText, Blocker, Burst, color, Figure, Icon, Page, Paper, Ribbon, Title } from '#game/common/widgets';
 import { setting } from '#game/data/settings';

@@ -1,4 +1,4 @@
-/** The moment in which a harder track opens. */
+/** The page that announces a harder track. */
 import { Node, prefab, refs, Skeleton } from '#engine';
 import { At, Burst, Figure, GroundShadow, Page, Ribbon, TapAnywhere, TapToClose } from '#game/common/widgets';
 import { HardNextView } from './HardNextView';

@@ -95,7 +95,7 @@ describe('the tickers', () => {
     expect([before, isLit()]).toEqual([false, true]);
   });
 
-  it('end with the login, while the scene still stands', async () => {
+  it('stop at the logout, before the scene is destroyed', async () => {
     const { stage } = await enterMainScene();
     const ticks = payloadsOf(EventConst.UPDATE_ONHOOK_TIME);
     leaveGame();
@@ -104,7 +104,7 @@ describe('the tickers', () => {
   });
 });
 
-it('the clouds at the start of a mini-game part by themselves', async () => {
+it('the clouds at the start of a mini-game open by themselves', async () => {
   const { stage } = await enterMainScene({ prepare: () => Object.assign(Global, { isWX: true }) });
   expect(stage.shows('cloudCover')).toBe(true);
   await stage.until(() => !stage.shows('cloudCover'), 5);

@@ -26,7 +26,7 @@ import { adRemainCD, giftRemainCD, onHookTimeAdd, vipRemainCD } from './scene/pl
 import { mainUnlockAni } from './unlock/homeHands';
 import { UnlockWalk } from './unlock/UnlockWalk';
 
-/** How often kept fight reports are sent again, since nothing tells that the line is back. */
+/** How often fight reports that were kept on the device are sent: no event tells that the connection is back. */
 const KEPT_REPORT_SECONDS = 30;
 
 export class MainScene extends Component {
@@ -93,7 +93,7 @@ export class MainScene extends Component {
     EventCenter.onEvent(EventConst.PUSHES_MISSED, fetchMissedPushes, this);
   }
 
-  /** Sends kept fight reports, unless a fight screen is open, which sends its own. */
+  /** Sends the fight reports that were kept on the device, unless a fight screen is open, which sends its own. */
   private sendKeptReports() {
     if ([...UIView._ins.winMap.values()].some((view) => view.active && view.getComponent(FightScreen))) return;
     sendKeptReports();

@@ -1,4 +1,4 @@
-/** Offers something that may be had a few times a day, for a video or for diamonds. The opener sends the request. */
+/** Offers something a few times a day, for a video or for diamonds. The screen that opens it sends the request. */
 
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
@@ -75,7 +75,7 @@ export class OnhookTipQuickView extends ClosableView<LimitedOffer> {
 
   registerEvent() {
     this.listen(EventConst.UPDATE_DIAMOND, this.showDiamonds);
-    // After a lost answer, the uses and the price that the opener has passed may be out of date.
+    // After a lost answer, the uses and the price in `data` may be out of date.
     this.listen(EventConst.STATE_RESYNCED, this.close);
   }
 

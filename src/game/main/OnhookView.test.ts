@@ -60,7 +60,7 @@ it('collecting idle income works again after a refusal once the page has been re
   expect(Data.PlayerData.gold).toBeGreaterThan(START.gold);
 });
 
-it('the idle chest lists the shares of a bonus behind their goods, with their badge', async () => {
+it('the idle chest shows the share of a bonus right after the same goods, with a badge', async () => {
   const { stage } = await enterMainScene();
   const rewards = { exp: 4, 'vld@gold': 3, 'vip@gold': 2, gold: 1, goldVip: 9, diamond: 0 };
   await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0 });
@@ -88,7 +88,7 @@ describe('a quick patrol', () => {
     expect(game.line.count(ServerMsg.hangup_rewards_quick_got)).toBe(1);
   });
 
-  it('by video cools down, unless the video failed; a VIP needs none', async () => {
+  it('by video has a cool-down, unless the video failed; a VIP needs no video', async () => {
     const host = usePlatform(new FakePlatform());
     const game = await openChest();
     const { stage, tap } = game;

@@ -19,7 +19,7 @@ const FIGHT_STEPS: GuideStep[] = ['Battle_End_1', 'Battle_End_2', 'Battle_End_3'
 
 /** In these steps the hand points only at the start button, so the troop has to be complete. */
 const TROOP_IS_SET: GuideStep[] = ['Battle_Click_1', 'Battle_Click_3'];
-/** In these steps it first points at the list's first hero, who then joins the troop. */
+/** In these steps the hand first points at the list's first hero, who then joins the troop. */
 const FIRST_JOINS: GuideStep[] = ['Battle_Check_Hero_1', 'Battle_Check_Hero_2'];
 
 const isDue = (step: GuideStep) => tutorial.getGuideStep('GuideFirst') === step;

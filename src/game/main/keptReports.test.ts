@@ -89,12 +89,12 @@ test('kept reports that were booked before a reload are sent after the login, an
 test.each<[EndpointKey, Fault, number]>([
   ['arena_fight_end', 'cutAnswer', 1],
   ['arena_fight_end', 'cutRequest', 1],
-  // A floor that is not cleared proves nothing: a new round may have begun.
+  // A floor that is not cleared doesn't prove that the win was not booked: a new round may have begun.
   ['abyss_fight_end', 'cutRequest', 1],
   ['barrier_end', 'cutAnswer', 1],
   ['barrier_end', 'cutRequest', 2],
   ['tower_fight_finish', 'cutRequest', 2],
-])('on a server without repeats, %s is sent again only if it was not booked: %s', async (end, fault, times) => {
+])('a server that may book repeats gets %s again only if it was not booked: %s', async (end, fault, times) => {
   const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterForTaps(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;
@@ -114,7 +114,7 @@ test.each<[EndpointKey, number]>([
   ['barrier_end', ErrorCode.Refused],
   // This stage had been won before.
   ['counterpart_fight_end', ErrorCode.Refused],
-])('a server that knows no repeats refuses %s with %i: no win shows, no login is repeated', async (end, refuse) => {
+])('a server that may book repeats refuses %s with %i: no win shows, no login is repeated', async (end, refuse) => {
   const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === end) ?? [];
   const game = await enterForTaps(1, { ...account, changeLogin: plainProtocol });
   const { stage, line } = game;

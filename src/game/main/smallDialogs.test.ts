@@ -43,7 +43,7 @@ it('a video gives stamina, but not during the cool-down; the button is grey when
   expect(isLit(claim)).toBe(false);
 });
 
-it('a video gives the gold that the dialog names', async () => {
+it('after a video the server has granted the gold that the dialog names', async () => {
   const game = await open(ViewType.CoinGetView);
   const { gold } = Data.PlayerData;
   const promised = Number(game.stage.text('CoinGetView/amount').match(/\d+/)?.[0]);
@@ -51,7 +51,7 @@ it('a video gives the gold that the dialog names', async () => {
   expect(game.player.goods.gold - gold).toBe(promised);
 });
 
-it('a video gives the gold that its dialog names', async () => {
+it('after a video the store has the gold that the dialog names', async () => {
   const game = await open(ViewType.CoinGetView);
   const { gold } = Data.PlayerData;
   const promised = Number(game.stage.text('CoinGetView/amount'));

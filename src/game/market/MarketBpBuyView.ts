@@ -1,4 +1,4 @@
-/** All that this season's pass holds, added up, and its price. */
+/** Sells this season's pass, and shows the sum of all its rewards. */
 import type { Label } from '#engine';
 import { sumEntries } from '#game/common/events';
 import { getPriceLabById } from '#game/common/utils/prices';
@@ -27,7 +27,7 @@ export class MarketBpBuyView extends ClosableView {
     this.follow(['vip', 'battlePass'], () => ownsPass() && this.close());
   }
 
-  /** The delivery closes this dialog. */
+  /** Starts the payment. The dialog closes when the pass has been delivered. */
   onClickBuy() {
     playClickSound();
     WXPayManager._ins.pay({ purchaseId: MarketProduct.Pass });

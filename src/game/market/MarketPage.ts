@@ -1,4 +1,4 @@
-/** What each of the market's three pages has to offer. */
+/** The methods that each of the market's three pages has. */
 import type { Component } from '#engine';
 
 export interface MarketPage extends Component {

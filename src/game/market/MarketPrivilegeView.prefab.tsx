@@ -1,4 +1,4 @@
-/** The crown on its cushion, the player's standing, and the pages of the levels. */
+/** The crown on its cushion, the player's level with its progress, and a page for each level. */
 import { partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

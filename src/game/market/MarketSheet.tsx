@@ -30,7 +30,7 @@ export const SHEET = { left: 152, top: 516, w: 586 };
 export class SideTabs extends Component {
   choices: Choice[] = [];
   dots: Node[] = [];
-  /** Two per tab: one for when it is chosen, and one for when it is not. */
+  /** Two captions per tab: one for when it is chosen, and one for when it is not. */
   captions: Label[] = [];
 
   choose(index: number) {

@@ -47,7 +47,7 @@ test.each([
   expect((await market(data, { preset })).shows(name)).toBe(true);
 });
 
-test('whoever has too few gems is led to the packs of gems', async () => {
+test('a player with too few gems is led to the packs of gems', async () => {
   const { stage, tap, shows } = await market({ first: 1 }, { preset: 'guided' });
   await stage.open(ViewType.DiamondLessView);
   await tap('go');
@@ -73,7 +73,7 @@ test('a pass that is still locked tells when it opens', async () => {
   expect([shows('bpNode'), stage.text('Toast')]).toEqual([false, 'Clear Stage 2-10 to unlock']);
 });
 
-test('presents light their tabs and the entry until they are taken', async () => {
+test('free deals light the red dots of their tabs and of the home entry until they are taken', async () => {
   const { stage, tap } = await market({});
   Object.assign(Data.PlayerData.battlePass, { battlePassDot: 0 });
   expect(dealDots()).toEqual([true, true, true, false, false, false, true]);
@@ -94,7 +94,7 @@ const passDiamonds = () => {
   return String(sumOf(...levels.map((row) => goodsOf(row.highRewardType, row.highRewardNum))).diamond);
 };
 
-test("a month card tells its days, and the pass offers one season's rewards, which are locked until then", async () => {
+test("a month card shows its days, and the pass one season's rewards, which are locked until it is bought", async () => {
   const { stage, tap } = await market({ first: 1 });
   await tap('smc/button');
   expect(stage.text('smc/time')).toContain('30');
@@ -215,7 +215,7 @@ test('the chosen hero is shown, bought and kept, also behind an option that is n
   expect(stage.text('chosenHero')).toContain('Sanguine Count');
 });
 
-test('a stored choice beyond the options falls back to the first', async () => {
+test('if the stored choice of a hero is no longer among the options, the first one counts', async () => {
   const setUp: LoginOptions['setUp'] = ({ clientData }) =>
     Object.assign(clientData, { [Const.MARKET_NORMAL_SEL_HERO]: 40 });
   const { game, stage, tap } = await market({ second: 7 }, { preset: 'day3', setUp });

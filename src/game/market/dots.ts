@@ -6,7 +6,7 @@ import { FUNDS, type Fund, isBought, isClaimed } from './funds/funds';
 import { isFree, isMarketFuncUnlock } from './offers';
 
 /** The dots of the funds page, one for each tab. */
-export const fundDots = () => [...FUNDS.map(hasRipeReward), hasCardReward()];
+export const fundDots = () => [...FUNDS.map(hasClaimableReward), hasCardReward()];
 /** The dots of the deals page, one for each tab. */
 export const dealDots = () => DEAL_TABS.map(hasFreeDeal);
 
@@ -18,7 +18,7 @@ export const pageDots = () => [
 
 export const isMarketRed = () => pageDots().includes(true) || Boolean(Data.VipData.valdorDot);
 
-function hasRipeReward(fund: Fund) {
+function hasClaimableReward(fund: Fund) {
   const [{ round }, { at }] = [fund.state(), fund.progress()];
   return isBought(fund) && fund.rows().some((row) => row.round === round && at > row.num && !isClaimed(fund, row));
 }

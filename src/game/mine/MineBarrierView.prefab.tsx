@@ -1,4 +1,4 @@
-/** A look into the cave, what it brings, and who stands in the way. */
+/** The inside of the cave, its yield, and the enemies who hold it. */
 import { partsOf, prefab } from '#engine';
 import { Lineup, LineupHead } from '#game/common/cells';
 import { At, CandyButton, Caption, Dialog, HStack, Icon, Page, PriceTag, Row, Text, Title } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** A cave that is not the player's yet: guarded by beasts, or dug by somebody else. */
+/** The preview of a cave that has to be fought for: beasts guard it, or another player mines it. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { headRecord, type LineupRow } from '#game/common/cells';

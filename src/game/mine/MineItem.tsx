@@ -14,8 +14,8 @@ import { MineStatus } from '#game/rules/cave';
 import { MAP_SIZE, PLACES } from './layouts';
 import { Bobbing, caveTypeOf, RunningDots, Treasure, treasureName, treasurePath } from './looks';
 
-/** How high the treasures of the three qualities reach. */
-const CROWNS = [94, 114, 134];
+/** One for each quality. */
+const TREASURE_HEIGHTS = [94, 114, 134];
 const CLICK_SECONDS = 0.5;
 
 /** What a place needs of the screen with the map. */
@@ -87,7 +87,7 @@ export class MineItem extends Component {
 
   private showSign(mine: Mine) {
     const { status, headImg = 0, teamGrade = 0 } = mine;
-    this.signs.y = CROWNS[caveTypeOf(mine).caveQuality - 1] ?? CROWNS[0];
+    this.signs.y = TREASURE_HEIGHTS[caveTypeOf(mine).caveQuality - 1] ?? TREASURE_HEIGHTS[0];
     this.canExploitNode.active = status === MineStatus.Minable;
     this.exploitingNode.active = status === MineStatus.Mining;
     this.headNode.active = status === MineStatus.Occupied;

@@ -1,4 +1,4 @@
-/** Asked before a search while something minable is still on the map. */
+/** Asks for confirmation before a search while the map still has a cave that can be mined. */
 import { ClosableView } from '#game/module/ClosableView';
 
 interface SearchTip {

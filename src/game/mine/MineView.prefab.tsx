@@ -1,4 +1,4 @@
-/** The burrow, between the purses above and the queues below. */
+/** The map of the burrow, between the player's balances above and the queues below. */
 import { BlockInput, Fill, Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,

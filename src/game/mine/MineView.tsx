@@ -1,4 +1,4 @@
-/** The treasure cave: a burrow to scout, three queues that dig, and the log of who came to steal. */
+/** The treasure cave: a map of caves to search, three queues of miners, and a log of the raids by other players. */
 import { easing, type Label, type Node, type ScrollView, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -194,7 +194,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     const onShown = expecting({ status: spare(amount) }, (answer) => {
       if (this.isOpen && answer.status === MineStatus.Minable) openExploit(mine)(answer);
     });
-    // Another screen that the player opens now would be covered by that one.
+    // Touches are blocked until then: the next screen would cover any other that the player opened meanwhile.
     this.blockInput();
     this.after(SECONDS.beforeExploit, () => {
       this.unblockInput();

@@ -86,7 +86,7 @@ export function QueueSlotPart({ slot, number, ...box }: Pressable & { slot: Ref<
       </At>
       <At name="running" ref={own.running}>
         {plate(color.blue)}
-        {/* Not in the letters of titles, whose zero looks like an O: "Oh Om". */}
+        {/* No `Title`, as the zero of its font looks like an O: "Oh Om". */}
         <Caption name="time" label={own.timeLab} x={84} y={46} size={33} anchor="start" max={124} />
       </At>
       <At name="end" ref={own.end}>

@@ -1,4 +1,4 @@
-/** The reports of the three kinds of fight. */
+/** The reports of the three kinds of fight in the cave. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';

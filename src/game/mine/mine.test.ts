@@ -59,7 +59,7 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
 const fighterNotIn = (troop: number[]) =>
   listedHeroes({ by: 'heroType', value: HeroClass.Fighter }).find(({ uuid }) => !troop.includes(uuid))?.uuid;
 
-test('two teams of guards need two troops, and lead to the miners; the main troop and its pet stay', async () => {
+test('two teams of guards need two troops, then the miners are chosen; the main troop and its pet do not change', async () => {
   const { game, stage, see, tap } = await onMap({ type: gold(3), d: 1 });
   const { troop, pet } = game.player;
   const fresh = fighterNotIn(troop);
@@ -104,7 +104,7 @@ test('with some guards beaten, "get resources" after a loss asks before it leave
   expect(stage.shows('ShopView')).toBe(true);
 });
 
-test('a lost stage is set up again with the same troop, and left without a question', async () => {
+test('after a lost stage the same troop is ready for another try, and the player can leave without a question', async () => {
   const { game, stage, tap } = await onMap({ type: gold(3), d: 200 });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start', 'lose/anywhere');
   expect([Data.MineFightTeamTroop, Data.MineFightUsedTroop]).toEqual([game.player.troop, []]);
@@ -180,7 +180,7 @@ test('a search brings another map, says what the next one costs, and takes the l
   }
 });
 
-test('a looted cave is still on the map when the player returns, then shrinks away; a won loot is not cancelled', async () => {
+test('a looted cave is still on the map when the player returns, then shrinks away; a won raid is not cancelled', async () => {
   const { stage, line, see, tap } = await onMap(HELD);
   const { gold: before, maxEnergy } = Data.PlayerData;
   await tap('cave1', 'MineBarrierView/close', 'cave1', 'MineBarrierView/fight', 'troopEditor/back');
@@ -210,7 +210,7 @@ test('a looted cave is still on the map when the player returns, then shrinks aw
   expect(atFirst - secondsShown()).toBeCloseTo(20, -1);
 });
 
-test('a lost loot releases the cave, also when the player leaves by "upgrade heroes"', async () => {
+test('a lost raid releases the cave, also when the player leaves by "upgrade heroes"', async () => {
   const [strongest] = RIVALS.slice(-1);
   const { stage, line, see, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
   await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
@@ -221,7 +221,7 @@ test('a lost loot releases the cave, also when the player leaves by "upgrade her
   expect([stage.shows('HeroView'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([true, 1]);
 });
 
-test.each(['cutRequest', 'cutAnswer'] as const)('a won loot is paid once when its report meets %s', async (fault) => {
+test.each(['cutRequest', 'cutAnswer'] as const)('a won raid is paid once when its report meets %s', async (fault) => {
   const { game, stage, line, see, tap } = await onMap(HELD);
   const before = Data.PlayerData.gold;
   // The second fault is for the report that goes out as the player leaves.
@@ -263,13 +263,13 @@ test.each(['cave1', 'queue1'])(
   },
 );
 
-test('with too little stamina a loot offers more, and its preview can be closed without a connection', async () => {
+test('with too little stamina a raid offers more, and its preview can be closed without a connection', async () => {
   const { stage, line, tap } = await onMap(HELD);
   await tap('cave1');
   Data.PlayerData.energy = LOOT.energy - 1;
   await tap('MineBarrierView/fight', 'EnergyGetView/close');
   Data.PlayerData.energy = LOOT.energy;
-  // Loot needs no free queue.
+  // A raid needs no free queue.
   for (const queue of Data.MineData.queues) queue.status = QueueStatus.Mining;
   await tap('MineBarrierView/fight', 'troopEditor/back', 'cave1');
   line.next(ServerMsg.cave_plunder_cancel, { forGood: 'cutRequest' });

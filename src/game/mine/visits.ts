@@ -1,4 +1,4 @@
-/** Opens what belongs to a cave or a queue. The server's answer decides that, not what the map shows. */
+/** Opens the screen of a tapped cave or queue. The server's answer decides which one, as the map may be out of date. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';

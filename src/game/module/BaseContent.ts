@@ -1,4 +1,4 @@
-/** A short list without scrolling: one reused child an entry. A `Layout` on the same node arranges them. */
+/** A short list without scrolling, which reuses its children. A `Layout` on the same node arranges them. */
 import { Component, easing, instantiate, type Node, tween } from '#engine';
 import { BaseItem } from './BaseItem';
 
@@ -12,7 +12,7 @@ export class BaseContent<TData = unknown> extends Component {
   /** The items bound since the last `setData`. */
   _items: BaseItem<TData>[] = [];
 
-  /** The scales to return to: a pop that interrupts another finds the node at a passing one. */
+  /** The scales to return to: a pop that interrupts another finds the node at a scale in between. */
   readonly #restingScales = new WeakMap<Node, number>();
 
   /** With a delay, missing children come one by one. A second call does not cancel those still to come. */

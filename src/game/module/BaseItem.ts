@@ -4,7 +4,7 @@ import { Component } from '#engine';
 export class BaseItem<TData = unknown> extends Component {
   /** The index of the entry; the list sets it before `data`. */
   itemID = 0;
-  /** Set during the one `onData` in which a list built one by one adds the item: see `playAppear`. */
+  /** True while a list that is built item by item calls `onData` for this new item: see `playAppear`. */
   isAppearing = false;
   #entry!: TData;
 

@@ -16,7 +16,7 @@ export class BaseList<TData = unknown> extends Component {
   scrollView!: ScrollView;
   /** Holds the items; the scroll view's content if left out. */
   selfContent?: Node;
-  /** The template, anchored in its middle. Its size gives the pitch. */
+  /** The template, anchored in its middle. All items have its size. */
   item!: Node;
   /** Draws earlier entries over later ones. */
   isBack = false;
@@ -73,7 +73,7 @@ export class BaseList<TData = unknown> extends Component {
     this.fillRing();
   }
 
-  /** Adds one item an interval. A later build ends this one, whose `onDone` then comes at once. */
+  /** Adds one item every `interval` seconds. A later build ends this one and calls its `onDone` at once. */
   setDataProviderDelay(list: TData[], isSort = false, interval = APPEAR_INTERVAL, onDone?: () => void) {
     this.prepare(list, isSort);
     this.scrollView.scrollToOffset({ x: 0, y: 0 });

@@ -37,7 +37,7 @@ export class BaseView<TData = undefined> extends Component {
   /** Starts what needs the panel at its full size. */
   onEffectComplete() {}
 
-  /** The place for `listen`. */
+  /** Override this to call `listen` and `follow`. */
   registerEvent() {}
 
   close() {
@@ -75,7 +75,7 @@ export class BaseView<TData = undefined> extends Component {
     this.whenClosed(() => EventCenter.offEvent(name, callback, this));
   }
 
-  /** Redraws whenever one of these records has changed, by whatever answer, new day or re-sync, until the screen closes. */
+  /** Redraws whenever one of these records has changed, whatever the reason, until the screen closes. */
   protected follow(records: readonly RecordKey[], redraw: () => void) {
     this.whenClosed(followRecords(records, redraw, this));
   }
@@ -85,7 +85,7 @@ export class BaseView<TData = undefined> extends Component {
     this.#cleanUps.push(cleanUp);
   }
 
-  /** A re-click guard on real time: `if (!this.guard('claim', 0.5)) return;` */
+  /** False for a tap that follows the last one too soon, in real time: `if (!this.guard('claim', 0.5)) return;` */
   protected guard(name: string, seconds: number) {
     const now = clock.now();
     // Without `abs`, a device clock that is set back would keep the button shut for as long.

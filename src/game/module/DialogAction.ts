@@ -91,7 +91,7 @@ export class DialogAction extends Component {
     return this.EffectType === EffectType.SlideIn ? this.slide() : undefined;
   }
 
-  /** A panel held by margins starts one panel size off its place, any other one screen size. */
+  /** A panel that is held by margins slides by its own size, and any other panel by that of the screen. */
   private slide(): Motion {
     const { node, SliderDirection: side } = this;
     const isUpright = side === SliderDirection.Top || side === SliderDirection.Bottom;

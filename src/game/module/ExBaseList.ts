@@ -26,7 +26,7 @@ export class ExBaseList<TData = unknown> extends Component {
   readonly #pool = new ItemPool<TData>();
   /** In the order of their entries, without a gap. */
   #live: BaseItem<TData>[] = [];
-  /** The depth at which each entry laid so far begins, and the one after the last of them. */
+  /** The depths at which the entries laid so far begin, and the one at which the next entry will begin. */
   #depths: number[] = [];
   #passedAt = Number.NaN;
 

@@ -2,7 +2,7 @@
 import { Component, type Label, type Node, tween } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
-const SECONDS_A_TURN = 1.1;
+const SECONDS_PER_TURN = 1.1;
 
 export class LoadMask extends Component {
   loadLabel!: Label;
@@ -12,7 +12,7 @@ export class LoadMask extends Component {
     if (text) i18nUtil.t(this.loadLabel, 'COMMON_NULL', { 1: text });
     else i18nUtil.t(this.loadLabel, 'COMMON_LOADING');
     this.stopView();
-    tween(this.loadIcon).by(SECONDS_A_TURN, { angle: -360 }).repeatForever().start();
+    tween(this.loadIcon).by(SECONDS_PER_TURN, { angle: -360 }).repeatForever().start();
   }
 
   stopView() {

@@ -18,7 +18,7 @@ const ANCHORS = {
 
 export class MaskProgress extends Component {
   Mask?: Node;
-  /** Gives the full size, and is centred on the origin of the mask's parent. Left out, it is the component's own node. */
+  /** The node that gives the full size, centred on the origin of the mask's parent. By default the component's own. */
   Bar?: Node;
 
   private direction = ProgressEdge.Left;
@@ -35,7 +35,7 @@ export class MaskProgress extends Component {
     this.layOut();
   }
 
-  /** While the bar glides, its target. Not clamped. */
+  /** The share that the bar shows, or to which it glides. It is not clamped. */
   get Progress() {
     return this.share;
   }
@@ -46,7 +46,7 @@ export class MaskProgress extends Component {
     this.show(share);
   }
 
-  /** A prefab gives the edge and the share before its refs are bound. */
+  /** Draws the bar only now: a prefab sets the edge and the share before `Mask` and `Bar` are bound. */
   override onLoad() {
     if (this.direction === ProgressEdge.Left) this.show(this.share);
     else this.layOut();

@@ -15,7 +15,7 @@ export abstract class RepeatingPress extends PressListener {
     const heldUntil = this.#lastFrameAt;
     this.#lastFrameAt = clock.now();
     if (this.#dueAt === undefined || heldUntil < this.#dueAt) return;
-    // One a frame at most, so that the player sees each before the next.
+    // At most one repeat per frame, so that the player sees each before the next.
     this.#dueAt = Math.max(this.#dueAt + this.#msApart, heldUntil);
     this.onRepeat();
   }

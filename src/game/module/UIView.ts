@@ -1,4 +1,4 @@
-/** The registry of screens: it loads, opens, hides and destroys them, one instance a path. */
+/** The registry of screens: it loads, opens, hides and destroys them. Each path has only one instance. */
 import { type Component, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -32,7 +32,7 @@ export class UIView extends Layers {
 
   /** Every screen that is open, hidden or preloaded, oldest first. */
   readonly winMap = new Map<ViewType, Node>();
-  /** Raised by `destroyAllView`, which thereby voids the loads under way. */
+  /** Counts the calls of `destroyAllView`. A load that began before the last call is dropped. */
   private sweeps = 0;
   private isSweeping = false;
   /** Screens that were hidden and have come up again, over all that was open. */
@@ -123,7 +123,7 @@ export class UIView extends Layers {
 
   onBackPressed() {
     const askToQuit = () => this.showView(ViewType.CommonTipView, LayerType.uiLayer, quitQuestion());
-    // The call to log in again lies higher than all other screens.
+    // The dialog that asks the player to log in again lies higher than all other screens.
     const layer = this.getView(ViewType.CommonTipView)?.parent ?? this.layerMap.uiLayer;
     if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key works only while touches do: a screen that is loading would cover the question whether to quit.
@@ -137,7 +137,7 @@ export class UIView extends Layers {
     Toast.show(i18n.t(message));
   }
 
-  /** A half-built screen might never let the player out. */
+  /** Removes a screen that has failed to open: half-built, it might never let the player out. */
   private abandon(path: ViewType) {
     this.destroyView(path);
     this.recoverFromFault();
@@ -167,7 +167,7 @@ export class UIView extends Layers {
     } finally {
       // A cached screen may open while another loads.
       if (!cached) this.loadBlock.lower(this);
-      // Before the open hook, which may raise the mask for a wait of its own. After a sweep the mask is not ours.
+      // Before the open hook, which may raise the mask for a wait of its own. After `destroyAllView` it is not ours.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
     const screen = this.getViewComponent<Screen>(path);
@@ -203,7 +203,7 @@ export class UIView extends Layers {
     throw new ViewNotOpened(`${path} was asked for under an earlier login`);
   }
 
-  /** Hidden, so that no hook runs before the screen is in the cache. */
+  /** Creates the screen hidden, so that none of its hooks runs before it is in the cache. */
   private create(path: ViewType, layer: LayerType, prefab: Prefab) {
     const node = instantiate(prefab);
     node.name = viewName(path);

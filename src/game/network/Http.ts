@@ -26,15 +26,15 @@ const ACTING_GETS: string[] = [ServerMsg.barrier_next, ServerMsg.redeem_get_rewa
 
 /** Wrap it in `expecting` to read fields of the answer. If it throws, the request has failed. */
 export type SuccessHandler = (data: unknown) => void;
-/** Gets the envelope after a refusal; nothing after a failure, a broken answer, or when a new login drops the request. */
+/** Gets the envelope after a refusal; nothing after a failure, a broken answer, or if a new login drops the request. */
 export type ErrorHandler = (refusal?: Envelope) => void;
 
 export interface RequestOptions extends Pick<Outgoing, 'server'> {
   /** `url` is the full address of the publisher's log, and `data` a JSON text. */
   isLog?: boolean;
   /**
-   * Neither a refusal nor a failure is shown. For what only mends the store, such as a record that is fetched again after
-   * a re-sync or a new day, or a report that was kept.
+   * Shows neither a refusal nor a failure. For requests that no player waits for, such as a record that is fetched
+   * again after a re-sync or a new day, or a report that was kept.
    */
   quiet?: boolean;
   /**
@@ -116,7 +116,7 @@ export class Http {
     return clock.now() - this.lastSilence < AWAY_MS;
   }
 
-  /** The server of this login knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
+  /** Whether the server knows more than the plain protocol: repeats, the whole state, a token on the push channel. */
   get speaksExtensions(): boolean {
     return this.resync.isOffered;
   }
@@ -301,7 +301,7 @@ export class Http {
     fail(request);
   }
 
-  /** Not again for a read that has failed lately: screens repeat it after each re-sync, and that would never end. */
+  /** Starts a re-sync, but not again for a read that failed lately: screens repeat it after each one, without end. */
   private resyncAfter(request: Request) {
     const { url } = request;
     const sinceLast = Math.abs(clock.now() - (this.brokenReads.get(url) ?? Number.NEGATIVE_INFINITY));
@@ -313,8 +313,8 @@ export class Http {
   private onFailure(request: Request, failure: Failure) {
     if (request.isState) return fail(request);
     if (!request.quiet) guarded(() => showFailure(failure), 'Showing a failure');
-    // The server may have acted without the client hearing of it. But what the game asks by itself is not worth a login,
-    // which closes dialogs, and costs the session if its own answer is lost.
+    // The server may have acted without the client hearing of it. On the plain protocol, a re-sync repeats the login,
+    // which closes dialogs and may cost the session: a question that the game asks by itself is not worth that.
     const isIdleQuestion = request.quiet && request.method === 'GET' && !this.resync.isOffered;
     if (!isReport(request) && !isIdleQuestion) this.resyncAfter(request);
     fail(request);

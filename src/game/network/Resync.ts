@@ -20,7 +20,7 @@ type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () =>
 
 /** What a login tells about its server. */
 interface Login {
-  /** Only a server that recognises repeats names one. */
+  /** Where to fetch the player's whole state. Only a server that recognises repeated requests names such a path. */
   syncPath?: string;
   /** The login's form. Any server gives the state again for it, unless the proof in it was good for one login only. */
   form: string;
@@ -29,7 +29,7 @@ interface Login {
 export class Resync {
   private path?: string;
   private loginForm?: string;
-  /** Keys for which a login has been repeated, or that a login itself lacks. If missing again, they start no other. */
+  /** Keys for which a login has been repeated, or that a login itself lacks. If missing again, they cause no other. */
   private readonly givenUp = new Set<string>();
   /**
    * The login is repeated after the next answer. Only an answer shows that the line is back, and that no other device
@@ -51,7 +51,7 @@ export class Resync {
     return this.state !== 'inStep';
   }
 
-  /** A login begins, or ends. */
+  /** Called with each new login, and without one when a login ends. */
   reset(login?: Login) {
     clock.clear(this.retry);
     this.retries = 0;
@@ -82,7 +82,7 @@ export class Resync {
     for (const key of keys) this.givenUp.add(key);
   }
 
-  /** For a server that offers nothing: repeats the login, once for each thing that was `missing` in an answer. */
+  /** For a server that can't send the state: repeats the login, once for each key that was `missing` in an answer. */
   logInAgain(missing: string[]) {
     const isNews = missing.some((what) => !this.givenUp.has(what));
     this.expectMissing(missing);

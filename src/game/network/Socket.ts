@@ -22,7 +22,7 @@ export class Socket {
   /** Opens a connection. Tests put their own in its place. */
   static open = (address: string): Connection => {
     if (!platform.isNative || platform.os !== 'android') return new WebSocket(address);
-    // An Android app's socket trusts the authorities in this file.
+    // In an Android app, the socket trusts the certificate authorities in this file.
     const Native = WebSocket as new (address: string, protocols: string[], certificates: string) => Connection;
     return new Native(address, [], Global.isTW ? 'resources/cacert.pem' : 'resources/android.cer');
   };
@@ -53,7 +53,7 @@ export class Socket {
       // Until it is reopened, the connection still carries the pushes of the player before.
       if (isCurrentGeneration(generation)) handlePush(String(data));
     };
-    // A close follows.
+    // A close event follows.
     socket.onerror = () => console.debug('Push socket: error');
     socket.onclose = () => {
       console.debug('Push socket: closed');
@@ -61,14 +61,14 @@ export class Socket {
     };
   }
 
-  /** The socket then connects again, as the player who is logged in by that time. */
+  /** Closes the connection. The next one is opened for the player who is logged in by then. */
   close() {
     this.socket.close();
     // A dead line takes more than a minute to say that it has closed.
     this.renew();
   }
 
-  /** Connects again. A line that is still sound is listened to until then. */
+  /** Connects again after a pause. Until then, a connection that still works is listened to. */
   renew() {
     const [shortest, longest] = Global.socketReconnectTimes < QUICK_ATTEMPTS ? QUICK_DELAY_MS : SLOW_DELAY_MS;
     const reconnect = () => {
@@ -93,7 +93,7 @@ export class Socket {
   }
 }
 
-/** The plain protocol has no token here: on a server that speaks only that, whoever knows a player's id can listen in. */
+/** A server that speaks only the plain protocol gets no token here: anybody who knows a player's id can listen in. */
 function loginFrame(): string {
   const { uid, zone, token } = Data.PlayerData;
   const proof = Http._ins.speaksExtensions && { token };

@@ -1,4 +1,4 @@
-/** The cipher of requests and answers (AES-128-CBC), for both ends of the line. It hides; only TLS protects. */
+/** The cipher of requests and answers (AES-128-CBC), for both ends of the line. Only TLS really protects them. */
 import { cbc } from '@noble/ciphers/aes.js';
 import { base64, base64urlnopad } from '@scure/base';
 

@@ -3,12 +3,12 @@ import type { Id } from '#game/data/lookups/rows';
 
 declare const form: unique symbol;
 
-/** The path of a request whose form is such a text; a plain text is the path of one with an empty form. */
+/** The path of a request that sends a form of the type `Form`. A plain string is the path of one with an empty form. */
 export type Endpoint<Form extends string = ''> = string & { readonly [form]?: (form: Form) => void };
 
 export type FormOf<Path> = Path extends Endpoint<infer Form> ? Form : never;
 
-/** How a free use was earned. `OfferPayment` is for what diamonds can buy too. */
+/** How a free use was earned. `OfferPayment` is for offers that can also be bought with diamonds. */
 export type ByVideo = 'useVideo=true' | 'share=true';
 export type OfferPayment = `diamond=false&${ByVideo}` | 'diamond=true&useVideo=false';
 

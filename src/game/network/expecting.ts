@@ -41,7 +41,7 @@ function readFields(answer: unknown, own: Record<string, Shape>) {
   const records = Object.fromEntries(Object.entries(given).filter(([name]) => !(name in own)));
   const broken = [...unreadable, ...readRecords(records)];
   if (broken.length === 0) return Object.assign(given, records);
-  // What the server has done is done, also where the caller cannot tell the player about it.
+  // The server has made these changes, even if the caller cannot tell the player about them.
   updateData(records);
   throw new BrokenAnswer(broken);
 }

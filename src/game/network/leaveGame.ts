@@ -18,7 +18,7 @@ export function leaveGame() {
   // What one screen has left for another is meant for this player only.
   Object.assign(Global, { IsBattleEnd: false, EquipUnlockFinger: false });
   Global.mineActData.pos = null;
-  // The next player's column of entries may be longer: home notes anew where the bag is, and starts with it folded.
+  // The next player's bag button may be elsewhere: the home screen notes its place anew, and folds the column first.
   Global.MainBagPoint = null;
   UIView._ins.lowerAll();
   clearData();

@@ -35,7 +35,7 @@ test.each([
   ['refused', () => game.line.next(ServerMsg.user_login, { refuse: 40001 }), '40001'],
   ['cut', () => game.line.next(ServerMsg.user_login, 'cutAnswer'), undefined],
   [
-    'half there',
+    'incomplete',
     () => vi.spyOn(game.server, 'answer').mockReturnValueOnce('{"errcode":0,"data":{"gold":5}}'),
     'broken',
   ],

@@ -14,9 +14,9 @@ import type { Failure } from './delivery';
 import { type Envelope, ErrorCode } from './envelope';
 import { wakefulTimeout } from './wakefulTimeout';
 
-/** After this long the player is told that the answer is still to come. */
+/** The time after which the player is told that the answer is still to come. */
 export const PATIENCE_MS = 2500;
-/** Whoever has touched nothing for this long is not waiting. It is long, as a tap may have to load a screen first. */
+/** A player who has touched nothing for this time is not waiting. It is long, as a tap may have to load a screen. */
 const HANDS_OFF_MS = 10_000;
 
 export function checkVersion({ version }: Envelope) {

@@ -37,7 +37,7 @@ export const pushReceivers = {
   cleanCorpsMsgList: undefined as (() => void) | undefined,
 };
 
-/** What has come by a push, and not with an answer. */
+/** The chat messages that have come by a push, not with an answer. */
 const pushed = new WeakSet<ChatMessage>();
 
 /** An answer may bring a message ahead of its push. Two pushes with the same words in one second are two messages. */

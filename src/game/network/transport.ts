@@ -5,7 +5,7 @@ export interface WireRequest {
   address: string;
   headers: Record<string, string>;
   body?: string;
-  /** A file that the browser may keep, if it asks the server each time whether it still holds. */
+  /** For a file that the browser may keep, if it asks the server each time whether the file is still current. */
   mayKeep?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { clock } from '#engine';
 
 const LAST_STEP_MS = 1000;
 
-/** After waking, the last second is still to come, however long the phone slept. Returns the way to cancel. */
+/** Waits the last second only after the phone has woken, however long it slept. The returned function cancels it. */
 export function wakefulTimeout(callback: () => void, ms: number): () => void {
   let timer = clock.setTimeout(() => {
     timer = clock.setTimeout(callback, LAST_STEP_MS);

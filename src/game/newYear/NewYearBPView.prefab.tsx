@@ -1,4 +1,4 @@
-/** A hungry chest on its island, and the way of levels below. */
+/** A hungry chest on its island, and the list of levels below. */
 import { partsOf, prefab } from '#engine';
 import { EventGround, LevelStar, PassList, PassRow } from '#game/common/events';
 import { LIST_BUNDLES } from '#game/common/festival/ListDialog';

@@ -1,4 +1,4 @@
-/** The islands of the New Year: three to fight for, four to collect what was won, and one to swap stars. */
+/** The islands of the New Year: three with fights and tasks, four with presents and trades, one for star swaps. */
 import { FestivalHub } from '#game/common/festival/FestivalHub';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';

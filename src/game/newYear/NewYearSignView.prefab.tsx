@@ -1,4 +1,4 @@
-/** The days, as cards. */
+/** A card for each day, with its present. */
 import { prefab } from '#engine';
 import { LIST_BUNDLES, ListDialog } from '#game/common/festival/ListDialog';
 import { SignDay } from '#game/common/festival/SignDay';

@@ -1,4 +1,4 @@
-/** Slides in over everything when a task of the New Year event has been done. */
+/** The note that slides in over everything when a task of the New Year event has been done. */
 import { Component, type Label, partsOf, prefab } from '#engine';
 import { notchHeight } from '#game/common/utils/nodes';
 import { At, color, Icon, Price, Slab, Text, Title } from '#game/common/widgets';

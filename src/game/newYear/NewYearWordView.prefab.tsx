@@ -1,4 +1,4 @@
-/** The trades, as cards. */
+/** A card for each trade. */
 import { prefab } from '#engine';
 import { LIST_BUNDLES, ListDialog } from '#game/common/festival/ListDialog';
 import { Trade } from '#game/common/festival/Trade';

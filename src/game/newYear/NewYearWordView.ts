@@ -1,4 +1,4 @@
-/** The exchange of the New Year event. */
+/** Exchanges goods of the New Year event for something better. */
 import { FestivalList } from '#game/common/festival/FestivalList';
 import { Data } from '#game/data/Data';
 import type { FestivalExchangeRow } from '#game/data/tables';

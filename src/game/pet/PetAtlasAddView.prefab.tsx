@@ -1,4 +1,4 @@
-/** The steps of a pet's bonuses in a well. */
+/** The dialog with the list of a pet's bonuses. */
 import { partsOf, prefab } from '#engine';
 import { BalancedText, color, Dialog, List, Page, Well } from '#game/common/widgets';
 import { BonusRow } from './atlas/PetAtlasAddItem';

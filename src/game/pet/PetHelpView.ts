@@ -1,4 +1,4 @@
-/** How merging works. */
+/** The rules of merging pets. */
 import { BaseView } from '#game/module/BaseView';
 
 export class PetHelpView extends BaseView {

@@ -50,7 +50,7 @@ export class PetInfoView extends ClosableView<ShownPet> {
   /** Hidden until the pet's values are known. */
   details!: Node;
   lvLab!: Label;
-  /** Attack and life; `shares` has the part of each that comes from the shrine. */
+  /** The pet's attack and life; `shares` shows the part of each that comes from the shrine. */
   values: Label[] = [];
   shares: Label[] = [];
   skillArr: SkillSlot[] = [];

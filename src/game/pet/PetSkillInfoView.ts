@@ -1,4 +1,4 @@
-/** One skill of a pet with all its levels: an active one told in sentences, a passive one in values. */
+/** One skill of a pet with all its levels. An active skill is described in sentences, a passive one in values. */
 import type { Label, Node, Sprite } from '#engine';
 import { getPetSkillIcon } from '#game/common/utils/assetPaths';
 import { getPetSkillBySkillId, getPetSkillLv } from '#game/data/lookups/pets';

@@ -1,4 +1,4 @@
-/** A paddock on the meadow, with the shrine at its fence and the eggs on the deck. */
+/** A paddock on the meadow, with the shrine at its fence and the eggs at the bottom. */
 import { Label, partsOf, prefab, type Ref, ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

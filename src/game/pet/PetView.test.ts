@@ -61,7 +61,7 @@ test('after a merge whose answer never comes, the board is as the server has it'
   expect(game.shown()).toEqual(game.player.kennel.board);
 });
 
-test("the troop's pet stays in the troop when it is moved, and hands its place to what it is merged into", async () => {
+test("the troop's pet stays in the troop when it is moved; after a merge the new pet takes its place there", async () => {
   const { stage, settle, shown } = await paddock();
   stage.drag('petNode_1', { x: 0, y: -PLACE.h });
   await settle();
@@ -264,7 +264,7 @@ test('no more free eggs hatch than the board has room for, however often the but
   expect([stage.toasts, line.count(ServerMsg.pets_sys_hatch)]).toEqual([[], 1]);
 });
 
-test('a shrine at its last level offers no other', async () => {
+test('a shrine at its highest level has no button for another one', async () => {
   const { stage } = await paddock(({ kennel, goods }) => {
     kennel.shrineLevel = SHRINE.topLevel;
     goods.petExp = 1e6;
@@ -287,7 +287,7 @@ test("after a refused level of the shrine the tab's buttons still work", async (
   expect(game.player.kennel).toMatchObject({ shrineLevel: 2, score: 1 });
 });
 
-test('the chest for hatching counts on beyond the one that is ready', async () => {
+test('while a chest for hatching waits to be claimed, further eggs count towards the next one', async () => {
   const { stage } = await paddock(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox + 3 }));
   await stage.open(ViewType.PetExchangeView);
   expect(stage.text('PetExchangeView')).toContain(`by incubating ${EGGS.perBox - 3} Eudaemons`);
@@ -313,7 +313,7 @@ test('an exchange hatches a pet of its grade for the shells that it names', asyn
   ]);
 });
 
-test('an exchange is lit as soon as there are enough shells', async () => {
+test('a red dot marks an exchange as soon as there are enough shells', async () => {
   const { stage } = await paddock();
   const [row] = Data.petExchangeConfig;
   const isLitWith = async (shells: number) => {

@@ -1,4 +1,4 @@
-/** The shrine's level with its bar, and the way up. The pets' tab and the shrine's own page each have one. */
+/** The shrine's level with its bar and the button for the next level, for the pets' tab and the shrine's own page. */
 import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -30,7 +30,7 @@ const DELIVERY_END = {
   url: ServerMsg.pets_fight_end,
   fields: END_FIELDS,
   announce: () => EventCenter.dispatchEvent(EventConst.UPDATE_PET_DELIVER),
-  // A pet that waits proves nothing: it may be the next one.
+  // If a pet is waiting, the store cannot tell: it may be the next one.
   isOpen: () => (isPetWaiting() ? undefined : false),
 } satisfies FightEnd;
 

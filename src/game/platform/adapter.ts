@@ -21,7 +21,7 @@ export interface PlatformAdapter {
   signInAsGuest?(): void;
   /** Gives the function that ends the watch. */
   watchSignIn(watcher: SignInWatcher): () => void;
-  /** Logins of a store among which the player chooses when the host does not sign in by itself. */
+  /** The store logins from which the player chooses if the host does not sign in by itself. */
   storeLogins?(): StoreLogin[];
   /** Starts the sign-in with the store's account, whichever way was used last. */
   signInWithStore?(): void;
@@ -37,15 +37,15 @@ export interface PlatformAdapter {
   openPage?(address: string): void;
   /** The host's own privacy page. */
   showPrivacy?(): void;
-  /** Absent in a browser. Calls back where the game is to say that it has copied; some hosts say so themselves. */
+  /** Absent in a browser. `announce` is called where the game must say that it copied; some hosts say so themselves. */
   copyText?(text: string, announce: () => void): void;
-  /** An unseen button of the host, on hosts that hand out the profile only at a tap on one of their own. */
+  /** An invisible button of the host, for hosts that hand out the profile only at a tap on one of their own. */
   createProfileButton?(box: ScreenBox, onProfile: (profile: Profile) => void): HostButton;
-  /** On the other hosts: asks the player for permission, if he has never been asked. "refused": he said no earlier. */
+  /** Asks for permission to read the profile, unless the player was asked before. "refused": he said no earlier. */
   requestProfile?(): Promise<Profile | 'refused' | undefined>;
-  /** Where the player can take a refusal back. */
+  /** Opens the settings in which the player can take a refusal back. */
   openHostSettings?(): void;
-  /** An unseen button of the host that opens a conversation with the customer service. */
+  /** An invisible button of the host that opens a conversation with the customer service. */
   createContactButton?(box: ScreenBox): HostButton;
   /** Who gets the text that is confirmed on the host's own keyboard; only the last caller does. */
   setInputCallback?(onText: (text: string) => void): void;

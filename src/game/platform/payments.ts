@@ -5,12 +5,12 @@ export type Payments = MiniGamePayments | AppPayments | StorePayments | { kind: 
 
 export interface MiniGamePayments {
   kind: 'miniGame';
-  /** `request` is the order's, of which each host takes its own fields. True when the host says that it is paid. */
+  /** `request` comes with the order; each host takes its own fields of it. True when the host says that it is paid. */
   pay(request: Record<string, unknown>): Promise<boolean>;
   /** The player pays in a conversation with the customer service. False when the host is too old for it. */
   canOpenConversation(): boolean;
   openConversation(cardPath: string): void;
-  /** Through the kit of QQ's channel. Gives the link if the payment is to be finished in a browser. */
+  /** Through the SDK of QQ's channel. Gives the link if the payment is to be finished in a browser. */
   toPay(record: Record<string, string>): Promise<string | undefined>;
 }
 

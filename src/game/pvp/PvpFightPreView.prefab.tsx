@@ -1,4 +1,4 @@
-/** Three blue panels beside three red ones. */
+/** The player's three teams on blue panels, beside the opponent's on red ones. */
 import { Node, partsOf, prefab, type Ref, refs } from '#engine';
 import { PlayerHead } from '#game/common/cells';
 import { SideGround, Versus } from '#game/common/players';

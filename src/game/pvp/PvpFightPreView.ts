@@ -1,4 +1,4 @@
-/** Before a match: who meets whom. The player's teams can be dragged into another order. */
+/** Shows before a match which teams will fight each other. The player can drag his own into another order. */
 import { easing, type Label, type Node, type TouchEvent, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** No challenges are left, but more can be bought. */
+/** Sells more challenges when none are left. */
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** A column of islands in the sky, over a deck with the chest. */
+/** A column of islands in the sky, above a bar with the chest. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import {
   AboveHomeBar,

@@ -1,4 +1,4 @@
-/** A head and its facts over three teams. */
+/** A player's portrait and data, over his three teams. */
 import { Label, partsOf, prefab, refs } from '#engine';
 import { PlayerHead } from '#game/common/cells';
 import { CandyButton, color, Dialog, Icon, Page, Price, Row, Text, Title } from '#game/common/widgets';

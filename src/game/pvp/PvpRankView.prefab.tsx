@@ -1,4 +1,4 @@
-/** The podium on the summit, over a sheet with the others. */
+/** The podium on the summit, over a sheet with the other players. */
 import { partsOf, prefab, refs } from '#engine';
 import { RANK_ROW } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

@@ -1,4 +1,4 @@
-/** A list of matches in a well. */
+/** The dialog with the list of past matches. */
 import { partsOf, prefab } from '#engine';
 import { color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
 import { MatchRow } from './match/PvpRecordItem';

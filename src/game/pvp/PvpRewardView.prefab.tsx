@@ -1,4 +1,4 @@
-/** The best rank ever, over the list of stages. */
+/** The player's best rank so far, over the list of stages with their rewards. */
 import { partsOf, prefab } from '#engine';
 import { color, Dialog, Flat, HStack, Icon, List, Page, Text, Title, Well } from '#game/common/widgets';
 import { StageRewardRow } from './ladder/PvpRewardBadgeItem';

@@ -1,4 +1,4 @@
-/** A tower in the clouds, over a deck with the challenges that are left. */
+/** A tower in the clouds, above a bar with the number of challenges left. */
 import { partsOf, prefab } from '#engine';
 import {
   AboveHomeBar,

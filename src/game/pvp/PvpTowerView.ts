@@ -61,7 +61,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   registerEvent() {
     this.follow(['fightCnt'], this.updateFoot);
     this.listen(EventConst.UPDATE_AD_REMAIN, this.updateFoot);
-    // After a refresh without an answer, the rows stand for other players than they show.
+    // After a refresh whose answer was lost, a challenge would meet another player than its row shows.
     this.listen(EventConst.STATE_RESYNCED, () => this.data.isMatches && this.refresh(blockingLock(true)));
   }
 

@@ -1,4 +1,4 @@
-/** The defence editor on the summit. */
+/** The editor of the defence, with the summit as its background. */
 import { prefab } from '#engine';
 import { DefencePage } from '#game/fight/defence/DefencePage';
 import { PvpTroopView } from './PvpTroopView';

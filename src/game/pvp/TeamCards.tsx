@@ -34,7 +34,7 @@ interface TeamCardsProps extends Omit<Placed, 'children'> {
   slots: Ref<TeamSlots>;
   size?: number;
   step?: number;
-  /** Puts the last two slots into a second row, this far below the first. */
+  /** The distance to a second row with the last two slots. Left out, all five stand in one row. */
   down?: number;
 }
 

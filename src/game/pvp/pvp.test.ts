@@ -95,7 +95,7 @@ test('each stage up to the best one ever reached has a reward to claim', async (
   expect([1, 2, 3, 4].map((row) => stage.text(`stage${row}/claim`))).toEqual(['Claim', 'Claim', 'Claim', 'Incomplete']);
 });
 
-test('the dots of the record and of the chest are lit until it is read or emptied', async () => {
+test('red dots mark the record until it is read, and the chest until it is emptied', async () => {
   const { stage, tap } = await enter(({ pinnacle }) => {
     pinnacle.hasUnseenMatch = true;
     pinnacle.box.coins = 1e6;
@@ -124,7 +124,7 @@ test('the chest glows as soon as it is full', async () => {
   expect([ceil - 1, ceil].map(glowsWith)).toEqual([false, true]);
 });
 
-test('a first challenge shows the hand and needs a hero in each team', async () => {
+test("a player's first challenge shows a pointing hand, and needs a hero in each team", async () => {
   const { stage, tap, challenge } = await enter();
   await challenge();
   expect([stage.shows('PvpFightSelHeroFinger'), stage.text('start')]).toEqual([true, 'Next']);

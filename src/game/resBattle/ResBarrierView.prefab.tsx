@@ -1,4 +1,4 @@
-/** The keeper of a trial in its place, over a sheet with the difficulty and what it pays. */
+/** A trial's keeper in his surroundings, over a sheet with the difficulty and its rewards. */
 import { partsOf, prefab, Widget } from '#engine';
 import { GoodsCell, Lineup, LineupHead } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';

@@ -34,7 +34,7 @@ async function hub(trials: { won: Record<number, number>; used: Record<number, n
 const strongPlayer = (begin = logIn) =>
   begin({ preset: 'day8', stage: { fps: 15 }, setUp: ({ trials }) => Object.assign(trials, { won: {} }) });
 
-test('a shut tile says why, and only free tries light the dot', async () => {
+test('a locked trial says what unlocks it, and only free tries light the red dot', async () => {
   const { stage } = await hub({ won: {}, used: { 1: 1, 3: 1 } });
   expect([stage.text('trial4/why'), stage.text('trial1/cost')]).toEqual([
     'Clear Stage 3-8 to unlock',
@@ -42,7 +42,7 @@ test('a shut tile says why, and only free tries light the dot', async () => {
   ]);
   stage.tap('trial4');
   await stage.play(1);
-  // It unlocks when that stage is won, not when it is reached.
+  // A trial unlocks when the stage that its row names is won, not when it is reached.
   const { unlockCondition } = getActiveSwitchConfig(Trial.Dust);
   const isUnlocked = (next: number) => {
     Object.assign(Data.barrierData, getBarrierCfgById(unlockCondition), { next });

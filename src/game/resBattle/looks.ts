@@ -6,7 +6,7 @@ interface TrialLook {
   title: string;
   paint: string;
   place: Place;
-  /** Where feet stand in the place's picture. */
+  /** How far down in the place's picture the figures stand. */
   ground: number;
 }
 

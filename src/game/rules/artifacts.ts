@@ -9,7 +9,7 @@ type Grown = Pick<ArtifactInstance, 'level' | 'exp'>;
 
 export const topLevel = (steps: Steps) => steps.length - 1;
 
-/** Experience in one unit, in the order of `DUSTS`. */
+/** The experience that one unit of each of the `DUSTS` gives. */
 export const dustExp = ({ dust1Radio, dust2Radio }: ConstTable) => [dust1Radio, dust2Radio];
 
 /** What an artifact gives when it is fed to another. */
@@ -22,7 +22,7 @@ export function expBetween(steps: Steps, from: number, to: number): number {
   return steps.slice(from + 1, to + 1).reduce((sum, { costExp }) => sum + costExp, 0);
 }
 
-/** Where `added` experience leads. At the top level the rest is a surplus, which costs no gold. */
+/** An artifact's state after `added` experience. At the top level the rest is a surplus, which costs no gold. */
 export function afterFeeding(steps: Steps, now: Grown, added: number, { artifactGoldConsumePro }: ConstTable) {
   let [level, rest] = [now.level, now.exp + added];
   while (level < topLevel(steps) && rest >= steps[level + 1].costExp) rest -= steps[++level].costExp;

@@ -1,4 +1,4 @@
-/** The day's shares add up from stage to stage. */
+/** How many shares a stage of the daily share needs: its own and those of all stages before it. */
 import type { ShareStageRow } from '#game/data/tables';
 
 export const sharesNeeded = (stages: readonly ShareStageRow[], stage: number) =>

@@ -23,7 +23,7 @@ const atLeast = (heroType: HeroClass) => (win: EliteWin, num: number) => countOf
 const atMost = (heroType: HeroClass) => (win: EliteWin, num: number) => countOf(win, heroType) <= num;
 const survives: Test = ({ heroes, fallen }, id) => heroes.some(({ uuid }) => uuid === id) && !fallen.includes(id);
 
-/** Each test serves the ids from the one before it up to its own. */
+/** Each test is for the condition ids up to `lastId` that no earlier test takes. */
 const TESTS: [lastId: number, test: Test][] = [
   [0, () => false],
   [1, () => true],
@@ -49,12 +49,12 @@ const testOf = (id: number) => TESTS.find(([lastId]) => id <= lastId)?.[1];
 /** Whether the condition's `num` is a hero's id. */
 export const namesHero = (conditionId: number) => testOf(conditionId) === survives;
 
-/** Those of the condition ids that the win fulfils. An unknown condition is never fulfilled. */
+/** The given conditions that the win fulfils. An unknown condition is never fulfilled. */
 export function metConditions(ids: number[], rows: readonly StarConditionRow[], win: EliteWin): number[] {
   return ids.filter((wanted) => rows.some(({ id, num }) => id === wanted && testOf(id)?.(win, num)));
 }
 
-/** Each box with the stars that it and all before it need. */
+/** Adds to each box how many stars open it: its own and those of all boxes before it. */
 export function withThresholds(boxes: readonly StarBoxRow[]) {
   let sum = 0;
   return boxes.map((box) => {

@@ -43,7 +43,7 @@ export function wornSlot(row: EquipRow, pos: number, level: number, bare: Attrib
 /** What the card of a team says of a piece: its level, from 1 on, or 0 for one that is not worn. */
 export const levelOnCard = ({ level, status }: HeroEquip) => (status === SlotStatus.Active ? Math.max(1, level) : 0);
 
-/** Enough for a fight, which reads only the level. */
+/** A slot that is enough for a fight, which reads only the level. */
 export function plainSlot(pos: number, level: number): HeroEquip {
   const full = Number(level >= LAST_EQUIP_LEVEL);
   return { uuid: 0, pos, level, status: SlotStatus.Active, full, power: 0, attr: {}, dot: 0 };

@@ -10,7 +10,7 @@ export enum NumberStatus {
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 const CHECK_CHARACTERS = '10X98765432';
 const ADULT_AGE = 18;
-/** Passes for an adult's number. */
+/** A code that is accepted like an adult's number. */
 const ADULT_CODE = setting('ADULT_CODE', '73859041');
 
 export const isNameVerified = (name: string) => /^[\u4e00-\u9fa5]{2,25}$/.test(name);

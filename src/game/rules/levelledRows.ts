@@ -1,4 +1,4 @@
-/** Skills, buffs and debuffs are a level-1 row plus rows of increments. These add the increments to a copy of it. */
+/** Skills, buffs and debuffs have a level-1 row and rows of increments. These functions add them up in a copy. */
 
 export const addSkillProp = adder([
   'triggerConditionNum',

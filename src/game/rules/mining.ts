@@ -113,7 +113,7 @@ export interface Dig {
   hits: Hit[];
   /** The board after the dig, but before it scrolls. */
   grid: Grid;
-  /** So many rows leave at the top. */
+  /** The number of rows that leave at the top. */
   scroll: number;
 }
 

@@ -1,7 +1,7 @@
 /** Who may exchange stars, and at what price. */
 import type { ConstTable } from '#game/data/tables';
 
-/** The lowest quality of a hero who may. */
+/** The lowest quality at which a hero may exchange stars. */
 export const SWAP_QUALITY = 4;
 export const SWAP_STONE = 'substitutionStone';
 

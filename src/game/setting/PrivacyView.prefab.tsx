@@ -1,4 +1,4 @@
-/** A long text to scroll through, and the way back. */
+/** A long text to scroll through, over a button that closes it. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Dialog, Page } from '#game/common/widgets';
 import { Reading } from './notices/Reading';

@@ -1,4 +1,4 @@
-/** All heads, four in a row. */
+/** All portraits, four in a row. */
 import { partsOf, prefab } from '#engine';
 import { Dialog, List, Page, Well } from '#game/common/widgets';
 import { HeadCell } from './heads/SettingHeadItem';

@@ -1,10 +1,10 @@
-/** The choice of the head that other players see. */
+/** Lets the player choose the portrait that others see. */
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 
-/** Rows from this id on are monsters, whose heads cannot be chosen. */
+/** Rows from this id on are monsters, whose portraits cannot be chosen. */
 const FIRST_MONSTER = 500;
 
 const heads = () => Data.heroCfg.filter(({ uuid }) => uuid < FIRST_MONSTER);

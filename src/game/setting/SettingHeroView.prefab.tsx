@@ -1,4 +1,4 @@
-/** A locked head, large. A tap anywhere closes it. */
+/** A locked portrait, enlarged. A tap anywhere closes the screen. */
 import { partsOf, prefab } from '#engine';
 import { BalancedText, Dialog, Icon, Page, Title } from '#game/common/widgets';
 import { Face } from './heads/SettingHeadItem';

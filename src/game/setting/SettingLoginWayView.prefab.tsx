@@ -1,4 +1,4 @@
-/** The store's account above, the guest below. */
+/** Two rows: one for the store's account, one for playing as a guest. */
 import { partsOf, prefab } from '#engine';
 import { BalancedText, color, Dialog, iconPath, Page } from '#game/common/widgets';
 import { StoreRow, WayRow } from './account/WayRow';

@@ -1,4 +1,4 @@
-/** A new name, for a price. */
+/** Lets the player change his name, for diamonds. */
 import type { EditBox, Label } from '#engine';
 import { rename } from '#game/common/rename';
 import { showPrice } from '#game/common/widgets';

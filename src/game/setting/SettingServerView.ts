@@ -1,4 +1,4 @@
-/** The choice of a zone, and the way to delete the roles of all zones. */
+/** Lets the player choose a zone, or delete his roles in all zones. */
 import type { Node, TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -11,7 +11,7 @@ import { Toast } from '#game/module/Toast';
 import { platform } from '#game/platform/Platform';
 import { type LegalDocument, openLegalPage, openPublisherPage, showTexts } from './notices/documents';
 
-/** Opened with the name of the Android store, or on QQ with nothing. */
+/** The screen's data is the name of the Android store. On QQ there is none. */
 export class UserAgreeView extends BaseView<string | undefined> {
   xiaomiLabel!: Node;
   panel!: Node;

@@ -1,4 +1,4 @@
-/** Two fields, and under them the advice or what is wrong. */
+/** Two fields, over a line with advice or an error message. */
 import { partsOf, prefab } from '#engine';
 import {
   CandyButton,

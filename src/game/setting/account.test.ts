@@ -1,4 +1,4 @@
-/** Name, head, code and zone, against the real server. */
+/** The player's name, portrait and zone, against the real server. */
 import { describe, expect, it } from 'vitest';
 import { Data } from '#game/data/Data';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
@@ -67,7 +67,7 @@ describe('a new name', () => {
   });
 });
 
-it('the head of an owned hero can be chosen, and a locked one only shows its hero', async () => {
+it('the portrait of an owned hero can be chosen, and a locked one only shows its hero', async () => {
   const game = await openSettings(0, 'changeHeadBtn');
   const { uuid } = game.player.heroes[1];
   await game.tap(`head${uuid}`);
@@ -81,7 +81,7 @@ it('the head of an owned hero can be chosen, and a locked one only shows its her
   expect(game.line.count(endpoints.setting_modify_headImg)).toBe(1);
 });
 
-it('the customer service has an address of its own', async () => {
+it('the settings show the address of the customer service', async () => {
   const { stage } = await openSettings(0, 'btnCustom');
   expect(stage.text('SettingCopyView')).toContain('help@example.com');
 });

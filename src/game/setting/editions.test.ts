@@ -28,7 +28,7 @@ async function openAs(edition: Edition, host: Host, view: 'SettingView' | 'Setti
   return game;
 }
 
-/** Serves the path of each sample as its text. */
+/** Serves the sample legal texts in `public`, except the `missing` one. The content of each is its own path. */
 function serveTexts({ missing = '' } = {}) {
   vi.stubGlobal('fetch', async (address: string) => {
     const path = decodeURIComponent(address);

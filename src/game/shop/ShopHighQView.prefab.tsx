@@ -1,4 +1,4 @@
-/** A stage, and below it a sheet that tells who stands on it. */
+/** A stage for the hero, over a sheet with his name, stars and class. */
 import { type Children, type Label, partsOf, prefab, type Ref } from '#engine';
 import {
   At,

@@ -1,4 +1,4 @@
-/** A question, the restocks left, and a button with or without its video. */
+/** The question whether to restock the specials, the restocks left, and a button for players with or without VIP. */
 import { partsOf, prefab } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { BalancedText, CandyButton, color, Dialog, Figure, Icon, Page, Text } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** Restocks the general shop's specials for a short video. */
+/** Restocks the general shop's specials in return for a short video. */
 
 import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';

@@ -96,7 +96,7 @@ it('after ten summons ten more are offered for scrolls, and the bonus of a full 
   expect(stage.text('heroic')).toContain('5/20 ? 2 ');
 });
 
-it('each draw tells its own way to the next bonus and to a legendary, the well from the level that opens it', async () => {
+it('each draw says how far off its next bonus and legendary are; a locked wish also names its level', async () => {
   const { stage, records } = await openShop({}, (player) => {
     player.level = UNLOCKS.artifacts.level;
     Object.assign(player.summons.basic, { draws: 13, dry: 4 });
@@ -281,7 +281,7 @@ it('each card of a wish tells how many of its goods have come', async () => {
   expect(stage.findAll('cards/card').map((card) => stage.text(card))).toEqual(['x30', 'x10']);
 });
 
-it('a draw without goods can be left', async () => {
+it('the result of a draw without goods can be closed', async () => {
   const { stage } = await openShop();
   await stage.open(ViewType.ShopArtifactGetView, { rewards: {} });
   expect(stage.shows('btnClose')).toBe(true);

@@ -1,4 +1,4 @@
-/** Paying for a box, and telling the game what it brought. */
+/** Buys the boxes of the summoning shop, and tells the other screens what they brought. */
 
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

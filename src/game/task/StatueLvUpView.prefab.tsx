@@ -1,4 +1,4 @@
-/** The statue between two admirers, over what it gives now. */
+/** The statue between two admirers, over its bonuses and the rewards of the new level. */
 import { Label, partsOf, prefab, refs, Skeleton } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import { ChangeRow } from '#game/common/triumph/ChangeRow';

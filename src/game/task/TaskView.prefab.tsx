@@ -1,4 +1,4 @@
-/** The quest book: its pages between a head and four tabs. */
+/** The quest book: its pages between a header and four tabs. */
 import { Node, partsOf, prefab, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import {

@@ -1,4 +1,4 @@
-/** "Go" leads to where a quest or an achievement is earned, and puts the book away. */
+/** The button "Go" opens the place where a quest or an achievement is done, and closes the quest book. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { gotoTaskAim } from '#game/common/utils/taskJumps';

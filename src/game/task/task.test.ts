@@ -69,7 +69,7 @@ test('an achievement that auto-forge fulfils behind the open book can be claimed
   expect(stage.shows('TaskView/claim')).toBe(true);
 });
 
-test('a list that cannot be fetched after a claim says so', async () => {
+test('if the quests cannot be fetched after a claim, a message says so', async () => {
   const { stage, line, settle } = await book();
   line.next(PERIODS[0].show, { refuse: 40001 });
   stage.tap('TaskView/claim');
@@ -183,7 +183,7 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
   expect(Object.fromEntries(cells.map(({ data }) => [data.icon, data.num]))).toEqual(deeds[0].gained);
 });
 
-test('achievements say how far they are and what they add; one that needs only its second number names that one', async () => {
+test('achievements show their progress and points; a text with one number takes the second of the condition', async () => {
   const { stage } = await logIn({ preset: 'day3' });
   Object.assign(Data.StatueData.tasks[0], { taskCond: 11, des: 'STATUE_TASK_QD', conditionNum: [3, 20] });
   await stage.open(ViewType.TaskView, { index: 3 });
@@ -290,7 +290,7 @@ test('at midnight the open book fetches the new day', async () => {
 test.each([
   [{}, [1, 1, 1 / 3, 0, 0]],
   [{ next: 1 }, [1, 1, 2 / 3, 0, 0]],
-])('at 1-6 with %o the bars of the goals count from the goal before', async (more, shares) => {
+])("at stage 1-6 with %o each goal's bar begins at the goal before it", async (more, shares) => {
   await logIn({ setUp: atSection(1, 6, more) });
   expect(listedGoals().map(({ share }) => share)).toEqual(shares);
 });

@@ -1,4 +1,4 @@
-/** Head and power over five heroes. */
+/** A player's portrait and power, over his five heroes. */
 import { partsOf, prefab } from '#engine';
 import { Lineup, PlayerHead } from '#game/common/cells';
 import { Dialog, Page, Price, Well } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** Who has climbed highest: three on the podium, the others in a list, the player at the foot. */
+/** The ranking of a tower: the best three on a podium, the others in a list, and the player's own line below. */
 import type { Button, Node } from '#engine';
 import { type Choice, choose, popOneByOne } from '#game/common/widgets';
 import type { TowerRankEntry, TowerRanks } from '#game/data/records';

@@ -1,4 +1,4 @@
-/** The floors in the sky, between what is said of the chosen tower and the buttons for all four. */
+/** The floors in the sky, between the chosen tower's name and energy above and the buttons of the four towers below. */
 import { Button, Component, Fill, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
 import {
   At,

@@ -83,7 +83,7 @@ test('the current floor stands in the middle, with three above it; the ranking l
   expect(['place3', 'rank3', 'rank4'].map((name) => stage.shows(`TowerRankView/${name}`))).toEqual([true, false, true]);
 });
 
-test('a locked side tower says what opens it; a refused one leaves the main one shown, and a refused challenge frees the tabs', async () => {
+test('a locked side tower says what opens it, a refused one stays closed, and after a refused challenge the tabs work', async () => {
   const { stage, line, tap, sideTower } = await inTower();
   const { unlockCondition } = Data.kingTimes[3];
   Data.kingTimes[3].unlockCondition = Data.barrierConfig.length;
@@ -123,7 +123,7 @@ test('when the wait for energy ends, the server is asked once and the next wait 
   expect(line.count(ServerMsg.tower_show)).toBe(2);
 });
 
-test('a side tower asks for no energy, blesses its class in the fight, and is chosen again afterwards', async () => {
+test('a side tower asks for no energy, blesses its class in the fight, and stays chosen after it', async () => {
   const { stage, tap, sideTower } = await inTower({ cleared: [0, 4, 4, 4], energy: 0 });
   await tap(`tower${sideTower(true)}`);
   const { classNodes } = stage.view<TowerView>(ViewType.TowerView);

@@ -1,4 +1,4 @@
-/** A hero on a podium, what comes with it, and the price. */
+/** The hero of the offer on a podium, the goods that come with him, and the price. */
 import { partsOf, prefab } from '#engine';
 import { CandyButton, Cells, Dialog, Figure, Page, Stars, Tappable, Text, Well } from '#game/common/widgets';
 import { FirstRechargeCell } from './FirstRechargeRwdItem';

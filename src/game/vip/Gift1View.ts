@@ -11,7 +11,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Gift1Item } from './gift/Gift1Item';
 
-/** For this long the screen cannot be closed. It may open by itself, while the player is tapping something else. */
+/** How long after opening the screen cannot be closed: it may open by itself, just as the player taps elsewhere. */
 const UNCLOSABLE_SECONDS = 0.2;
 
 export class Gift1View extends BaseView {

@@ -1,4 +1,4 @@
-/** The pack's slots, and under the current one its candidates. */
+/** The pack's slots, over the goods that can fill the current one. */
 import { Layout, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,

@@ -21,7 +21,7 @@ import type { SlotFace } from './gift/Slot';
 interface Picking {
   /** The slot that is chosen first, from 1. */
   index: number;
-  /** For each slot the goods to choose from, their counts, and the chosen one. The last list is edited itself. */
+  /** For each slot: the goods to choose from, their counts, and the chosen one. A choice changes the last list. */
   chooseRwdArr: number[][];
   chooseNumArr: number[][];
   choosedIdArr: number[];

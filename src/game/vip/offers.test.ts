@@ -61,7 +61,7 @@ test('each first top-up shows its own hero with his stars, its goods and its pri
   }
 });
 
-test('an announced gift opens as soon as nothing covers home', async () => {
+test('an announced gift opens as soon as no other screen covers the home screen', async () => {
   const { stage, tap } = await withOffers({ 1: 7000 }, 'day3');
   await stage.open(ViewType.BagView);
   Data.IsShowGiftView = true;

@@ -1,4 +1,4 @@
-/** A buff as a card: what it does, how well, and for whom. */
+/** A buff as a card: what it does, how strong it is, and which heroes it helps. */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getAbyssBuffQua, getEquipSpr, getHeadImg, getOccu } from '#game/common/utils/assetPaths';
 import { BalancedText, color, Disc, Icon, Picture, Plate, type Pressable, Tappable, Text } from '#game/common/widgets';
@@ -52,7 +52,7 @@ export class AbyssBuffItem extends Component {
   }
 }
 
-/** The rounding takes off what a hundred times a binary fraction leaves. */
+/** The rounding removes errors such as 100 * 0.07 = 7.000000000000001. */
 const amountOf = ({ additionType, additionNum: [amount = 0] }: AbyssBuffRow) =>
   additionType === ATTRIBUTE_BUFF ? `${Number((100 * amount).toFixed(6))}%` : amount;
 

@@ -1,4 +1,4 @@
-/** A buff that has been taken flies to where the gained ones are kept. */
+/** Lets the card of a chosen buff fly to the button that shows all buffs gained. */
 import { easing, type Node, random, ref, tween } from '#engine';
 import type { AbyssBuffRow } from '#game/data/tables';
 import { playCollect } from '#game/module/effects/flights';

@@ -8,7 +8,7 @@ import { DAYLIGHT_HEIGHT, DEEPEST, FINAL_BOX, guardPosition, isOnLeft, LEDGE, MA
 
 /** How far the map's colours go on past its ends, for a drag beyond them. */
 const BEYOND = 700;
-/** Every fifth guard is a boss, and large by nature. */
+/** Every fifth guard is a boss, whose figure is already drawn larger. */
 const guardScale = (floor: number) => (floor % 5 === 0 ? 0.36 : 0.43);
 
 export function AbyssMapPart() {

@@ -2,7 +2,7 @@
 
 export const MAP = { w: 750, h: 2172 };
 export const FLOOR_STEP = 112;
-/** The picture of a ledge, around the feet of its guard. */
+/** How far the picture of a ledge reaches above and below the feet of its guard. */
 export const LEDGE = { above: 110, below: 110 };
 export const DAYLIGHT_HEIGHT = 380;
 export const FINAL_BOX = { x: 452, y: 292 };

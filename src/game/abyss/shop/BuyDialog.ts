@@ -1,4 +1,4 @@
-/** One kind of goods before it is bought. Its currency, or a mark of the workshop, decides where the request goes. */
+/** A dialog that sells one kind of goods. Its `Offer` decides which request buys them. */
 
 import type { Label, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -28,7 +28,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { COIN_SHOPS } from './shopTabs';
 
 const Smithy = { Diamonds: 100, Silver: 101 };
-/** Whether there are enough guild coins or silver is left to the server. */
+/** What to say if the player has too little of a currency. Guild coins and silver are checked by the server alone. */
 const SHORTAGE_TEXTS: Record<string, string | undefined> = {
   abyss: 'HERO_BUFF_74',
   arenaCoin: 'HERO_BUFF_283',
@@ -43,7 +43,7 @@ export interface Offer {
   /** The goods key of the currency, and the whole price. */
   getType: string;
   price: number;
-  /** A row of a mode's shop; a slot of the specials. */
+  /** The row in a mode's shop, or the slot among the specials. */
   id?: number;
   uuid?: number;
   /** The workshop's diamond shop (100) with its `typeId`, or its silver shop (101) with its `_id`. */

@@ -1,4 +1,4 @@
-/** What a cell of the general shop looks like: a price, or what stands in its way. */
+/** What a cell of the general shop looks like: goods with their price, sold goods, or a lock with its condition. */
 import { partsOf } from '#engine';
 import { Goods } from '#game/common/cells';
 import { At, color, Flat, Icon, PaidButton, Plate, Row, Tappable, Title } from '#game/common/widgets';

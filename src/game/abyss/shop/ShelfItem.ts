@@ -25,7 +25,7 @@ import { tgaLog } from '#game/network/analytics';
 import type { Offer } from './BuyDialog';
 
 export abstract class ShelfItem<TData> extends BaseItem<TData> {
-  /** All that turns grey when it is sold. */
+  /** The part of the cell that turns grey when the goods are sold. */
   body!: Node;
   goods!: CommonRewardItem;
   priceNode!: Node;
@@ -65,7 +65,7 @@ export class AbyssShopItem extends ShelfItem<{ shopData: CoinShopRow; buyData: C
   onClickItem() {
     playClickSound();
     if (this.isSold) refuseTap(this.node);
-    else ask(this.data.shopData);
+    else openBuyDialog(this.data.shopData);
   }
 
   protected updateItem(bought: PayloadOf<'ABYSS_SHOP_BUY'>) {
@@ -92,7 +92,7 @@ export class AbyssShopSaleItem extends ShelfItem<ShopEntry> {
     playClickSound();
     if (this.stageAhead) return refuseTap(this.node);
     if ((this.data.remainCnt ?? 0) <= 0) return Toast.show(i18n.t('SHOP_GETED'));
-    ask(this.offer);
+    openBuyDialog(this.offer);
     tgaLog('shop', { [`shop_sale${this.data.uuid}_click`]: 1 });
   }
 
@@ -106,7 +106,7 @@ export class AbyssShopSaleItem extends ShelfItem<ShopEntry> {
     return { uuid, goodsType: name, goodsNum: num, getType, price: price * num };
   }
 
-  /** The stage that opens this slot, while its section is not cleared. */
+  /** The stage that unlocks this slot; undefined once the stage's section is cleared. */
   private get stageAhead() {
     const stage = getBarrierCfgById(getShopSlotUnlockCfgBySlot(this.data.uuid ?? 0)?.unlockingNum ?? 0);
     const { map, largeLevel } = Data.barrierData;
@@ -114,7 +114,7 @@ export class AbyssShopSaleItem extends ShelfItem<ShopEntry> {
   }
 }
 
-function ask(offer: Offer) {
+function openBuyDialog(offer: Offer) {
   const dialog = offer.goodsType.includes('prop') ? ViewType.AbyssShopSaleExchangeView : ViewType.AbyssShopSaleView;
   UIView._ins.showView(dialog, LayerType.uiLayer, offer);
 }

@@ -1,4 +1,4 @@
-/** The ground that units fight on: their list, the clock, the dice and the tables. `Fight` and `Skirmish` build on it. */
+/** The base of `Fight` and `Skirmish`: the units on the field, the clock, the random numbers and the tables. */
 import type { BaseBuff } from './buff/BaseBuff';
 import { type Camp, STEP_SECONDS } from './constants';
 import type { ModeBonus, UnitData } from './contract';
@@ -29,7 +29,7 @@ export class Battle {
 
   /** The living units of both camps. */
   allPersonList: readonly BaseHero[] = [];
-  /** Everybody on the field, the falling included. */
+  /** All units on the field, also those whose death animation still plays. */
   units: readonly BaseHero[] = [];
   actors: readonly FightActor[] = [];
   /** The buffs that lie on the ground. */
@@ -38,7 +38,7 @@ export class Battle {
   now = 0;
   /** All damage that enemy units have taken. */
   totalDamage = 0;
-  /** The layers of rage that a guild boss has gained. */
+  /** How many stacks of rage the guild boss has gained. His waves of creeps depend on it. */
   bossKBLayer = 0;
 
   private readonly endedBuffs: BaseBuff[] = [];
@@ -56,7 +56,6 @@ export class Battle {
     return this.now * STEP_SECONDS;
   }
 
-  /** Moves on by one step. */
   step(): void {
     this.now++;
     for (const unit of this.units) unit.previousX = unit.location.x;
@@ -77,7 +76,7 @@ export class Battle {
     for (const listener of this.listeners) listener(event);
   }
 
-  /** Gives nothing for a hero without a row in the tables. */
+  /** Returns undefined if the hero has no row in the tables. */
   addUnit(data: UnitData): BaseHero | undefined {
     const unit = this.addUnseen(data);
     if (unit) this.emit({ type: 'unitAdded', unit });
@@ -93,7 +92,7 @@ export class Battle {
     return unit;
   }
 
-  /** The unit no longer counts, but stays on the field while it falls. */
+  /** The unit no longer counts as living, but stays in `units` while its death animation plays. */
   unlist(unit: BaseHero): void {
     this.allPersonList = without(this.allPersonList, unit);
   }
@@ -124,7 +123,7 @@ export class Battle {
     this.removeActor(buff);
   }
 
-  /** A buff that has ended still counts until the end of the step. */
+  /** Removes an ended buff at the end of the step. Until then it still acts. */
   tearDownLater(buff: BaseBuff): void {
     this.endedBuffs.push(buff);
   }
@@ -133,7 +132,7 @@ export class Battle {
     return Math.floor(this.totalDamage);
   }
 
-  /** Takes them one by one: tearing down an aura ends further buffs, which join the list. */
+  /** Removes the ended buffs one by one, since removing an aura ends further buffs, which join the list. */
   protected tearDownBuffs(): void {
     while (this.endedBuffs.length > 0) this.endedBuffs.shift()?.onDestroy();
   }

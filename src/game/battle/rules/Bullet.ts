@@ -39,7 +39,7 @@ export class Bullet extends Projectile<BaseHero> {
   }
 }
 
-/** Sends the unit's current projectile, or a volley of them; those still to come die with the unit. */
+/** Fires the projectile or volley that `bulletId` names. If the unit dies, the rest of the volley is not fired. */
 export function createBullet(owner: BaseHero): void {
   const battle = owner.battleController;
   sendVolley(owner, owner.actions, owner.bulletId, (info, isLast) => {

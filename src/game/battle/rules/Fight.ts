@@ -18,19 +18,20 @@ const CREEP = { spacing: 15, unseenSeconds: 0.5 };
 
 export interface FightOptions extends BattleOptions {
   judge?: Judge;
-  /** The mode's own, such as what summons creeps. Made whenever a troop starts. */
+  /** Actors that the mode adds, such as one that summons creeps. They are made anew for each troop that starts. */
   actors?: readonly FightActorMaker[];
-  /** Under which key of the log an enemy's hits stand. */
+  /** Says under which key of the check log an enemy's hits are kept. */
   logKey?: typeof checkKey;
-  /** An enemy without heroes, such as a player's empty team, is beaten at the start. Left out, there is no fight. */
+  /** Whether an enemy without heroes, such as a player's empty team, is beaten at once. If not, there is no fight. */
   winsUnopposed?: boolean;
 }
 
 /** An enemy who joins in mid-fight. */
 export interface Creep {
   hero: FightHero;
-  /** Its number among those of its kind in the wave, and among all of the wave. */
+  /** Its number among the creeps of its kind in the same wave. */
   ofKind: number;
+  /** Its number among all creeps of the wave. */
   ofWave: number;
   lifeSeconds: number;
 }
@@ -50,9 +51,9 @@ export class Fight extends Battle {
   private readonly fullHealth: Record<Camp, number> = { 1: 0, 2: 0 };
   /** The health that the fallen had brought along: it still counts for a full health bar. */
   private readonly healthOfFallen: Record<Camp, number> = { 1: 0, 2: 0 };
-  /** The health that units lacked when they came in. */
+  /** How much health each unit lacked when it came in. */
   private readonly wounds = new Map<BaseHero, number>();
-  /** The step at which the present troop started, the steps that it has fought, and those of the troops before it. */
+  /** In steps: when the present troop started, how long it has fought, and how long the troops before it fought. */
   private readonly clock = { startedAt: 0, spent: 0, spentBefore: 0 };
 
   /** Both sides stand at their places at once; time stands still until `start`. */
@@ -72,7 +73,7 @@ export class Fight extends Battle {
     });
   }
 
-  /** Edits the player's troop before the start: heroes come, go or get newer records. Each stands at the place of his slot. */
+  /** Edits the player's troop before the start: heroes come, go or get newer records. Each stands in his slot. */
   setMySide(side: FightSide): void {
     if (this.phase !== 'waiting') return;
     this.sides[CAMP.MINE] = side;
@@ -95,8 +96,8 @@ export class Fight extends Battle {
   }
 
   /**
-   * Whether there is an enemy. He may have fallen before, in an earlier fight or just as the last troop's time ran out,
-   * and is then beaten at the start. But nobody wins against heroes who are only missing in the tables.
+   * Whether there is somebody to beat. Enemies who have all fallen before, in an earlier fight or just as the last
+   * troop's time ran out, are beaten at the start. But nobody wins against heroes who are only missing in the tables.
    */
   get isContest(): boolean {
     const other = this.sides[CAMP.OTHER];
@@ -126,14 +127,14 @@ export class Fight extends Battle {
     this.regroupEnemies();
     this.begin();
     for (const unit of this.campOf(CAMP.MINE)) unit.startFight();
-    // The enemies fight on from one step before the newcomers arrive, whose opening skills must find them in play.
+    // The enemies fight on one step before the new troop arrives, since its opening skills must find them in play.
     afterSteps(this, toSteps(ENTRANCE_SECONDS) - 1, () => {
       for (const unit of this.campOf(CAMP.OTHER)) unit.resetFight();
     });
     return true;
   }
 
-  /** A creep of a later wave shares its log with the earlier one that had the same number. */
+  /** A creep shares its log with the creeps of earlier waves that had the same id and `ofKind`. */
   addCreep({ hero, ofKind, ofWave, lifeSeconds }: Creep): void {
     const { x, y } = placeOf(CAMP.OTHER, 0);
     const unit = this.addUnseen({
@@ -152,7 +153,7 @@ export class Fight extends Battle {
     });
   }
 
-  /** Goes on after the end, so that the last to fall finish falling. */
+  /** Goes on after the end, so that the death animations can finish. */
   override step(): void {
     if (this.phase === 'waiting') return;
     super.step();
@@ -196,7 +197,7 @@ export class Fight extends Battle {
     return this.sum(camp, (unit) => Math.max(0, Math.min(unit.heroHp, unit.heroTotalHp)));
   }
 
-  /** What a full bar of the side stands for: the fallen still count. */
+  /** The health for which a full bar of the side stands. Fallen units still count. */
   totalHp(camp: Camp): number {
     return this.fullHealth[camp];
   }
@@ -266,7 +267,7 @@ export class Fight extends Battle {
     };
   }
 
-  /** The longest reach goes to the back, and the list gets the order in which ties are broken from now on. */
+  /** Puts the longest reach at the back. From now on the order of `allPersonList` also breaks ties. */
   private resortMyTroop(): void {
     const mine = this.campOf(CAMP.MINE);
     mine
@@ -299,7 +300,7 @@ export class Fight extends Battle {
     return unit.heroTotalHp - (this.wounds.get(unit) ?? 0);
   }
 
-  /** Where health is carried from fight to fight, a full bar stands for what was brought into this one. */
+  /** If a mode carries health from fight to fight, a full bar stands for the health at the start of this fight. */
   private noteWounds(unit: BaseHero): void {
     if (this.sides[unit.camp].blood) this.wounds.set(unit, unit.heroTotalHp - unit.heroHp);
   }

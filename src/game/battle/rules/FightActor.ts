@@ -7,7 +7,7 @@ export interface FightActor {
   step(): void;
   /** Called when it is taken out of the fight, at the latest when the fight ends. */
   stop?(): void;
-  /** A unit's entrance is over. */
+  /** Called when a unit's entrance is over. */
   unitJoined?(unit: BaseHero): void;
   unitDied?(unit: BaseHero): void;
 }

@@ -11,7 +11,7 @@ import { isWithin } from './unit/targeting';
 export abstract class Projectile<Owner extends Source> implements FightActor {
   previousX: number;
 
-  /** A body counts once, when the projectile enters it. */
+  /** The units whose bodies the projectile is in. It hits a unit only on entering. */
   private readonly entered = new Set<BaseHero>();
   private attackNum = 0;
   private moveDis = 0;

@@ -1,4 +1,4 @@
-/** A delay in a fight's own time. It lapses when the fight ends. */
+/** Calls a function after some steps of the fight. If the fight ends first, it is never called. */
 import type { Battle } from './Battle';
 
 export function afterSteps(battle: Battle, steps: number, act: () => void): void {

@@ -1,7 +1,7 @@
 /** The fixed measures of every fight. Distances are design pixels, times are seconds of game time. */
 
 const STEPS_PER_SECOND = 60;
-/** A fight only ever moves on by this much, so its course does not depend on the frame rate. */
+/** The length of a step. A fight advances in whole steps only, so its course does not depend on the frame rate. */
 export const STEP_SECONDS = 1 / STEPS_PER_SECOND;
 export const toSteps = (seconds: number) => Math.round(seconds * STEPS_PER_SECOND);
 

@@ -16,15 +16,15 @@ export interface FightSide extends Side, SideTerms {
   finalLifeRecovery?: number;
 }
 
-/** What a mode may say about a side. */
+/** What a mode may change about a side. */
 export interface SideTerms {
-  /** Hero id to the health that it brings along: all of it without an entry; at 0 its place stays empty. */
+  /** Hero id → the health that the hero starts with: full without an entry; at 0 the hero does not take part. */
   blood?: CountById;
-  /** Hero id to the size of its figure. */
+  /** Hero id → the scale of the hero's figure. */
   scales?: CountById;
-  /** Counts for the gap in levels in place of `teamLevel`. */
+  /** Used in place of `teamLevel` when the levels of both sides are compared. */
   gapLevel?: number;
-  /** Takes the place of the sum of its heroes' power. */
+  /** The side's power, in place of the sum of its heroes' power. */
   power?: number;
 }
 
@@ -47,7 +47,7 @@ export interface UnitData {
   direction: Direction;
   prop: HeroProp;
   lvl: number;
-  /** Its place; y names its row. */
+  /** Where the unit stands; y is that of its row. */
   heroPos: Point;
   /** Where its entrance walk begins. */
   startPos?: Point;
@@ -55,12 +55,12 @@ export interface UnitData {
   equipData?: Readonly<Record<number, number>>;
   artifactSkillId?: number;
   battleIndex?: number;
-  /** Receives the hit records of an enemy unit. */
+  /** The list that collects the hits on an enemy unit. */
   battleDataArr?: HitRecord[];
   creepDisappearTime?: number;
   rowNum?: number;
   scale?: number;
-  /** A unit of the home screen's skirmish: no entrance, no skill, no accounts, and heroes lose no health. */
+  /** A unit of the home screen's skirmish: no entrance, no skill, no statistics, and heroes lose no health. */
   isOnHook?: boolean;
   isVolumeDown?: boolean;
 }
@@ -83,7 +83,7 @@ export interface HitRecord {
   pet: number;
 }
 
-/** The hit records of each enemy unit; posted as its JSON text. */
+/** The hit records of each enemy unit, with which the server checks a won fight. They are sent as JSON. */
 export type CheckLog = Record<number, HitRecord[]>;
 
 /** A unit's statistics: damage dealt, damage taken, healing. */

@@ -14,7 +14,7 @@ export interface NumberEvent {
   unit: BaseHero;
   amount: number;
   isSkill?: boolean;
-  /** The part of a blow that comes on top of its damage. */
+  /** The extra damage of a blow, which is shown as a number of its own. */
   isExtra?: boolean;
   /** The number rises right over the unit, as for a heal by skill or buff, and not behind its back. */
   isCentred?: boolean;
@@ -22,24 +22,24 @@ export interface NumberEvent {
 
 export type UnitEventType =
   | 'unitAdded'
-  /** It left the field: taken out of the troop, or its fall is over. */
+  /** The unit left the field: it was taken out of the troop, or its death animation is over. */
   | 'unitRemoved'
-  /** It began its entrance from off the screen. */
+  /** The unit began its entrance from off the screen. */
   | 'entering'
-  /** It took its start bonuses: its side's total health may have changed. */
+  /** The unit took its start bonuses, which may have changed its side's total health. */
   | 'bonusesTaken'
   | 'entered'
-  /** It was put at a new place, to meet the next troop. */
+  /** The unit was put at a new place, to meet the next troop. */
   | 'regrouped'
   | 'healthChanged'
   | 'maxHealthChanged'
-  /** Its shield was filled or taken away. */
+  /** The unit's shield was filled or taken away. */
   | 'shieldSet'
   | 'skillCast'
-  /** A transformation stands in for its figure, or no longer does. */
+  /** A buff shows another figure in place of the unit's, or no longer does. */
   | 'figureHidden'
   | 'figureShown'
-  /** It is losing health without a blow, to what burns or poisons it. */
+  /** The unit loses health without a blow, for example to poison. */
   | 'drained'
   | 'healed'
   | 'swung'
@@ -50,9 +50,9 @@ export type UnitEventType =
 
 export type BuffEventType =
   | 'buffAdded'
-  /** Its effect's time is over; the buff goes on. */
+  /** The time of the buff's effect is over; the buff goes on. */
   | 'buffFaded'
-  /** It has ended, and lingers for its end animation. */
+  /** The buff has ended, and only its end animation still plays. */
   | 'buffEnding'
   | 'buffRemoved';
 
@@ -65,7 +65,7 @@ export type FightEvent =
   | { type: 'petBulletLaunched' | 'petBulletEnded'; bullet: PetBullet }
   | { type: 'monsterStruck'; monster: Monster; amount: number }
   | { type: 'petEnergy'; pet: BasePet }
-  /** The banner of a cast begins; it runs by `PET_TIMINGS`. */
+  /** A pet casts: the banner with the skill's name comes, timed by `PET_TIMINGS`. */
   | { type: 'petCast'; pet: BasePet; skill: PetSkillRow }
   | { type: 'ended'; outcome: Outcome };
 

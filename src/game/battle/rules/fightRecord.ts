@@ -1,4 +1,4 @@
-/** Writes down what happens in each half-second of a fight, so that a changed rule shows where it takes another course. */
+/** Writes down what happens in each half-second of a fight, so that a test can show what a changed rule does. */
 import { BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE } from '#game/data/tables';
 import type { BaseBuff } from './buff/BaseBuff';
 import { CAMP, type Camp } from './constants';

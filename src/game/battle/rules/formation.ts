@@ -16,7 +16,7 @@ export const placeOf = (camp: Camp, place: number): Point => ({
   y: 0,
 });
 
-/** Off the screen, in the same order as the places. */
+/** Where the entrance walk begins: off the screen, in the same order as the places. */
 export const entranceOf = (camp: Camp, place: number, troopSize: number): Point => ({
   x: homeward(camp) * (EDGE + MARGIN + SPACING * (troopSize - 1 - place)),
   y: 0,

@@ -6,10 +6,10 @@ import { randomSide, tables } from './fixtures';
 import type { BaseHero } from './unit/BaseHero';
 
 const FIGHTS = 3000;
-/** Nobody stands still for longer: a swing into the air followed by a wind-up takes less. */
+/** No unit may stand still for longer. The longest usual pause is a swing that misses and then a wind-up. */
 const LONGEST_WAIT = toSteps(4);
 
-/** Plays one fight and names what must never happen in it. */
+/** Plays one fight, and lists what happened in it that never should. */
 function faultsOf(seed: number): string[] {
   const dice = new Dice(seed);
   const fight = new Fight({ mine: randomSide(dice), other: randomSide(dice) }, { tables, seed });

@@ -8,7 +8,7 @@ export type Decision = Omit<Outcome, 'seconds'>;
 /** Asked after every step; gives nothing while the fight goes on. */
 export type Judge = (fight: Fight) => Decision | undefined;
 
-/** The clock comes first; when both sides fall at once, the player has won. */
+/** When the time is up, the player has lost. When both sides fall at once, the player has won. */
 export const lastSideStanding: Judge = (fight) => {
   if (fight.timeLeft <= 0) return { win: false, reason: 'timeUp' };
   if (!fight.isStanding(CAMP.OTHER)) return { win: true, reason: 'wipeOut' };

@@ -226,7 +226,7 @@ const bossTables = tablesWith({
   skills: { [SPECIEL_BOSS.BOSS2]: skill(ON.BLOOD_LOSE, 0.1, [[DO.BUFF, TO.OWNER]], { buffId: [YEMAN_CHONGZHUANG] }) },
   buffs: [{ buffId: YEMAN_CHONGZHUANG, addAttributes: ['damagePre'], addAttributesNum: [0.2], layerNum: 9 }],
 });
-/** Two at a time drop in beside the boss. */
+/** Creeps drop in beside the boss, two at a time. */
 const creeps: FightActorMaker = (fight) => ({
   step() {
     if (fight.now % toSteps(6) !== toSteps(2)) return;
@@ -234,7 +234,7 @@ const creeps: FightActorMaker = (fight) => ({
   },
 });
 
-/** The attributes that are shares. */
+/** The attributes that are shares (0.1 is 10 %). */
 const SHARES = [
   ...(['physicsResist', 'magicResist', 'critical', 'criticalHurt', 'criticalResist', 'repelResist'] as const),
   ...(['physicsPenetration', 'magicPenetration', 'hurtResist', 'cureEffect', 'skillEffect', 'lifeRecovery'] as const),
@@ -244,7 +244,7 @@ const SHARES = [
 const withAllShares = (uuid: number) =>
   hero(uuid, { ...Object.fromEntries(SHARES.map((key, index) => [key, index / 400 + uuid / 10_000])), life: 1100 });
 
-/** All that a mode may give, to everybody. */
+/** The attributes of all bonuses that a mode can give. */
 const BONUSES = [
   ...SHARES.filter((key) => !['skillEffect', 'finalHurt', 'reduceHurt'].includes(key)),
   ...['physicsDamagePre', 'magicDamagePre', 'damagePre', 'movingSpeedPre', 'attackRangePre', 'attackSpeedPre'],

@@ -9,7 +9,7 @@ export interface FightReport extends Outcome {
   resultData: Record<Camp, ResultRow[]>;
   /** The share of its health that each side has left, 0 to 1. */
   healthLeft: Record<Camp, number>;
-  /** All that the enemies have taken. */
+  /** All damage that the enemies have taken. */
   damage: number;
 }
 

@@ -34,7 +34,7 @@ export function levelGapRow({ levelSupressesConfig: rows }: FightTables, gap: nu
   return rows.find((row) => row.gradeValue === gap) ?? rows.at(-1) ?? NO_LEVEL_GAP;
 }
 
-/** The rules divide by these, so a table that leaves one out must not reach them. */
+/** Used where the table has no positive value, since the rules divide by these constants. */
 const FALLBACKS = { countDown: 90, knockbackSpeed: 300, attackDecline: 1 };
 
 export function checkedConstants({ constConfig }: FightTables): FightConstants {

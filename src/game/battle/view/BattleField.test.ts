@@ -25,7 +25,7 @@ import { WAITING_SPOTS } from './Lanes';
 import { WalkHero } from './WalkHero';
 
 const options = { tables, seed: 1 };
-/** A recoil or a lunge may still be ebbing when a figure comes to stand. */
+/** The frames in which a recoil or a lunge may still fade out after a figure has stopped. */
 const SETTLING_FRAMES = 18;
 /** A number that moves further in a frame seems to blink. */
 const LEAP = 20;

@@ -10,7 +10,7 @@ import { Scene, type Setting } from './Scene';
 import { FightSounds } from './sounds';
 import { OPEN_ROW, type Room } from './strolling';
 
-/** Frame times that add up to a whole step but for their rounding count as one. */
+/** Tolerates rounding where frame times add up to a whole step. */
 const ROUNDING = 1e-9;
 
 export class BattleField extends Component implements Setting {
@@ -31,7 +31,7 @@ export class BattleField extends Component implements Setting {
     EventCenter.onEvent(EventConst.HERO_RESUME, this.resume, this);
   }
 
-  /** Takes the place of what was shown before. */
+  /** Shows a battle in place of the one before. */
   show(battle: Battle) {
     this.clear();
     const sounds = new FightSounds(battle);

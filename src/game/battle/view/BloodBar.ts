@@ -38,7 +38,7 @@ export class BloodBar extends Component {
     this.#visibleFor = seconds;
   }
 
-  /** Moves the bar on by the fight's time, which may stand still. */
+  /** `dt` is in the fight's time, which stands still in a pause. */
   advance(dt: number) {
     this.#visibleFor = Math.max(0, this.#visibleFor - dt);
     this.node.active = this.#visibleFor > 0;

@@ -6,17 +6,17 @@ import type { FightEvent } from '../rules/events';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitView } from './UnitView';
 
-/** A blow's effect lands this far from the bone "hit" at most, so that two in a row can be told apart. */
+/** How far from the bone "hit" a blow's effect may land, so that two in a row can be told apart. */
 const SCATTER = 12;
 /** Shares of the figures' scale, for the spark before the victim and the burst behind all figures. */
 const SIZE = { spark: 0.35, burst: 0.7 };
-/** The length of the sweep as it is drawn, how far it goes beyond the last victim, and the gap that needs none. */
+/** `length` is that of the drawing. A sweep passes its last victim by `beyond`, and is not needed across a `gap`. */
 const SWEEP = { path: 'spine/effect/sweep', length: 400, beyond: 40, gap: 30, scale: 0.62 };
 
 export class Blows {
   /** Who was hit since the last drawing: several blows at once show one burst. */
   private readonly struck = new Set<UnitView>();
-  /** By attacker, whom he has hit in the skirmish since the last drawing without a projectile. */
+  /** For each attacker of the skirmish: whom he has hit at close range since the last drawing. */
   private readonly reached = new Map<UnitView, Set<UnitView>>();
 
   constructor(
@@ -29,7 +29,7 @@ export class Blows {
     const isFirst = !this.struck.has(victim);
     this.struck.add(victim);
     victim.takeBlow(isCritical);
-    // The burst belongs to the figure, which is hidden.
+    // The burst would be drawn on the unit's own figure, which is hidden.
     if (victim.isTransformed) return;
     const { x, y } = victim.bone('hit');
     const place = { x: x + random.between(-SCATTER, SCATTER), y: y + random.between(-SCATTER, SCATTER) };

@@ -8,7 +8,7 @@ import type { UnitLayers, UnitView } from './UnitView';
 import { drawnPlaceOf, type Ring, ringAround } from './zones';
 
 const ABOVE_HEAD = 50;
-/** Effects on the body are drawn for a figure this high, with its hat, and scaled to others within these factors. */
+/** Effects on the body are drawn for a figure of this height (with its hat), and scaled within limits for others. */
 const FIT = { height: 150, least: 0.8, most: 1.6 };
 /** Effects that enclose a figure are see-through, so that they do not hide it. */
 const ENCLOSING_OPACITY = 165;
@@ -49,7 +49,7 @@ export class BuffView {
     this.skeleton.play('animation2');
   }
 
-  /** `figures` are the living. */
+  /** `figures` are those of the living units. */
   draw(dt: number, figures: readonly UnitView[]) {
     const { node, holder, buff } = this;
     this.age += dt;

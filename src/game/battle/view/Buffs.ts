@@ -32,7 +32,7 @@ export class Buffs {
     if (isSeen) this.live.set(buff, new BuffView(buff, holder, this.layers));
   }
 
-  /** `figures` are the living. */
+  /** `figures` are those of the living units. */
   draw(dt: number, figures: readonly UnitView[]) {
     for (const view of this.live.values()) view.draw(dt, figures);
   }

@@ -6,12 +6,9 @@ import type { PetBullet } from '../rules/pet/PetBullet';
 import { FIGURE_REACH } from '../rules/unit/figureTimings';
 import type { UnitView } from './UnitView';
 
-/**
- * By the rules a projectile hits at the edge of its target. It is drawn to fly this much further in, as that looks
- * right.
- */
+/** How much further in a projectile is drawn when it hits: by the rules it only reaches the edge of its target. */
 const DEPTH = 50;
-/** Shots from close by are aimed as if they had this far to go, so that none flies steeply. */
+/** The shortest distance for which a shot is aimed. From closer by it would fly steeply. */
 const SHORTEST_FLIGHT = 140;
 
 interface Setting {
@@ -29,7 +26,7 @@ export class BulletView {
   private readonly skeleton: Skeleton;
   private readonly startX: number;
   private readonly flight: number;
-  /** x is the distance of the drawing from the projectile, y its height on the field. */
+  /** Where the flight is drawn to begin and to end: x as the distance from the rules' projectile, y on the field. */
   private readonly from: Point;
   private readonly to: Point;
 

@@ -8,17 +8,17 @@ import type { UnitView } from './UnitView';
 const MOST_ZOOM = 1.5;
 /** The width that the figures may fill. */
 const FREE_WIDTH = 2 * EDGE - 40;
-/** The lower edge of the boards and pets is this far above the free height. */
+/** The distance from the top of the free height to the boards and pets above it. */
 const BOARDS = 8;
-/** Around the figures: what hangs over their heads, and the ground at their feet. */
+/** The room around the figures: for what hangs over their heads, and for the ground at their feet. */
 const AIR = { above: 56, below: 34 };
 /** Limits how far the picture moves up and down, so that land always fills the screen. */
 const STEADY_HEIGHT = 560;
 /** How fast the camera comes closer, widens its view, and brings a figure that is cut off back into sight. */
 const PACE = { in: 1.1, out: 4, rescue: 12 };
 /**
- * At a great moment, such as a boss's end, the camera goes the share `way` towards a picture that is larger by `zoom`
- * and has that place in its middle. The seconds are of real time, also at double speed.
+ * At a great moment, such as a boss's end, the camera leans towards the place: it goes the share `way` towards a
+ * picture that is larger by `zoom`. The seconds are of real time, also at double speed.
  */
 const LEAN = { zoom: 0.35, way: 0.35, seconds: { in: 0.25, stay: 0.1, out: 0.55 }, pace: 5 };
 const ORIGIN: Point = { x: 0, y: 0 };
@@ -32,7 +32,7 @@ interface Shot {
 
 const WIDE: Shot = { zoom: 1, x: 0, y: 0 };
 
-/** What has to be seen; nothing until all have walked in, since they come from off the screen. */
+/** The box that has to be seen; none until all have walked in, since they come from off the screen. */
 function boxAround(views: readonly UnitView[]) {
   const isWide = ({ unit }: UnitView) => unit.isOnHook || isWaiting(unit) || isEntering(unit);
   if (views.length === 0 || views.some(isWide)) return undefined;
@@ -84,7 +84,7 @@ export class Camera {
   private shot = WIDE;
   /** The shot with the lean added. */
   private shown = WIDE;
-  /** `share` says how far it has leant; a second moment may come before it is back. */
+  /** `share` says how far the camera has leant. The next great moment may come before it is back. */
   private lean = { at: ORIGIN, to: ORIGIN, share: 0, left: 0 };
   /** The box around all figures as they are drawn now, also while one leaps. */
   private box?: Box;
@@ -124,7 +124,7 @@ export class Camera {
     this.show();
   }
 
-  /** Towards a point of the field, and back. */
+  /** Leans towards a point of the field for a moment, and then back. */
   leanTo(to: Point) {
     const { lean } = this;
     if (lean.share === 0) lean.at = to;

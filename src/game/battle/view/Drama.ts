@@ -7,12 +7,12 @@ import type { Camera } from './Camera';
 import { EFFECT, type Effects } from './Effects';
 import type { UnitView } from './UnitView';
 
-/** How far the picture is thrown. */
+/** How far a shake moves the picture. */
 export const SHAKE = { blow: 7, entrance: 14, lastBlow: 16 };
-/** How much of its throw a shake loses in a second, and how many radians it swings in a second. */
+/** How much a shake weakens in a second, and how many radians it swings in a second. */
 const [CALMING, TREMBLE] = [42, 62];
 const FLASH = { opacity: 170, seconds: 0.28 };
-const BREATH_SECONDS = 0.14;
+const HOLD_SECONDS = 0.14;
 
 interface Stage {
   /** The node that is shaken. */
@@ -26,13 +26,13 @@ interface Stage {
 export class Drama {
   private force = 0;
   private now = 0;
-  private breath = 0;
+  private holdLeft = 0;
 
   constructor(private readonly stage: Stage) {}
 
   holdsStill(dt: number): boolean {
-    const isHeld = this.breath > 0;
-    this.breath -= dt;
+    const isHeld = this.holdLeft > 0;
+    this.holdLeft -= dt;
     return isHeld;
   }
 
@@ -55,9 +55,9 @@ export class Drama {
     SoundManager._ins.playEffect(SoundType.fighter_falls);
   }
 
-  /** The picture stands still and comes closer. */
+  /** Stops the fight for a moment, while the camera comes closer. */
   dwellOn(fallen: UnitView) {
-    this.breath = BREATH_SECONDS;
+    this.holdLeft = HOLD_SECONDS;
     this.stage.camera.leanTo(fallen.bone('body'));
   }
 

@@ -1,4 +1,4 @@
-/** Skeletons that play once somewhere on the field, by the fight's time. Those that are over wait for their next use. */
+/** Skeletons that play once somewhere on the field, by the fight's time. Each is used again when it has finished. */
 import { assets, Node, type Point, Skeleton } from '#engine';
 
 export const EFFECT = {
@@ -22,7 +22,7 @@ interface Look {
   skin?: string;
 }
 
-/** Says nothing of a failure: the skeleton that later shows the path reports it, and draws a tile instead. */
+/** A failure is not reported here: the skeleton that later shows the path reports it, and draws a tile instead. */
 export function preloadSkeletons(...paths: string[]) {
   for (const path of paths) assets.loadSkeletonAhead(path);
 }

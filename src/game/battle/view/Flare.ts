@@ -9,7 +9,7 @@ const HEIGHT = 100;
 const STAR = { points: 11, outer: 76, inner: 59, core: 0.84 };
 /** Where the middle of the light is, as a share of the figure's height. */
 const MIDDLE = 0.45;
-/** A lead in the drawing order that is larger than all lanes are apart. */
+/** Added to the drawing order, to bring a figure in front of its friends: it is more than all lanes take up. */
 const IN_FRONT = 1000;
 
 const star = (size: number): Point[] =>

@@ -9,7 +9,7 @@ import { placeNumber } from '../rules/formation';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { fightSize, freeHeight } from './fightSize';
 
-/** Below the front row the screen belongs to the troop's editor. */
+/** The y of the rows in which a side waits for the fight. Below the front row is the troop's editor. */
 const [BACK_ROW, GIANTS_ROW, FRONT_ROW] = [108, 90, -28];
 /** Where the player's troop waits, by place from the back: two rows, so that every face is seen. */
 export const WAITING_SPOTS: readonly Point[] = [
@@ -28,7 +28,7 @@ const LANES = { order: [1, -1, 0, 2, -2], ofGiants: [2, 1, 0, -1, -2], middle: -
 /** How much of the free height the figure furthest from the viewer takes, with all that hangs over its head. */
 const FURTHEST_FIGURE = 260;
 const groundDepth = () => freeHeight() / fightSize() - FURTHEST_FIGURE;
-/** This part of the ground stays empty behind a giant, whose bar and numbers need room below the boards. */
+/** The part of the ground that stays empty behind a giant, whose bar and numbers need room below the boards. */
 const ABOVE_GIANTS = 0.2;
 const GIANT_HEIGHT = 200;
 export const isWaiting = (unit: BaseHero) =>
@@ -45,7 +45,7 @@ export const lanesBetween = (a: Point, b: Point) => (Math.abs(a.y - b.y) / groun
 const frontToBack = (a: BaseHero, b: BaseHero) => Math.abs(a.oriLocation.x) - Math.abs(b.oriLocation.x);
 
 export class Lanes {
-  /** Each from the front to the back. */
+  /** The units of each side, from the front to the back. */
   private readonly files: Record<Camp, readonly BaseHero[]> = { 1: [], 2: [] };
   /** Each unit keeps its lane for as long as it fights, so nobody passes a friend up or down. */
   private readonly lanes = new Map<BaseHero, number>();
@@ -60,7 +60,7 @@ export class Lanes {
     }
   }
 
-  /** How many of its file stand before a unit. */
+  /** The unit's place in its side, from the front. */
   rankOf(unit: BaseHero): number {
     return this.files[unit.camp].indexOf(unit);
   }
@@ -85,7 +85,7 @@ export class Lanes {
     return LANES.middle - empty / 2 + place * depth * Math.min(LANES.part, 1 / gaps);
   }
 
-  /** Makes two columns, in which neighbouring lanes take turns, so that there is room over each head. */
+  /** Makes two columns, between which neighbouring lanes alternate, so that there is room over each head. */
   private inColumns(file: readonly BaseHero[]): BaseHero[] {
     const lanes = this.takenLanes(file);
     const placeOf = (unit: BaseHero) => lanes.indexOf(this.lanes.get(unit) ?? 0);

@@ -3,7 +3,7 @@ import type { Point } from '#engine';
 import type { BaseHero } from '../rules/unit/BaseHero';
 import { FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 
-/** It sets out so long before its blow lands, stays so long after it, and takes so long to get back. */
+/** How long the figure takes to reach its victim before the blow lands, stays there after it, and takes to go back. */
 const SECONDS = { out: 0.24, stay: 0.1, back: 0.3 };
 
 export class Lunge {

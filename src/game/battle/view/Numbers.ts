@@ -1,4 +1,4 @@
-/** What is lost and gained floats up as numbers. None is cut off, or lies on another or on the face of somebody else. */
+/** Lost and gained health floats up as numbers. None is cut off, or lies on another or on the face of somebody else. */
 import { clamp, type Node } from '#engine';
 import { FontUp } from '#game/common/FontUp';
 import { Const } from '#game/data/Const';
@@ -10,15 +10,15 @@ import { isGiant } from './Lanes';
 import type { Room } from './strolling';
 import type { UnitView } from './UnitView';
 
-/** Most numbers begin this far behind their figure's back. */
+/** The distance behind the figure's back at which most numbers begin. */
 const BACK = 20;
-/** Healing begins lower, off the faces of those behind. Not a giant's: nobody is behind him, and his bar is there. */
+/** Healing begins lower, to hide no face behind. Not for a giant: nobody is behind him, and his bar is there. */
 const HEAL_LIFT = -32;
 /** From the middle of a face to its edge, as a share of the figure's height. */
 const FACE_REACH = 0.17;
-/** A number looks for a free place only this near to its figure, or nobody would know whose it is. */
+/** The farthest that a number moves from its figure to find a free place, or nobody would know whose it is. */
 const FARTHEST = 90;
-/** In the skirmish a number may reach this far beyond its row's room, as the figures do. */
+/** How far a number may reach beyond its row's room in the skirmish, as the figures do. */
 const BEYOND_ROOM = 20;
 /** How fast a number steps aside when somebody comes. A new one begins where there is room. */
 const SPEED = 500;

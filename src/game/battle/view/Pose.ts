@@ -5,12 +5,9 @@ import type { BaseHero } from '../rules/unit/BaseHero';
 import { type AnimationName, FIGURE_TIMINGS } from '../rules/unit/figureTimings';
 import { WALK_SPEED } from './figure';
 
-/**
- * By the rules a blow throws back both fighters at once. The swing is shown for this much longer, so that the player
- * sees it land.
- */
+/** How much longer a swing is shown, so that the player sees it land: by the rules a blow throws both fighters back. */
 const FOLLOW_THROUGH = 0.2;
-/** A walker who has not moved for this long stands. */
+/** A walking unit that has not moved for this time is drawn standing. */
 const STANDSTILL = 0.1;
 const AT_EASE: AnimationName[] = ['idle', 'start', 'prepare', 'walk'];
 const SCUFFLING: AnimationName[] = ['attack', 'attack2', 'attack_slow', 'repel'];
@@ -25,7 +22,7 @@ export class Pose {
   private shownSerial = -1;
   private holdFor = 0;
   private stillFor = 0;
-  /** Something of the drawing's own is playing: the drop onto the field, or the cheer. */
+  /** An animation that the rules don't know is playing: the drop onto the field, or the cheer. */
   private isActing = false;
 
   constructor(
@@ -33,13 +30,13 @@ export class Pose {
     private readonly skeleton: Skeleton,
   ) {}
 
-  /** Waiting, held up or winding up: nothing that a few steps aside would spoil. */
+  /** Whether the figure waits or winds up, so that it may take a few steps aside. */
   get isAtEase() {
     const { isInPlay, isStartFight, isOnHook, figure } = this.unit;
     return isInPlay && (isStartFight || isOnHook) && AT_EASE.includes(figure.animation);
   }
 
-  /** Whether the figure strikes or reels: then it moves so much that being pushed aside does not look like sliding. */
+  /** Whether the figure strikes or is struck. Then it moves so much that it may also be pushed aside. */
   get isScuffling() {
     return this.unit.isInPlay && SCUFFLING.includes(this.unit.figure.animation);
   }

@@ -49,7 +49,7 @@ export class Scene {
   private readonly numbers: Numbers;
   private readonly drama: Drama;
   private readonly camera: Camera;
-  /** By attacker, the unit that was last hit. */
+  /** The unit that each attacker hit last. */
   private readonly lastStruck = new Map<BaseHero, UnitView>();
   /** The unit that has fallen since the last drawing. */
   private justFallen?: UnitView;

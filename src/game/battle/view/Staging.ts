@@ -8,11 +8,11 @@ import { formRanks, lineUp } from './ranks';
 import { alongRow, type Room, Row } from './strolling';
 import type { UnitView } from './UnitView';
 
-/** The sides stand further apart than the places of the rules, so the way in is longer too: it must begin off the screen. */
+/** A factor on the way in: sides are drawn further apart than by the rules, but must still come from off the screen. */
 const ENTRANCE_STRETCH = 1.5;
 /** Shooters keep far from the enemy, but are drawn no further than this from the middle: the fewer, the closer. */
 const FARTHEST = { alone: 100, perFriend: 35 };
-/** The fight wanders as one side is driven back; the stage comes after it by this share a second. */
+/** How fast the picture follows when one side drives the other back, as a share of the way in a second. */
 const PACE = 0.7;
 /**
  * The animation of a swing goes forward by `own`, and the lunge adds what is missing, up to `most`. Several who strike
@@ -24,7 +24,7 @@ const LUNGE = { own: 84, most: 190, spread: 0.75, short: 24 };
 export class Staging {
   private readonly lanes: Lanes;
   private readonly rows: Row[];
-  /** Where the sides meet by the rules: it is drawn in the middle. */
+  /** The x at which the sides meet by the rules. It is drawn in the middle. */
   private middle = 0;
 
   constructor(battle: Battle, rooms: readonly Room[]) {
@@ -38,7 +38,7 @@ export class Staging {
     return unit.isOnHook ? alongRow(x, this.rows[unit.rowNum - 1].room) : x;
   }
 
-  /** `views` are those of the living. */
+  /** `views` are those of the living units. */
   arrange(views: readonly UnitView[], dt: number, between: number) {
     const xOf = (unit: BaseHero) => this.xOf(unit, between);
     if (views[0]?.unit.isOnHook) {

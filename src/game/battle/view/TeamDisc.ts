@@ -5,7 +5,7 @@ import { CAMP, type Camp } from '../rules/constants';
 import type { FigureSize } from './figure';
 
 export const SIDE_PAINT = { [CAMP.MINE]: color.blue, [CAMP.OTHER]: color.red };
-/** It is drawn once at this radius and then stretched. */
+/** The disc is drawn once at this radius and then stretched. */
 const RADIUS = 50;
 const CORNERS = 28;
 /** `reach` is a share of the figure's width, `depth` and `rim` are shares of the disc's own size. */

@@ -26,11 +26,11 @@ export interface UnitLayers {
 /** How far an outline reaches from the feet. */
 export type Reach = Readonly<Record<'left' | 'right', number>>;
 
-/** The tip of a hat does not count as the head. */
+/** The height of the tip of a hat, which does not count as the head. */
 const TIP = 10;
 /** A blow whitens the figure for the share `flash` of its seconds, squashes it, tilts it and throws it back. */
 const IMPACT = { seconds: 0.3, flash: 0.2, white: 0.25, squash: 0.13, tilt: 7, recoil: 8, critical: 1.4 };
-/** What hangs over the head follows a leap. A body that moves less than this only breathes. */
+/** The health bar follows the body in a leap. A body that moves less than this only breathes. */
 const STILL = 7;
 /**
  * A standing figure must not slide to its spot. So it nears the spot only while it moves anyway, by this share of the
@@ -39,7 +39,7 @@ const STILL = 7;
 const DRIFT = { x: 1.2, y: 0.7 };
 const SCUFFLE_SPEED = 220;
 const SIDESTEP_SPEED = 150;
-/** A figure at ease takes no steps for less than this. */
+/** A figure at ease does not walk to a spot that is nearer than this. */
 const NEAR_ENOUGH = 14;
 /** A waiting figure makes room for a newcomer at this speed. */
 const SHUFFLE_SPEED = 400;
@@ -48,7 +48,7 @@ const DUST_EVERY = 70;
 const USUAL_HEIGHT = 200;
 /** The height of the figure for which the rays of a cast are drawn. */
 const CAST_HEIGHT = 310;
-/** A skill that fires more often is not shown each time. */
+/** The shortest time between two casts that are shown. A skill may fire more often. */
 const CAST_SECONDS = 1.2;
 const FADE_SECONDS = 0.15;
 /** How high the head of a fallen figure lies, as a share of the figure's height. */
@@ -64,11 +64,11 @@ export class UnitView {
   spot: Point = { x: 0, y: 0 };
   /** Where it stands, but for a lunge or a recoil. */
   place: Point = { x: 0, y: 0 };
-  /** How many of its file stand before it. */
+  /** Its place in its side, from the front. */
   rank = 0;
   /** How far a lunge would take it. */
   aim: Point = { x: 0, y: 0 };
-  /** A buff's figure stands in for its own. */
+  /** A buff shows another figure in its place. */
   isTransformed = false;
 
   private readonly skeleton: Skeleton;

@@ -1,10 +1,10 @@
-/** A tall screen shows a fight larger: it takes less of the field's width and more of its depth, and the camera comes closer. */
+/** Fights are larger on a tall screen: the camera is closer, and shows less of the field's width but more depth. */
 import { DESIGN_HEIGHT, screen } from '#engine';
 import { notchHeight } from '#game/common/utils/nodes';
 
-/** What the boards above and the heads below leave free on the lowest screen. */
+/** The height between the boards above and the hero cards below on the shortest screen, and its middle. */
 const [FREE_HEIGHT, FREE_MIDDLE] = [720, 60];
-/** Figures grow by this part of what a taller screen adds to the free height. */
+/** The share of a taller screen's extra height by which figures grow. */
 const GROWTH = 0.4;
 
 export const freeHeight = () => FREE_HEIGHT + screen.height - DESIGN_HEIGHT - notchHeight();

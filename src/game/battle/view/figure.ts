@@ -8,9 +8,9 @@ import { golemSkin } from '#game/rules/golemSkin';
 
 /** The scale of the skeletons in a fight: the largest at which five against five all find room. */
 export const FIGHT_SCALE = 1;
-/** Bosses get this share of that scale: they are large anyway, and must leave room for the troop. */
+/** The share of that scale for bosses: they are large anyway, and must leave room for the troop. */
 export const GIANT_SHARE = 0.76;
-/** The scale of the skeletons that shadows are drawn for. */
+/** The scale of the skeletons for which the shadows are drawn. */
 export const PICTURE_SCALE = 1.2;
 
 /** The speed that "walk" is drawn for, at scale 1. */

@@ -1,4 +1,4 @@
-/** Loads what a unit or a pet will show in a fight ahead, so that no effect is missing from its first blow. */
+/** Loads in advance what a unit or a pet will show in a fight, so that no effect is missing from its first blow. */
 import { getBuffSpine, getBulletSpine, getHitSpine } from '#game/common/utils/assetPaths';
 import type { BuffRow, DebuffRow, PetSkillRow, SkillRow } from '#game/data/tables';
 import type { BasePet } from '../rules/pet/BasePet';

@@ -13,9 +13,9 @@ export interface Standing {
   readonly size: FigureSize;
   /** How far the figure reaches with all that it holds. */
   readonly stance: Reach;
-  /** Its place in the file, from the front. */
+  /** Its place in its side, from the front. */
   readonly rank: number;
-  /** Where it would like to stand; afterwards, where it may. */
+  /** Where the figure would like to stand. `lineUp` and `formRanks` move it to where there is room. */
   spot: Point;
 }
 
@@ -23,24 +23,24 @@ export interface Standing {
 type Gap = (behind: Standing, ahead: Standing) => number;
 
 const MARGIN = 18;
-/** Each side keeps this far from the line between them, so that a blow has a way to go. */
+/** The distance that each side keeps from the line between them, so that a blow has a way to go. */
 const NO_MANS_LAND = 40;
 /** The gap between two friends, as a share of their reach. In a fight it leaves room for their weapons too. */
-const SNUG = { waiting: 0.84, fighting: 1.5 };
-/** In a fight, friends who are this many lanes apart need no gap. */
+const GAP_FACTOR = { waiting: 0.84, fighting: 1.5 };
+/** How many lanes apart two friends need no gap in a fight. */
 const NEIGHBOURS = 2;
 const TIGHTEST = 0.3;
-/** A side of so few members stands at ease, with gaps larger by this factor. */
+/** A side of no more than `members` stands at ease: its gaps are larger by the factor `ease`. */
 const FEW = { members: 3, ease: 1.1 };
-/** Two who wait with their feet further apart than this stand in different rows. */
+/** Waiting figures whose feet are further apart than this stand in different rows. */
 const ROW_WIDTH = 75;
 const NO_GAP = -2 * EDGE;
 
 const reach: Gap = (behind, ahead) => behind.size.front + ahead.size.back;
 const inRows: Gap = (behind, ahead) =>
-  Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * SNUG.waiting : NO_GAP;
+  Math.abs(behind.spot.y - ahead.spot.y) < ROW_WIDTH ? reach(behind, ahead) * GAP_FACTOR.waiting : NO_GAP;
 const inLanes: Gap = (behind, ahead) =>
-  lanesBetween(behind.spot, ahead.spot) < NEIGHBOURS ? reach(behind, ahead) * SNUG.fighting : NO_GAP;
+  lanesBetween(behind.spot, ahead.spot) < NEIGHBOURS ? reach(behind, ahead) * GAP_FACTOR.fighting : NO_GAP;
 
 /** One camp, from the back to the front. Its x runs forwards, whichever way the camp faces. */
 class Side {
@@ -61,7 +61,7 @@ class Side {
     this.squeeze = this.members.length > FEW.members ? 1 : FEW.ease;
   }
 
-  /** Where its front is with everybody as far back as can be. */
+  /** How far forward the side reaches when everybody stands as far back as possible. */
   get leastFront(): number {
     return this.frontOf(this.pushForward(this.members.map(() => -EDGE))) + NO_MANS_LAND;
   }
@@ -72,7 +72,7 @@ class Side {
     return this.squeeze > TIGHTEST;
   }
 
-  /** A figure further back keeps its place, so that a knockback in front disturbs no shooter. */
+  /** The members' places with room between them. Those in front move: a knockback must disturb no shooter behind. */
   wanted(): number[] {
     return this.pushForward(this.members.map(({ spot }) => spot.x * this.forward));
   }

@@ -31,16 +31,16 @@ const options = { tables, seed: 1 };
 const [FPS, SECONDS] = [20, 40];
 /** Two figures this close hide each other's face. */
 const INSIDE = { x: 42, y: 60 };
-/** Two figures may overlap for this long, when one passes the other or is thrown against it. */
+/** How long two figures may overlap, when one passes the other or is thrown against it. */
 const LONGEST_OVERLAP = 0.8;
 /** Seconds for which the camera stays on the last blow. */
 const LAST_BLOW = 0.5;
-/** An outline is measured as a box: its corners are empty. */
+/** How far an outline may reach over the edge. It is measured as a box, whose corners are empty. */
 const CORNER = 30;
-/** Seen from the battle line: from here on there are the troop's cards below, and pets and boards above. */
+/** From the battle line: below the first are the troop's cards, above the second the pets and boards. */
 const [CARDS, BOARDS] = [-294, 430];
 const TALL = 1624;
-/** A number that has faded further is no longer read. */
+/** The opacity below which a number is no longer read. */
 const READABLE = 100;
 /** Two boxes that only touch at their rims hide nothing. */
 const TOUCH = 6;

@@ -1,4 +1,4 @@
-/** What is heard of a fight. */
+/** The sounds of a fight. */
 import { random } from '#engine';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';

@@ -4,17 +4,18 @@ import { CAMP, EDGE } from '../rules/constants';
 import { isMelee } from './Lanes';
 import type { UnitView } from './UnitView';
 
-/** The two rows are drawn this much further apart, and who is overtaken steps towards the other row. */
+/** How much further out each of the two rows is drawn. */
 const ROW_SPREAD = 22;
+/** How far a shooter who is overtaken steps towards the other row. */
 const SWERVE = 26;
-const SNUG = 1.05;
-/** More room between enemies, whose swings are lunges. */
+const GAP_FACTOR = 1.05;
+/** Extra room between enemies, who lunge at each other. */
 const LUNGE = 26;
 /** The most extra distance between friends, where there is room. */
 const MOST_AIR = 36;
-/** With no monster in its row a hero keeps near a post, and follows only this share of his stroll. */
+/** How much of his stroll a hero follows while his row has no monster, as a share: he keeps near a post. */
 const STROLL_SHARE = 0.2;
-/** As a share of the room. */
+/** The distance between two posts, as a share of the row's room. */
 const POST_SPACING = 0.44;
 /** By the rules nobody is fought further out than `fought`, and monsters set out from `spawned`. */
 const REACH = { fought: EDGE - 25, spawned: EDGE + 100 };
@@ -36,7 +37,7 @@ export class Row {
 
   constructor(readonly room: Room) {}
 
-  /** Each spot comes as the unit's own x, and is moved to where there is room. */
+  /** Moves the figures' spots apart, so that all have room. Before this, a spot is at the unit's own x. */
   keepApart(views: readonly UnitView[]) {
     this.line = this.line.filter((view) => views.includes(view));
     for (const view of views) {
@@ -91,7 +92,7 @@ export class Row {
     });
   }
 
-  /** Between the figure at `i` and the next. */
+  /** The least distance between the figure at `i` and the next. */
   private gapAfter(i: number) {
     const { line, room } = this;
     const least = gap(line[i], line[i + 1]);
@@ -117,4 +118,4 @@ export class Row {
 
 const halfWidth = ({ size }: UnitView) => (size.back + size.front) / 2;
 const gap = (a: UnitView, b: UnitView) =>
-  (halfWidth(a) + halfWidth(b)) * SNUG + (a.unit.camp === b.unit.camp ? 0 : LUNGE);
+  (halfWidth(a) + halfWidth(b)) * GAP_FACTOR + (a.unit.camp === b.unit.camp ? 0 : LUNGE);

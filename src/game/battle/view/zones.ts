@@ -2,9 +2,9 @@
 import type { Point } from '#engine';
 import type { UnitView } from './UnitView';
 
-/** The lane of what lies where nobody stands. */
+/** The y of an effect on the ground while the field is empty. */
 const EMPTY_LANE = -50;
-/** A ring reaches this far beyond the feet of who is in it, and is never smaller than this. */
+/** How far a ring reaches beyond the feet of those in it, sideways and upwards, and the width of an empty ring. */
 const RIM = { beyond: 46, above: 36, width: 60 };
 
 /** The greatest depth of a ring, as a share of its width: a deeper one would seem to stand upright. */
@@ -12,7 +12,7 @@ const FLATTEST = 0.7;
 
 type Drawn = Pick<UnitView, 'place'> & { unit: { location: Point } };
 
-/** Where a place of the rules is seen: as far from the nearest figure as it is from that one's unit. */
+/** Where a place of the rules is drawn: as far from the nearest figure as by the rules. */
 export function drawnPlaceOf(x: number, figures: readonly Drawn[]): Point {
   const distance = ({ unit }: Drawn) => Math.abs(unit.location.x - x);
   const [nearest] = figures.toSorted((a, b) => distance(a) - distance(b));

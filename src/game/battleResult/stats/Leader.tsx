@@ -1,4 +1,4 @@
-/** Who fought: head, level, caption and, where there are two sides, who won. */
+/** One of the players in a fight: head, level, caption and, if there are two sides, who won. */
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { RoundHead } from '#game/common/menu/RoundHead';
 import { showPortrait } from '#game/common/utils/portrait';

@@ -104,10 +104,7 @@ export class AutoForge {
     this.driver.stopped(reason);
   }
 
-  /**
-   * Sends a request. After a failure the loop ends, unless `onFailure` goes on, until the workshop next opens or
-   * closes.
-   */
+  /** Sends a request. After a failure the loop rests until the workshop opens or closes, unless `onFailure` goes on. */
   private ask(url: string, onAnswer: (answer: unknown) => void, onFailure?: () => void) {
     AutoForge.askedIn = currentGeneration();
     const ending = (then?: (answer: unknown) => void) => (answer: unknown) => {

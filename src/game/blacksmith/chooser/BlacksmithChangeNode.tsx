@@ -1,4 +1,4 @@
-/** One workshop in the chooser: a look into it, and whether it is in use, open, or what opens it. */
+/** One workshop in the chooser: a look into it, and whether it is in use or open. A locked one says what opens it. */
 
 import { type Label, MAX_HEIGHT, Mask, type Node, partsOf, type Ref, refs } from '#engine';
 import { At, CandyButton, type Click, color, Flat, Icon, Paper, Row, Slab, Text, Title } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** What the two questions share that are asked before an order is given away. */
+/** What the two dialogs have in common that ask before an order is swapped for another. */
 import { ClosableView } from '#game/module/ClosableView';
 import { smithy } from '../state';
 

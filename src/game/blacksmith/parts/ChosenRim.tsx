@@ -1,4 +1,4 @@
-/** The golden rim around the chosen one of some cells; it takes the cell's size. */
+/** The golden rim around a chosen cell. It takes the cell's size. */
 import { At, color, Flat, type Placed } from '#game/common/widgets';
 
 export function ChosenRim({ w, h, radius, ...at }: Placed & { w: number; h: number; radius: number }) {

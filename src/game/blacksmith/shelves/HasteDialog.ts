@@ -1,4 +1,4 @@
-/** What the two dialogs share that cut the collection room's wait short. */
+/** What the two dialogs have in common that shorten the collection room's wait. */
 
 import { EventConst } from '#game/base/EventConst';
 import { updateData } from '#game/data/merge';

@@ -1,4 +1,4 @@
-/** One place of a shelf: empty, or a ware that can be sold. In the collection room the first of a kind carries its sign. */
+/** One place of a shelf: empty, or with a ware that can be sold. In the collection room, each kind has a title. */
 
 import { type Label, Node, partsOf, ref, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';

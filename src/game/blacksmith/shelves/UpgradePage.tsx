@@ -1,4 +1,4 @@
-/** A look into the room, its places now and next, and either the steps to buy or the wait. */
+/** A look into the room, its number of places now and at the next level, and either the steps to buy or the wait. */
 
 import { Label, Node, partsOf, type Ref, ref, refs, Sprite } from '#engine';
 import {

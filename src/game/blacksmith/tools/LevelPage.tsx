@@ -1,4 +1,4 @@
-/** A tool's attributes now and next, and what the next level asks for: coins, or at a tier's end a task. */
+/** A tool's attributes now and at the next level, and what that level costs: coins, or at a tier's end a task. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import {
   At,

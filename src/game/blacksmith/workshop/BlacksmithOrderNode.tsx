@@ -27,7 +27,7 @@ import { getEquipIcon, getEquipType } from '../looks';
 import { smithy } from '../state';
 
 const [WIDTH, ROW, ROWS] = [262, 62, 3];
-/** So far to the left, a panel and its button are out of sight. */
+/** The x at which a panel and its button are out of sight, to the left of the screen. */
 const AWAY = -(WIDTH + 60);
 const SLIDE_SECONDS = 0.3;
 const PAPER = { paint: color.paper, radius: 30, cutY: 10, deep: '#e2b36c', width: 6 };

@@ -1,4 +1,4 @@
-/** The ways from the workshop to its other screens, with their dots and locks. */
+/** The buttons that lead from the workshop to its other screens, with their dots and locks. */
 
 import { Component, type Node, partsOf, type Ref } from '#engine';
 import {
@@ -68,7 +68,7 @@ export class Doors extends Component {
   }
 }
 
-/** The tap of a button that only opens a screen. */
+/** The click handler of a button that only opens a screen. */
 export const opening =
   (
     view: (typeof ViewType)[`Blacksmith${'Dex' | 'Tool' | 'Shelf' | 'Shop' | 'Change' | 'Order' | 'Material'}View`],

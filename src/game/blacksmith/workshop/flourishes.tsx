@@ -1,4 +1,4 @@
-/** What passes over the workshop: its name, and wares on their way to an order or a shelf. */
+/** What flies over the workshop: its name, and wares on their way to an order or to the codex. */
 import { easing, instantiate, type Node, type Point, prefab, tween } from '#engine';
 import { Icon, Title } from '#game/common/widgets';
 import { SoundType } from '#game/module/SoundType';
@@ -18,7 +18,7 @@ export function showWorkshopName(screen: Node, name: string) {
     .start();
 }
 
-/** `target` is a point of the world. */
+/** `target` is in world coordinates. */
 export function flyWare(screen: Node, uuid: number, target: Point, onArrived?: () => void) {
   if (uuid <= 0) return;
   const ware = screen.addChild(

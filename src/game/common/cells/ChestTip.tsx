@@ -35,7 +35,7 @@ export class ChestTipBox extends Component {
   }
 }
 
-/** Hidden until `showAbove`. Put it last into its page. */
+/** Hidden until code shows it through `tip`. Put it last into its page. */
 export function ChestTip({ tip }: { tip: Ref<ChestTipBox> }) {
   const own = partsOf(ChestTipBox);
   return (

@@ -8,7 +8,7 @@ export interface TeamSlot {
   /** 0 or missing is an empty slot. */
   id?: number;
   star: number;
-  /** Levels; 0 is no equipment. */
+  /** The level of each piece; 0 where none is worn. */
   equip?: number[];
   lv: number;
   isDie?: boolean;

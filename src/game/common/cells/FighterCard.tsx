@@ -8,7 +8,7 @@ import { HeroBadges } from './HeroBadges';
 import { HeroItem } from './HeroItem';
 
 export const FIGHTER_CARD = { w: 126, h: 146 };
-/** The card's pictures have this much room around it, for crown and studs. */
+/** The room that the card's pictures have around it, for crown and studs. */
 const ROOM = 20;
 
 export class FighterItem extends HeroItem {

@@ -13,7 +13,7 @@ export class GoodsTipBox extends Component {
   tip!: ChestTipBox;
   closer!: Node;
 
-  /** `chest` is a point of the world. */
+  /** `chest` is in world coordinates. */
   show(chest: Point, goods: PrizeRecord[]) {
     this.closer.active = true;
     this.tip.showAt({ x: chest.x, y: chest.y + RISE }, goods);

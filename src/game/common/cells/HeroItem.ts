@@ -45,7 +45,7 @@ export class HeroItem extends BaseItem<HeroHeadRecord> {
     this.showEquipment(equip ?? []);
   }
 
-  /** An empty slot. */
+  /** Shows an empty slot. */
   showNullHead() {
     this.showPicture('images/hero/equip_add', PLUS_SIZE);
     this.showSigns(false);

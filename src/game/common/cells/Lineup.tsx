@@ -47,7 +47,7 @@ export class LineupRow extends Component {
   }
 }
 
-/** One place; also the `item` of a list. */
+/** One hero's place in a line-up. It can also be the `item` of a list. */
 export function LineupCell({ size = 106, item, children, ...at }: Placed & { size?: number; item?: Ref<LineupItem> }) {
   const parts = partsOf(LineupItem);
   const nobody = <Frame name="empty" size={size} q={0} />;

@@ -7,7 +7,7 @@ import { Goods } from './Goods';
 
 export type PrizeState = 'ahead' | 'ready' | 'taken' | 'locked';
 
-/** In shares of the cell. The lock is in the corner, or further down where a voucher's hours stand there. */
+/** The lock's place and size, as shares of the cell's. It lies lower if a voucher's hours stand in the corner. */
 const PADLOCK = { x: 0.14, y: 0.16, underHours: 0.5, size: 0.42 };
 
 export interface PrizeRecord extends GoodsRecord {

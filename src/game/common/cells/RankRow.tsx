@@ -38,13 +38,13 @@ export function Place({ place, size = 32, ...at }: Placed & { place: Ref<RankPla
 export interface RankEntry extends PlayerFace {
   rank: number;
   name: string;
-  /** One of the two stands under the name. */
+  /** Stands under the name. Without it, the server stands there. */
   power?: number;
   server?: string | number;
   isOwn?: boolean;
 }
 
-/** No list item itself: a feature's own item, on the same node, turns its record into a `RankEntry`. */
+/** This is not the list's item: a feature's own item on the same node turns its record into a `RankEntry`. */
 export class RankLine extends Component {
   ownPaper!: Node;
   place!: RankPlace;
@@ -87,8 +87,8 @@ export function RankRow(props: Placed & { w: number; line: Ref<RankLine>; room?:
   );
 }
 
-/** What the ranking is about: a child of a `RankRow` of width `w`. */
-export function Counted({ w, mark, room = 96, ...words }: Words & { w: number; mark: string; room?: number }) {
+/** The player's score with its icon, at the right end. Put it into a `RankRow` of width `w`. */
+export function RankScore({ w, mark, room = 96, ...words }: Words & { w: number; mark: string; room?: number }) {
   return (
     <>
       <Icon icon={mark} x={w - room - 42} y={44} size={44} />

@@ -14,7 +14,7 @@ beforeEach(async () => {
   loadRareGoods();
 });
 
-/** A copy, as lists make them. */
+/** Mounts a copy of the cell, as lists do. */
 function mountCell(template: Node) {
   const node = stage.mount(instantiate(template));
   return (data: unknown) => {
@@ -97,7 +97,7 @@ describe('the head of a hero', () => {
     [6, 1, 2],
     [12, 2, 3],
     [20, 5, 4],
-  ])('%i stars light %i of tier %i', (star, lit, tier) => {
+  ])('a hero with %i stars shows %i of tier %i', (star, lit, tier) => {
     const node = mountCell(<HeroHead />)(headRecord(302, { level: 1, star }));
     expect(shownPictures(node, /star_/)).toEqual(Array(lit).fill(`star_quality_${tier}`));
   });

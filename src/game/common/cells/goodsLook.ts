@@ -32,7 +32,7 @@ export interface GoodsLook {
   signs?: HeroSigns;
   stars?: number;
   artifactLevel?: number;
-  /** The hero whose skill it holds. */
+  /** The hero whose skill the artifact holds. */
   skillOf?: number | 'unknown';
 }
 
@@ -58,7 +58,7 @@ export function goodsLook(key: string, num: number): GoodsLook {
   return boxHero ? { ...plainLook('treasure4'), skillOf: boxHero } : plainLook(key);
 }
 
-/** The hero that a base key is, or is a fragment of. */
+/** The hero's id, if the base key is that of a hero or of a hero's fragment. */
 export function heroOfGoods(key: string) {
   return /hero_|fragment_/.test(key) ? Number(key.split('_')[1]) : undefined;
 }

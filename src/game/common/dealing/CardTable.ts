@@ -1,4 +1,4 @@
-/** Where the cards of a draw come to lie: four in a row, fewer larger and in the middle. */
+/** Deals the cards of a draw, four in a row. If there are fewer, they are larger and lie in the middle. */
 import { Component, instantiate, type Node, type ScrollView } from '#engine';
 import { CARD_WIDTH, DealtCard, type DealtEntry } from './DealtCard';
 
@@ -14,7 +14,6 @@ export class CardTable extends Component {
   /** Cards fly out of it. */
   source!: Node;
   scroll!: ScrollView;
-  /** The distance from one row to the next. */
   rowStep = 0;
 
   readonly cards: Node[] = [];
@@ -25,7 +24,7 @@ export class CardTable extends Component {
     this.scroll.scrollToTop();
   }
 
-  /** `total` counts the whole batch. */
+  /** `total` is the number of cards in the whole draw. */
   deal(entry: DealtEntry, total: number, onLanded: () => void) {
     const { content } = this.scroll;
     const index = this.cards.length;

@@ -48,14 +48,14 @@ export abstract class DealingView<Data> extends BaseView<Data> {
     UIView._ins.showView(reveal, LayerType.uiLayer, entry).then(goOn, goOn);
   }
 
-  /** Asked once for each entry, when its turn has come. */
+  /** The screen that reveals the entry before it is dealt, if any. Called once for each entry, in its turn. */
   protected abstract revealOf(entry: DealtEntry): Reveal | undefined;
 
   protected abstract finish(): void;
 
   protected onCardDealt() {}
 
-  /** Other screens' reveals send the same event. */
+  /** Ignores the event unless a reveal is awaited: the reveals of other screens send it too. */
   private continueAfterReveal() {
     if (!this.awaitsReveal || !this.isOpen) return;
     this.awaitsReveal = false;

@@ -12,7 +12,7 @@ export interface DealtEntry extends GoodsEntry {
 }
 
 export class DealtCard extends Component {
-  /** Turns, so that the card's own scale is left to the flight. */
+  /** The part that turns over. The scale of the card's own node is left to the flight. */
   body!: Node;
   back!: Node;
   face!: Node;
@@ -24,7 +24,7 @@ export class DealtCard extends Component {
 
   #hasHalo = false;
 
-  /** A subclass draws the entry, and then says how it lands. */
+  /** A subclass draws the entry here, and calls `light` to say how the card lands. */
   fill(_entry: DealtEntry) {}
 
   flyTo(place: Point, onLanded: () => void) {
@@ -65,9 +65,9 @@ export class DealtCard extends Component {
 interface CardBodyProps {
   parts: Parts<DealtCard>;
   h: number;
-  /** Around the card's middle. */
+  /** Placed from the card's middle. */
   halo: Children;
-  /** The face, from the card's corner. */
+  /** The face, placed from the card's corner. */
   children: Children;
 }
 

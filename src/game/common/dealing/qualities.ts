@@ -7,7 +7,7 @@ import { getHeroInfoById } from '#game/data/lookups/heroes';
 export const RARE = 3;
 export const LEGENDARY_HERO = 4;
 
-/** Each from quality 1 on. */
+/** The first colour of each list is that of quality 1. */
 const HERO_NAMES = ['#d8d8d8', '#71b0e9', '#c57ffa', '#ffc215', '#ff8f78'];
 const HERO_GLOWS = ['#8fb4e8', '#48aef5', '#b68cff', '#ffc431', '#ff6a55'];
 const ARTIFACT_GLOWS = ['#48c2ff', '#b36bff', '#ffd23e', '#ff5d4f'];

@@ -22,7 +22,7 @@ export class RailTabItem<Tab extends RailTab = RailTab> extends BaseItem<Tab> {
   button!: Button;
   choice!: Choice;
   dot!: Node;
-  /** Two each: for the chosen look of the tab and for the other. */
+  /** Two of each: for the chosen and for the plain look of the tab. */
   marks: Sprite[] = [];
   captions: Label[] = [];
 

@@ -13,7 +13,7 @@ import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const [W, H] = [EVENT_SHEET.inner, 132];
 const CELL = { size: 88, gap: 16 };
-/** So many rewards have room beside the words. More are drawn smaller. */
+/** The most rewards that fit beside the words at full size. If there are more, all are drawn smaller. */
 const LARGE_REWARDS = 3;
 const BAR = { x: 22, w: 324 };
 const SIGN_X = 246;
@@ -37,7 +37,7 @@ export class GoalItem<Entry = unknown> extends BaseItem<Entry> {
   ready!: Node;
   claimed!: Node;
   claimSign!: Node;
-  /** All of the row but its rewards, which open their previews. */
+  /** The whole row except its rewards, which open their previews. */
   tapArea!: Node;
 
   onClickBtnGot() {}

@@ -23,7 +23,7 @@ export interface Pack {
   /** An amount, or for money the price as a text. */
   price: string | number;
   left: number;
-  /** The text of what is left, if not the usual one. */
+  /** Replaces the usual text for the number of packs left. */
   leftText?: string;
   hasBadge?: unknown;
 }
@@ -54,7 +54,7 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
   }
 }
 
-/** Hangs beside what is worth more than its price. */
+/** Marks a pack that is worth more than its price. */
 export const ValueBadge = (at: Placed) => <Icon name="badge" icon="discount" size={56} turn={10} {...at} />;
 
 export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackItem; w?: number }) {

@@ -1,4 +1,4 @@
-/** The levels of a pass along a line: each has a reward for everybody and one for who owns the luxury track. */
+/** The levels of a pass along a line: each has a reward for everybody, and one for owners of the luxury track. */
 import {
   type Children,
   Component,
@@ -32,7 +32,7 @@ export interface PassStep {
   paid: GoodsEntry;
   _isGotFree: boolean;
   _isGotSp: boolean;
-  /** The player's. */
+  /** The player's level. */
   _level: number;
   _isUnlock: boolean;
   _isLast: boolean;
@@ -40,7 +40,7 @@ export interface PassStep {
 
 export type PassTrack = 'free' | 'paid';
 
-/** Your item extends it and sends the claim. */
+/** One level of the ladder. The item of each pass extends it and sends the claim. */
 export class PassStepItem extends BaseItem<PassStep> {
   star!: Sprite;
   LvLab!: Label;
@@ -83,7 +83,7 @@ export class PassStepItem extends BaseItem<PassStep> {
     else this.claim('paid');
   }
 
-  /** For a reward that is reached and not taken, whether the luxury track is bought or not. */
+  /** Called for a reward that is reached and not taken, whether the luxury track is bought or not. */
   protected claim(_track: PassTrack) {}
 }
 
@@ -154,7 +154,7 @@ export function PassList({ ladder, item, y, foot = 1334 }: PassListProps) {
 }
 
 interface PassRowProps {
-  /** Your item's tag: `item={(parts) => <MyItem {...parts} />}`. */
+  /** Gives the tag of the pass's own item: `item={(parts) => <MyItem {...parts} />}`. */
   item(parts: ComponentProps<PassStepItem>): Children;
   children?: Children;
 }

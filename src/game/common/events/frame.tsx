@@ -25,10 +25,10 @@ import {
 
 /** Rows lie from `left`, and are `inner` wide. */
 export const EVENT_SHEET = { left: 36, inner: 678, top: 470 };
-/** The middle and the width of what is said beside the host. */
+/** The middle and the width of the title and the time beside the host. */
 export const POSTER_WORDS = { x: 484, w: 484 };
 export const ROW_PAINTS = { ready: '#ffe590', open: '#fffaf0', got: '#e9dccb' };
-/** Down to the foot of the tallest screen. */
+/** The height of the paper, which reaches the foot of the tallest screen. */
 const DEPTH = 1500;
 
 /** `lift` moves the place up, so that its landmark stands above the sheet; below it the `floor` goes on. */

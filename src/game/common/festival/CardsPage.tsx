@@ -85,7 +85,7 @@ interface CardsPageProps {
   paint: string;
   /** The icon of what a draw costs. */
   mark: string;
-  /** The giver, feet at 0,0. */
+  /** The figure that gives the prizes, with its feet at 0, 0. */
   children: Children;
 }
 

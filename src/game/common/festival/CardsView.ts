@@ -15,7 +15,7 @@ import type { DrawView } from './DrawView';
 import { areGrandPrizesExhausted, costOf, type DrawKind, type Drawn, draw, drawsToGrand } from './draw';
 
 export abstract class CardsView extends DealingView<Drawn> {
-  /** The title, while the cards are dealt; then the buttons, and the giver with his hint. */
+  /** The title shows while the cards are dealt; then the buttons, and the figure that gives the prizes, with a hint. */
   spineNode!: Node;
   layout!: Node;
   giver!: Node;

@@ -15,7 +15,7 @@ import { areGrandPrizesExhausted, costOf, type DrawKind, draw, drawsToGrand, exh
 
 export abstract class DrawView extends ClosableView {
   grand: CommonRewardItem[] = [];
-  /** One of each for a grand prize. */
+  /** Each grand prize has a glow, and a mark instead once it can't be won again. */
   glows: Node[] = [];
   gotMarks: Node[] = [];
   small: CommonRewardItem[] = [];
@@ -27,7 +27,7 @@ export abstract class DrawView extends ClosableView {
   giver!: Sprite;
 
   protected abstract readonly kind: DrawKind;
-  /** Its pictures while a grand prize is left, and afterwards. */
+  /** The pictures of the figure that gives the prizes: while a grand one is left, and afterwards. */
   protected abstract readonly giverPaths: [string, string];
   readonly #drawing = new RequestLock({ blocksInput: true });
 

@@ -1,4 +1,4 @@
-/** What both hubs do: stand in for the home screen, tell the time left, and fetch the new day. */
+/** What the hubs of both festivals do: stand in for the home screen, tell the time left, and fetch the new day. */
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -43,10 +43,10 @@ export abstract class FestivalHub extends ClosableView {
     UIView._ins.showView(ViewType.BattleView, LayerType.uiLayer);
   }
 
-  /** Names and red dots. */
+  /** Shows the current names and red dots. */
   protected abstract redraw(): void;
 
-  /** `tap` is left out where a task's "Go" leads on, which has made its own sound. */
+  /** Plays the click sound only for a `tap`: the "Go" button of a task leads on without one, and has made its own. */
   protected letsIn(window: FestivalWindow, tap: unknown) {
     if (tap) playClickSound();
     return checkWindowOpen(window);

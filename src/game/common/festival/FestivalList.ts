@@ -26,7 +26,7 @@ export abstract class FestivalList<Row extends Themed> extends ClosableView {
   }
 }
 
-/** The answer to a day's present or a trade. */
+/** Handles the answer to a claimed present or a trade. */
 export const takeGoods = expecting({ rewards }, (answer) => {
   updateData(answer);
   showRewardCommon(answer.rewards);

@@ -30,7 +30,7 @@ export class FestivalSignItem extends DayItem<FestivalSignRow> {
   }
 }
 
-/** On a row, up from its middle. */
+/** How high the day's name stands over the middle of a row. */
 const DAY_Y = { alone: 3, aboveMark: 25 };
 
 class DayMarks extends Component {

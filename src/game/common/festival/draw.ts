@@ -25,16 +25,16 @@ declare module '#game/module/ViewType' {
   }
 }
 
-/** What the two festivals' draws differ in. */
+/** The differences between the draws of the two festivals. */
 export interface DrawKind {
   goods: string;
   page: typeof ViewType.DEggDeerView | typeof ViewType.NewYearWishView;
   cards: typeof ViewType.DEggGetView | typeof ViewType.NewYearGetView;
-  /** Text keys: how far the grand prize is; too few goods, on the page and over the cards. */
+  /** Text keys: the draws left until the grand prize, and the lack of goods on the page and over the cards. */
   hint: string;
   lack: string;
   lackAgain: string;
-  /** A card shows its count from this one on. */
+  /** The lowest count that a card shows: 2 leaves out "x1". */
   countsFrom: number;
 }
 
@@ -53,7 +53,7 @@ export function exhaustedPrizes() {
 
 export const areGrandPrizesExhausted = () => exhaustedPrizes().every(Boolean);
 
-/** `show` gets what was drawn once it is merged. */
+/** Calls `show` with the drawn goods once they are in the store. */
 export function draw(
   lock: RequestLock,
   wish: { goods: string; lack: string; isTen: boolean },

@@ -73,7 +73,7 @@ export const SmallPrizes = ({ parts, y }: { parts: Parts; y: number }) => (
 interface DrawButtonsProps {
   parts: Parts;
   mark: string;
-  /** What stands on them, for one draw and for ten. */
+  /** The texts on the buttons, for one draw and for ten. */
   words: Words[];
 }
 

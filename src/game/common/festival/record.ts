@@ -4,12 +4,12 @@ import { rowsOfTheme, type Themed } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 
-/** The first is for fights, games and the pass; the second for collecting rewards, which goes on to the end. */
+/** A festival's two periods: the first for fights, games and the pass; the second, to the end, for taking rewards. */
 export type FestivalWindow = 'battleCountDown' | 'signCountDown';
 
 export const isWindowOpen = (window: FestivalWindow) => (Data.DEggData[window] ?? 0) > 0;
 
-/** Whether the window is open. If not, a toast tells the player. */
+/** Whether that period still runs. If not, a toast tells the player. */
 export function checkWindowOpen(window: FestivalWindow) {
   if (!isWindowOpen(window)) Toast.show(i18n.t('activity_national39'));
   return isWindowOpen(window);

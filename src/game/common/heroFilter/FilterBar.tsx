@@ -1,4 +1,4 @@
-/** All, the four camps or classes, and the switch from camps to classes and back. */
+/** The buttons that narrow a list of heroes to a camp or a class, and the switch between camps and classes. */
 import { Component, partsOf, type Ref, refs, Sprite } from '#engine';
 import { playClickSound } from '#game/module/clickSound';
 import { At, CandyButton, Chip, Choice, campPath, choose, classPath, Icon } from '../widgets';
@@ -8,7 +8,7 @@ export class FilterBar extends Component {
   /** "All" comes first. */
   choices: Choice[] = [];
   signs: Sprite[] = [];
-  /** On the switch: a sign of the kind that it leads to. */
+  /** The icon on the switch: a class while the bar shows camps, a camp while it shows classes. */
   otherSign!: Sprite;
   filter: HeroFilter = { by: 'campsite', value: 0 };
   onChange?: () => void;

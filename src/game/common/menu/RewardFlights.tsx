@@ -15,21 +15,21 @@ import { getRwdPath } from '../utils/goodsPictures';
 import { At, Disc, Icon } from '../widgets';
 
 const SCATTER = 100;
-/** An icon tries this many random places, and takes the one furthest from the icons in the air. */
+/** The number of random places that an icon tries. It takes the one furthest from the icons in the air. */
 const PLACES_TRIED = 8;
-/** One disc over another, so that it is soft at its edge and never wider than the icon by much. */
+/** Discs that lie one over another, so that the glow has a soft edge. It is only a little wider than the icon. */
 const GLOW = { paint: '#fff3b0', radii: [78, 70, 62, 54], opacity: 60 };
 const DIP = 50;
 const RISE = 400;
 const STAGGER_SECONDS = 0.05;
 const CARD_SCALE = 0.8;
-/** The seconds of the dip and of the way after it, and the scale on arrival. */
+/** `seconds` is the time for the dip, and again for the way after it; `scale` is that on arrival. */
 const UPWARDS = { seconds: 0.6, scale: 0.5 };
 const INTO_BAG = { seconds: 0.4, scale: 0.35 };
 const SWARM_DIP_SECONDS = 0.5;
 const BAG_STAYS_SECONDS = 1.5;
 
-/** Raised when the last of a swarm has landed. */
+/** The events that are raised when the last icon of a swarm has landed. */
 const COUNTER_EVENTS = {
   gold: EventConst.UPDATE_COIN,
   diamond: EventConst.UPDATE_DIAMOND,
@@ -38,7 +38,7 @@ const COUNTER_EVENTS = {
 } as const;
 
 const cardPrefab = prefab(() => <Goods name="flyingCard" preview={false} />);
-/** A glow behind a flying icon, which sets it off from the screen. */
+/** A glow behind a flying icon, so that it can be seen well over any screen. */
 const glowPrefab = prefab(() => (
   <At name="glow" zIndex={-1}>
     {GLOW.radii.map((r) => (
@@ -48,7 +48,7 @@ const glowPrefab = prefab(() => (
 ));
 
 interface Flight {
-  /** Its place in the order of leaving. */
+  /** The icon's place in the order in which the icons set off. */
   turn: number;
   seconds: number;
   dipSeconds?: number;
@@ -61,7 +61,7 @@ interface Flight {
 export class RewardFlights {
   private readonly bagFlights = new Set<Node>();
 
-  /** Heroes fly as one card each, all other goods as a swarm of each kind. */
+  /** Each hero flies as one card, and every other kind of goods as a swarm. */
   flyUp(rewards: Rewards) {
     let turn = 0;
     for (const [key, count] of entriesOf(rewards)) {

@@ -1,4 +1,4 @@
-/** One tab of the bottom bar. The current one stands up as paper. */
+/** One tab of the bottom bar. The current one is raised, and looks like paper. */
 import { type Button, Component, easing, type Label, type Node, tween } from '#engine';
 import { color } from '../widgets';
 
@@ -9,7 +9,7 @@ const PLATE_RISE = 30;
 
 export class TabButton extends Component {
   button!: Button;
-  /** Rests at y = 0. */
+  /** The plate behind the current tab; it rests at y = 0. */
   paper!: Node;
   /** Holds icon, lock and dot. */
   sign!: Node;

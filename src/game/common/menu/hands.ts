@@ -29,7 +29,7 @@ const TAB_HANDS: Record<number, Hand & { tab: TabId }> = {
 export const handOfUnlock = (unlockType: number) => TAB_HANDS[unlockType] ?? PVE_HAND;
 export const handOfTab = (id: TabId) => Object.values(TAB_HANDS).find(({ tab }) => tab === id);
 
-/** Its finger tip is at `tip`. Gives nothing when a hand of that name is there already. */
+/** Adds a hand with its finger tip at `tip`. Returns nothing if one of that name is there already. */
 export function addHand(parent: Node, { name, isMirrored }: Hand, tip: Point) {
   if (parent.getChildByName(name)) return undefined;
   return parent.addChild(Object.assign(createFingerAct(name), tip, { zIndex: ABOVE_ALL, scaleX: isMirrored ? -1 : 1 }));

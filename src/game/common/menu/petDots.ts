@@ -1,4 +1,4 @@
-/** What the red dots of the pets' tab follow from. */
+/** What lights the red dots of the pets' tab. */
 import { Data } from '#game/data/Data';
 import { gradeOfExchange, type PetExchangeRow } from '#game/data/tables';
 

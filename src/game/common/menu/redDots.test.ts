@@ -1,4 +1,4 @@
-/** A tab of the main menu lights up at the very amount, and not before. */
+/** A tab of the main menu lights up as soon as the needed amount is there, and not before. */
 import { beforeAll, expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { CorpsMemberPost } from '#game/data/Const';

@@ -5,7 +5,7 @@ import { i18n } from '#game/i18n/i18n';
 import { ViewType } from '#game/module/ViewType';
 import { getUnlockDesc } from '../utils/unlocks';
 
-/** What `onClickBottomBtn` takes. */
+/** The tabs' ids, which `onClickBottomBtn` takes. */
 export const TabId = { Shop: '1', Pets: '2', Heroes: '3', Home: '4', PvE: '5', PvP: '6', Guild: '7' } as const;
 export type TabId = (typeof TabId)[keyof typeof TabId];
 
@@ -18,7 +18,7 @@ export interface MenuTab {
   icon: string;
   /** Follows the caption; all seven fill the bar. */
   width: number;
-  /** The mark in the client data that opens it, and the unlock rule that leads to the mark. */
+  /** The key in the client data that is set once the tab is open, and the row of `unlockingConfig` that opens it. */
   lock?: { mark: number; rule: number; namesTab: boolean };
 }
 

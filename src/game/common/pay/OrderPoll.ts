@@ -1,4 +1,4 @@
-/** Asks the server for a few seconds whether an order is paid, and has it delivered. What stays open is claimed at the next start. */
+/** Asks for some seconds whether an order is paid, and has it delivered. An open order is claimed at the next start. */
 import { clock } from '#engine';
 import { Global } from '#game/data/Global';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';

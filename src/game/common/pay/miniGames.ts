@@ -97,7 +97,7 @@ function offerLink(link: string, orderId: string) {
   });
 }
 
-/** What was paid under an earlier login is claimed at that account's next start. */
+/** Passes the host's answer on, but not after a new login: the earlier account claims its goods at its next start. */
 async function afterHost<Outcome>(answer: Promise<Outcome>, then: (outcome: Outcome) => void) {
   const generation = currentGeneration();
   const outcome = await answer;

@@ -11,12 +11,12 @@ import { LayerType } from '#game/module/LayerType';
 import { playAppear } from '#game/module/list/appear';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { Counted, type RankLine, RankRow } from '../cells';
+import { type RankLine, RankRow, RankScore } from '../cells';
 import type { Placed } from '../widgets';
 import { isOwnId, shortName, showPlayerCard } from './playerActions';
 
 export interface RankRowData extends RankedPlayer {
-  /** The score counts floors. */
+  /** Set if the score is a number of floors. */
   _isDEgg?: boolean;
   /** "corps": a tap on a member of the player's own guild opens the guild's card. */
   _type?: string;
@@ -48,7 +48,7 @@ export class ArenaRankItem extends BaseItem<RankRowData> {
 
 interface PlayerRankRowProps extends Placed, Partial<Pick<ArenaRankItem, 'underName'>> {
   w?: number;
-  /** The icon of what is counted. */
+  /** The icon beside the score. */
   mark?: string;
   scoreRoom?: number;
   item?: Ref<ArenaRankItem>;
@@ -68,7 +68,7 @@ export function PlayerRankRow({
     <RankRow {...at} w={w} line={parts.line}>
       <ArenaRankItem ref={item} parts={parts} underName={underName} />
       <Button click={[ArenaRankItem, 'onClickItem']} />
-      <Counted w={w} mark={mark} room={scoreRoom} label={parts.scoreLab} />
+      <RankScore w={w} mark={mark} room={scoreRoom} label={parts.scoreLab} />
     </RankRow>
   );
 }

@@ -11,7 +11,7 @@ import { Cells, Row, rowPaint, Title } from '../widgets';
 export const PRIZE_ROW = { w: 630, h: 128, gap: 10 };
 
 export interface RankPrize extends RewardColumns {
-  /** One of the two: a rank, or the first and the last. */
+  /** Either this or `weekRanking` is set: to one rank, or to the first and the last. */
   dayRanking?: number[];
   weekRanking?: number[];
   /** Left out, the player's rank in the arena. */

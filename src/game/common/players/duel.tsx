@@ -1,19 +1,19 @@
-/** The signs of a fight between two players: their grounds, and how it ended. */
+/** Parts that show a fight between two players: the background of each side, and how it ended. */
 import { Component, type Label, partsOf, type Ref, type Sprite } from '#engine';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { At, Icon, iconPath, type Placed, type Sized, Slab, Title } from '../widgets';
 
-/** Letters of a gain and of a loss, on paper. */
+/** The colours of a gain and of a loss, for letters on paper. */
 export const CHANGE_PAINT = { gain: '#3f9a34', loss: '#d8352f' };
 
 export const signed = (change: number) => (change >= 0 ? `+${change}` : String(change));
 
-/** The ground of one side: the player's is blue. */
+/** The background of one side: the player's is blue. */
 export const SideGround = ({ isFoe, ...box }: Sized & { isFoe?: boolean }) => (
   <Slab {...box} paint={isFoe ? '#f7b5a6' : '#a9d8fa'} radius={28} cutY={8} width={5} rim={4} />
 );
 
-/** Around x, y. */
+/** The sign "VS" around x, y. */
 export const Versus = ({ size = 100, ...at }: Placed & { size?: number }) => (
   <At {...at}>
     <Icon path="images/fight/versus" size={size * 1.1} />

@@ -15,7 +15,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { ReplaceCharEx } from '../utils/textWidth';
 
 const NAME_WIDTH = 14;
-/** The hero page's list of somebody else's heroes. */
+/** The `showListType` by which the hero page shows another player's heroes. */
 const OTHER_PLAYERS_LIST = 4;
 
 const OTHER_HERO: Fields<OtherHero> = {
@@ -35,7 +35,7 @@ export function showPlayerCard(card: PlayerCard) {
   UIView._ins.showView(ViewType.ArenaPlayerInfoView, LayerType.uiLayer, card);
 }
 
-/** An empty slot has no page, nor has a hero of somebody without an id. `isWanted` is asked when the answer is there. */
+/** An empty slot has no page, nor has a hero of somebody without an id. `isWanted` is called when the answer comes. */
 export function showOtherHero(request: RequestLock, uid: Id, heroId: number, isWanted: () => boolean) {
   if (heroId <= 0 || !isKnownId(uid)) return;
   const onHero = expecting(OTHER_HERO, ({ hero, artifact, level }) => {

@@ -25,7 +25,7 @@ export class BoxChoices extends Component {
     return this.counts.reduce((sum, count) => sum + count, 0);
   }
 
-  /** Keeps what is taken, if there are still boxes enough for it. */
+  /** Keeps what is taken, if there are still enough boxes for it. */
   show(key: string, most: number) {
     const box = getGoodsPropInfoByType(key);
     const kept = this.total <= most ? this.counts : [];

@@ -10,12 +10,12 @@ export class HoldRepeat extends RepeatingPress {
   /** Seconds between two steps. */
   interval = 0.1;
   singleSteps = 50;
-  /** A finger that has strayed starts it again by coming back. */
+  /** Whether it starts again when a finger that has left the button comes back. */
   resumes = false;
-  /** Gets the signed amount. */
+  /** Called at each step with its amount, which is negative for a minus button. */
   stepped?: Handler<number>;
 
-  /** 0 while it rests. */
+  /** The steps made in this press; 0 while the button rests. */
   #steps = 0;
 
   override onEnable() {

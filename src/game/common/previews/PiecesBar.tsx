@@ -1,4 +1,4 @@
-/** How many pieces of a fragment the player has, of those that one exchange needs. */
+/** A bar with the pieces of a fragment that the player has, out of those that one exchange needs. */
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import { getGoodsInfoByType } from '#game/data/lookups/goods';
 import { formatNum } from '#game/i18n/numberFormat';

@@ -15,12 +15,12 @@ export class UseCount extends Component {
   #count = 1;
   #most = 0;
 
-  /** From 1 to the most; 0 while none can be used. */
+  /** The chosen count, at least 1; 0 while none can be used. */
   get count() {
     return Math.min(this.#count, this.#most);
   }
 
-  /** Keeps the count as far as it can. */
+  /** Sets the highest count. The chosen one stays, unless it is too high now. */
   limitTo(most: number) {
     this.#most = Math.max(0, most);
     this.pick(this.#count);
@@ -45,7 +45,7 @@ export class UseCount extends Component {
   }
 }
 
-/** For a dialog of 620; y is the middle of its heading. */
+/** Fits a dialog that is 620 wide; y is the middle of its heading. */
 export function UseCounter({ counter, title, ...at }: Placed & { counter: Ref<UseCount>; title: Words }) {
   const own = partsOf(UseCount);
   const button = (name: string, mark: string, x: number, direction: 1 | -1) => (

@@ -59,7 +59,7 @@ test('a box inside a box opens over the first and closes alone', async () => {
   ]);
 });
 
-test('a choice box counts what is taken of each choice, and of how many boxes', async () => {
+test('a choice box shows how often each choice is taken, and how many of the boxes that uses up', async () => {
   await stage.open(ViewType.PreviewGoodsBag, { icon: 'prop1', num: 5, _gotMax: 3, _isBag: true, _isUsedItem: true });
   const [, second] = stage.findAll('choice');
   for (const _tap of [1, 2]) stage.tap(second.find('more') as Node);

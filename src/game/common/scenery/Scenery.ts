@@ -44,7 +44,7 @@ export class Scenery extends Component {
     this.load();
   }
 
-  /** Late, so that the land never lags a frame behind those who walk on it. */
+  /** Runs late, so that the land never lags a frame behind the troop that walks on it. */
   override lateUpdate(dt: number) {
     this.#seconds += dt;
     for (let i = 0; i < this.#layers.length; i++) this.#layers[i].show(this.#seconds, this);

@@ -54,7 +54,7 @@ export class SceneryLayer {
   }
 }
 
-/** Each of its pictures has a sprite of its own, so that blinking builds nothing. */
+/** A moving part on the screen. Each of its pictures has a sprite of its own, so that blinking builds nothing. */
 export class MoverCopy {
   private readonly node = new Node('mover');
   private readonly paths: string[];

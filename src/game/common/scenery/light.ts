@@ -6,7 +6,7 @@ export const LIGHTS = {
 };
 
 export type LightName = keyof typeof LIGHTS;
-/** `tint` is on everything; `sky` covers the farthest layer by the share `wash`. */
+/** `tint` colours everything; `sky` lies over the farthest layer, with the opacity `wash`. */
 export type Light = (typeof LIGHTS)[LightName];
 
 export const LIGHT_NAMES = Object.keys(LIGHTS) as LightName[];

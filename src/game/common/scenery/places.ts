@@ -7,7 +7,7 @@ import { MAP_EDGE, PAGE, type SceneryData, type StagePlace } from './sceneryData
 export type { StagePlace };
 
 export const LANDS = ['meadow', 'forest', 'desert', 'snow', 'swamp', 'volcano', 'castle', 'islands'] as const;
-/** Each joins the next at its upper edge, and the last the first. */
+/** The upper edge of each page fits the next page, and that of the last page fits the first. */
 export const MAP_PAGES = ['map-1', 'map-2', 'map-3', 'map-4'] as const;
 export const BACKDROPS = [
   'login',
@@ -41,7 +41,7 @@ export type Place =
 /** An edge of a page of the map. */
 export type Edge = 'top' | 'bottom';
 
-/** Counted from 1, and round again at either end. */
+/** The entry with that number, counted from 1. After the last comes the first again. */
 const nth = <T>(ring: readonly T[], number: number) => ring.at((number - 1) % ring.length) ?? ring[0];
 
 /** The land for a stage's `baseMap` or `battleMap`; the hundreds name its light. */
@@ -59,7 +59,7 @@ export function mapPageOf(chapter: number, shown = chapter): Place {
 
 const loadData = (place: Place) => assets.loadData<SceneryData>(`data/scenery/${place.split('@')[0]}`);
 
-/** With all its pictures. A screen that calls this ahead opens with its scenery in place. */
+/** Loads a place with all its pictures. A screen that calls this ahead opens with its scenery in place. */
 export async function loadScenery(place: Place, edge?: Edge): Promise<SceneryData> {
   const whole = await loadData(place);
   const data = edge ? edgeOf(whole, edge) : whole;

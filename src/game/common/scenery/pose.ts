@@ -5,13 +5,13 @@ import type { Motion, Moving } from './sceneryData';
 const FADE_IN = 1 / 6;
 const FADE_OUT = 1 / 3;
 
-/** Is filled again and again, so that a frame allocates nothing. */
+/** How a moving part stands. The same object is filled again and again, so that a frame allocates nothing. */
 export class Pose {
   x = 0;
   y = 0;
   turn = 0;
   scale = 1;
-  /** 0 to 1. */
+  /** The opacity, from 0 to 1. */
   seen = 1;
   content = '';
 
@@ -51,6 +51,6 @@ const between = (from: number, to: number, share: number) => from + (to - from) 
 const wave = (swing: Motion['bob'], seconds: number, phase: number) =>
   swing ? swing[0] * Math.sin((seconds / swing[1] + phase) * Math.PI * 2) : 0;
 
-/** All that a part ever shows, each once. */
+/** All pictures that a part ever shows, each listed once. */
 export const contentsOf = ({ content, motion }: Pick<Moving, 'content' | 'motion'>) =>
   [...new Set([content, ...(motion.blink?.frames ?? [])])].filter(Boolean);

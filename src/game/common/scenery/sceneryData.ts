@@ -11,19 +11,19 @@ type Pair = [number, number];
 
 /** A part may move in several of these ways at once. */
 export interface Motion {
-  /** Degrees a second. */
+  /** Degrees per second. */
   turn?: number;
-  /** Degrees to either side, seconds there and back. */
+  /** The degrees to either side, and the seconds for a full swing. */
   sway?: Pair;
-  /** Units up and down, seconds there and back. */
+  /** The distance up and down, and the seconds for the way there and back. */
   bob?: Pair;
-  /** Units a second to the right, along the mover's `track`. */
+  /** The speed per second to the right, along the mover's `track`. */
   drift?: number;
-  /** Along points away from its place, fading at both ends; `grow` is its first and last size. */
+  /** Moves the part away along the `path`, faint at both ends. `grow` is its first and last size. */
   rise?: { path: number[][]; seconds: number; grow?: Pair };
-  /** After the mover's own `content` each of these is shown for that long; an empty one hides the part. */
+  /** After the mover's own `content`, each of the `frames` shows for `seconds`. An empty one hides the part. */
   blink?: { frames: string[]; seconds: number };
-  /** The share of its round at which it begins. */
+  /** Where in its round it begins, from 0 to 1. */
   phase?: number;
 }
 

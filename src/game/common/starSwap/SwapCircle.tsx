@@ -39,7 +39,7 @@ export const SWAP_SECONDS = 0.9;
 export class SwapSlot extends Component {
   vacant!: Node;
   heroNode!: Node;
-  /** Rests at y = 0. */
+  /** Lifts the hero during a swap; it rests at y = 0. */
   lift!: Node;
   beam!: Node;
   figure!: Skeleton;

@@ -19,7 +19,7 @@ import { SwapCircle, SwapSlot } from './SwapCircle';
 
 const RULES = ['YIXZH_13', 'YIXZH_14', 'YIXZH_15', 'YIXZH_16'];
 
-export const ThereAndBack = (at: Placed) => (
+export const SwapArrows = (at: Placed) => (
   <At {...at}>
     <Icon icon="arrowRight" y={-26} size={62} />
     <Icon icon="arrowLeft" y={26} size={62} />
@@ -43,7 +43,7 @@ interface SwapPanelProps extends Placed {
   ground: number;
   foot: number;
   rules: number;
-  /** Between the two circles. */
+  /** The distance between the two circles. */
   apart: number;
   /** The scale of the circles and their heroes. */
   size?: number;
@@ -74,7 +74,7 @@ export function SwapPanel({ panel, ground, foot, rules, apart, size, children, .
         click={[HeroChangeNode, 'onClickRight']}
         flip
       />
-      <ThereAndBack ref={own.arrows} y={ground - 96} />
+      <SwapArrows ref={own.arrows} y={ground - 96} />
       <Title
         name="hint"
         ref={own.hint}

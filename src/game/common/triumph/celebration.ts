@@ -1,9 +1,9 @@
-/** What the hero screens do when something has grown. */
+/** How the hero screens celebrate an upgrade. */
 import { assets, Node, Skeleton } from '#engine';
 import { BaseView } from '#game/module/BaseView';
 import { playClickSound } from '#game/module/clickSound';
 
-/** Until a tap closes the page: whoever was tapping fast still gets to see it. */
+/** A tap closes the page only after this time, so that a player who was tapping fast still sees it. */
 const SHOWN_AT_LEAST_SECONDS = 1;
 const CHEERS = 3;
 

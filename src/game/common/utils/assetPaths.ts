@@ -34,7 +34,7 @@ export const getOccuSpr = (occupation: Id) => `images/occupation/occupation_${oc
 export const getCampBg = (camp: Id) => `${HERO}/hero_camp_${camp}`;
 export const getCampDesc = (camp: Id) => `images/hero/hero_camp_${camp}`;
 export const getHeroStar = (stars: number) => `${HERO}/star_quality_${starTier(stars)}`;
-/** One step up every ten levels. */
+/** The mark of a worn piece of equipment, which changes every ten levels. */
 export const getHeroEquipQuality = (level: number) =>
   `${HERO}/equip_quality_${Math.min(Math.floor(level / 10) + 1, 5)}`;
 

@@ -4,7 +4,7 @@ import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
 
 const SHOWN_MS = 4000;
-/** The least time between notices. Assets are retried all the time; a script follows a tap, which wants an answer. */
+/** The least time between notices. Assets are retried all the time; a script is loaded only after a tap. */
 const GAP_MS = { asset: 15_000, script: SHOWN_MS };
 const PATIENCE_MS = 2000;
 

@@ -27,13 +27,13 @@ export enum ArtifactOrder {
   BestFirst = 2,
 }
 
-/** In place. Goods without a row go last. */
+/** Sorts in place. Goods without a row go last. */
 export function sortRwd<Entry extends RewardEntry>(entries: Entry[]) {
   const rank = ({ icon }: Entry) => getGoodsInfoByType(replacePrefix(icon))?.sort ?? Number.MAX_SAFE_INTEGER;
   return entries.sort((a, b) => rank(a) - rank(b) || (a.valdor ?? 0) - (b.valdor ?? 0) || (a.vip ?? 0) - (b.vip ?? 0));
 }
 
-/** In place. Dust stands before all artifacts but the worn ones. */
+/** Sorts in place. Dust stands before all artifacts but the worn ones. */
 export function sortArtifact<Entry extends ArtifactEntry>(entries: Entry[], mode = ArtifactOrder.WornThenBest) {
   for (const entry of entries) Object.assign(entry, sortFields(entry));
   return entries.sort((a, b) => {

@@ -21,7 +21,7 @@ const boxNumber = (key: string) => Number.parseInt(key.slice(3), 10);
 const artifactOf = (key: string) => getArtifactInfoById(numberAfter('special', key));
 const qualityFrame = (quality: number) => frame(['white', 'blue', 'purple'][quality - 1] ?? 'orange');
 
-/** The name whose numbers hold `wanted`. */
+/** The name whose list of numbers contains `wanted`. */
 const pick = (choices: Record<string, number[]>, wanted: number) =>
   Object.keys(choices).find((name) => choices[name].includes(wanted));
 

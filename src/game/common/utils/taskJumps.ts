@@ -16,7 +16,7 @@ import {
 } from '../jumps';
 import { ShareManager } from '../ShareManager';
 
-/** By the `jump` of the task's row. */
+/** The jumps by their numbers, which a task's row names in `jump`. */
 const JUMPS: Record<number, ((onShown?: () => void) => void) | undefined> = {
   1: () => jumpToMatch(),
   2: () => jumpToSign(),

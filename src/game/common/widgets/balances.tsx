@@ -11,11 +11,11 @@ export interface BalancePillProps extends Omit<PillProps, 'mark' | 'markSprite' 
   count?: Balance['count'];
   /** Leads to where there is more, and adds the plus. */
   more?: Click;
-  /** To turn it to other goods from code. */
+  /** Lets code change the goods that the pill shows. */
   balance?: Ref<Balance>;
 }
 
-/** A pill that follows the store by itself. One that leads nowhere tells at a tap what its goods are. */
+/** A pill that keeps its amount up to date. A tap on one without a click handler tells what its goods are. */
 export function BalancePill({ goods, count, more, click = more, balance, children, ...pill }: BalancePillProps) {
   const own = partsOf(Balance);
   const preview = click ? undefined : ref(PreviewGoodsClick);

@@ -33,7 +33,7 @@ export interface DialogProps {
   paint?: RibbonPaint;
   /** Left out, there is no close button. */
   close?: Click;
-  /** Takes a tap anywhere that nothing on the panel takes. */
+  /** Called at a tap anywhere, unless something on the panel takes the tap. */
   anywhere?: Click;
   /** Somebody who looks over the edge from behind, placed from the panel's corner. */
   peek?: Children;
@@ -86,7 +86,7 @@ export function TapAnywhere({ click, ...node }: Placed & { click: Click }) {
   );
 }
 
-/** How to leave a page without a close button; y is its middle. It only tells: pair it with `TapAnywhere`. */
+/** Tells how to leave a page without a close button; y is its middle. `TapAnywhere` has to take the tap. */
 export function TapToClose({ y = 1268, text = 'COMMON_CLICK_CLOSE_1', ...at }: Placed & { text?: string }) {
   return (
     <Plate name="tapToClose" {...at} x={375} y={y} h={48} padding={32} alpha={0.92}>

@@ -36,24 +36,24 @@ interface NameMeasures {
   max: number;
 }
 
-/** 78 × 76, at the edges of a page. */
+/** A small door of 78 × 76, for the edges of a page. */
 export const Entry = plateOf(
   { path: 'images/kit/entry', w: 78, h: 76 },
   { y: 33, size: 58 },
   { y: 77, size: 20, max: 104 },
 );
-/** 104 × 100, beside the main button. While it is shut, grey its child "plate" and lay a lock over it. */
+/** A large door of 104 × 100, beside the main button. To shut it, grey its child "plate" and lay a lock over it. */
 export const Door = plateOf(
   { path: 'images/kit/door', w: 104, h: 100 },
   { y: 44, size: 74 },
   { y: 104, size: 23, max: 150 },
 );
 
-const LETTERS_A_LINE = 9;
+const LETTERS_PER_LINE = 9;
 
 /** Breaks a longer caption at a blank, but not behind a tiny first word. */
 export const breakCaption = (caption: string) =>
-  caption.length > LETTERS_A_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+  caption.length > LETTERS_PER_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
 
 export const inTwoLines = ({ text, string }: Words): Words =>
   text ? { text: 'COMMON_NULL', values: { 1: () => breakCaption(i18n.t(text)) } } : { string };

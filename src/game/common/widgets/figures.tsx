@@ -1,4 +1,4 @@
-/** Living figures on a page. */
+/** Animated figures on a page. */
 import { assets, type Ref, Skeleton } from '#engine';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { showShieldFire } from '../shieldFire';
@@ -16,7 +16,7 @@ const LARGE_FROM = 1.6;
 export interface FigureProps extends Placed {
   /** The skeleton's name; left out, code calls `showHero`. */
   who?: string;
-  /** In place of `who`. */
+  /** The name of a monster's skeleton, instead of `who`. */
   monster?: string;
   animation?: string;
   /** Looks to the left. */
@@ -26,7 +26,7 @@ export interface FigureProps extends Placed {
   skeleton?: Ref<Skeleton>;
 }
 
-/** Feet at x, y; about 300 tall at scale 1. */
+/** A figure with its feet at x, y. At scale 1 it is about 300 tall. */
 export function Figure(props: FigureProps) {
   const { who, monster, animation = 'idle', flip, shadow, skeleton, scale = 1, children, ...at } = props;
   const size = scale * SKELETON_SCALE;

@@ -22,7 +22,7 @@ export interface FootTabProps extends Placed {
   dot?: Ref<Node>;
   /** Adds a hidden lock. */
   lock?: Ref<Node>;
-  /** For code to fill: one on each of its two faces. */
+  /** Two of each, for the chosen and the plain look of the tab. Code sets their pictures and texts. */
   marks?: Ref<Sprite>[];
   captions?: Ref<Label>[];
   button?: Ref<Button>;
@@ -41,7 +41,7 @@ export function FootTabs({ tabs, deep, rim }: { tabs: FootTabProps[]; deep?: str
   );
 }
 
-/** The chosen one stands up as paper. */
+/** The chosen tab is raised, and looks like paper. */
 export function FootTab(props: FootTabProps & { w: number }) {
   const { mark, text, choice, dot, lock, w, marks, captions, children, ...box } = props;
   const caption = (paint: string, label?: Ref<Label>) => (

@@ -10,7 +10,7 @@ export const BAR_PAINTS = ['green', 'blue', 'yellow', 'red'] as const;
 export const BAR_HEIGHTS = [18, 24, 28, 38] as const;
 
 export const RIBBON_PAINTS = ['blue', 'red', 'yellow', 'violet', 'steel'] as const;
-/** Height → width. */
+/** The drawn width of a ribbon for each height. */
 export const RIBBON_WIDTHS = { 84: 520, 136: 670 } as const;
 export const RIBBON_HEIGHTS = [84, 136] as const;
 /** Free room above a ribbon in its picture, and the picture's height, as shares of the ribbon's height. */

@@ -29,7 +29,7 @@ export interface LetteringProps extends Placed, Words {
 
 export interface TitleProps extends LetteringProps {
   ink?: string;
-  /** The outline's pen and the depth of its lip, as shares of the size. */
+  /** The width of the outline's pen, and how far the outline hangs down, as shares of the letters' size. */
   edge?: number;
   drop?: number;
   bend?: number;
@@ -41,7 +41,7 @@ export interface TitleProps extends LetteringProps {
 type Style = Partial<Omit<Label, 'node'>>;
 const ALIGN = { start: 'left', middle: 'center', end: 'right' } as const;
 
-/** Parts a widget's attributes into its words and the rest. */
+/** Splits a widget's attributes into its words and all others. */
 export function splitWords<T extends Words>({ text, values, string, label, art, ...rest }: T) {
   return [{ text, values, string, label, art }, rest] as const;
 }

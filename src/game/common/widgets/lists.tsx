@@ -30,7 +30,7 @@ type ListFields = 'spacing' | 'spacingX' | 'spacingY' | 'left' | 'right' | 'top'
 
 export interface ListProps extends ScrollProps, Pick<ComponentProps<BaseList>, ListFields> {
   list: Ref<BaseList>;
-  /** A box with a `BaseItem` on it; its size gives the pitch. */
+  /** A box with a `BaseItem` on it; all cells have its size. */
   item: Node;
   grid?: boolean;
 }
@@ -70,9 +70,9 @@ export interface CellsProps extends Omit<Placed, 'children'> {
   item: Node;
   /** With a width the cells break into centred rows. */
   w?: number;
-  /** A row that a table makes longer than this is drawn smaller. */
+  /** The greatest length of the row. A longer one is drawn smaller. */
   max?: number;
-  /** What gets smaller with it, such as a bar over the row and the row itself. */
+  /** With `max`: a node that holds the row and more, such as a bar over it. All of it is drawn smaller. */
   whole?: Ref<Node>;
   gap?: number;
   gapY?: number;

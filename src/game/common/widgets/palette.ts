@@ -19,7 +19,7 @@ export const color = {
   dusk: '#3b1d4d',
   /** The dark ground under coloured letters. */
   slate: '#4a2c52',
-  /** Second-rank text on paper. */
+  /** Less important text on paper. */
   muted: '#8a5a44',
   /** The colours of letters on slate, and of outlined letters. */
   gain: '#b8f27a',
@@ -30,9 +30,9 @@ export const color = {
   tooLittle: '#d8352f',
 } as const;
 
-/** Index 1 to 5. */
+/** The colour of each quality, under its number from 1 to 5. */
 export const qualityColor = [color.grey, '#c9d3dc', color.blue, color.violet, '#ff9a2b', color.red];
-/** Index 1 to 4. */
+/** The colour of each camp, under its number from 1 to 4. */
 export const campColor = [color.grey, color.orange, color.blue, color.green, color.violet];
 /** Rows that matter now are yellow, those that are over sink into the paper. */
 export const rowPaint = { now: '#ffeeb0', open: '#fffaf0', over: '#efe0c2' };

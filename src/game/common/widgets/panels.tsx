@@ -40,7 +40,7 @@ export function Board({ paint = color.slate, radius = 22, ...box }: Painted) {
   return <Slab {...box} paint={paint} radius={radius} cutY={-5} deep={mix(paint, color.ink, 0.6)} width={4} />;
 }
 
-/** See-through, for what stands over pictures. */
+/** A see-through bar under text and icons that lie over pictures. */
 export function DarkBar({ radius, alpha = 0.72, ...box }: Sized & { radius?: number; alpha?: number }) {
   return <Flat {...box} paint={DARK} radius={radius ?? box.h / 2} alpha={alpha} />;
 }

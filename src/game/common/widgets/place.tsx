@@ -32,7 +32,7 @@ export function At({ x = 0, y = 0, turn = 0, ...node }: Placed & Omit<NodeProps,
   return <node {...node} x={x} y={-y} angle={-turn} />;
 }
 
-/** A box with its upper left corner at x, y; children are placed from that corner. It pops and turns around its middle. */
+/** A box with its upper left corner at x, y, from which children are placed. It grows and turns around its middle. */
 export function Box({ x = 0, y = 0, w, h, scale = 1, children, ...node }: Sized) {
   for (const child of [children].flat(10) as unknown[]) {
     if (child instanceof Node) child.setPosition(child.x - w / 2, child.y + h / 2);

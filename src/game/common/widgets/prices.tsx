@@ -8,14 +8,13 @@ import { At, HStack, type Placed } from './place';
 import { Icon, Layer } from './shapes';
 
 interface AmountProps extends Omit<Placed, 'children'>, Words {
-  /** Its height. */
   h: number;
   mark: string;
   markSprite?: Ref<Sprite>;
   max?: number;
 }
 
-/** What is taken stands on a dark plate, like the purse at the top of the screen. */
+/** What the player pays. It stands on a dark plate, like his money at the top of the screen. */
 export function PriceTag(props: AmountProps) {
   const [words, { h, mark, markSprite = ref(Sprite), max, ...at }] = splitWords(props);
   const plate: Node = <Layer paint={color.dusk} radius={h / 2} alpha={0.8} />;
@@ -35,7 +34,7 @@ export function PriceTag(props: AmountProps) {
   );
 }
 
-/** What is given follows a plus. */
+/** What the player gets. It stands behind a plus. */
 export function GainTag(props: AmountProps) {
   const [words, { h, mark, markSprite, max, ...at }] = splitWords(props);
   return (

@@ -23,7 +23,7 @@ interface QuestionProps {
 
 const close: Click = [ClosableView, 'onClickClose'];
 
-/** 600 wide. */
+/** The dialog is 600 wide. */
 export function Question({ h = 400, confirm, cancel = close, hasClose, main, children, ...more }: QuestionProps) {
   const { yes = 'COMMON_CONFIRM', no = 'HERO_CANCEL', ...dialog } = more;
   const button = { y: h - 138, size: [252, 92] } as const;

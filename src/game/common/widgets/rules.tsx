@@ -26,7 +26,7 @@ interface RulesLook {
   paint?: string;
 }
 
-/** Shares the room that the paragraphs leave evenly among the gaps. */
+/** Divides the free room evenly among the gaps between the paragraphs. */
 class EvenGaps extends Component {
   layout!: Layout;
   room = 0;
@@ -60,7 +60,7 @@ export function ruleColumn(rules: RulesProps['rules'], room: number, look: Rules
   ];
 }
 
-/** Paragraphs that a dialog cannot hold are scrolled to. */
+/** If the paragraphs do not fit into the dialog, they scroll. */
 export function RulesDialog({ rules, step = 122, close }: RulesProps) {
   const length = rules.length * step + 48;
   const h = Math.min(length, 900);

@@ -10,13 +10,13 @@ import { Plate } from './panels';
 import { type Anchor, At, Box, HStack, type Placed } from './place';
 import { Icon, Layer } from './shapes';
 
-/** Children of a frame are placed as if it were this wide and high, whatever its size. */
+/** The width and height of a frame by which its children are placed, whatever its real size. */
 export const CELL = 124;
 const FRAME_PICTURE = 164;
 
 type Sign = Omit<Placed, 'children'> & Words & { size?: number };
 
-/** Something new; it hops every few seconds. */
+/** Marks something new, and hops every few seconds. */
 export function RedDot({ children, ...at }: Placed) {
   return (
     <At name="red" {...at}>
@@ -103,9 +103,9 @@ export function DoneMark(props: Sign) {
   );
 }
 
-/** Camp 1 to 4. */
+/** Camps are numbered from 1 to 4. */
 export const campPath = (camp: number) => `images/kit/camp-${camp}`;
-/** Class 1 to 4. */
+/** Classes are numbered from 1 to 4. */
 export const classPath = (heroType: number) => `images/kit/class-${heroType}`;
 /** The window's line and the ornaments of a frame, to be laid over a head. */
 export const frameTopPath = (quality: number) => `images/kit/frameTop-${quality}`;

@@ -1,6 +1,6 @@
 /** A guild in the boss's ranking. */
 import { Button, type Label, type Node, partsOf, type Ref } from '#engine';
-import { Counted, Place, RANK_ROW, type RankPlace } from '#game/common/cells';
+import { Place, RANK_ROW, type RankPlace, RankScore } from '#game/common/cells';
 import { Box, color, Icon, type Placed, Row, rowPaint, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
@@ -64,7 +64,7 @@ export function CorpsRankRow({ w, item, ...at }: Placed & { w: number; item?: Re
       <Text name="name" label={parts.nameLab} x={192} y={29} size={28} max={250} strong />
       <Icon icon="friends" x={208} y={63} size={34} />
       <Text label={parts.memberLab} x={230} y={63} size={24} paint={color.muted} strong />
-      <Counted w={w} mark="target" label={parts.scoreLab} />
+      <RankScore w={w} mark="target" label={parts.scoreLab} />
     </Box>
   );
 }

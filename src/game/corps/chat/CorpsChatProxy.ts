@@ -1,4 +1,4 @@
-/** The chat's store: the messages on show, where their time lines go, and how their text is written. */
+/** The chat's store: the messages on show, which of them have a line with the time, and how their text is written. */
 import { clock, escapeMarkup } from '#engine';
 import { ChatMsgType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -11,7 +11,7 @@ export type ShownMessage = ChatMessage & { showTimeLine: boolean };
 
 const MOST_ON_SHOW = 100;
 const emojiLength = 16;
-/** The time between two time lines, in the unit of `at`. */
+/** The least time between two messages that have a line with the time, in the unit of `at`. */
 const timeLineSpacing = 300;
 
 /** The messages, the newest first. */
@@ -57,7 +57,7 @@ const ChatProxy = {
     latestTimeLine = Math.max(latestTimeLine ?? 0, oldest.at);
   },
 
-  /** Markup in which nothing but the emoji codes, such as |emoji3|, has become a tag. */
+  /** Makes markup of a message. Only emoji codes, such as |emoji3|, become tags; everything else is escaped. */
   getContent: (msg: string) => msg.split('|').map(pieceOf).join(''),
 
   cleanCorpsMsgList() {

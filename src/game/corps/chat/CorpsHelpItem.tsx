@@ -1,4 +1,4 @@
-/** A member's chest that fills with every help. */
+/** A member's request for help: a chest that gets fuller with every member who helps. */
 import { easing, type Label, partsOf, type Sprite, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

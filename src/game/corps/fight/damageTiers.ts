@@ -1,4 +1,4 @@
-/** Where a damage stands among a boss's boxes. */
+/** How far an amount of damage is on the way to the boss's next box. */
 import { getCorpsDamegeRwdById, getCorpsDamegeRwdPreById } from '#game/data/lookups/corps';
 import { shareOf } from '../boss/hunt';
 

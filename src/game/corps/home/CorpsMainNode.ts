@@ -1,4 +1,4 @@
-/** The home page of the player's guild, with the ways to all its other screens. */
+/** The home page of the player's guild, with the buttons to all its other screens. */
 import { Component, type Label, type Node, type Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

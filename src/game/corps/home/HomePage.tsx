@@ -1,4 +1,4 @@
-/** The hall with its fire above, the trial and the day's button on the deck, and the chat on paper below. */
+/** The hall with its fire at the top, the buttons to the boss and for the daily sign-in below it, and then the chat. */
 import { Node, partsOf, type Ref, ref, refs } from '#engine';
 import { GoodsTip, GoodsTipBox } from '#game/common/cells/GoodsTip';
 import {

@@ -1,4 +1,4 @@
-/** The page of a player without a guild: recommended ones, a search, and the way to found one. */
+/** The page of a player without a guild: recommended guilds, a search, and the button to found one. */
 import { Component, type EditBox, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** A sheet under the top bar: the search above, guilds in the middle, and the two buttons under the thumb. */
+/** A sheet under the top bar: the search at the top, guilds in the middle, and two buttons at the bottom. */
 import { type Node, partsOf, type Ref } from '#engine';
 import {
   AboveHomeBar,

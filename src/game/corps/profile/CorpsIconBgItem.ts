@@ -3,11 +3,11 @@ import { lerp, type Sprite } from '#engine';
 import { getCorpsIcon, getCorpsIconBg } from '#game/common/utils/guildEmblem';
 import { BaseItem } from '#game/module/BaseItem';
 
-/** The place, size and opacity of an item at each tenth of the way from the middle to an end. */
+/** The place, size and opacity of an item in the middle of the strip, and one, two … tenths of the strip further on. */
 const X = [0, 68, 130, 188, 240, 268];
 const SCALE = [1, 0.87, 0.75, 0.65, 0.56, 0.4];
 const OPACITY = [255, 255, 255, 210, 153, 60];
-/** How fast the picture follows `progress`, per second. Further than `LONGEST_GLIDE` it jumps. */
+/** How fast the picture follows `progress`, per second. If it is further away than `LONGEST_GLIDE`, it jumps. */
 const FOLLOWING = 22;
 const LONGEST_GLIDE = 0.3;
 

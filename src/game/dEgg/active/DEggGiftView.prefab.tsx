@@ -1,4 +1,4 @@
-/** The packs, one below the other. */
+/** The festival's packs for sale, one below the other. */
 import { prefab } from '#engine';
 import { LIST_BUNDLES } from '#game/common/festival/ListDialog';
 import { PacksDialog } from '#game/common/festival/Packs';

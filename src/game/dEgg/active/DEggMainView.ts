@@ -18,7 +18,7 @@ export class DEggMainView extends FestivalHub {
   battleRed!: Node;
   giftRed!: Node;
   mineRed!: Node;
-  /** The places that close with the battles, and their names. */
+  /** The places that close when the festival's fights end, and the signs with their names. */
   battlePlaces: Node[] = [];
   battleTitles: Node[] = [];
 

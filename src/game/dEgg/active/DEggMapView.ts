@@ -1,4 +1,4 @@
-/** Four golems a day, one after the other. Both festivals lead here. */
+/** The hill with the four golems of the day, to be beaten one after the other. Both festivals use this screen. */
 import { easing, type Label, type Node, type Skeleton, tween } from '#engine';
 import { checkWindowOpen, festivalRows } from '#game/common/festival/record';
 import type { Scenery } from '#game/common/scenery/Scenery';

@@ -1,4 +1,4 @@
-/** The list of rates. */
+/** The dialog with the list of prizes and their chances. */
 import { partsOf, prefab } from '#engine';
 import { Goods } from '#game/common/cells';
 import { LIST_BUNDLES, LIST_WIDTH, ListDialog } from '#game/common/festival/ListDialog';

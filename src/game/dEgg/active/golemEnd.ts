@@ -13,6 +13,6 @@ export const GOLEM_END = {
     if (win) EventCenter.dispatchEvent(EventConst.UPDATE_DEGG_MAP);
   },
 
-  // The golems stand again each day. So one that stands now may still have been beaten in this fight.
+  // If the golem stands, the store cannot tell: he may have been beaten in this fight and be back for a new day.
   isOpen: (form) => (Data.DEggData.full || (Data.DEggData.id ?? 1) > Number(form.get('id')) ? false : undefined),
 } satisfies FightEnd;

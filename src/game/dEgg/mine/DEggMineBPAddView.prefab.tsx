@@ -1,4 +1,4 @@
-/** A dialog with two rows of goods. */
+/** The dialog with the chest's possible contents, in two rows. */
 import { partsOf, prefab } from '#engine';
 import { BalancedText, CandyButton, Cells, color, Dialog, Page, Text, Well } from '#game/common/widgets';
 import { DEggMineBPAddView } from './DEggMineBPAddView';

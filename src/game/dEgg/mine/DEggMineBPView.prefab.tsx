@@ -1,4 +1,4 @@
-/** The level and its bar, a sheet with the two tracks, and the chest on the deck. */
+/** The level and its bar, a sheet with the two tracks, and the chest at the bottom. */
 import { partsOf, prefab } from '#engine';
 import { LevelStar, PassList } from '#game/common/events';
 import {

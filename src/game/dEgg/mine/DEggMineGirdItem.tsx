@@ -1,4 +1,4 @@
-/** One cell of one layer of the board: its matter, shaped by the sides on which it joins a neighbour, and what lies in it. */
+/** One cell of one layer of the board: its earth or rock, shaped to join its neighbours, and what lies in it. */
 import { type Node, partsOf, type Sprite, tween } from '#engine';
 import { At, Icon, type Placed } from '#game/common/widgets';
 import { BaseItem } from '#game/module/BaseItem';

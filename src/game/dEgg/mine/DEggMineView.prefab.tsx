@@ -1,4 +1,4 @@
-/** A shaft under the snow, with the tools under the thumb. A tall screen gets more sky. */
+/** A shaft under the snow, with the tools at the bottom. A tall screen shows more sky. */
 import { Particles, partsOf, prefab, Widget } from '#engine';
 import {
   At,

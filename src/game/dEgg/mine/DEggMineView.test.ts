@@ -172,7 +172,7 @@ test('an impossible dig says why and spends nothing; with the first dig the guid
   expect(game.player.clientData[Const.DEGG_MINE_FINGER]).toBe(1);
 });
 
-test('a pickaxe that is due is asked for each second until it comes, and once on a slow line', async () => {
+test('a due pickaxe is asked for each second until it comes, but not while an answer is on its way', async () => {
   const game = await inTheMine((player) => Object.assign(player.goods, { hoe: 3 }));
   await game.stage.play(1.1);
   expect(game.stage.text('nextHoe')).toBe(formatTime(Data.DEggMineData.hoeRemainSecond * 1000, true, true));
@@ -229,7 +229,7 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
   expect(stage.text('DEggMineBPUnlockView')).toContain(Object.values(luxury).join(' '));
 });
 
-test('the ranking tells who has come how deep; each prize names its places, and the own one is marked', async () => {
+test("the ranking shows each player's depth; each prize names its ranks, and the player's own is marked", async () => {
   const { stage } = await inTheMine();
   const myRank = { rank: 10, u: 1, h: 302, n: 'Ann', g: 7, p: 1, t: [], s: [], e: [], score: 31 };
   const other = { ...myRank, rank: 4, u: 2, n: 'Bob', g: 9, score: 52 };

@@ -1,4 +1,4 @@
-/** The mining game: takes the finger's tool and cell, plays the dig at once, and ends on the board that the server sends. */
+/** The mining game: the player uses a tool on a cell, the dig is played at once, and the server's board follows. */
 import type { Label, Node, Point, TouchEvent } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -37,7 +37,7 @@ declare module '#game/module/ViewType' {
 }
 
 const GUIDE_CELL: Cell = [6, 2];
-/** The finds come out this many seconds before the board moves on. */
+/** The seconds between the appearance of the finds and the move of the board. */
 const FINDS_AHEAD_SECONDS = 1;
 const OBSTACLE_TEXTS: Record<Obstacle, string> = {
   dark: 'christma_46',

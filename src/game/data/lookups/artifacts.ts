@@ -1,4 +1,3 @@
-/** Lookups of artifacts. */
 import { deepClone } from '#game/base/copying';
 import { Data } from '../Data';
 import type { ArtifactUpgradeRow } from '../tables';

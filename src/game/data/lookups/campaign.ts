@@ -3,7 +3,7 @@ import { Data } from '../Data';
 import { expected } from '../missing';
 import { allRows, expectRow, findRow, type Id, sameId } from './rows';
 
-/** When both hold, the nightmare track is the running one. */
+/** If this and `isHardBarrier` are true, the player is on the nightmare track. */
 export const isNmBarrier = () => Data.barrierData.nightMap > 0;
 export const isHardBarrier = () => Data.barrierData.hardMap > 0;
 

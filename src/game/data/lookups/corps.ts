@@ -17,7 +17,7 @@ export function getCorpsDamegeRwdById(bossType: Id, damage: number) {
   return tiers.find((tier) => tier.damageValue >= damage) ?? tiers.at(-1);
 }
 
-/** The tier below the one named. */
+/** The tier below the given one. */
 export function getCorpsDamegeRwdPreById(id: Id): DamageTier | undefined {
   const tiers = Data.corpsHuntingRewardsConfig;
   const index = tiers.findIndex((tier) => sameId(tier.id, id));

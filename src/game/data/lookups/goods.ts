@@ -36,7 +36,7 @@ const COUNTERS: Record<string, () => number | undefined> = {
   speedReel: () => Data.SmithyData.accelerateScroll,
   refresh: () => Data.SmithyData.refreshReel,
   bread: () => Data.SmithyData.smithyBreadInfo?.bread,
-  // Tables spell the hoe both ways.
+  // The tables have both spellings of the pickaxe's key.
   hoe: () => Data.DEggMineData.hoe,
   heo: () => Data.DEggMineData.hoe,
   bit: () => Data.DEggMineData.bit,

@@ -19,7 +19,7 @@ export const getHeroInitCfgByQuality = (quality: Id) =>
 export const getCampBondagesByNum = (count: Id) => findRow(Data.campBondagesConfig, { trammelsType: count });
 export const getCampAddByType = (camp: Id) => findRow(Data.campAddsConfig, { campsiteType: camp });
 
-/** The last row serves every gap that has none of its own. */
+/** The row for a gap between levels. The last row is for all larger gaps. */
 export function getLvDiffByLv(gap: Id) {
   return findRow(Data.levelSupressesConfig, { gradeValue: gap }) ?? Data.levelSupressesConfig.at(-1);
 }

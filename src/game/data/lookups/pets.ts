@@ -1,4 +1,3 @@
-/** Lookups of pets and their skills. */
 import { Data } from '../Data';
 import { allRows, expectRow, type Id } from './rows';
 

@@ -19,7 +19,7 @@ export function getSkillArr(talentType: Id, level: number, equipLevels: EquipLev
   return allRows(Data.skillCfg, { talentType }).filter((row) => isUnlocked(row, level, equipLevels, artifactSkill));
 }
 
-/** The unlocked rows of one group that the skill panel sums; never those of an artifact. */
+/** The unlocked rows of one group, which the skill panel adds up. Those of artifacts are left out. */
 export function getSkillArrShow(talentType: Id, talentLevel1: Id, level: number, equipLevels: EquipLevels) {
   return allRows(Data.skillCfg, { talentType, talentLevel1 }).filter((row) => isReached(row, level, equipLevels));
 }

@@ -1,4 +1,3 @@
-/** The endless abyss. */
 import type { CountById } from './common';
 
 /** The day's round of the abyss. */
@@ -11,14 +10,16 @@ export interface AbyssRecord {
   /** All floors are cleared, and the final box is taken. */
   full: number;
   boxOpen: number;
-  /** Buffs: on offer after the last fight, on offer in the sweep box that was opened last, and gained. */
+  /** The buffs on offer after the last fight. */
   chooseBuff: number[];
+  /** The buffs on offer in the sweep box that was opened last. */
   sweepBuff: number[];
+  /** The buffs that the player has chosen. */
   gotBuff: number[];
-  /** The floors whose sweep box waits. */
+  /** The floors whose sweep box has not been emptied yet. */
   sweep?: CountById;
   /** How often an offer of buffs can still be refreshed today. */
   remainCnt: number;
-  /** Hero id to the health that it has left; all of it without an entry. */
+  /** The health that each hero has left, by hero id. A hero without an entry has full health. */
   blood: CountById;
 }

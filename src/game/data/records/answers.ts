@@ -1,4 +1,4 @@
-/** The answers that fill the store: the login's whole picture, and the keys that any later answer may carry. */
+/** The answers that fill the store: that of the login, and the keys that any later answer may have. */
 import type { LoginKeys, MergeKeys, WholeRecords } from '../declared';
 import type { Dot } from './common';
 import type { EnvConf, PlayerMerged } from './player';

@@ -8,29 +8,32 @@ export interface ArenaRecord {
   type: number;
   /** The season's number, from 1. */
   seasonGrade: number;
-  /** Until the season ends, or in the break until the next begins. */
+  /** Seconds until the season ends or, in a break, until the next one begins. */
   countdown: number;
-  /** Until the day's ranking is settled. */
+  /** Seconds until the rewards for the day's ranking are paid. */
   dayCountDown: number;
   score: number;
-  /** The present badge, and the best so far, up to which rewards can be claimed. */
+  /** The player's current badge. */
   arenaGrade: number;
+  /** The best badge so far. The rewards up to it can be claimed. */
   grade: number;
   rankRewardGot: CountById;
   arenaTickets: number;
   arenaCoin: number;
-  /** Videos, exchanges and packs left today. */
+  /** How many more times today the player can get tickets by video, for diamonds and in a pack. */
   videoTickCnt: number;
   diamondTickCnt: number;
   buyTicketCnt: number;
-  /** What the next exchange gives and costs. */
+  /** The tickets that the next exchange of diamonds gives. */
   diamondBuyCnt: number;
+  /** The diamonds that the next exchange costs. */
   diamondBuyPrice: number;
-  /** Lit while a badge's reward waits, and when somebody has attacked. */
+  /** Lit while a badge's reward can be claimed. */
   arenaDot: Dot;
+  /** Lit when somebody has attacked the player. */
   recordDot: Dot;
   defendTroop?: Troop;
-  /** Plain pet ids by team number. */
+  /** Pet ids by team number. Unlike a `PetTroop`, this has no pet codes. */
   defendPet?: CountById;
 }
 
@@ -40,11 +43,12 @@ export interface ArenaLadder {
 }
 
 export interface ArenaOffer extends Enemy {
-  /** Names this match in the requests of its fight: meanwhile the player may have searched on with another device. */
+  /** This match's number, for the requests of its fight: on another device, the player may have got another match. */
   match?: number;
   score: number;
-  /** Tickets for the fight, and gold for another opponent. */
+  /** The tickets that the fight costs. */
   fightCost: number;
+  /** The gold that another opponent costs. */
   refreshCost: number;
 }
 
@@ -57,24 +61,29 @@ export interface ArenaScores {
 }
 
 export interface ArenaFightSide extends Pick<PlayerCard, 'u' | 'h' | 'n' | 'p' | 't' | 'crops'> {
-  /** Team level, and the troop's stars and equipment. */
+  /** The team level. */
   tg: number;
+  /** The heroes' stars by slot. */
   st: number[];
+  /** The levels of the heroes' equipment by slot. */
   es: number[][];
-  /** Points before the fight, and their change. */
+  /** Points before the fight. */
   ps: number;
+  /** Points won or lost. */
   s: number;
-  /** 1 for each hero who stood at the end. */
+  /** By hero id, 1 for a hero who was still alive at the end. */
   td: CountById;
 }
 
 export interface ArenaFight {
-  /** How long ago the fight was. */
+  /** Seconds since the fight. */
   c: number;
-  /** Whether the player won, and whether he was the one attacked. */
+  /** Whether the player won. */
   w: boolean | number;
+  /** Whether the player was attacked. */
   d: boolean | number;
-  /** The player's side, and the opponent's. */
+  /** The player's side. */
   m: ArenaFightSide;
+  /** The opponent's side. */
   o: ArenaFightSide;
 }

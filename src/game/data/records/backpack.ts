@@ -1,4 +1,4 @@
-/** The bag and the pets. */
+/** The bag, and the artifacts in it. */
 import type { CountById, Dot, Rewards } from './common';
 
 export interface ArtifactInstance {
@@ -23,9 +23,9 @@ export interface BackpackRecord {
   specials: ArtifactInstance[];
   /** Artifact instances not yet looked at. */
   newArtifacts: number[];
-  /** Goods key to how many can be used now. */
+  /** How many can be used now, by goods key. */
   ceil: CountById;
-  /** Of something in `boxes` the player has as many as its `redType` says. */
+  /** 1 while the player has enough pieces of something in `boxes` for one use (`redType` in its row). */
   boxDot: Dot;
   /** The same for `tools`: there are enough pieces for a hero. */
   toolDot: Dot;
@@ -35,7 +35,7 @@ export interface BackpackRecord {
 
 /** One cell of the bag. */
 export interface BagRecord {
-  /** A goods key; for one of the player's artifacts, `num` is its uuid. */
+  /** A goods key. For an artifact, `num` is not a count but the artifact's uuid. */
   icon: string;
   num: number;
   /** How many can be used at once. */

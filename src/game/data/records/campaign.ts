@@ -4,9 +4,11 @@ import type { CountById, Progress, Troop } from './common';
 export interface BarrierRecord {
   /** Row id of the current normal stage. */
   id: number;
-  /** Chapter, section and stage. */
+  /** The chapter. */
   map: number;
+  /** The section of the chapter. */
   largeLevel: number;
+  /** The stage of the section. */
   smallLevel: number;
   /** 1: the chapter is cleared and the next one waits. */
   next: number;
@@ -23,11 +25,12 @@ export interface BarrierRecord {
   nightMap: number;
   nightLevel: number;
   nightFull: number;
-  /** By team number; shared by the hard and the nightmare track. */
+  /** The teams that have won their fight of the current hard or nightmare stage: their numbers are the keys. */
   hardProgress: CountById;
+  /** The troops for these stages by team number. */
   hardTroop: Record<string, Troop>;
   hardPets: Record<string, number>;
 }
 
-/** Goods key to idle income an hour before and after a move to the next chapter. */
+/** The hourly idle income before and after a move to the next chapter, by goods key. */
 export type HangUpgrade = Record<string, [before: number, after: number]>;

@@ -1,4 +1,3 @@
-/** The treasure cave. */
 import type { Id } from '../lookups/rows';
 import type { Dot, Rewards, Troop } from './common';
 import type { Enemy, Side } from './hero';
@@ -9,7 +8,7 @@ export interface Mine {
   /** 0 where there is no cave. */
   type: number;
   status: number;
-  /** The occupier's head and team level. */
+  /** The portrait and the team level of the player who occupies it. */
   headImg?: number | string;
   teamGrade?: number;
 }
@@ -18,15 +17,15 @@ export interface MineQueue {
   id: number;
   status: number;
   type: number;
-  /** A date in Unix seconds. */
+  /** When the digging began, in Unix seconds. */
   start: number;
-  /** Seconds. */
+  /** The seconds that the digging takes. */
   gatherTime: number;
   total: number;
 }
 
 export interface MineRecord {
-  /** The layout, 1 or 2. */
+  /** Which of the two layouts the map has: 1 or 2. */
   map: number;
   mines: Mine[];
   queues: MineQueue[];
@@ -44,7 +43,7 @@ export interface MineEnemy {
   num?: number;
 }
 
-/** Who may dig: the heroes that are free, and the pets that are not. */
+/** Who can be sent to dig: `canUse` has the heroes who are free, `usedPet` the pets that are not. */
 export interface MineCrew {
   canUse: number[];
   usedPet: number[];
@@ -67,7 +66,7 @@ export interface MineMessage {
   rewards: Rewards;
   /** 1: the defence held. */
   win: number;
-  /** Seconds. */
+  /** Seconds since the attack. */
   elapsed: number;
   canRevenge: number;
 }

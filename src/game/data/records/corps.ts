@@ -17,8 +17,9 @@ export interface CorpsBasic {
   membersLimit: number;
   /** The motto. */
   notice: string;
-  /** Cloth and emblem of the banner, from 1. */
+  /** The number of the banner's cloth, from 1. */
   flag: number;
+  /** The number of the banner's emblem, from 1. */
   icon: number;
   verify: JoinType;
   medal: number;
@@ -38,7 +39,7 @@ export interface CorpsEntry {
   corpsBasic: CorpsBasic;
   status: CorpStatus;
   verify: JoinType;
-  /** Only a search brings them. */
+  /** Only in the answer to a search. */
   corpsMember?: CorpsMember[];
 }
 
@@ -47,14 +48,15 @@ export interface HelpRequest {
   name: string;
   headImg: number | string;
   boxId: number;
-  /** Helps given, and helps needed. */
+  /** How often members have helped. */
   currentTime: number;
+  /** How often members have to help. */
   needTime?: number;
   rewards: Rewards;
 }
 
 export interface ChatMessage {
-  /** In milliseconds. */
+  /** When it was sent, in Unix milliseconds. */
   at: number;
   uid: Id;
   type: ChatMsgType;
@@ -84,11 +86,12 @@ export interface CorpsFields {
 export type CorpsRecord = Partial<CorpsFields>;
 
 export interface CorpsBossFields {
-  /** The cycle, and the seconds that it has left. */
+  /** The id of the boss's cycle. */
   id: number;
+  /** The seconds that the cycle has left. */
   valid: number;
   maxHurt: number;
-  /** A box has been paid when its row's id is a key. */
+  /** The damage boxes whose rewards have been paid: the ids of their rows are the keys. */
   hurtRewardGot: Record<string, unknown>;
   corpsRank: number;
   dot: Dot;
@@ -97,7 +100,7 @@ export interface CorpsBossFields {
 
 export type CorpsBossRecord = Partial<CorpsBossFields>;
 
-/** A guild in the boss's ranking: id, name, level, cloth, emblem, and its members beside their limit. */
+/** A guild in the boss's ranking: id `c`, name `n`, level `l`, the banner's cloth `f` and emblem `i`, members `mn`. */
 export interface RankedCorps {
   c: Id;
   n: string;

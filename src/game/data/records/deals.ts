@@ -2,22 +2,23 @@
 import type { CountById, Dot } from './common';
 
 export interface MonthCardRecord {
-  /** 0 while it is not active. */
+  /** Seconds left; 0 while the card is not active. */
   v: number;
-  /** Its level; 0 before the first purchase. */
+  /** The card's level; 0 before the first purchase. */
   cy: number;
 }
 
 export interface DealCounts {
-  /** Deal id to purchases in this period. */
+  /** Purchases in this period by deal id. */
   hb: CountById;
 }
 
 export interface MarketFields {
-  /** The growth fund's round, the round that is paid for, and the rewards claimed; then the same of the tower fund. */
+  /** The growth fund: its round, the round that is paid for, and the rewards claimed. */
   gr: number;
   gp: number;
   gg: CountById;
+  /** The same three for the tower fund. */
   tr: number;
   tp: number;
   tg: CountById;
@@ -31,9 +32,11 @@ export interface MarketFields {
   wd: DealCounts;
   md: DealCounts;
   hr: DealCounts;
-  /** Purchases of specials, of their collections, and of gem packs. */
+  /** Purchases of specials. */
   spo: CountById;
+  /** Purchases of the specials' collections. */
   vcn: CountById;
+  /** Purchases of gem packs. */
   d: CountById;
   dailyValidTime: number;
   weeklyValidTime: number;
@@ -46,7 +49,7 @@ export interface MarketFields {
 export interface PassLevel {
   /** The level's number, from 1. */
   seasonId: number;
-  /** The score that opens it. */
+  /** The score that opens the level. */
   unlocking: number;
   ordinaryRewardType: string[];
   ordinaryRewardNum: number[];
@@ -57,11 +60,12 @@ export interface PassLevel {
 }
 
 export interface BattlePass {
-  /** The season's number, and the cycle of its rewards. */
+  /** The season's number. */
   seasonGrade: number;
+  /** The cycle of the season's rewards. */
   seasonNum: number;
   seasonScore: number;
-  /** The level shown and the way through it; `fullScore` is 0 at the last one. */
+  /** The level shown, and the score gathered and needed for it; `fullScore` is 0 at the last level. */
   nextGrade: number;
   remainScore: number;
   fullScore: number;

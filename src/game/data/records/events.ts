@@ -1,7 +1,7 @@
 /** Time-limited events and festivals. Times are seconds left. */
 import type { CountById, Dot, Progress } from './common';
 
-/** A row is claimed when its id is a key. */
+/** The claimed rewards: the ids of their rows are the keys. */
 export type Claims = Record<string, unknown>;
 
 export interface MonthlyActivityRecord {
@@ -27,13 +27,13 @@ export interface WeeklyActivityRecord {
   hCnt: number;
   hGot: Claims;
   hDot: Dot;
-  /** The same for wishes. */
+  /** The same three numbers for wishes. */
   awRound: number;
   totalRoundWish: number;
   awCnt: number;
   awGot: Claims;
   awDot: Dot;
-  /** Purchases left on pages 2, 3, 4, 5 and 7. */
+  /** Purchases left by row id, on the pages 2, 3, 4, 5 and 7 of `CyclePageType`. */
   rRemainCnt: CountById;
   ccRemainCnt: CountById;
   csRemainCnt: CountById;
@@ -61,16 +61,18 @@ export interface PracticeRecord {
   costReward: CountById;
   taskProgress: Record<string, Progress>;
   taskGot: CountById;
-  /** Treasure maps. */
+  /** The player's treasure maps. */
   practicePoint: number;
   luckyPoint: number;
-  /** Cells of the ring: the legendary one with raised odds, and that of the last hunt. */
+  /** The legendary cell of the ring with raised odds. */
   keepBottom: number;
+  /** The cell on which the last hunt ended. */
   randIdx: number;
-  /** By legendary cell, the id of the prize that it holds. */
+  /** The id of the prize in each legendary cell. */
   LegendGoods: Record<string, number>;
-  /** The hunts so far, and the round of their gifts. */
+  /** The hunts so far. */
   score: number;
+  /** The round of the gifts for hunts. */
   round: number;
   scoreGot: CountById;
   buyPackage: CountById;
@@ -88,7 +90,7 @@ export interface SevenDayDotInfo {
 
 export interface SevenDayTaskState {
   id: number;
-  /** Done, and not yet claimed. */
+  /** 1 while the task is done and its reward not yet claimed. */
   canGot: number;
   hasGot: number;
   progress: Progress;
@@ -96,7 +98,7 @@ export interface SevenDayTaskState {
 
 export interface SevenDayState {
   unlock: number;
-  /** All its tasks are claimed. */
+  /** 1 once the rewards of all tasks are claimed. */
   full: number;
   dot: Dot;
   tasks: SevenDayTaskState[];
@@ -105,7 +107,7 @@ export interface SevenDayState {
 /** The event of the first seven days. The store does not keep this record; its screen gets it when it opens. */
 export interface SevenDayRecord {
   valid?: number;
-  /** By the day's number. */
+  /** The days by their numbers. */
   days: Record<string, SevenDayState>;
   taskScore: number;
   scoreRewardGot: CountById;

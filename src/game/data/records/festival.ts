@@ -1,4 +1,4 @@
-/** The record on which the snow festival and the New Year event run in turn. Times are seconds left. */
+/** The record that the snow festival and the New Year event share: only one of them runs at a time. */
 import type { CountById, Dot } from './common';
 import type { Claims } from './events';
 
@@ -9,21 +9,24 @@ export type FestivalRecord = Partial<{
   /** Which of the two runs. A server that doesn't say runs the island. */
   theme: FestivalTheme;
   on: number;
-  /** Until the daily reset. It counts down only while the festival's hub is open. */
+  /** Seconds until the daily reset. They count down only while the festival's hub is open. */
   valid: number;
-  /** Until the fights, the games and the pass end, and until the whole event ends. Its last days are for collecting. */
+  /** Seconds until the fights, the games and the pass end. */
   battleCountDown: number;
+  /** Seconds until the whole event ends. In its last days, rewards can only be collected. */
   signCountDown: number;
-  /** The golem to fight next, from 1, and whether all of today's are beaten. */
+  /** The number of the next golem to fight, from 1. */
   id: number;
+  /** 1 when all of today's golems are beaten. */
   full: number;
   /** The festivals' goods, by the number in their key. */
   christmas: CountById;
-  /** Draws towards the certain grand prize, and how often each of the two was won. */
+  /** The draws since the last grand prize. After `christmasRaffle` of them, the next one is certain. */
   drawCnt: number;
+  /** How often each of the two grand prizes was won. */
   big1: number;
   big2: number;
-  /** Today's number among the days of the sign-in. */
+  /** Which day of the sign-in today is, from 1. */
   signCnt: number;
   signGot: Claims;
   exchangeGot: CountById;

@@ -10,9 +10,9 @@ export interface HeroAttr {
 }
 
 export interface HeroEquip {
-  /** `equipId` of its row. */
+  /** The `equipId` of its row. */
   uuid: number;
-  /** 1 to 4. */
+  /** The position at which it is worn, 1 to 4. */
   pos: number;
   level: number;
   /** -1 locked, 0 not yet activated, 1 worn. */
@@ -38,15 +38,16 @@ export interface FightHero {
 
 /** A hero of the roster or of the collection. */
 export interface Hero extends FightHero {
-  /** Spare copies, and how many the next star costs. */
+  /** The player's spare copies of the hero. */
   card: number;
+  /** How many spare copies the next star costs. */
   needCard: number;
   /** 1 at the last star. */
   full: number;
   dot: Dot;
 }
 
-/** Pet id to what the pet adds. */
+/** What each pet adds to the heroes, by pet id. */
 export type PetBonuses = Record<string, { attack: number; life: number; ratio?: number } | undefined>;
 
 export interface HeroRecord {
@@ -71,7 +72,7 @@ export interface HeroRecord {
 }
 
 export interface TeamRecord {
-  /** Also every hero's level. */
+  /** The level of the team, and of every hero in it. */
   level: number;
   exp: number;
   /** 1 at the last level. */

@@ -4,15 +4,18 @@ import type { VipFields } from './vip';
 
 export type ShopEntry = Partial<{
   uuid: number;
-  /** The special's goods key and count, and how often it was bought. */
+  /** The goods key of a special. */
   name: string;
+  /** How many pieces one purchase gives. */
   num: number;
+  /** 1 once it is bought. */
   hasBuy: number;
   /** The price of one piece, or of one draw. */
   price: number;
   buyType: number;
-  /** Claims left that need no video, and claims left in all. */
+  /** How many claims without a video are left. */
   firstFree: number;
+  /** How many claims are left in total. */
   remainCnt: number;
   /** The first element is what a claim gives. */
   rewardGoldNum: number[];
@@ -20,7 +23,7 @@ export type ShopEntry = Partial<{
   rewardExpNum: number[];
 }>;
 
-/** Points gathered and needed for a draw's bonus, which bonus it is, and the draws until a legendary is certain. */
+/** For each kind of draw: points gathered and needed for a bonus, which bonus it is, draws until a sure legendary. */
 export type DrawCounter =
   | `${'t' | 'eT' | 'aT'}rigger${'Need' | 'Idx'}`
   | 'triggerBoxCnt'
@@ -28,7 +31,7 @@ export type DrawCounter =
   | 'aTriggerBoxCnt'
   | `${'l' | 'e' | 'a'}Countdown`;
 
-/** One of the general shop's tabs that take a mode's coins. */
+/** The stock of a tab of the general shop whose goods cost the coins of one mode. */
 export interface CoinShopStock {
   /** Its keys are the rows bought since the last restock. */
   gotInfo: Record<string, unknown>;

@@ -2,7 +2,7 @@
 import type { CountById, Rewards } from './common';
 
 export interface MiningRow {
-  /** Its floor. */
+  /** The number of the row's floor. */
   li: number;
   /** Six `GirdType` codes. */
   ld: number[];
@@ -14,7 +14,7 @@ export interface MiningRecord {
   hoe: number;
   bit: number;
   bomb: number;
-  /** Until the next pickaxe comes; 0 when none is under way. */
+  /** Seconds until the player gets the next pickaxe; 0 while he gets none. */
   hoeRemainSecond: number;
   miningCountDown: number;
   /** The level of the pass. */
@@ -23,7 +23,7 @@ export interface MiningRecord {
   needHoeCount: number;
   /** Pickaxes used beyond the top level, towards the next chest. */
   circleHoeCount: number;
-  /** Claims, by level. */
+  /** The claimed rewards of the free and the luxury track, by level. */
   freeReward: CountById;
   specialReward: CountById;
   unlockSpecial: number;
@@ -31,7 +31,7 @@ export interface MiningRecord {
 
 /** What one cell of a dig has yielded. */
 export interface MiningFind {
-  /** Its code before the dig. */
+  /** The cell's `GirdType` code before the dig. */
   landId: number;
   rewards: Rewards;
   position: [row: number, column: number];

@@ -3,19 +3,19 @@ import type { CountById } from './common';
 import type { RankedPlayer } from './players';
 
 export interface RouletteSegment {
-  /** One step count, or two of which the server picks one. */
+  /** The number of steps, or two numbers from which the server picks one. */
   num: number[];
   /** In thousandths of the bar. */
   width: number;
 }
 
 export interface BeastInfo {
-  /** The walker's cell, from 1. */
+  /** The cell on which the player's figure stands, from 1. */
   currentStep: number;
   /** A `NYGridType` for each cell. */
   stepInfo: string[];
   diceShow: RouletteSegment[];
-  /** The bosses beaten. */
+  /** How many bosses are beaten. */
   beastLevel: number;
   beastLife: number;
   firePower: number;
@@ -25,12 +25,12 @@ export interface BeastInfo {
   /** Purchases left, by `DrumstickBuyType`. */
   drumstickBuyLimit: CountById;
   drawing: number;
-  /** The upgrades done. */
+  /** How many upgrades the player has made. */
   updateTime: number;
   bombLevel: number;
   fireBombLevel: number;
   timeBombLevel: number;
-  /** Until the league's round ends. */
+  /** Seconds until the league's round ends. */
   ActivityRemainSecond: number;
 }
 
@@ -38,12 +38,12 @@ export interface BossEvent {
   /** A `BossEventType`. */
   eventType: string;
   extra?: {
-    /** Above 1 when a potion has doubled it. */
+    /** The factor on the damage: above 1 when a potion has doubled it. */
     bet?: number;
     damage?: number;
-    /** In turns. */
+    /** The turns that are left. */
     remain?: number;
-    /** Energy. */
+    /** The energy gained. */
     add?: number;
   };
 }
@@ -57,8 +57,9 @@ export interface LeagueSettlement {
 
 export interface LeagueGroup {
   list?: RankedPlayer[];
-  /** The player's division, and the highest so far. */
+  /** The player's division. */
   level: number;
+  /** The player's highest division so far. */
   maxLevel: number;
 }
 
@@ -71,6 +72,6 @@ export interface NewYearBossFields {
 export interface NewYearBossRecord extends Partial<NewYearBossFields> {
   /** What happened in the last turn, in the order of play. */
   beastEvent?: BossEvent[];
-  /** Until the event ends, as last fetched; below 0 after its end. */
+  /** Seconds until the event ends, as last fetched; below 0 after its end. */
   ActivityRemainSecond?: number;
 }

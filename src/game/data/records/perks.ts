@@ -23,9 +23,9 @@ export interface PerksRecord {
 }
 
 export interface SubEventState {
-  /** Seconds until it ends. */
+  /** Seconds until the event ends. */
   countdown: number;
-  /** Not begun, or over. */
+  /** 1 while the event has not begun, and after its end. */
   hide: number;
   dot: Dot;
   gotInfo?: Claims;
@@ -34,19 +34,19 @@ export interface SubEventState {
 }
 
 export interface RaceState extends SubEventState {
-  /** Its leaders. */
+  /** The leading players. */
   list?: RankedPlayer[];
 }
 
 export interface NewZoneRecord {
-  /** Year, month from 1, day. */
+  /** The day on which the zone opened: year, month (from 1) and day. */
   zoneCreateDate: number[];
   throughInfo: RaceState;
   powerInfo: RaceState & { power: number };
   throneInfo: RaceState;
-  /** An entry for each row of its table. */
+  /** `progressList` has an entry for each row of the event's table. */
   strongInfo: SubEventState & { progressList: { currCnt: number }[] };
-  /** `unlock`: the pack is bought. `day`: the days of it that have come. */
+  /** `unlock`: 1 once the pack is bought. `day`: how many of its days have begun. */
   giftInfo: SubEventState & { unlock: number; day: number };
   rechargeInfo: SubEventState & { payment: number };
 }

@@ -3,7 +3,7 @@ import type { CountById, Dot, Progress } from './common';
 import type { Claims } from './events';
 import type { PetBonuses } from './hero';
 
-/** How the next merge of a grade will end: `s` above 0 for a success, and the pet that comes of it. */
+/** How the next merge of a grade will end: `s` is above 0 for a success, and `pid` is the new pet. */
 export interface MergeOutcome {
   s: number;
   pid: number;
@@ -20,12 +20,13 @@ export interface PetRecord {
   sFull: number;
   egg: number;
   countDown: number;
-  /** By grade letter. */
+  /** The outcomes of the next merges by grade letter. */
   nextMerge: Record<string, MergeOutcome | undefined> | undefined;
-  /** Fragments by grade, and the score for hatching. */
+  /** The player's fragments by grade. */
   pieces: CountById;
+  /** The score for hatching. */
   fraction: number;
-  /** Its keys are the pets whose present for the first meeting is taken. */
+  /** The pets whose gift for the first meeting has been claimed: their ids are the keys. */
   click: Claims;
   picDot: Dot;
 }
@@ -40,7 +41,7 @@ export interface PetAtlasEntry {
 
 export interface PetDetail extends Omit<PetAtlasEntry, 'got'> {
   sLevel: number;
-  /** What it gives each hero, and the shrine's share of that. */
+  /** What the pet adds to each hero's attack or life, and how much of that comes from the shrine. */
   attack: [number, number];
   life: [number, number];
 }

@@ -10,7 +10,7 @@ export interface LadderPlace {
   rank: number;
 }
 
-/** Coins an hour, and how many the box holds at most. */
+/** Coins per hour, and how many the box can hold. */
 export interface LadderIncome {
   speed: number;
   ceil: number;
@@ -45,7 +45,7 @@ export interface LadderMatches extends Partial<LadderPlace> {
   zones: number[];
 }
 
-/** By team number from 1. */
+/** Troops by team number, from 1. */
 export type TroopsByNumber = Record<string, Troop | undefined>;
 
 export interface PinnacleDefence {
@@ -60,7 +60,7 @@ export interface PinnacleChallenge {
   enemyTeam: Side[];
 }
 
-/** Slot by slot: heroes, stars, levels of equipment, and after a round who was left standing. `p` is the power. */
+/** By slot: heroes `t`, stars `s`, levels of equipment `e`, and after a round the survivors `a`. `p` is the power. */
 export interface ShownTeam {
   t: Troop;
   s: number[];
@@ -69,7 +69,7 @@ export interface ShownTeam {
   p: number;
 }
 
-/** Id (below 1 for a stand-in), head, name and team level. */
+/** A player's id `u` (below 1 if the account is deleted), portrait `h`, name `n` and team level `tg`. */
 export interface MatchPlayer {
   u?: Id;
   h: number | string;
@@ -88,10 +88,13 @@ export interface MatchRecord {
   s: MatchPlayer;
   e: MatchPlayer;
   d?: MatchRound[];
-  /** Whether the player won, when (in Unix seconds), whether he attacked, and the places that he climbed. */
+  /** Whether the player won. */
   fw: number;
+  /** When the match was, in Unix seconds. */
   c: number;
+  /** Whether the player was the attacker. */
   a: number;
+  /** How many places the player climbed; below 0 if he fell. */
   ra: number;
 }
 
@@ -101,7 +104,7 @@ export interface MatchEnd extends Partial<LadderPlace & LadderIncome> {
   flag?: number;
   rewards?: Rewards;
   scores?: [won: number, lost: number];
-  /** What the rank, the income and the best rank have gained. */
+  /** By how much the rank, the income and the best rank have improved. */
   rAdd?: number;
   sAdd?: number;
   hrAdd?: number;

@@ -1,4 +1,4 @@
-/** Who the player is, the purses and the red dots. */
+/** The player's identity, currencies and red dots. */
 import type { Id } from '../lookups/rows';
 import type { CountById, Dot } from './common';
 import type { BattlePass } from './deals';
@@ -55,8 +55,9 @@ export interface PlayerMarks {
   welfareDot: Dot;
   grandDot: Dot;
   pinnacleDot: { recordDot: Dot; rrd: Dot };
-  /** Above 0: the pet-delivery stage, or the bonus bat, shows on the home screen. */
+  /** Above 0: the home screen shows the pet-delivery stage. */
   petsTrigger: number;
+  /** Above 0: the home screen shows the bonus bat. */
   bossTrigger: number;
 }
 
@@ -69,8 +70,9 @@ export interface PlayerMerged extends PlayerAmounts, PlayerMarks {
 /** What only the login sets; afterwards the screens that change it write it themselves. */
 export interface PlayerAtLogin extends Identity {
   videoEnergy: number;
-  /** Seconds of idle income collected so far, and the limit in hours. */
+  /** The seconds for which idle income has gathered. */
   hangup_time: number;
+  /** The most hours for which idle income can gather. */
   hangLimitTime: number;
   clientData: CountById;
   inviteInfo: InviteInfo;
@@ -84,7 +86,7 @@ export interface PlayerAtLogin extends Identity {
 
 export interface PlayerRecord extends PlayerAtLogin, PlayerMerged, TowerEnergy {
   valdorCurrency?: number;
-  /** The server's number of the day that the store shows. Requests tell it, so that nobody buys what he has not seen. */
+  /** The number of the day whose offers the store has. Requests send it, so that nobody buys what he has not seen. */
   seenDay?: number;
   /** The sound options, from local storage. */
   music: boolean;

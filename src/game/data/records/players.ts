@@ -5,15 +5,21 @@ import type { Troop } from './common';
 import type { Hero } from './hero';
 
 export interface PlayerCard {
-  /** Id (0 or less for somebody without details), head, name, team level and power. */
+  /** The player's id; 0 or less if no details can be shown. */
   u: Id;
+  /** The portrait: a hero id or the address of a picture. */
   h: number | string;
+  /** The name. */
   n: string;
+  /** The team level. */
   g: number;
+  /** The power. */
   p: number;
-  /** The main troop and, slot by slot, its stars and the levels of its equipment. */
+  /** The main troop. */
   t: Troop;
+  /** The stars of the troop's heroes by slot. */
   s: number[];
+  /** The levels of the heroes' equipment by slot. */
   e: number[][];
   /** The guild's name. */
   crops?: string;

@@ -1,14 +1,14 @@
 /** The blacksmith's workshop. Times are seconds left. */
 import type { Dot, Rewards } from './common';
 
-/** An id or an attribute's key to its value. */
+/** Values by id or by attribute key. */
 type Values = Record<string, number>;
 
 /** What lies on the anvil; nothing while `uuid` is 0 or less. */
 export interface ForgeOutcome {
   uuid: number;
   damage?: number;
-  /** Blows of the hammer before the one that reveals it. */
+  /** How many blows of the hammer come before the one that reveals the ware. */
   forgingTime?: number;
   attrMap?: Values;
   strength?: number;
@@ -58,7 +58,7 @@ export interface SmithyOrder {
   got: number;
 }
 
-/** The ware (none while it is empty), its attributes and its price. */
+/** The ware's id (none while the place is empty), its attributes `am` and its price `pr`. */
 export interface ShelfPlace {
   id?: number;
   am?: Values;
@@ -75,7 +75,7 @@ export interface Storeroom {
   shelfEquip: Record<string, ShelfPlace[]>;
 }
 
-/** Whether it is bought, its goods and its price in silver. */
+/** Whether it has been bought (`hb`), the goods that it gives (`r`), and its price in silver (`p`). */
 export interface SilverArticle {
   hb: number;
   r: Rewards;
@@ -91,7 +91,7 @@ export interface SmithyFields {
   smithyBreadInfo: { bread: number; breadRemainSecond?: number };
   smithyMaterialInfo: { currentMaterial: number; material: ForgeMaterial[] };
   smithyToolInfo: Record<string, ForgeTool>;
-  /** `noTip` goes back to the server as it came. */
+  /** `noTip`: whether the player wants no question before an order is replaced. Requests send it back as it is. */
   smithyOrderInfo: { order: SmithyOrder[]; countdown: number; noTip?: unknown };
   shopInfo: unknown;
   smithyForgeEquipInfo: ForgeOutcome;

@@ -6,7 +6,7 @@ export interface MailEntry {
   title: string;
   /** 2 for a mail with goods. */
   type: number;
-  /** Read, and its goods claimed. */
+  /** 1 once it has been read and its goods claimed. */
   got: Dot;
   at: number;
 }
@@ -30,7 +30,7 @@ export interface InvitedPlayer {
 
 export interface InviteInfo {
   totalNum: number;
-  /** By the ladder's row: whether it is claimed. */
+  /** The claimed rewards by the id of their row. */
   gotInfo: CountById;
   invitedList: InvitedPlayer[];
   inviteDot: Dot;

@@ -46,7 +46,7 @@ export interface StatueRecord {
   level: number;
   progress: Progress;
   tasks: Achievement[];
-  /** What every hero gains. */
+  /** What the statue adds to every hero. */
   life: number;
   physics: number;
   magic: number;
@@ -57,7 +57,7 @@ export interface StatueRecord {
 export interface NoviceGoalRecord {
   /** The chapter of goals. */
   display: number;
-  /** The track that they measure: 0 normal, 1 hard, 2 nightmare. */
+  /** The campaign track that the goals are about: 0 normal, 1 hard, 2 nightmare. */
   hard: number;
   dot: Dot;
   noviceGot: CountById;

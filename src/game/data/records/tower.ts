@@ -18,7 +18,7 @@ export interface TowerProgress {
   huntingCnt: number;
 }
 
-/** A player in a ranking: head, name, power and floor. */
+/** A player in a ranking: portrait `h`, name `n`, power `p` and floor. */
 export interface TowerPlace {
   /** Negative for one who is not ranked. */
   rank: number;
@@ -28,7 +28,7 @@ export interface TowerPlace {
   layer: number;
 }
 
-/** With uid and level, and by slot the troop, its stars and the levels of its equipment. */
+/** Also the id `u`, the team level `g`, and by slot the troop `t`, its stars `s` and its levels of equipment `e`. */
 export interface TowerRankEntry extends TowerPlace {
   u: Id;
   g: number;

@@ -1,32 +1,33 @@
-/** The share of the record `vip` that is about the subscription, the privilege levels and the offers. Times are seconds left. */
+/** The part of the record `vip` for the subscription, the privilege levels and the offers. Times are seconds left. */
 import type { CountById, Dot, Progress } from './common';
 
 export interface GiftOffer {
-  /** Its trigger; 0 for none. */
+  /** The id of the trigger that has started the offer; 0 for none. */
   id: number;
-  /** Its packs, one for each price. */
+  /** The offer's packs, one for each price. */
   uus: number[];
+  /** Seconds left. */
   pv: number;
-  /** Its rank among the offers: the highest is shown first. */
+  /** The offer's priority: the highest is shown first. */
   pc: number;
 }
 
 export interface VipFields {
   /** The player is a VIP while this is above 0. */
   v: number;
-  /** Today's three claims: 1 while it waits. */
+  /** The three daily claims: 1 while they can be made. */
   diamond: number;
   epicBox: number;
   legendBox: number;
-  /** Total spent. */
+  /** How much the player has spent in total. */
   cost: number;
   valdorLevel: number;
   valdorProgress: Progress;
   valdorFull: number;
   valdorDot: Dot;
-  /** By level, whether its gift is claimed. */
+  /** The claimed gifts by privilege level. */
   valdorGot: CountById;
-  /** Stages of the first top-up that are bought. */
+  /** How many stages of the first top-up are bought. */
   firstPay: number;
   lp2: GiftOffer[];
 }

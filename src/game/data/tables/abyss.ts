@@ -3,7 +3,7 @@ import type { TablesOf } from '../declared';
 
 export const ABYSS_FLOORS = 15;
 
-/** The record's `hard`. */
+/** The difficulty of the abyss, which the record calls `hard`. */
 export enum AbyssMode {
   None,
   Normal,
@@ -12,14 +12,14 @@ export enum AbyssMode {
 
 export interface AbyssFloorRow {
   id: number;
-  /** The land of its fight. */
+  /** The scenery of the floor's fight. */
   baseMap: number;
-  /** The hero id of the one who leads its guards, and stands on the map. */
+  /** The hero id of the guards' leader, who is also shown on the map. */
   guard: number;
-  /** The goods that it pays beside gold, and how many of each. */
+  /** The goods that the floor gives besides gold, and how many of each. */
   box: string[];
   boxNum: number[];
-  /** Above 0: its offer of buffs can be taken whole. */
+  /** Above 0: after this floor, the player can take all the buffs on offer instead of one. */
   all: number;
 }
 
@@ -33,10 +33,10 @@ export interface AbyssBuffRow {
   additionType: number;
   additionAttribute: string[];
   additionNum: number[];
-  /** Its level, 1 to 4. */
+  /** The buff's level, 1 to 4. */
   attributeQuality: number;
   icon: string;
-  /** Text keys; they take the level and the amount. */
+  /** Text keys. Their placeholders are the level and the amount. */
   name: string;
   describe: string;
 }

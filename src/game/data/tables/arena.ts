@@ -12,7 +12,7 @@ export interface ArenaBadgeRow extends RewardColumns {
   fraction: number;
 }
 
-/** A range is one rank, or the first and the last. */
+/** `dayRanking` is a single rank, or the first and the last of several. */
 export interface ArenaDayRow extends RewardColumns {
   dayRanking: number[];
 }

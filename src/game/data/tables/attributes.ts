@@ -1,4 +1,3 @@
-/** The attributes of a hero. */
 import type { TablesOf } from '../declared';
 
 /** Each attribute's number in a hero's `attrs`. */

@@ -7,14 +7,17 @@ import type { SmithyConstants } from './smithy';
 
 export interface StageRow extends RewardColumns {
   id: number;
-  /** Chapter, section and stage, each from 1. */
+  /** The chapter, from 1. */
   map: number;
+  /** The section of the chapter, from 1. */
   largeLevel: number;
+  /** The stage of the section, from 1. */
   smallLevel: number;
   /** Text key of the chapter's name. */
   mapName: string;
-  /** The scenery of the home screen and of the fight. */
+  /** The scenery of the home screen. */
   battleMap: number;
+  /** The scenery of the fight. */
   baseMap: number;
   /** The enemies by slot (0 for none), their stars and the levels of their four pieces of equipment. */
   heroId: number[];
@@ -42,8 +45,9 @@ export interface BarrierTaskRow {
   des: string;
   taskCond: number;
   conditionNum: number[];
-  /** The reward's goods key and count. */
+  /** The reward's goods key. */
   icon: string;
+  /** The reward's count. */
   displayNum: number;
   openVideo: number;
   jump: number;
@@ -116,18 +120,19 @@ export interface NoviceTaskRow {
 
 /** Named numbers of the game. */
 export interface ConstTable extends FestivalConstants, SmithyConstants {
-  /** Seconds between two rewarded videos, and between two free recruits. */
+  /** Seconds between two rewarded videos. */
   videoInterval: number;
+  /** Seconds between two free recruits. */
   recruitTime: number;
   /** The privilege level from which the abyss can be swept. */
   fastUnlock: number;
-  /** The floor up to which it is swept. */
+  /** The floor up to which the abyss can be swept. */
   fastStoreyNum: number;
-  /** Diamonds for a new name. */
+  /** Diamonds for changing the player's name. */
   modifyName: number;
-  /** Diamonds for a new guild and for its new name; the guild level that opens its boss. */
   corpsCreateCostDiamond: number;
   corpsRenameCostDiamond: number;
+  /** The guild level that opens the guild boss. */
   corpsUnlockLevel: number;
   /** Seconds that a fight may last. */
   countDown: number;
@@ -139,15 +144,18 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   automaticBattle: number;
   /** The team level that opens artifacts. */
   artifact: number;
-  /** Experience in one unit of each dust, the share that a fed artifact gives, and gold for each point. */
+  /** Experience that an artifact gets from one unit of each dust. */
   dust1Radio: number;
   dust2Radio: number;
+  /** The share of its experience that an artifact passes on when it is fed to another. */
   artifactExpPro: number;
+  /** Gold for each point of experience that an artifact is fed. */
   artifactGoldConsumePro: number;
   /** Stones that it costs to swap the stars of two heroes, for each star of difference. */
   substitutionNum: number;
-  /** Treasure maps for one hunt, and the luck at which a legendary prize is sure. */
+  /** Treasure maps for one hunt. */
   nationalCost: number;
+  /** The luck at which a legendary prize is certain. */
   nationalLuckyLimit: number;
   /** The team level that opens the wish box. */
   artifactBox: number;
@@ -155,7 +163,7 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   nightmare: number;
   /** Diamonds for sharing a new hero. */
   recruitDiamond: number;
-  /** Players that one may report a day. */
+  /** How many players somebody can report in a day. */
   numberOfReports: number;
   /** Arena tickets for a video. */
   videoTicketNum: number;
@@ -169,8 +177,9 @@ export interface ConstTable extends FestivalConstants, SmithyConstants {
   petEnergyUnlock: number;
   petEnergyAddition: number;
   eggLimit: number;
-  /** In diamonds: the price of an egg, and the reward for meeting a pet for the first time. */
+  /** The price of an egg in diamonds. */
   seniorEggDiamond: number;
+  /** Diamonds for meeting a pet for the first time. */
   collectDiamond: number;
   openBoxFraction: number;
 }

@@ -1,4 +1,3 @@
-/** The treasure cave's tables. */
 import type { TablesOf } from '../declared';
 
 export interface MineTypeRow {

@@ -5,7 +5,7 @@ import type { RewardColumns } from './heroes';
 
 export interface CorpsGradeRow {
   level: number;
-  /** Needed for the next level. */
+  /** The medals needed for the next level. */
   medal: number;
   membersLimit: number;
 }
@@ -29,7 +29,7 @@ export interface CorpsSignDrawRow {
   weight: number;
 }
 
-/** A chest that fills with help. */
+/** A chest that its owner gets when enough members have helped. */
 export interface CorpsAskBoxRow extends RewardColumns {
   id: number;
   needTime: number;
@@ -43,7 +43,7 @@ export interface HuntCycleRow {
 }
 
 export interface DamageTier {
-  /** The tier below a boss's first has none. */
+  /** Missing for the tier below a boss's first one, which has no row. */
   id?: number;
   damageValue: number;
   boxLevel: number;
@@ -57,12 +57,13 @@ export interface DamageTierRow extends DamageTier, RewardColumns {
 
 export interface CreepWaveRow {
   crazeLevel: [lowest: number, highest: number];
-  /** Seconds until the next wave, and seconds that a creep lives. */
+  /** Seconds until the next wave. */
   coolDown: number;
+  /** Seconds that a creep lives. */
   time: number;
   monsterId: number[];
   monsterNum: number[];
-  /** Attribute keys; "damage" is the creep's own kind. */
+  /** Attribute keys; "damage" is physical or magic damage, whichever the creep deals. */
   addAttributes: string[];
   /** For each creep, what is added to each of these attributes. */
   [ofCreep: `addAttributes${number}`]: number[] | undefined;

@@ -25,7 +25,7 @@ export enum BtnGotType {
   Free,
 }
 
-/** Each table names the target in a column of its own; it is the placeholder of `des`. */
+/** The goal's number is in a column that each table names differently. It fills the placeholder of `des`. */
 export interface CycleGoalRow extends RewardColumns {
   id: number;
   des: string;
@@ -38,7 +38,7 @@ export interface CyclePackRow extends RewardColumns {
   /** For a pack that costs money, the first entry is its product key. */
   buyID: string[];
   price: number;
-  /** Not 0: it wears the badge. */
+  /** Not 0: the pack has a badge. */
   icon: number;
   /** Purchases per week; only the server reads it. */
   limitNum: number;
@@ -73,7 +73,7 @@ export interface PaymentRewardRow extends RewardColumns {
 }
 
 const tables = {
-  /** By day. */
+  /** The tasks by day. */
   sevenDayConfig: { sevenDayConfig: {} as Record<string, SevenDayTaskRow[] | undefined> },
   sevenDayTaskScoreRewardsConfig: { sevenDayTaskScoreRewards: [] as SevenDayPrizeRow[] },
   monthlyArenaIntegralsConfig: { monthlyArenaIntegrals: [] as (CycleGoalRow & { arenaIntegral: number })[] },

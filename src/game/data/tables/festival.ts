@@ -8,17 +8,17 @@ export interface Themed {
   theme?: FestivalTheme;
 }
 
-interface Paying extends Themed {
+interface RewardRow extends Themed {
   rewardType: string[];
   rewardNum: number[];
 }
 
-export interface FestivalSignRow extends Paying {
+export interface FestivalSignRow extends RewardRow {
   day: number;
   special: number;
 }
 
-export interface FestivalExchangeRow extends Paying {
+export interface FestivalExchangeRow extends RewardRow {
   id: number;
   /** The price: one or two goods, and their counts. */
   useHat: string[];
@@ -26,14 +26,14 @@ export interface FestivalExchangeRow extends Paying {
   limit: number;
 }
 
-export interface FestivalSaleRow extends Paying {
+export interface FestivalSaleRow extends RewardRow {
   id: number;
   limitNum: number;
   describe: string;
   buyID: string[];
 }
 
-export interface GolemRow extends Paying {
+export interface GolemRow extends RewardRow {
   /** Hero ids. The first large one names the stage. */
   largeSnowman: number[];
   smallSnowman: number[];
@@ -61,8 +61,9 @@ export interface FestivalDrawRow extends Themed {
   /** How often a grand prize can be won. */
   limitTime: number;
   describe: string;
-  /** In the list of rates: a goods key, and the rate as it is shown. */
+  /** The goods key in the list of rates. */
   icon: string;
+  /** The rate as that list shows it. */
   icon1: string;
 }
 

@@ -9,7 +9,7 @@ export interface GoodsRow {
   sort: number;
   /** How many pieces one use takes. A red dot in the bag tells that the player has as many; 0 lights none. */
   redType: number;
-  /** 0: its count always reads 0. */
+  /** 0: the player's count of these goods is always taken as 0. */
   display: number;
   /** Set for goods that are kept in the bag. */
   displayGoods: number;
@@ -32,7 +32,7 @@ export interface CommodityRow {
 
 export interface ShopRefreshRow {
   id: number;
-  /** Diamonds by the number of paid refreshes made so far. */
+  /** The prices in diamonds of the first paid refresh, of the second, and so on. */
   diamondConsume: number[];
 }
 
@@ -45,8 +45,9 @@ export interface EquipRow {
   addAttributes: string[];
   addAttributesNum: number[];
   addAttributesGrowNum: number[];
-  /** One more attribute, and its share from each tenth level on. */
+  /** One more attribute, which the equipment has from level 10 on. */
   affixAttributes: string[];
+  /** Its value from level 10 on; the next columns have those from levels 20, 30 and 40 on. */
   affixAttributes10: number[];
   affixAttributes20: number[];
   affixAttributes30: number[];
@@ -54,9 +55,9 @@ export interface EquipRow {
 }
 
 export interface EquipUpgradeRow {
-  /** The level that it buys. */
+  /** The level that is reached. */
   id: number;
-  /** 1 to 3 the common irons, 4 that of the owner's class. */
+  /** The iron that the level costs: 1 to 3 are the common ones, 4 is that of the hero's class. */
   type: number;
   num: number;
 }
@@ -80,8 +81,9 @@ export interface ArtifactUpgradeRow {
   quality: number;
   level: number;
   attributeBonus: number;
-  /** Experience to come here from the level below, and what an artifact of this level gives as material. */
+  /** The experience from the level below to this one. */
   costExp: number;
+  /** The experience in an artifact of this level, of which it passes a share on when it is fed to another. */
   taskExp: number;
 }
 
@@ -98,7 +100,7 @@ export interface PetRow {
   petRank: number;
   /** The skeleton's name. */
   petCartoon: string;
-  /** What it adds to every hero of its troop, before the statue. */
+  /** What the pet adds to every hero of its troop, without the statue's bonus. */
   damage: number;
   life: number;
   /** Skill ids; 0 is none. */
@@ -106,10 +108,11 @@ export interface PetRow {
   touchAbility: number[];
   initialEnergy: number;
   energyConsume: number;
-  /** Gained every second, and for each enemy that falls. */
+  /** Energy gained every second. */
   energyReply: number;
+  /** Energy gained for each enemy that falls. */
   killEnergy: number;
-  /** The effect that appears on each unit it hits. */
+  /** The effect that appears on each unit that the pet hits. */
   petEffect: string;
 }
 
@@ -121,7 +124,7 @@ export interface PetHatchRow {
 
 const tables = {
   equipConfig: { equipsConfig: [] as EquipRow[] },
-  /** Its one row is the price. */
+  /** The price of resetting equipment, in a single row. */
   equipResetConfig: { equipReset: [] as { type: string; num: number }[] },
   equipUpgradeConfig: { equipUpgrade: [] as EquipUpgradeRow[] },
   artifactsConfig: { artifacts: [] as ArtifactRow[] },

@@ -29,7 +29,7 @@ export interface HeroRow extends Attributes {
   bulletType: number;
   talentType: number;
   hitEffect: string;
-  /** What the unit's skill is worth beside a hero's, as a factor on the power that its attributes give. */
+  /** A factor on the power that its attributes give, for a unit whose skill is stronger or weaker than a hero's. */
   powerFactor?: number;
 }
 

@@ -1,5 +1,3 @@
-/** The tables of the holiday event. */
-
 import type { TablesOf } from '../declared';
 import type { RewardColumns } from './heroes';
 
@@ -20,7 +18,7 @@ export interface ScoreGiftRow extends RewardColumns {
 
 export interface OnlineRewardRow {
   id: number;
-  /** Seconds. */
+  /** The seconds that the player has to be online. */
   time: number;
   rewardType: string;
   rewardNum: number;
@@ -44,7 +42,7 @@ export interface HolidayPackRow extends RewardColumns {
   /** The price of a pack that has no product. */
   price: number;
   limitNum: number;
-  /** It wears a badge. */
+  /** Not 0: the pack has a badge. */
   super: number;
 }
 

@@ -9,7 +9,7 @@ export interface ShareStageRow extends PrizeRow {
 }
 
 export interface InviteRow extends PrizeRow {
-  /** Invited players in all. */
+  /** How many players have to be invited in total. */
   accInvitationNum: number;
 }
 

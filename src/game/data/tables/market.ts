@@ -30,7 +30,7 @@ export interface DealRow extends Gated {
   id: number;
   /** Holds one product key. */
   buyID: string[];
-  /** Purchases a period. */
+  /** How often it can be bought in a period. */
   limitNum: number;
   rewardType: string[];
   rewardNum: number[];
@@ -61,7 +61,7 @@ export interface FundRow extends Gated {
 export interface MonthCardRow {
   /** The card's level. */
   cycle: number;
-  /** All the gems of one term. */
+  /** The gems that the card gives in one term, all together. */
   diamondNum: number;
   rewardType: string[];
   rewardNum: number[];
@@ -80,7 +80,7 @@ export interface PassRow {
   highRewardNum: number[];
 }
 
-/** The products that no row names. */
+/** The product keys that are in no table. */
 export const MarketProduct = {
   GrowthFund: 'purchase2001',
   TowerFund: 'purchase2002',

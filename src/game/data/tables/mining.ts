@@ -32,7 +32,7 @@ const tables = {
   miningConstsConfig: {
     miningConsts: {} as {
       hoeLimit: number;
-      /** Pickaxes for one chest. */
+      /** How many pickaxes have to be used for one chest. */
       loopBox: number;
       /** Diamonds for one level of the pass. */
       bpDiamonPurchase: number;

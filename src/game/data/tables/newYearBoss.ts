@@ -1,4 +1,3 @@
-/** The tables of the New Year's boss board. */
 import type { TablesOf } from '../declared';
 
 interface RewardRow {
@@ -20,7 +19,7 @@ export enum NYGridType {
   Space = '',
 }
 
-/** Also the number of the cell's picture. */
+/** The kinds of props. The number is also that of the cell's picture. */
 export enum PropSort {
   Attack = 1,
   Random,
@@ -35,7 +34,7 @@ export enum DrumstickBuyType {
 export interface BeastLevelRow extends RewardRow {
   id: number;
   beastLife: number;
-  /** Neither counted nor listed. */
+  /** Set for levels that are neither counted nor listed. */
   hide?: boolean | number;
 }
 
@@ -51,7 +50,7 @@ export interface BeastPropRow {
 export interface DrumstickOfferRow {
   buyType: DrumstickBuyType;
   rewardNum: number;
-  /** In diamonds. */
+  /** The price in diamonds. */
   buyNum: number;
   buyId: string[];
 }
@@ -60,8 +59,9 @@ export interface DivisionRow extends RewardRow {
   /** The division, from 1 for the lowest. */
   id: number;
   rankName: string;
-  /** The last rank that is promoted, and the first that is demoted. */
+  /** The last rank that is promoted. */
   upgrade: number;
+  /** The first rank that is demoted. */
   downgrade: number;
   competitionNum: number;
 }

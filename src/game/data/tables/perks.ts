@@ -38,8 +38,9 @@ export interface DrawDayRow extends DayRow {
 
 export interface NewZoneUnlockRow extends PageRow<NewZoneEventName> {
   sort: number;
-  /** Its first and its last day, the zone's opening day being 1. */
+  /** The event's first day. Day 1 is the one on which the zone opened. */
   openTime: number[];
+  /** The event's last day. */
   stopTime: number[];
 }
 

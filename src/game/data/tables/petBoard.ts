@@ -25,8 +25,9 @@ export interface PetStatueAbilityRow {
 
 export interface PetCollectRow {
   petId: number;
-  /** The grade's letter, and the title of its group. */
+  /** The letter of the pet's grade. */
   pictureType: string;
+  /** The title of the grade's group. */
   pictureName: string;
 }
 

@@ -1,4 +1,3 @@
-/** The rows of the pinnacle's tables. */
 import type { TablesOf } from '../declared';
 
 type Segment = [grade: number, level: number];
@@ -23,7 +22,7 @@ export interface PinnacleMapRow {
   map: number;
 }
 
-/** The `map` of the arena on the summit; any other is a land of the campaign. */
+/** The `map` that shows the arena on the summit. Any other shows the scenery of a campaign chapter. */
 export const SUMMIT_MAP = 13;
 
 const tables = {

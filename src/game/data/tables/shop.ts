@@ -25,10 +25,10 @@ export const LAST_SPECIAL = 12;
 
 export interface ShopBoxRow {
   uuid: number;
-  /** Side by side: the ways to pay one draw, and its price in each. */
+  /** The ways to pay for one draw. `price` has the price for each. */
   buyType: BuyType[];
   price: number[];
-  /** Side by side: the goods that the progress bar pays, one after another. */
+  /** The goods that the full progress bar gives, one after another. `additionalNum` has their counts. */
   additionalType: string[];
   additionalNum: number[];
 }
@@ -46,7 +46,7 @@ export interface WishRateRow {
   weight: string;
 }
 
-/** Goods for the coins of a mode. */
+/** Goods that are sold for the coins of one mode. */
 export interface CoinShopRow {
   id: number;
   goodsType: string;

@@ -1,11 +1,11 @@
-/** Levelled rows: level 1 is the base, each further row holds what it adds. */
+/** Rows of skills and buffs by level: level 1 is the base, and each further row has what it adds. */
 import type { TablesOf } from '../declared';
 
 export interface SkillRow {
   talentType: number;
   talentLevel: number;
   talentLevel1: number;
-  /** 0 the base, 1 to 4 that equipment's level, 5 the hero's level, 6 an artifact skill. */
+  /** What unlocks the row: 1 to 4 that equipment's level, 5 the hero's level, 6 an artifact skill; 0 is the base. */
   unlockCondition: number;
   unlockNum: number;
   /** Above 0: listed in the skill's description. */
@@ -58,7 +58,7 @@ export interface SkillRow {
 }
 
 interface EffectRow {
-  /** 0: a new one replaces the old. Else they stack, `onceLaye` at a time, up to `layerNum`. */
+  /** 0: a new effect replaces the old one. Otherwise they stack, `onceLaye` at a time, up to `layerNum`. */
   isOverlying: number;
   onceLaye: number;
   layerNum: number;
@@ -67,12 +67,12 @@ interface EffectRow {
   /** Not 0: the holder's toughness shortens it. */
   controlSkillJudge: number;
   cleanDebuff: number;
-  /** 0: a debuff without a range does not strike at its end. */
+  /** 0: a debuff without a range deals no damage when it ends. */
   skillDamageType: number;
   lifeLossTime: number;
-  /** Caps a life loss, as a multiple of the source's attack. */
+  /** The most life that it can take at once, as a multiple of the attack of the unit that it comes from. */
   lifeLossLimit: number;
-  /** Not 0: an aura. */
+  /** Not 0: the effect is an aura. */
   isMainBuff: number;
   subBuffId: number[];
   subBuffEffectType: number[];
@@ -85,7 +85,7 @@ interface EffectRow {
 export interface BuffRow extends EffectRow {
   buffId: number;
   buffLevel: number;
-  /** How often one unit can get it in a fight; 0 for no limit. */
+  /** How often one unit can get the buff in a fight; 0 for no limit. */
   buffNum: number;
   addAttributes: string[];
   addAttributesNum: number[];
@@ -133,7 +133,7 @@ export interface PetSkillRow {
   debuffId: number[];
   buffId1: number;
   debuffId1: number;
-  /** These cap `currentLifeHurt` and `maxLifeHurt`, as multiples of the pet's attack. */
+  /** The limits of `currentLifeHurt` and `maxLifeHurt`, as multiples of the pet's attack. */
   currentLifeHurt1: number;
   maxLifeHurt1: number;
   talentNum: number[];

@@ -22,7 +22,7 @@ export enum SmithyTaskKind {
   Quality = 9,
 }
 
-/** The entries of an outcome's `buttonType`. */
+/** What the player can do with a forged ware: the entries of its `buttonType`. */
 export enum WareUse {
   Sell,
   Deliver,
@@ -31,7 +31,7 @@ export enum WareUse {
 
 /** A forge attribute with this `display` is a whole number; any other is a share. */
 export const WHOLE_DISPLAY = 2;
-/** What each `sellType`, from 1, is sold for. */
+/** The currencies for which wares are sold. A ware's `sellType` counts them from 1. */
 export const SALE_COINS = ['silver', 'cast', 'coin', 'diamond'];
 /** Product keys. */
 export const SMITHY_CARD = 'purchase2008';
@@ -75,8 +75,9 @@ export interface SmithyOrderRow {
   name: string;
   desc: string;
   type: SmithyOrderKind;
-  /** The kind or the ware that is wanted, and how many. */
+  /** The kind or the id of the wanted ware. */
   equip: number;
+  /** How many are wanted. */
   typeNum: number;
   rewardNum: number;
 }
@@ -117,20 +118,25 @@ export interface SmithyCardRow {
 }
 
 export interface SmithyConstants {
-  /** Bread refills up to this. */
+  /** How much bread there is when it has refilled. */
   workshopBreadNum: number;
-  /** How many forges open auto-forge, and how many the privilege card. */
+  /** How often the player has to forge before auto-forge opens. */
   automaticMake: number;
+  /** How often the player has to forge before the privilege card can be bought. */
   forgingVip: number;
-  /** Seconds that a speed scroll saves; seconds that a time reduction saves, and its price in diamonds. */
+  /** Seconds that a speed scroll saves. */
   speedReelTime: number;
+  /** Seconds that a time reduction for diamonds saves. */
   workshopAccelerateTime: number;
+  /** The price of a time reduction in diamonds. */
   workshopAccelerateDiamonds: number;
-  /** Refining a tool, in diamonds and in `cast`. */
+  /** The price of refining a tool in diamonds. */
   toolReformA: number;
+  /** The same price in `cast`. */
   toolReformB: number;
-  /** The workshop that opens the silver shop, and the diamonds for restocking it. */
+  /** The workshop that opens the silver shop. */
   workshopShopUnlock: number;
+  /** Diamonds for restocking the silver shop. */
   workshopRefreshSpend: number;
 }
 

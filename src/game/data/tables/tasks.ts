@@ -5,11 +5,11 @@ import type { RewardColumns } from './heroes';
 
 export interface QuestRow {
   id: number;
-  /** The section that has to lie behind the player. */
+  /** The section of the campaign that the player must have passed. */
   unlockCondition: [map: number, largeLevel: number];
 }
 
-/** A score box by its id, or a level of the statue. */
+/** The prize of a score box or of a level of the statue, for instance. */
 export interface PrizeRow extends RewardColumns {
   id: number;
 }
@@ -18,9 +18,10 @@ export interface NoviceChapterRow {
   id: number;
   /** Which figure presents the chapter. */
   webShow: number;
-  /** The headline, whose placeholder is `conditionNum`, and the line that names the prize. */
+  /** The text key of the headline. Its placeholder is `conditionNum`. */
   des1: string;
   conditionNum: number;
+  /** The text key of the line that names the prize. */
   des2: string;
 }
 

@@ -5,10 +5,10 @@ import type { RewardColumns } from './heroes';
 
 export interface TowerFloorRow extends RewardColumns {
   layerNum: number;
-  /** By slot; 0 is an empty one. */
+  /** The enemies by slot; 0 is an empty slot. */
   heroId: number[];
   teamGrade: number;
-  /** The land of its fights; 0 is the tower's own hall. This and what follows is read from floor 1. */
+  /** The scenery of the tower's fights; 0 is its own hall. This and the next columns are read only in floor 1's row. */
   mapName: number;
   /** A side tower's favoured class, the attributes that it gains, and by which shares. */
   additionHero?: number[];

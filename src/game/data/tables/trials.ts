@@ -8,7 +8,7 @@ export enum Trial {
   Dust,
 }
 
-/** Each trial's field of the record `fam`. */
+/** The field of the record `fam` that has a trial's progress. */
 export const TRIAL_PROGRESS = {
   [Trial.Gold]: 'gold',
   [Trial.Exp]: 'exp',
@@ -21,7 +21,7 @@ export const TRIALS = [Trial.Gold, Trial.Exp, Trial.Iron, Trial.Dust];
 export interface TrialRow {
   /** The difficulty, from 1. */
   id: number;
-  /** What a win or a sweep pays. */
+  /** The goods that a win or a sweep gives. */
   type: string[];
   num: number[];
   /** The team level that it needs. */
@@ -35,7 +35,7 @@ export interface TrialSwitchRow {
   copyType: Trial;
   /** Free tries a day. */
   challengeFrequency: number;
-  /** The price of each further one. */
+  /** How many trial keys each further try costs. */
   key1: number;
   /** Weekdays, from 1 for Monday. */
   openTime: number[];

@@ -48,14 +48,15 @@ export const PrivilegeAddType = {
 
 export type PrivilegeKind = keyof typeof PrivilegeAddType;
 
-/** The row at position n is that of level n. */
+/** The table has the levels in order, from 0. */
 export interface PrivilegeLevelRow {
   privilegeLevel: number;
-  /** Its gift. */
+  /** The goods of the level's gift. */
   type: string[];
   num: number[];
-  /** The numbers of its kinds, as texts, and their values. */
+  /** The privileges of the level: their numbers in `PrivilegeAddType`, as texts. */
   additionType: string[];
+  /** How much each privilege adds. */
   additionNum: number[];
 }
 
@@ -67,7 +68,7 @@ export interface PrivilegeLineRow {
 }
 
 export interface PrivilegeDisplayRow {
-  /** A kind's number. */
+  /** The privilege's number in `PrivilegeAddType`. */
   id: number;
   /** Set where its values are shares, shown in percent. */
   displayNum: number;
@@ -96,7 +97,7 @@ export interface GiftTriggerRow {
   key: string;
 }
 
-/** A slot's candidates are `uuid`s of the choices, with their counts beside them. Slots are used from the first. */
+/** A pack has up to three slots for goods that the player chooses: `choiceId` has their `uuid`s, `choiceNum` counts. */
 export type GiftPackRow = {
   uuid: number;
   buyID: string[];

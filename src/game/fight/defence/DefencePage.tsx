@@ -31,7 +31,7 @@ const FIGURE_SCALE = 0.58;
 interface DefencePageProps {
   name: string;
   screen: new () => DefenceScreen<unknown>;
-  /** The `Scenery`, whose bundle the prefab names. */
+  /** The scenery behind the figures. The prefab has to name its art bundle. */
   place: Place;
 }
 

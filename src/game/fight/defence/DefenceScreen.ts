@@ -26,7 +26,7 @@ const TEAM_EVENTS = [
 export class DefenceScreen<TData = undefined> extends ClosableView<TData> {
   editor!: TroopEditor;
   picker!: PetPicker;
-  /** By slot. */
+  /** The figure in each slot. */
   figures: Skeleton[] = [];
   places: Node[] = [];
   cushion!: PetCushion;

@@ -10,7 +10,7 @@ export const SCALE = { troop: 1, newcomer: 1.1 };
 /** The row is no wider than `width`. Each figure gets only the share `snug` of its own width, so neighbours overlap. */
 const ROW = { width: 608, snug: 0.6, most: 5 };
 const LEFT_TO_RIGHT = [4, 2, 0, 1, 3];
-/** The ground follows the ribbon's arch: at the ends of the row it is this much lower. */
+/** How much lower the ends of the row are than its middle, since the ground follows the ribbon's arch. */
 const ARCH = 14;
 export const BACKMOST = 9;
 const NEWCOMER_SECONDS = 0.35;
@@ -28,7 +28,7 @@ export interface Member {
 
 export const rowsOf = (heroIds: readonly number[]) => heroIds.flatMap((id) => getHeroInfoById(id) ?? []);
 
-/** The figures are finer than those of the fight: they load while it runs. */
+/** These figures are drawn more finely than those of the fight, and load while it runs. */
 export function preloadCrowd(heroIds: readonly number[]) {
   for (const { animation } of rowsOf(heroIds)) preloadFigure({ who: animation, scale: SCALE.troop });
 }
@@ -61,7 +61,7 @@ export class Crowd extends Component {
     }
   }
 
-  /** Side by side, as soon as it is known how wide each is. */
+  /** Puts the figures side by side, as soon as their widths are known. */
   lineUp(row: readonly Member[]) {
     const widths = new Map<Member, number>();
     for (const member of row) {
@@ -72,7 +72,7 @@ export class Crowd extends Component {
     }
   }
 
-  /** The higher the rank, the further back. */
+  /** Adds a figure. The higher its rank, the further back it stands. */
   add({ uuid }: HeroRow, rank: number, scale: number): Member {
     const skeleton = ref(Skeleton);
     const node = this.node.addChild(<Figure scale={scale} skeleton={skeleton} zIndex={-rank} />);
@@ -86,7 +86,7 @@ export class Crowd extends Component {
     SoundManager._ins.playEffect(SoundType.done);
   }
 
-  /** Rays come out behind them. */
+  /** Shows rays behind the figures. */
   shine(paint: string) {
     const light = this.node.addChild(
       <Rays y={-150} r={290} paint={paint} count={12} zIndex={-BACKMOST} opacity={170} scale={0} />,
@@ -108,7 +108,7 @@ function widthOf({ skeleton }: Member) {
   return (left + right) * skeleton.node.scaleY * ROW.snug;
 }
 
-/** Side by side from the left, all smaller where the row would be too wide. */
+/** Puts the figures side by side from the left, and makes all smaller if the row would be too wide. */
 function spread(row: readonly { node: Node; width: number }[]) {
   const total = row.reduce((sum, { width }) => sum + width, 0);
   const scale = Math.min(1, ROW.width / total);

@@ -1,4 +1,4 @@
-/** What the pages of a win and of a loss share: the troop over a ribbon, and the ways on below. */
+/** What the pages of a win and of a loss share: the troop over a ribbon, and the buttons below. */
 import { Component, type Node, type Ref, tween } from '#engine';
 import { CandyButton, type Click, RoundButton, TapToClose } from '#game/common/widgets';
 import type { Crowd } from './Crowd';

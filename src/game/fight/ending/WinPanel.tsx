@@ -1,4 +1,4 @@
-/** The page of a win: the troop cheers, the rewards pop in, and the next fight waits or counts itself in. */
+/** The page of a win: the troop cheers, the rewards pop in, and the next fight begins by a button or a count-down. */
 import { type Label, type Node, partsOf, type Ref } from '#engine';
 import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { At, Burst, Confetti, Page, Ribbon, TapAnywhere, Title } from '#game/common/widgets';
@@ -11,7 +11,7 @@ import { EndButtons, type EndHandlers, EndPanel } from './EndPanel';
 import { type Prizes, PrizesPart } from './Prizes';
 
 const COUNT_DOWN_SECONDS = 3;
-/** With nothing to hand out, the troop stands this much lower. */
+/** How much lower the troop stands if there are no rewards. */
 const WITHOUT_PRIZES = 200;
 
 type Win = Pick<Verdict, 'rewards' | 'sequel' | 'boss'>;
@@ -23,7 +23,7 @@ export class WinPanel extends EndPanel {
   shine!: Node;
   prizes!: Prizes;
   countDown!: Label;
-  /** The end of a chapter has a ground of its own. */
+  /** The background for the end of a chapter. */
   gold!: Node;
   onCountedDown?: () => void;
 

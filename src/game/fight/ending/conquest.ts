@@ -1,4 +1,4 @@
-/** The end of a chapter: its boss falls once more, the first of the troop climbs onto him, and the others gather round. */
+/** The end of a chapter: its boss falls once more, the first hero climbs onto him, and the others gather round. */
 import { clamp, DESIGN_WIDTH } from '#engine';
 import { color } from '#game/common/widgets';
 import { shakeEffect } from '#game/module/effects/motions';
@@ -7,11 +7,11 @@ import { SoundType } from '#game/module/SoundType';
 import { BACKMOST, type Crowd, type Member, rowsOf, SCALE } from './Crowd';
 
 const BOSS = { scale: 1.2, tallest: 380, standsSeconds: 0.55 };
-/** A boss whose figure has not come by then is not waited for. */
+/** How long the page waits for the boss's figure. */
 const PATIENCE_SECONDS = 3;
 const MEMBER_SCALE = 0.8;
 const MARGIN = 8;
-/** The first stands on the boss, and sinks in a little: what juts out furthest is a crown or a horn. */
+/** Where the heroes stand. The first is on the boss, sunk in a little: the highest part is a crown or a horn. */
 const PLACES = [
   { x: 0, rise: 0.3 },
   { x: -165, rise: 0 },

@@ -1,4 +1,4 @@
-/** The names of the pets' skills, which come for a moment. They hang before a mode's own signs. */
+/** The banners with the names of the pets' skills. They come for a moment, in front of a mode's own signs. */
 import { Component, type Ref, refs } from '#engine';
 import { BelowNotch, Top } from '#game/common/widgets';
 import { PetBanner, PetBannerPart } from '../pets/PetBanner';

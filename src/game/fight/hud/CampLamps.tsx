@@ -1,4 +1,4 @@
-/** The camps of a side's five places. A dark lamp is an empty place. */
+/** Five lamps, which show the camps of a side's heroes. A dark lamp is an empty place. */
 import { Component, easing, Node, type Ref, refs, Sprite, tween } from '#engine';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import {
@@ -18,7 +18,7 @@ import { getHeroInfoById } from '#game/data/lookups/heroes';
 
 const DARK_LAMP = 'images/fight/lamp-dark';
 
-/** 0 for nobody. */
+/** The hero's camp; 0 without a hero. */
 export const campOf = (heroId = 0) => (heroId && getHeroInfoById(heroId)?.campsite) || 0;
 
 export class CampLamps extends Component {

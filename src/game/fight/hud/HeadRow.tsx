@@ -12,7 +12,7 @@ import { fightingHeroes } from '../troop/heroOrder';
 const GAP = 14;
 const LOW_HEALTH = 0.4;
 
-/** Under a hero's card. */
+/** Where the health bar is, under a hero's card. */
 export const HEALTH_BAR = { x: 2, y: FIGHTER_CARD.h + 6, w: FIGHTER_CARD.w - 4, h: 26 };
 export const healthPaint = (share: number) => (share < LOW_HEALTH ? 'red' : 'green');
 

@@ -20,7 +20,7 @@ const PLATE = { w: 326, h: 92 };
 const TITLE_WIDTHS = [170, 254];
 
 export interface BoardLook {
-  /** Only the player's lamps and the clock are left; the mode draws the rest. */
+  /** Shows only the player's lamps and the clock; the mode draws the rest. */
   withoutPlates?: boolean;
   /** Set it for a title that is the name of a place. */
   hasWideTitle?: boolean;
@@ -41,7 +41,7 @@ export class ScoreBoard extends Component {
   lamps: CampLamps[] = [];
   plates: Node[] = [];
   versus!: Node;
-  /** The narrow one first. */
+  /** The narrow title first, then the wide one. */
   titles: Label[] = [];
   titlePlates: Node[] = [];
   clock!: Node;

@@ -6,7 +6,7 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 const SHOWN_SECONDS = 0.6;
 const FADE_SECONDS = 0.15;
 
-/** A mode's own banner, in page measures, shown over the veil. */
+/** A mode's own banner, in the page's coordinates, shown over the veil. */
 export interface Banner {
   content: Node;
   seconds: number;
@@ -18,7 +18,7 @@ export class StartBanner extends Component {
   swords!: Node;
   own!: Node;
 
-  /** Without `done` the player puts the team together first. */
+  /** Without `done`, the banner asks the player to put the team together. */
   play(done?: () => void, banner?: Banner) {
     const { node, swords } = this;
     this.stop();

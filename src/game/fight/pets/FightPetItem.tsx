@@ -1,4 +1,4 @@
-/** One pet of the board in the picker. */
+/** One pet in the `PetPicker`. */
 import { Component, type Node, partsOf, type Ref } from '#engine';
 import { At, type Click, color, Flat, Icon, Picture, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';

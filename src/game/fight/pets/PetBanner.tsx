@@ -1,4 +1,4 @@
-/** A pet casts: it leaps in from its side of the page, the name of its skill behind it. The fight waits for none of it. */
+/** A pet casts: it leaps in from its side of the page, the name of its skill behind it. The fight does not wait. */
 import { Component, easing, type Label, type Node, partsOf, type Ref, Skeleton, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { PET_TIMINGS } from '#game/battle/rules/unit/figureTimings';
@@ -17,7 +17,7 @@ const LARGE_RANK = 4;
 const SCALE = { usual: 1.8, large: 1.5 };
 
 export class PetBanner extends Component {
-  /** 1 comes from the left. */
+  /** 1 if the pet comes from the left, -1 from the right. */
   direction = 1;
   band!: Node;
   figure!: Skeleton;

@@ -3,7 +3,7 @@ import { Component, type Node, partsOf, type Ref, type Sprite, tween } from '#en
 import { At, Bar, type BarLook, color, Disc, Icon, mix, type Pressable, Tappable } from '#game/common/widgets';
 import type { MaskProgress } from '#game/module/MaskProgress';
 
-/** The row of the unlock table. */
+/** The row of the unlock table that opens the pets. */
 export const PET_UNLOCK = 18;
 export const PET_SLOT_SIZE = 104;
 
@@ -40,7 +40,7 @@ export class PetSlot extends Component {
     this.barNode.active = false;
   }
 
-  /** `energy` is the share of what a cast takes. */
+  /** `energy` is a share of what a cast costs. */
   showEnergy(energy: number) {
     this.barNode.active = true;
     this.bar.Progress = Math.min(energy, 1);

@@ -30,11 +30,11 @@ export interface FightEnd<Own extends EndFields = EndFields, Form extends string
   url: Endpoint<Form>;
   /** `END_FIELDS`, and those of the mode. Without `flag` every win is believed. */
   fields: Fields<Own>;
-  /** Whether the answer says that the fight counts for nothing. Then the store keeps what it has, and no event is raised. */
+  /** Whether the answer says that the fight does not count. Then the store stays as it is, and no event is raised. */
   isVoid?(answer: Answer<Own>): boolean;
   /** Raises the mode's events once the answer is merged; also for a win that was not believed. */
   announce?(claim: { win: boolean }, answer: Answer<Own>): void;
-  /** Whether the store shows that the fight of this report is still to be won; left out or undefined if it cannot tell. */
+  /** Whether the store shows that this report's fight is still to be won; left out or undefined if it cannot tell. */
   isOpen?(form: URLSearchParams): boolean | undefined;
   /** A loss stays on the device too, since its report says more than that the fight was lost. */
   keepsLosses?: boolean;
@@ -43,7 +43,7 @@ export interface FightEnd<Own extends EndFields = EndFields, Form extends string
 interface Claim<Own, Form> {
   win: boolean;
   body: Form;
-  /** Asked after the merge. `win` is false for a win that was not believed. */
+  /** What the result page offers. Called after the merge; `win` is false for a win that was not believed. */
   offers?(verdict: { win: boolean; rewards: Rewards }, answer: Answer<Own>): Offers;
   /** Used in place of the answer if the server has booked the win, but its answer was lost. */
   lostAnswer?: Answer<Own>;
@@ -88,14 +88,14 @@ export function endReport<Own extends EndFields, Form extends string>(
   };
 }
 
-/** Fields beyond the plain protocol, for a server that also tells its day: others do not know them. */
+/** For fields beyond the plain protocol. They go only to a server that also tells its day: others do not know them. */
 export const extensionFields = <Fields extends string>(fields: Fields) =>
   Data.PlayerData.seenDay === undefined ? '' : fields;
 
 /** A time stamp: it tells a repeated report from that of another fight which went exactly alike. */
 const endField = () => extensionFields(`&endedAt=${clock.now()}`);
 
-/** For what needs no request, such as a loss that the server is not told of. */
+/** A report without a request, such as for a loss that the server is not told of. */
 export const localReport = (verdict: Verdict): FightReport => ({ send: (done) => done(verdict) });
 
 function post<Own extends EndFields, Form extends string>(

@@ -1,6 +1,6 @@
 /**
- * Reports of fights stay on the device until the server has answered them, so that neither a reload nor a dead line
- * costs a win.
+ * Reports of fights stay on the device until the server has answered them, so that neither a reload nor a lost
+ * connection costs a win.
  */
 import { Data } from '#game/data/Data';
 import { loadList, saveList } from '#game/data/savedLists';
@@ -16,9 +16,9 @@ export interface KeptReport {
 
 const keptReport = recordWith<KeptReport>({ url: text, body: text });
 
-/** The most reports that are kept. There are so many only if a server refuses them at every start. */
+/** The most reports that are kept. They pile up like this only if a server refuses them at every start. */
 const MOST_KEPT = 10;
-/** A report that has gone unanswered this often in one login no longer holds up the next fight. */
+/** How often a report may go unanswered in one login before it no longer holds up the next fight. */
 const MOST_SILENCES = 3;
 
 /** The oldest first. */
@@ -35,10 +35,10 @@ export function forgetReport(report: KeptReport) {
   if (others.length < kept.length) saveList(storageKey(), others);
 }
 
-/** One that was refused rests until the next login, or screens would send it again and again. */
+/** A refused report is not sent again before the next login, or screens would send it again and again. */
 export const isResting = (report: KeptReport) => triesOf(report).refusals > 0;
 
-/** Ahead of the next fight, one that rests gets one more chance. */
+/** Before the next fight, a refused report gets one more chance. */
 export function isDueBeforeFight(report: KeptReport) {
   const { refusals, silences } = triesOf(report);
   return refusals < 2 && silences < MOST_SILENCES;
@@ -56,7 +56,7 @@ interface Tries {
   silences: number;
 }
 
-/** How often each was sent in vain in this login. */
+/** How often each report was sent in vain in this login. */
 let tries = { login: -1, of: new Map<string, Tries>() };
 
 function triesOf(report: KeptReport): Tries {

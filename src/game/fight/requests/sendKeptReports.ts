@@ -1,4 +1,4 @@
-/** Sends the reports of fights that a reload or a dead line has kept from the server, for all modes. */
+/** Sends the reports of fights that a reload or a lost connection has kept from the server, for all modes. */
 import { clock } from '#engine';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { showRewardFly } from '#game/module/services/mainMenu';
@@ -41,7 +41,7 @@ export function afterKeptReports(act: () => void, failed?: () => void) {
   });
 }
 
-/** A server that does not recognise repeats might book it twice, unless a fresh store shows the fight as still open. */
+/** Whether it can be sent again. A plain server might pay twice, unless a fresh store shows the fight as still open. */
 function isRepeatable(report: KeptReport): boolean {
   if (Http._ins.speaksExtensions) return true;
   const isOpen = Http._ins.isSure ? fightEndOf(report)?.isOpen?.(new URLSearchParams(report.body)) : undefined;

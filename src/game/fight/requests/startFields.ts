@@ -4,14 +4,14 @@ import { petIdOf } from '#game/data/petTroop';
 import type { PetTroop, Troop } from '#game/data/records';
 import type { Teams } from '../troop/Teams';
 
-/** The field `attr`. */
+/** The field `attr`: the sum of each hero's attributes. */
 export function attributeSums(...troops: Troop[]) {
   const sumOf = (uuid: number) => getHeroDataById(uuid)?.attrs.reduce((sum, { num }) => sum + num, 0);
   const heroIds = troops.flat().filter(Boolean);
   return JSON.stringify(Object.fromEntries(heroIds.map((uuid) => [uuid, sumOf(uuid)])));
 }
 
-/** The field `pt`. */
+/** The field `pt`: the pet of each team. */
 export const petIds = (pets: PetTroop) =>
   JSON.stringify(Object.fromEntries(Object.entries(pets).map(([team, code]) => [team, petIdOf(code)])));
 

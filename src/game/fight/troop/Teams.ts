@@ -10,7 +10,7 @@ import { Toast } from '#game/module/Toast';
 
 /** Teams are counted from 0 throughout. */
 export interface TeamRules {
-  /** The count is that of all teams together. */
+  /** The number over the list counts the heroes of all teams. */
   countsAllTeams?: boolean;
   /** Up to three tabs over the list choose the team. */
   hasTeamTabs?: boolean;
@@ -20,14 +20,14 @@ export interface TeamRules {
   resetsSilently?: boolean;
   /** The key of the main button's text. */
   startText?(): string;
-  /** Without it, or if it returns nothing, a hero can be chosen; the player is asked before one leaves `otherTeam`. */
+  /** A hero's health, and what bars it. Without an answer it can be chosen. `otherTeam` is another team that has it. */
   standingOf?(heroId: number, otherTeam?: number): HeroStanding | undefined;
   /** The key of the text that says why this pet cannot be chosen; nothing if it can. */
   petRefusal?(realId: number, otherTeam?: number): string | undefined;
 }
 
 export interface HeroStanding {
-  /** The share of its health that it brings along; it hangs a bar under the card. */
+  /** The share of its health that the hero has left. If it is set, a bar under the card shows it. */
   life?: number;
   /** Set for a hero that cannot be deployed. The card carries a lock, or the text `tag`. */
   barred?: { tag?: string; onTap?(): void };
@@ -46,7 +46,7 @@ export class Teams {
     return this.troops[this.index];
   }
 
-  /** 0 for none. */
+  /** The code of the team's pet; 0 without one. */
   get petCode(): number {
     return this.pets[this.index + 1] ?? 0;
   }
@@ -114,5 +114,5 @@ export function hasHeroes(troop: Troop, refusal = 'HERO_NO_TROOP') {
   return isManned;
 }
 
-/** What one of the player's pets makes of a troop's shown power. */
+/** The power that is shown for one of the player's troops with this pet. */
 export const powerWithPet = (power: number, petId: number) => power * (1 + (Data.PetData.petsAdd?.[petId]?.ratio ?? 0));

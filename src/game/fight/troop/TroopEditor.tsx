@@ -1,4 +1,4 @@
-/** The sheet on which teams are put together. It edits those that it was opened with in place. */
+/** The sheet on which teams are put together. It changes the `Teams` that it is opened with, not a copy. */
 import {
   Component,
   DESIGN_HEIGHT,
@@ -25,7 +25,7 @@ import { askPlayer } from '../question';
 import { BarrierHeroItem, HeroCell } from './BarrierHeroItem';
 import type { HeroStanding, TeamRules, Teams } from './Teams';
 
-/** Where the list begins on the page. On a tall screen it begins lower, by half of what that adds. */
+/** Where the list begins on the page. On a tall screen it begins lower, by half of the extra height. */
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
 const TOO_FEW = '#ff857c';
@@ -40,12 +40,12 @@ export class TroopEditor extends Component {
   tabs: Choice[] = [];
   startButton!: Candy;
   startLabel!: Label;
-  /** Lies over all that changes the troop. */
+  /** Covers all that changes the troop, while the editor is locked. */
   lock!: Node;
 
   /** Raised after a hero has joined or left the chosen team. */
   changeEvent: 'CHANGE_TROOP_HERO' | 'CHANGE_ARENA_SAVE_TROOP' = EventConst.CHANGE_TROOP_HERO;
-  /** The owner sets the teams' index, and opens the editor again. */
+  /** Called at a tap on a team's tab. The screen then sets the teams' index, and opens the editor again. */
   onTeamChosen?: (index: number) => void;
 
   #teams!: Teams;

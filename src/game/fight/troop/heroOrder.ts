@@ -1,4 +1,4 @@
-/** The order in which the fight screen lists those who fight. */
+/** The player's heroes in a fight, in the order in which the screen lists them. */
 import { CAMP } from '#game/battle/rules/constants';
 import type { Fight } from '#game/battle/rules/Fight';
 import { byClass, byQuality, byStars } from '#game/common/heroFilter/heroOrder';

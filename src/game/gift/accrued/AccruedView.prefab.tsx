@@ -1,4 +1,4 @@
-/** The top-up event: a hungry chest at the mine, and its ladder. */
+/** The top-up event: a hungry chest at the mine, over the list of milestones. */
 import { partsOf, prefab } from '#engine';
 import {
   EVENT_SHEET,

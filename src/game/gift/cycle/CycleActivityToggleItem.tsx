@@ -8,16 +8,16 @@ import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { getCyclePageTitle } from './pages';
 
-/** The chosen tab reaches `over` the edge of the sheet; the others end `at` it. */
-export const LEAF = { w: 160, at: 78, over: 106 };
+/** The size of a tab. The chosen one is higher, so that it overlaps the sheet. */
+export const TAB = { w: 160, h: 78, chosenH: 106 };
 
-export interface Leaf {
+export interface PageTab {
   cycleType: number;
   isCheck: boolean;
   dot: number;
 }
 
-export class CycleActivityToggleItem extends BaseItem<Leaf> {
+export class CycleActivityToggleItem extends BaseItem<PageTab> {
   button!: Button;
   choice!: Choice;
   dot!: Node;
@@ -29,7 +29,7 @@ export class CycleActivityToggleItem extends BaseItem<Leaf> {
     this.button.interactable = !isCheck;
     this.choice.chosen = isCheck;
     this.dot.active = Boolean(dot);
-    this.window.height = isCheck ? LEAF.over : LEAF.at;
+    this.window.height = isCheck ? TAB.chosenH : TAB.h;
     for (const title of this.node.getComponentsInChildren(Label)) {
       i18nUtil.t(title, 'COMMON_NULL', { 1: () => getCyclePageTitle(cycleType) });
     }
@@ -41,16 +41,16 @@ export class CycleActivityToggleItem extends BaseItem<Leaf> {
   }
 }
 
-export function PageLeaf() {
+export function PageTabCell() {
   const item = partsOf(CycleActivityToggleItem);
   return (
-    <Box w={LEAF.w} h={LEAF.over}>
+    <Box w={TAB.w} h={TAB.chosenH}>
       <CycleActivityToggleItem parts={item} />
-      <At ref={item.window} width={LEAF.w} height={LEAF.at} anchorX={0} anchorY={1}>
+      <At ref={item.window} width={TAB.w} height={TAB.h} anchorX={0} anchorY={1}>
         <Mask />
-        <Tab w={LEAF.w} button={item.button} choice={item.choice} click={[CycleActivityToggleItem, 'onClickToggle']} />
+        <Tab w={TAB.w} button={item.button} choice={item.choice} click={[CycleActivityToggleItem, 'onClickToggle']} />
       </At>
-      <RedDot ref={item.dot} x={LEAF.w - 16} y={14} />
+      <RedDot ref={item.dot} x={TAB.w - 16} y={14} />
     </Box>
   );
 }

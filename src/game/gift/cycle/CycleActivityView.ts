@@ -1,4 +1,4 @@
-/** The weekly and monthly events: two tabs under the thumb, each with its pages. */
+/** The weekly and monthly events: two tabs at the bottom, each with its pages. */
 import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { openIdleRewards } from '#game/common/idleRewards';

@@ -1,7 +1,7 @@
 /** The page of a finished star swap. */
 import { partsOf, prefab, refs, Skeleton } from '#engine';
 import { HeroHead, HeroItem } from '#game/common/cells';
-import { ThereAndBack } from '#game/common/starSwap/SwapPanel';
+import { SwapArrows } from '#game/common/starSwap/SwapPanel';
 import { Triumph } from '#game/common/triumph/Triumph';
 import { Figure, Page } from '#game/common/widgets';
 import { HeroChangeEndView } from './HeroChangeEndView';
@@ -27,7 +27,7 @@ export default prefab(() => {
             <HeroHead item={heads[i]} x={112 + i * 322} y={820} size={204} />
           </>
         ))}
-        <ThereAndBack x={375} y={922} />
+        <SwapArrows x={375} y={922} />
       </Triumph>
     </Page>
   );

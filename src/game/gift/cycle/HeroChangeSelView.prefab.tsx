@@ -1,4 +1,4 @@
-/** The chosen hero's card, and below it all who could be chosen. */
+/** The chosen hero's card, and below it the heroes who could be chosen. */
 import { Mask, Node, partsOf, prefab, refs } from '#engine';
 import {
   At,

@@ -1,4 +1,4 @@
-/** Both heroes before and after their swap, as a last question. */
+/** Asks before a star swap, and shows both heroes before and after it. */
 import type { HeroItem } from '#game/common/cells';
 import { type SwapPair, starsOf } from '#game/common/starSwap/swapData';
 import { ClosableView } from '#game/module/ClosableView';

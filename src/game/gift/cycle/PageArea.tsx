@@ -8,7 +8,7 @@ import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseList } from '#game/module/BaseList';
 import { Crate } from '../Crate';
-import { LEAF, type Leaf, PageLeaf } from './CycleActivityToggleItem';
+import { type PageTab, PageTabCell, TAB } from './CycleActivityToggleItem';
 import { CycleBusinessItem } from './CycleBusinessItem';
 import { Stall } from './CycleCrystalItem';
 import { CycleMonthItem } from './CycleMonthItem';
@@ -21,7 +21,7 @@ const FIRST_ROW = TOP + 30;
 const FILL_INTERVAL = 0.02;
 
 export class PageArea extends Component {
-  leaves!: BaseList<Leaf>;
+  tabs!: BaseList<PageTab>;
   /** A list for each kind of cell, in the order of `CELLS`. */
   lists: BaseList[] = [];
   host!: HostFigure;
@@ -61,7 +61,7 @@ export class PageArea extends Component {
 
   private showHead(page: number, neighbours: number[]) {
     const { note, round } = PAGES[page] ?? {};
-    this.leaves.refreshItems(
+    this.tabs.refreshItems(
       neighbours.map((cycleType) => ({ cycleType, isCheck: cycleType === page, dot: PAGES[cycleType]?.dot?.() ?? 0 })),
     );
     this.notePlate.active = Boolean(note ?? round);
@@ -98,12 +98,12 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
         </Poster>
         <EventPaper y={TOP} />
         <List
-          list={own.leaves}
-          item={<PageLeaf />}
+          list={own.tabs}
+          item={<PageTabCell />}
           x={46}
-          y={TOP - LEAF.at - 10}
+          y={TOP - TAB.h - 10}
           w={662}
-          h={LEAF.over + 20}
+          h={TAB.chosenH + 20}
           left={4}
           top={10}
           spacing={3}

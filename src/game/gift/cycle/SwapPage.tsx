@@ -1,4 +1,4 @@
-/** The star swap as a page of the weekly events, 678 wide. It works by itself whenever it is shown. */
+/** The star swap as a page of the weekly events, 678 wide. It redraws itself whenever it is shown. */
 import { Mask } from '#engine';
 import { HeroChangeNode } from '#game/common/starSwap/HeroChangeNode';
 import { SWAP_VIOLET } from '#game/common/starSwap/SwapCircle';

@@ -1,4 +1,4 @@
-/** What the weekly shops share of a purchase. */
+/** What purchases in all weekly shops have in common. */
 import { claimReward } from '#game/common/events';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';

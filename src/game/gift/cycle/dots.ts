@@ -1,4 +1,4 @@
-/** Whether something waits in the weekly or the monthly events. */
+/** Whether the weekly and the monthly events have a red dot. */
 import { Data } from '#game/data/Data';
 
 export function hasWeeklyDot() {

@@ -1,4 +1,4 @@
-/** What the four pages share: they draw themselves and listen only while they are shown, and tell the time left. */
+/** What the holiday event's pages share: they show the time left, and listen to events only while they are shown. */
 import { Component, type Label, type Ref } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
@@ -52,7 +52,7 @@ interface InvitationProps {
   note?: string;
 }
 
-/** The page's invitation with its host and the time left. Put it into `EventTop`, before the paper. */
+/** The poster at the top of a page, with a host and the time left. Put it into `EventTop`, before any `EventPaper`. */
 export function Invitation({ page, who, time, note }: InvitationProps) {
   return (
     <>

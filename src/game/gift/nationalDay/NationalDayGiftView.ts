@@ -1,4 +1,4 @@
-/** Sells treasure maps in a dialog over the hunt. */
+/** The dialog that sells treasure maps to a player who has too few for a hunt. */
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { isFree, listPacks, type PackEntry } from './packs/packs';

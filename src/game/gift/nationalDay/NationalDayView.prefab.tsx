@@ -8,7 +8,7 @@ import { MissionsPage } from './missions/NationalDayTaskNode';
 import { NationalDayView, NationalTitleItem } from './NationalDayView';
 import { PacksPage } from './packs/NationalDayGiftNode';
 
-/** It also covers the beach's foreground, which would lie behind the buttons. */
+/** The colour below the beach. It covers the foreground of the beach's picture, which would lie behind the buttons. */
 const SAND = '#fbe6b4';
 
 export const bundles = [

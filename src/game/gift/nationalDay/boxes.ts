@@ -1,4 +1,4 @@
-/** The prize boxes: their three looks, and the tip of what they hold. */
+/** The prize boxes: their three looks, and the hint that shows what is in them. */
 import type { Node } from '#engine';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { rewardDataToList } from '#game/common/utils/rewardLists';

@@ -79,7 +79,7 @@ test('ten hunts stop on each cell that the server drew, with all input blocked u
   expect([stage.shows(`over_${cells[9]}/light`), stage.text('track/score')]).toEqual([true, '10']);
 });
 
-test('a hunt that skips the run shows its reward at once', async () => {
+test('a hunt whose animation is skipped shows its reward at once', async () => {
   const { stage, tap, game } = await openHub(1);
   await tap('lottery/skip');
   await tap('lottery/once');

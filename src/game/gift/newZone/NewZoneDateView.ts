@@ -1,4 +1,4 @@
-/** Which sub-event runs when: a bar each, over a column a day. */
+/** The calendar of a new zone's sub-events: a column for each day, and over them a bar for each sub-event. */
 import { clamp, clock, type Label, type Node } from '#engine';
 import { Data } from '#game/data/Data';
 import { ClosableView } from '#game/module/ClosableView';

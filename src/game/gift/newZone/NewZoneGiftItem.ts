@@ -1,4 +1,4 @@
-/** A goal of heroes' stars, or of top-ups. */
+/** One goal of a new zone: to own heroes with a number of stars, or to top up an amount. */
 import { claimReward, GoalItem } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';

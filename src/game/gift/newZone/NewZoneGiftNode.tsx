@@ -1,4 +1,4 @@
-/** The page of the heroes' stars and of the top-ups: a list of goals, and a free gift. */
+/** The page for two sub-events, heroes' stars and top-ups: a list of goals, and a free gift. */
 import { type Node, partsOf, type Ref } from '#engine';
 import { EVENT_SHEET, EventList, EventPaper, EventTop, type FreeGiftSign, GoalRow } from '#game/common/events';
 import { Page } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** A goal on the way of a race. */
+/** One goal of a race, and the reward for reaching it. */
 import { ClaimItem, claimReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';

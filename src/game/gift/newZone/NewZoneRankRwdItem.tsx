@@ -1,4 +1,4 @@
-/** A player's line in a race, with the chest that waits for that place. */
+/** A player's line in the ranking of a race, with the chest that this place gets. */
 import { Button, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

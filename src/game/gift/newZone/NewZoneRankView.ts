@@ -1,4 +1,4 @@
-/** Who is ahead in a race, and what each place will be mailed. */
+/** The ranking of a race, with the reward that each place will get by mail. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { PayloadOf } from '#game/base/EventPayloads';

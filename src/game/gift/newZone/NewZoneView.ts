@@ -15,7 +15,7 @@ import type { HubPage } from '../perks/HubPage';
 import { isOffered, PerksToggleItem, type TabEntry } from '../perks/PerksToggleItem';
 import { getToggleInfo, isSubEvent, SUB_EVENTS } from './subEvents';
 
-/** The races' page shows a lower part of the square than the others: the stage. There the time also moves aside. */
+/** The page for races shows a lower part of the square than the others, with a stage, and has the time further left. */
 const RACE_LAYOUT = { lift: 260, timeShift: -109 };
 
 export class NewZoneView extends ClosableView {

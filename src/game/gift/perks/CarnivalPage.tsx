@@ -29,7 +29,7 @@ import { PerksPageDrawItem } from './PerksPageDrawItem';
 
 const SHELF = { x: 32, y: 560, w: 686, h: 392 };
 const TICKET = { y: 118, w: 145, h: 238 };
-/** Four tickets fill the shelf. The half of the outline that lies outside a ticket counts as part of it. */
+/** With these gaps, four tickets fill the shelf. `outline` is what a ticket's outline adds to its width. */
 const GAP = { outline: 4, spacing: 18, edge: 14 };
 const PENNANTS = [color.red, color.yellow, color.blue, color.green];
 

@@ -1,4 +1,4 @@
-/** The button of a calendar: lit while today's claim waits. A grey one still takes the tap. */
+/** The button of a calendar: lit while today's reward can be claimed. A grey one still reacts to taps. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { AboveHomeBar, Bottom, type Candy, CandyButton, type Click, color, Flat, Halo } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';

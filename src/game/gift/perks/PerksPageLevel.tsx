@@ -1,4 +1,4 @@
-/** Rewards for the team's levels, under the privilege level that they lead to. */
+/** Rewards for the team's levels, in a list under the player's privilege level. */
 import { type Label, type Node, partsOf, type Ref } from '#engine';
 import { ClaimRow, EVENT_SHEET, EventList, EventPaper, EventTop, POSTER_WORDS, Poster } from '#game/common/events';
 import { Bar, CandyButton, Caption, Figure, Icon, Page, Slab, Title } from '#game/common/widgets';

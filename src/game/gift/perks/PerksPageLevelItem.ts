@@ -1,4 +1,4 @@
-/** A reward for a team level, or for so many days with a top-up. */
+/** A reward for a team level, or for a number of days with a top-up. */
 import { ClaimItem, claimReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';

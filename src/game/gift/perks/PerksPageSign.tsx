@@ -1,4 +1,4 @@
-/** A gift a day, week by week. */
+/** One gift for each day, in a list of weeks. */
 import { partsOf, type Ref } from '#engine';
 import { EventList, EventPaper, EventTop, POSTER_WORDS } from '#game/common/events';
 import { Figure, Page, Title } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** The perks hub: something for everybody, a page at a time. */
+/** The perks hub, which the players know as "Benefits". It shows one of its pages at a time. */
 import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import { isFunctionUnlock } from '#game/common/utils/unlocks';

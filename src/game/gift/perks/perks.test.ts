@@ -24,7 +24,7 @@ afterEach(() => vi.restoreAllMocks());
 async function home(setUp?: (player: Player) => void) {
   const game = await enterMainScene({ preset: 'day3', setUp });
   const { stage } = game;
-  /** Taps, and closes the rewards that come of it. */
+  /** Taps each control, and closes the rewards that follow. */
   const tap = async (...names: string[]) => {
     for (const name of names) {
       stage.tap(name);
@@ -51,7 +51,7 @@ test('the Carnival opens on its next day, builds only a few cells, and says whic
   expect(stage.find('carnival/days').getComponent(BaseList)?.items.length).toBeLessThan(20);
   expect(stage.find('carnival/unlockTip').active).toBe(true);
 
-  // At the last level that is enough for the day before.
+  // The player's level is enough for the day before, but not for the next one.
   const [before, next] = Data.welfareDrawsConfig.slice(9);
   game.server.edit('tester', (player) => {
     player.perks.draws.count = before.id;

@@ -1,4 +1,4 @@
-/** The tab of one day: ticked when it is complete, locked while it is ahead. */
+/** The tab of one day: ticked when the day is complete, locked until it comes. */
 import { easing, tween } from '#engine';
 import { type RailTab, RailTabItem } from '#game/common/events';
 import type { SevenDayState } from '#game/data/records';

@@ -1,4 +1,4 @@
-/** The seven days: the last prize in person before the castle, the bar of points, and a day's tasks. */
+/** The seven days: the hero who is the last prize, in front of a castle; the bar of points; and a day's tasks. */
 import { Node, partsOf, prefab, ref } from '#engine';
 import { EventGround, EventList, EventPaper, EventTop, FootRail, POSTER_WORDS } from '#game/common/events';
 import { Figure, Page, RoundButton, TimeLeft, Title } from '#game/common/widgets';

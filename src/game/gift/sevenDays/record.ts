@@ -1,4 +1,4 @@
-/** The seven days' record travels with the answers that carry it, and is kept by its screen alone. */
+/** The record of the seven days. It is not in the store: answers bring it, and only its screen keeps it. */
 import type { SevenDayRecord, SevenDayState, SevenDayTaskState } from '#game/data/records';
 import { amount, each, listOf, mapOf, mark, optional, pairOf, recordWith } from '#game/data/shapes';
 

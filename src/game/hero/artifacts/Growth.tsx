@@ -1,4 +1,4 @@
-/** The artifact in the portal with its level and its values, as they are and as the picked materials would make them. */
+/** The artifact in the portal with its level and values, as they are and as the picked materials would make them. */
 import { Component, Label, Node, partsOf, type Ref, refs, Sprite } from '#engine';
 import { ArrowRight } from '#game/common/triumph/ChangeRow';
 import { EFFECT, playEffect } from '#game/common/triumph/celebration';

@@ -1,4 +1,4 @@
-/** One material: a tap picks it, its minus takes it back. Held down, either goes on with dust. */
+/** One material: a tap picks it, a tap on its minus takes it back. With dust, both repeat while they are held down. */
 import { Component, callHandler, type Handler, type Label, type Node, partsOf, refs, type TouchEvent } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -43,7 +43,7 @@ class MaterialPress extends Component {
     if (this.repeats) this.scheduleOnce(this.beginToRepeat, HOLD.after);
   }
 
-  /** The first move of a held finger: on the button the repeats begin anew, beside the button they end. */
+  /** When a held finger first moves, the repeats start anew if it is still on the button, and end if not. */
   private onMove({ location }: TouchEvent) {
     if (this.#steps === 0 || this.#hasMoved) return;
     this.#hasMoved = true;

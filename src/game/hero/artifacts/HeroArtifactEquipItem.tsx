@@ -47,7 +47,7 @@ export class HeroArtifactEquipItem extends BaseItem<ArtifactChoice> {
   }
 }
 
-/** A row of the list. That of the artifact which is worn has no button, and more room for the values. */
+/** A row of the list. The row of the worn artifact has no button, and more room for the values. */
 export function ArtifactRow({ worn, ...at }: Placed & { worn?: Ref<HeroArtifactEquipItem> }) {
   const parts = partsOf(HeroArtifactEquipItem);
   const width = worn ? 508 : 342;

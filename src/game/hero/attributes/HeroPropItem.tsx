@@ -1,4 +1,4 @@
-/** One line of the attribute list. A line with a question mark explains itself. */
+/** One line of the attribute list. If it has a question mark, a tap explains the attribute. */
 import { Button, type Label, type Node, partsOf } from '#engine';
 import { Box, color, Flat, Icon, Text } from '#game/common/widgets';
 import { getAttrInfoByStr } from '#game/data/lookups/heroes';

@@ -1,4 +1,4 @@
-/** A piece of equipment in its frame, or the place that waits for it. */
+/** A piece of equipment in its frame, or its empty slot. */
 
 import { Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { getEquipSpr, getHeadBg } from '#game/common/utils/assetPaths';

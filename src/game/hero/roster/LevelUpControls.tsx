@@ -1,4 +1,4 @@
-/** What the level-up row looks like, in the measures of the page. */
+/** What the level-up row looks like, in the page's coordinates. */
 import { Button, partsOf, type Ref } from '#engine';
 import { At, CandyButton, Halo, HStack, Icon, Plate, RollingNumber, Title } from '#game/common/widgets';
 import { LongTouch } from '#game/module/LongTouch';

@@ -1,4 +1,4 @@
-/** A hero's skill as it stands: icon, name, and the description with the numbers of all unlocked rows summed. */
+/** A hero's skill as it is now: icon, name, and the description with the numbers of all unlocked rows summed. */
 import { Component, type Label, type Sprite } from '#engine';
 import { getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { type EquipLevels, getSkillArrShow, getSkillBaseById, getSkillByHeroId } from '#game/data/lookups/skills';
@@ -7,7 +7,7 @@ import { getDesParamsObj } from '#game/i18n/numberFormat';
 import { addSkillProp } from '#game/rules/levelledRows';
 import { levelOf, ShowListType, type ShownHero } from '../shownHero';
 
-/** The group of the skill's rows whose values the description names. */
+/** The group of those upgrade rows whose values appear in the description. */
 const DESCRIBED_GROUP = 1;
 
 export interface SkillData {

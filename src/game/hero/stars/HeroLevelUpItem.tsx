@@ -1,4 +1,4 @@
-/** One hero of the batch evolution: how far its shards carry it, and whether it takes part. */
+/** One hero of the batch evolution: the star that its shards are enough for, and whether it takes part. */
 import { Button, type Label, type Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** Heroes who have evolved from the roster appear large over it, and each gets its new star. */
+/** After a batch evolution, the heroes appear large over the roster, and each gets its new stars. */
 import { easing, type Node, ref, Skeleton, tween } from '#engine';
 import { At, color, Figure, Flat, Rays, StarRow, Stars, showHero, TwinkleBurst } from '#game/common/widgets';
 

@@ -1,4 +1,4 @@
-/** What a star costs and what it brings besides: the hero's shards, and experience for the statue. */
+/** The picture of a hero's shards, which pay for its stars. */
 import type { Ref } from '#engine';
 import { FramedFace, type HeroFace } from '#game/common/previews/HeroFace';
 import { At, Icon, type Placed } from '#game/common/widgets';

@@ -9,7 +9,7 @@ const KINDS: Wordings[] = [
   { en: 'Armor', zh: '护甲', tw: '護甲', id: 'Zirah' },
   { en: 'Charm', zh: '宝物', tw: '寶物', id: 'Jimat' },
 ];
-/** For the wares from number 13 on. */
+/** The adjectives in the names of the wares from number 13 on. */
 const MAKES: Wordings[] = [
   { en: 'Borrowed', zh: '借来的', tw: '借來的', id: 'Pinjaman' },
   { en: "Grandma's", zh: '奶奶的', tw: '奶奶的', id: 'Nenek' },

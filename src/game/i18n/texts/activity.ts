@@ -1,4 +1,4 @@
-/** The two hubs, and the names of their modes. */
+/** The two screens that list the game's modes, and the names of the modes. */
 import type { Texts } from '../wording';
 
 export default {

@@ -1,4 +1,4 @@
-/** What the assistant says in the first minutes. The text stands on her counter, which has room for three lines. */
+/** What the narrator says in the first minutes. The text stands on her counter, which has room for three lines. */
 import type { Texts } from '../wording';
 
 export default {

@@ -1,4 +1,4 @@
-/** The New Year's boss board and its league. */
+/** The New Year's board game against a boss, and its league. */
 import type { Texts } from '../wording';
 
 export default {

@@ -1,4 +1,4 @@
-/** The pinnacle. */
+/** The Temple of War, which the code also calls the pinnacle. */
 import type { Texts } from '../wording';
 
 export default {

@@ -19,10 +19,10 @@ import { logIn } from './logIn';
 
 /** How long the login waits for the store to name its prices. */
 const PRICE_WAIT = { checks: 15, pauseMs: 100 };
-/** The share of the bar that home's assets fill. Then the bar creeps on, and a full one would begin anew. */
+/** The share of the bar that the home screen's assets fill. The rest is left for the steps after them. */
 const ASSETS_SHARE = 0.5;
 
-/** Kept for the next attempt: the page also remembers a script that failed, and won't fetch it again. */
+/** Kept for the next attempt: the browser does not fetch a failed script again, so only a restart can help then. */
 let haveAssetsFailed = false;
 
 export class LoginFlow {

@@ -1,4 +1,4 @@
-/** What the home screen needs before its first frame. It loads behind the bar, side by side with the login. */
+/** What the home screen needs before its first frame. It is loaded at the same time as the login runs. */
 import { assets } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { withTimeout } from '#game/base/withTimeout';

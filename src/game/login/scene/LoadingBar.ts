@@ -18,7 +18,7 @@ export class LoadingBar extends Component {
   proLab2!: Label;
   proLab!: Label;
   pointLab!: Label;
-  /** Placed from the bar's left end. */
+  /** The knight, placed from the bar's left end. */
   walker!: Node;
 
   private seconds = 0;

@@ -6,7 +6,7 @@ import { cloudsPath } from './layout';
 const DRIFT = { reach: 22, seconds: 14 };
 
 class Drift extends Component {
-  /** Where in its round the drift begins. Banks with different phases do not move in step. */
+  /** Where in its cycle the drift begins. Banks with different phases do not move together. */
   phase = 0;
 
   override update(dt: number) {

@@ -1,4 +1,4 @@
-/** The panel with a new player's goal, at the edge of the deck. */
+/** The panel with a new player's goal, above the buttons at the bottom. */
 import { partsOf, type Ref } from '#engine';
 import { Goods } from '#game/common/cells';
 import { Box, CandyButton, type Click, Icon, Pulse, Row, Tappable, Text } from '#game/common/widgets';

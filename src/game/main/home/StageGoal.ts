@@ -1,4 +1,4 @@
-/** A new player's next goal and what it gives; once one is reached, the call to claim it. */
+/** A new player's next goal and its reward; once a goal is reached, the button to claim it. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import type { CommonRewardItem } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';

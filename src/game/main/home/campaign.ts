@@ -40,7 +40,7 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
-/** The leading enemy of the chapter's last stage, for the page of the win that ends the chapter. */
+/** The first enemy of the chapter's last stage, who is shown after the win that ends the chapter. */
 export function beatenBoss() {
   const { map, section, isClosed } = currentPosition();
   const { stageRow, stageCount } = runningTrack();

@@ -1,4 +1,4 @@
-/** On the mini-games the main scene begins behind clouds, which part once it stands. */
+/** In mini-games, clouds cover the main scene at its start and soon open. */
 import { BlockInput, Skeleton } from '#engine';
 import { addCover } from '#game/module/registry/cover';
 import { UIView } from '#game/module/UIView';

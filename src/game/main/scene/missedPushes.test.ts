@@ -18,7 +18,7 @@ import { fetchMissedPushes } from './missedPushes';
 const ASKED = [ServerMsg.corps_show, ServerMsg.mail_show, ServerMsg.invite_show];
 const MAIL = { content: 'Sorry about that.', rewards: {}, got: 1, title: 'Sheep', id: 1 };
 
-/** Opens the scene with a push line, on a host that knows invitations. */
+/** Opens the main scene with a push connection, on a host that supports invitations. */
 async function listen(options: MainSceneOptions) {
   const lines: { onopen: (() => void) | null }[] = [];
   const prepare = () => {

@@ -1,11 +1,11 @@
-/** Fetches what was pushed while the line was down, since pushes aren't repeated. Open pages stay as they are. */
+/** Fetches what was pushed while the connection was down, since pushes aren't repeated. Open pages stay open. */
 import { updateCorpsShow } from '#game/common/menu/guild';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isHasCorps } from '#game/data/lookups/corps';
 import { declaredEntries, isAvailable } from '../home/entries/declared';
 
-/** The time between two ticks that only a sleeping device, or a hidden page, exceeds. */
+/** If this time has passed between two ticks, the device has slept, or the page was hidden. */
 const SLEEP_SECONDS = 10;
 
 /**

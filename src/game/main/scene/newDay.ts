@@ -1,4 +1,4 @@
-/** Tells the open pages of a new day. Any answer may bring it. */
+/** Tells the open pages when an answer of the server has brought a new day. */
 import { clock } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -18,7 +18,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import { challengeCurrentStage } from '../home/stage/challenge';
 
-/** Far too strong for the hard track's first chapter, with three full teams. */
+/** Opens a stage of the hard track's first chapter for a player whose three teams are far too strong for it. */
 async function arrive(section: number, hardProgress: Record<number, number> = {}) {
   const game = await logIn({
     preset: 'day30',
@@ -40,7 +40,7 @@ async function arrive(section: number, hardProgress: Record<number, number> = {}
   return Object.assign(game, { see, tap });
 }
 
-test('winners stay in their team, and leaving gives their win up after a question', async () => {
+test('heroes who have won stay in their team, and a player who leaves is asked first and loses their win', async () => {
   const game = await arrive(5);
   const { stage, tap, see } = game;
   const winner = game.player.barrier.hardTroop[1][0];
@@ -62,7 +62,7 @@ test('winners stay in their team, and leaving gives their win up after a questio
   expect([stage.isOpen(ViewType.FightView), game.player.barrier.hardProgress]).toEqual([false, {}]);
 });
 
-test('a run goes through all teams of the next stage by itself, whatever the squad level', async () => {
+test('after one tap all fights of this stage and of the next follow, whatever the squad level', async () => {
   const game = await arrive(4);
   for (const row of Data.hardBarriersConfig) row.teamLevel = Data.TeamData.level + 1;
   await game.tap('FightView/start');
@@ -102,7 +102,7 @@ test('no other screen opens under a fight that is slow to open', async () => {
   expect(stage.isOpen(ViewType.BarrierView)).toBe(false);
 });
 
-test('a win that the server has not heard of is sent ahead of the next attempt, which clears the section', async () => {
+test('a win that the server does not know yet is sent before the next attempt resets the section', async () => {
   const game = await arrive(5);
   keepReport({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}&map=1&section=5' });
   game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });

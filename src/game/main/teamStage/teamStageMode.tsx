@@ -151,8 +151,8 @@ export function teamStageMode(screen: FightControls, track: TeamTrack): FightMod
     beforeLeaving(leave) {
       const { phase, verdict } = screen.bout ?? {};
       if (phase === 'fighting' || verdict?.onTap) return screen.restart();
-      // The last win of a section is kept, and the home screen sends it again. Other wins are lost when the player
-      // leaves.
+      // The last win of a section is kept on the device, and the home screen sends it again. Other wins are lost when
+      // the player leaves.
       if ((phase === 'reporting' || phase === 'reportFailed') && isLastFight()) return leave();
       const giveUp = () => {
         Http._ins.postReq(ServerMsg.barrier_clear_record, '', updateData);

@@ -1,4 +1,4 @@
-/** The two funds: the same rules, one over the campaign and one over the tower. */
+/** The two funds. One pays for the campaign's chapters, the other for the tower's floors. */
 import { Data } from '#game/data/Data';
 import type { CountById } from '#game/data/records';
 import { type FundRow, MarketProduct, ShopType } from '#game/data/tables';

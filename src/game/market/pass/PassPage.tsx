@@ -38,7 +38,7 @@ export class PassPage extends Component implements MarketPage {
   ownedMark!: Node;
   list!: BaseList<PassLevel>;
 
-  /** Opens the page with the level before the player's at the top. */
+  /** Opens the page, scrolled to the player's level. The level before it is still visible at the top. */
   open() {
     const { items, nextGrade } = Data.PlayerData.battlePass;
     this.updateBp();

@@ -1,4 +1,4 @@
-/** The page of one privilege level: what it adds for good, and its one gift. */
+/** The page of one privilege level: its permanent bonuses, and a gift that can be claimed once. */
 import { Component, easing, type Label, type Node, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -1,4 +1,4 @@
-/** The privilege level and the way to the next one, wherever they are shown. It follows the store. */
+/** Shows the privilege level and the points up to the next one. It redraws itself when the store changes. */
 import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { color } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** The strip at the head of the market: the privilege level, the way to its screen, and how points are earned. */
+/** The strip at the top of the market: the privilege level, a button to its screen, and how points are earned. */
 import { BlockInput, Component, easing, type Node, partsOf, tween } from '#engine';
 import {
   At,

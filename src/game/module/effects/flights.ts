@@ -1,4 +1,4 @@
-/** Things that fly over all screens to a counter. Start and target are points of the world. */
+/** Things that fly over all screens to a counter. Start and target are in world coordinates. */
 import { easing, instantiate, lerp, type Node, NodePool, type Point, type Prefab, random, tween } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { SoundManager } from '../SoundManager';
@@ -42,7 +42,7 @@ export function showFlyEffectNode(
   }
 }
 
-/** One carrier on a curve. Its child "particle", the trail, is switched on as it sets off. */
+/** A single copy flies on a curve. Its child "particle" is the trail, which is switched on as it sets off. */
 export function showFlyEffectParticle(
   prefab: Template,
   _name: string,

@@ -5,7 +5,7 @@ import { UIView } from '../UIView';
 
 const BANNER = 'NewYearTaskComplete';
 
-/** The caller attaches, places and destroys it. */
+/** Makes a pointing hand, which the caller attaches, places and destroys. */
 export function createFingerAct(name: string) {
   const node = new Node(name);
   node.scaleX = -1;

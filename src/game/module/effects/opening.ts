@@ -6,7 +6,7 @@ const POP_SECONDS = 0.5;
 const VEIL_SECONDS = 0.26;
 const LEAVE_SECONDS = 0.14;
 const LEAVE_TO = 0.9;
-/** A veil is one colour: a few pixels picture it. */
+/** A veil has only one colour, so a few pixels are enough for its picture. */
 const VEIL_RESOLUTION = 1 / 16;
 
 const openings = new WeakMap<Node, Tween<Node>>();

@@ -1,4 +1,4 @@
-/** Where the entries of a recycling list lie. A row or a column is a grid with one cell a line. */
+/** Where the entries of a recycling list lie. A row or a column is a grid with one cell per line. */
 
 export enum ListLayoutType {
   HORIZONTAL,
@@ -100,7 +100,7 @@ export class ListGeometry {
   }
 }
 
-/** Every cell is counted with its gap, unless as many cells as would fit without gaps also fit with them. */
+/** Each cell needs room for a gap behind it, even the last one, unless as many cells fit with gaps as without. */
 function cellsThatFit({ view, cell, gap, before }: Axis) {
   if (cell <= 0) return 1;
   const room = view - before;

@@ -29,7 +29,7 @@ export class InputBlock {
     this.node.active = this.active;
   }
 
-  /** Also drops holders that have been destroyed or taken out of the scene. */
+  /** Lowers the sheet for all holders on a screen, and for those that were destroyed or taken out of the scene. */
   lowerWithin(screen: Node) {
     for (const holder of this.holders) {
       if (!(holder instanceof Component)) continue;

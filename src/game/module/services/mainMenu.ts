@@ -1,4 +1,4 @@
-/** Relays to the main menu. All of them do nothing while it is not loaded. */
+/** Functions that call the main menu, or do nothing while it is not loaded. */
 import type { Point } from '#engine';
 import type { Rewards } from '#game/data/records';
 import { UIView } from '../UIView';
@@ -15,7 +15,7 @@ export interface MainMenu {
   updateUnlockFunc(): void;
   showRewardsFly2(rewards: Rewards): void;
   showRewardsFlyToBag(rewards: Rewards, showBag: boolean, onDone?: () => void): void;
-  /** `from` is a point of the world. */
+  /** `from` is in world coordinates. */
   showCoinBurst(amount: number, from: Point): void;
   showBattleView(): void;
   showShopView(onReady?: () => void): void;

@@ -38,7 +38,7 @@ export function showReward(data: DataOf<typeof ViewType.RewardView>) {
 /** A reward popup is up, loading or waiting. `CHECK_UNLOCK` follows the last. */
 export const areRewardsDue = () => shown !== undefined || waiting.length > 0;
 
-/** A screen that was still loading when the popup came has opened over it, and all later popups wait for this one. */
+/** Brings the popup to the front when another screen has opened over it: all later popups wait for this one. */
 export function bringRewardForward() {
   // The new hero of a reward stays above it.
   for (const path of [ViewType.CommonRewardView, ViewType.RewardView, ViewType.ShopHighQView])
@@ -67,7 +67,7 @@ function showNext() {
     queueMicrotask(showNext);
     popup.onEnd?.();
   };
-  // Whoever waits for a popup that does not open goes on without it; the registry reports a failure.
+  // If a popup does not open, its caller goes on without it; the registry reports a failure.
   const goOn = () => {
     end();
     EventCenter.dispatchEvent(EventConst.CHECK_UNLOCK);

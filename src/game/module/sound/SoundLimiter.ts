@@ -31,7 +31,7 @@ const MINOR_THIRD = 2 ** (3 / 12);
 export class SoundLimiter {
   private readonly starts = new HashMap<string, number[]>();
 
-  /** How to play the sound now: each more in a burst is softer, and beyond a few they are left out. */
+  /** How to play the sound now. In a burst, each one is softer than the one before, and after a few it is left out. */
   admit(path: string): { gain: number; rate: number } | undefined {
     const isJingle = JINGLES.includes(path);
     if (!isJingle && !CROWD_SOUNDS.includes(path)) return { gain: 1, rate: keyRate(path) };

@@ -47,7 +47,7 @@ export class Cannon extends Component {
   readonly #lights = new NodePool();
   #isDoubled = false;
 
-  /** The point to which things fly that are loaded. */
+  /** The point to which a thing flies when it is loaded. */
   get mouth(): Point {
     return this.node.toLocal(MUZZLE, this.pivot);
   }

@@ -1,4 +1,4 @@
-/** One way to more drumsticks. */
+/** One offer of drumsticks. */
 
 import { type Label, Mask, Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';

@@ -18,7 +18,7 @@ export class NewYearBossPropTip extends BaseItem<string> {
   LevelBroad!: Node;
   Level!: Label;
 
-  /** `pos` is a point of the world. */
+  /** `pos` is in world coordinates. */
   showAbove(kind: string, pos: Point) {
     const { x, y } = this.node.parent?.toLocal(pos) ?? pos;
     this.node.setPosition(x, y + ABOVE);

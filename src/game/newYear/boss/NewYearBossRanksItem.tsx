@@ -1,4 +1,4 @@
-/** A player of the league's group, on the ground of the band that goes up or down. */
+/** One player of the league's group. The background marks who will move up a division, and who down. */
 import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';

@@ -10,7 +10,7 @@ import type { Done } from './motions';
 const TRACK = { w: 668, h: 78 };
 const SEPARATOR = 5;
 const WHOLE = 1000;
-/** The seconds in which the pointer moves from one end to the other. */
+/** The seconds in which the pointer moves from one end to the other. One of them is picked at random. */
 const SWEEPS = [1.2, 0.9, 0.6, 0.45];
 const SLIDE = { seconds: 0.3, height: 720 };
 /** The colours of the segments, by their highest number of steps. */

@@ -64,7 +64,7 @@ export class NewYearDropItem extends Component {
     if (this.TipStep.active) popOut(this.TipStep, 0.2).set({ parent: this.node }).start();
   }
 
-  /** Lets the prop fly off in an arch to a point of the layer. */
+  /** Lets the prop fly off in an arc to a point of the layer. */
   removeItem(layer: Node, target: Point, done: Done) {
     const copy = this.lift(layer);
     const bend = { x: (copy.x + target.x) / 2, y: target.y + 200 };
@@ -81,7 +81,7 @@ export class NewYearDropItem extends Component {
       .start();
   }
 
-  /** Lets the prop fly straight to a point of the world. */
+  /** Lets the prop fly straight to `target`, which is in world coordinates. */
   removeMoveItem(layer: Node, target: Point, seconds: number, done: Done) {
     const copy = this.lift(layer);
     tween(copy)

@@ -99,7 +99,7 @@ export class Ring extends Component {
     for (const { item } of this.cells) item.hideTipStep();
   }
 
-  /** Covers all cells, and uncovers those of the way one by one. */
+  /** Darkens all cells, and lights up those on the walker's way one by one. */
   showPath(from: number, steps: number) {
     for (const { black } of this.cells) black.active = true;
     for (let index = 0; index < steps; index++) {

@@ -1,4 +1,4 @@
-/** The board's main button: it raises the roulette, stops it, and waits while the turn plays. */
+/** The board's main button: it starts the roulette, stops it, and waits while the turn plays. */
 import { type Button, Component, type Label, type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { type Candy, CandyButton, type Click, Halo } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';

@@ -98,7 +98,7 @@ async function onBoard(changes: Partial<Board> = {}, setUp?: (player: Player) =>
   return Object.assign(game, { edit, rest, tap, reopen, expectBoardOfServer, closeRewards, takeChest });
 }
 
-test(`after each of ${TURNS} turns the board is the server's`, { timeout: TURNS * 4000 }, async () => {
+test(`after each of ${TURNS} turns the screen shows the server's board`, { timeout: TURNS * 4000 }, async () => {
   const { stage, edit, tap, expectBoardOfServer, takeChest } = await onBoard();
   let chests = 0;
   for (let turn = 0; turn < TURNS; turn++) {

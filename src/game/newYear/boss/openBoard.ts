@@ -1,4 +1,4 @@
-/** The way from the hub to the boss board. */
+/** Fetches the boss board and opens its screen. */
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';

@@ -1,4 +1,4 @@
-/** The page of a won delivery: the pet jumps free, says thanks and hands over its gift. */
+/** The page after a won fight for a caged pet: the pet jumps free, says thanks and hands over its gift. */
 import { Component, easing, type Node, partsOf, Skeleton, tween } from '#engine';
 import {
   At,

@@ -1,4 +1,4 @@
-/** The pet's delivery where it goes wrong, against the real server. */
+/** Losses and lost answers in the fight for a caged pet, against the real server. */
 import { expect, test } from 'vitest';
 import { BarrierRwdItem } from '#game/common/cells';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -21,7 +21,7 @@ async function atTheCage(change?: (player: Player) => void) {
   return { game, stage: game.stage, tap };
 }
 
-test('a loss offers another try, and the balloon stays on its side', async () => {
+test('a loss offers another try, and the balloon on the home screen stays on its side', async () => {
   const { stage, tap } = await atTheCage((player) => {
     Object.assign(player, { level: 1, troop: [player.troop[0], 0, 0, 0, 0] });
   });

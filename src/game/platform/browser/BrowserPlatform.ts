@@ -1,4 +1,4 @@
-/** A page in a browser. It stands in for a host: login by name, videos and purchases for free, prices from the configuration. */
+/** Stands in for a host in a browser: login by name, free videos and purchases, prices from the configuration. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { isSettingOn } from '#game/data/settings';

@@ -97,7 +97,7 @@ export class MiniGamePlatform extends BasePlatform {
     this.onKeyboardText = onText;
   }
 
-  /** The other two hosts show a message of their own. */
+  /** Only QQ needs `announce`: the other two hosts show a message of their own. */
   copyText(text: string, announce: () => void) {
     this.host.setClipboardData({ data: text, success: Global.isQQ ? () => announce() : undefined });
   }

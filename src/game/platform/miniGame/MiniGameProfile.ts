@@ -1,4 +1,4 @@
-/** The name and picture that the host knows, and the host's unseen buttons. */
+/** The name and picture that the host knows, and the host's invisible buttons. */
 import type { HostButton, Profile, ScreenBox } from '../adapter';
 import type { MiniGameHost, UserInfo } from './host';
 

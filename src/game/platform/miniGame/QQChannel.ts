@@ -1,4 +1,4 @@
-/** The channel's own kit, through which QQ on iOS signs in a second time, reports roles and pays. */
+/** The channel's own SDK, through which QQ on iOS signs in a second time, reports roles and pays. */
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
@@ -7,26 +7,26 @@ import type { RoleEvent } from '../adapter';
 
 const DONE = 1;
 
-export interface ChannelKit {
+export interface ChannelSdk {
   toLogin(callback: (code: number, data: typeof Global.QQSDKLoginData) => void): void;
   toPay(record: Record<string, string>, callback: (code: number, link: string) => void): void;
   uploadRole(kind: RoleEvent, role: Record<string, string>, callback: (code: number, message: string) => void): void;
 }
 
-type KitOptions = Record<'channelType' | 'appID' | 'channelID' | 'debugType', string>;
+type SdkOptions = Record<'channelType' | 'appID' | 'channelID' | 'debugType', string>;
 
 export class QQChannel {
-  constructor(readonly qqSDK: ChannelKit) {}
+  constructor(readonly qqSDK: ChannelSdk) {}
 
-  /** The kit is shipped beside the game, and is on the global scope before the game's scripts load. */
+  /** The SDK is shipped beside the game, and is on the global scope before the game's scripts load. */
   static open() {
-    const { PexaMiniSDK } = globalThis as { PexaMiniSDK?: new (options: KitOptions) => ChannelKit };
+    const { PexaMiniSDK } = globalThis as { PexaMiniSDK?: new (options: SdkOptions) => ChannelSdk };
     if (!PexaMiniSDK) return void console.warn("The channel's kit is missing");
     const ids = { appID: setting('QQ_SDK_APP_ID'), channelID: setting('QQ_SDK_CHANNEL_ID') };
     return new QQChannel(new PexaMiniSDK({ channelType: 'qq', ...ids, debugType: Global.QQSDKDebug ? '1' : '0' }));
   }
 
-  /** Nobody waits for it: only a purchase reads the record. */
+  /** Nothing waits for the answer: only a purchase reads it. */
   logIn() {
     this.qqSDK.toLogin((code, data) => {
       if (code === DONE) Global.QQSDKLoginData = data;

@@ -4,7 +4,7 @@ import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import type { MiniGamePayments } from '../payments';
 import type { PayingHost } from './host';
-import type { ChannelKit } from './QQChannel';
+import type { ChannelSdk } from './QQChannel';
 
 const CONVERSATION_SINCE = '2.0.3';
 const FINISH_IN_BROWSER = 2;
@@ -16,7 +16,7 @@ const FIELDS = {
   tt: [...COINS, 'customId', 'extraInfo'],
 };
 
-export function miniGamePayments(host: PayingHost, kit?: Pick<ChannelKit, 'toPay'>): MiniGamePayments {
+export function miniGamePayments(host: PayingHost, sdk?: Pick<ChannelSdk, 'toPay'>): MiniGamePayments {
   const fields = FIELDS[Global.isWX ? 'wx' : Global.isQQ ? 'qq' : 'tt'];
   return {
     kind: 'miniGame',
@@ -38,8 +38,8 @@ export function miniGamePayments(host: PayingHost, kit?: Pick<ChannelKit, 'toPay
       }),
     toPay: (record) =>
       new Promise((resolve) => {
-        if (!kit) return resolve(undefined);
-        kit.toPay(record, (code, link) => resolve(code === FINISH_IN_BROWSER ? link : undefined));
+        if (!sdk) return resolve(undefined);
+        sdk.toPay(record, (code, link) => resolve(code === FINISH_IN_BROWSER ? link : undefined));
       }),
   };
 }

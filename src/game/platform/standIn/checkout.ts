@@ -1,4 +1,4 @@
-/** Stands in for the payment systems. It tells the local server of a payment, as a real one would, and then the game. */
+/** Stands in for the payment systems. Like a real one, it tells the local server of a payment, and then the game. */
 import { storage } from '#engine';
 import { updateData } from '#game/data/merge';
 import { text } from '#game/data/shapes';
@@ -7,7 +7,7 @@ import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { PayingHost } from '../miniGame/host';
-import type { ChannelKit } from '../miniGame/QQChannel';
+import type { ChannelSdk } from '../miniGame/QQChannel';
 import type { Device } from './Device';
 import { ask } from './panel';
 
@@ -54,7 +54,7 @@ export function miniGameCheckout(note: Device['note'], comeBack: () => void): Pa
 
 /** The payment is made at once, as if in the browser. The game asks after it when its page is shown again. */
 export const channelCheckout =
-  (note: Device['note']): ChannelKit['toPay'] =>
+  (note: Device['note']): ChannelSdk['toPay'] =>
   (record, callback) => {
     note('toPay', record);
     const paid = () => callback(FINISH_IN_BROWSER, `https://example.com/pay/${record.cpOrderID}`);

@@ -1,8 +1,8 @@
-/** Stands in for the three mini-game hosts and for the kit of QQ's channel. */
+/** Stands in for the three mini-game hosts and for the SDK of QQ's channel. */
 import { clock, storage } from '#engine';
 import type { OpenDataMessage } from '../adapter';
 import type { HostRecorder, HostVideo, Launch, MiniGameHost } from '../miniGame/host';
-import type { ChannelKit } from '../miniGame/QQChannel';
+import type { ChannelSdk } from '../miniGame/QQChannel';
 import type { QQHost } from '../miniGame/QQServices';
 import { channelCheckout, miniGameCheckout } from './checkout';
 import type { Device } from './Device';
@@ -110,10 +110,10 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
 }
 
 export const channelKit = ({ account, note }: Device) =>
-  class implements ChannelKit {
-    toLogin: ChannelKit['toLogin'] = (callback) => callback(1, { extension: account });
+  class implements ChannelSdk {
+    toLogin: ChannelSdk['toLogin'] = (callback) => callback(1, { extension: account });
     toPay = channelCheckout(note);
-    uploadRole: ChannelKit['uploadRole'] = (kind, role, callback) => {
+    uploadRole: ChannelSdk['uploadRole'] = (kind, role, callback) => {
       note('uploadRole', kind, role);
       callback(1, 'noted');
     };

@@ -22,7 +22,7 @@ export function ask<const Answer extends string>(question: string, answers: Answ
   });
 }
 
-/** A real one cannot be seen; this one has a dashed edge. */
+/** A button of the host. A real one is invisible; this one has a dashed edge. */
 export function hostButton(name: string, { left, top, width, height }: ButtonStyle, onTap: () => void) {
   const { x, y } = gameBox();
   const place = `left:${x + left}px;top:${y + top}px;width:${width}px;height:${height}px`;

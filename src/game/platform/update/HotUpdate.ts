@@ -30,7 +30,7 @@ export class HotUpdate implements Updater {
   private readonly files: HostFiles;
   private readonly folder: UpdateFolder;
   private readonly downloader: HttpDownload;
-  /** By identifier: the downloader has one callback for all of its tasks. */
+  /** The running downloads by identifier: the downloader has one callback for all of them. */
   private readonly tasks = new Map<string, (report: DownloadReport) => void>();
   private watcher?: UpdateWatcher;
   private running?: Promise<UpdateOutcome>;

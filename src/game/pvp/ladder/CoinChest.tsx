@@ -1,4 +1,4 @@
-/** The chest in which the coins of the player's place gather. */
+/** The chest that collects the coins which the player's place on the ladder earns. */
 import { Component, easing, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
 import { At, type Click, color, Disc, HStack, Icon, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
 import type { PinnacleRecord } from '#game/data/records';
@@ -30,7 +30,7 @@ export class CoinChest extends Component {
   }
 }
 
-/** The chest, standing in the deck whose edge is at `y`. It does not cover the players above. */
+/** The chest in the bar whose upper edge is at `y`. It is low enough not to cover the players above. */
 export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChest>; dot: Ref<Node>; click: Click }) {
   const own = partsOf(CoinChest);
   const { w, h, picture } = SIZE;

@@ -1,4 +1,4 @@
-/** On the mini-games, name and picture are those that the host knows. */
+/** In mini-games, the player's name and picture come from the host. */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { takeHostProfile } from '#game/common/hostProfile';

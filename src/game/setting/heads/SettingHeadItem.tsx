@@ -1,4 +1,4 @@
-/** One head to choose. That of a hero who has not joined is locked. */
+/** One portrait to choose. That of a hero whom the player does not own is locked. */
 import { type Node, partsOf, type Ref, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -36,7 +36,7 @@ export interface HeadRow {
   name: string;
 }
 
-/** A hero's head in the frame of its quality. */
+/** A hero's portrait in the frame of its quality. */
 export class FramedHead extends BaseItem<HeadRow> {
   headSpr!: Sprite;
   frame!: Sprite;
@@ -48,7 +48,7 @@ export class FramedHead extends BaseItem<HeadRow> {
     this.frameTop.path = frameTopPath(this.data.quality);
   }
 
-  /** Darkens the head with a colour. Real grey would need a drawing pass for each cell. */
+  /** Darkens the portrait with a colour. Real grey would need a drawing pass for each cell. */
   tint(tone: string) {
     for (const { node } of [this.headSpr, this.frame, this.frameTop]) node.color = tone;
   }

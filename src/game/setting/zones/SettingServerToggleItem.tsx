@@ -1,4 +1,4 @@
-/** The tab of twenty zones. */
+/** A tab that lists twenty zones. */
 import { type Label, partsOf, type Ref } from '#engine';
 import {
   Choice,

@@ -131,7 +131,7 @@ interface PaidCardProps extends Placed {
   one: Ref<Node>;
 }
 
-interface DeckProps extends Omit<PaidCardProps, keyof Placed> {
+interface DrawPanelProps extends Omit<PaidCardProps, keyof Placed> {
   draw: PaidDraw;
   number: string;
   title: string;
@@ -140,7 +140,7 @@ interface DeckProps extends Omit<PaidCardProps, keyof Placed> {
 }
 
 /** What the hero card and the wish card share: title, rates, progress and the two buttons. */
-function Deck({ draw, number, title, handler, oneName, progress, costs, one }: DeckProps) {
+function DrawPanel({ draw, number, title, handler, oneName, progress, costs, one }: DrawPanelProps) {
   return (
     <>
       <Ground name="deck" />
@@ -187,7 +187,7 @@ export function HeroicCard({ progress, costs, one, ...at }: PaidCardProps) {
           [660, 130, 13],
         ]}
       />
-      <Deck
+      <DrawPanel
         progress={progress}
         costs={costs}
         one={one}
@@ -215,7 +215,7 @@ export function WishCard({ progress, costs, one, children, ...at }: PaidCardProp
         treasure('bell', 244, 154, 62, -16),
         treasure('feather', 456, 66, 54, 16),
       ]}
-      <Deck
+      <DrawPanel
         progress={progress}
         costs={costs}
         one={one}

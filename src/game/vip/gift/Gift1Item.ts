@@ -1,4 +1,4 @@
-/** The page of one offer: its sizes, what the chosen size holds, and the way to pay. */
+/** The page of one offer: its sizes, the contents of the chosen size, and the button that buys it. */
 import type { Label, Node } from '#engine';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';

@@ -16,7 +16,7 @@ import type { BuffInfo, Source } from './source';
 
 export interface BuffSetting {
   source: Source;
-  /** None for a world buff. */
+  /** The unit that has the buff; none for a world buff, which lies on the ground. */
   holder?: BaseHero;
   /** The holder's own point, which moves with it, or a place on the ground. */
   location: Readonly<Point>;
@@ -81,7 +81,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     this.realDuration = toSteps(info.duration * share);
   }
 
-  /** Acts on the holder's live stats, which were just rebuilt from the base. */
+  /** Changes the holder's live stats, which were just reset to the base stats. */
   apply(): void {
     if (this.holder) applyAttributes(this, this.holder);
     this.hasApplied = true;
@@ -148,7 +148,7 @@ export class BaseBuff implements BuffSetting, FightActor {
     if (traits.cleanses && this.info.cleanDebuff > 0) holder?.buffController.removeAllDebuff();
   }
 
-  /** A row that names no time shows its effect for as long as the buff lasts. */
+  /** Hides the effect when its time is over. If the row names no time, it shows for as long as the buff lasts. */
   private updateBuffAni(): void {
     const { animationTime } = this.info;
     if (!this.isShown || animationTime <= 0 || ++this.shownFor < toSteps(animationTime)) return;

@@ -1,11 +1,11 @@
-/** What a class of buffs adds to the template: its look, and for a few a rule of their own. All numbers are in its rows. */
+/** What is special about a class of buffs: its look, and rarely a rule of its own. All numbers are in the tables. */
 
 export interface BuffLook {
   anchor: 'body' | 'foot' | 'head' | 'origin' | 'bone';
   bone?: string;
   /**
-   * 'loop' and 'once' play "animation". 'linger' loops "animation1" and outlasts its end by "animation2".
-   * 'transform' stands in for the holder's figure: "appear", then "walk".
+   * 'loop' and 'once' play "animation". 'linger' loops "animation1", and plays "animation2" when the buff has ended.
+   * 'transform' shows another figure in place of the holder's: "appear", then "walk".
    */
   play: 'loop' | 'once' | 'linger' | 'transform';
   isBehind?: boolean;
@@ -20,17 +20,17 @@ export interface BuffLook {
 export interface BuffClass {
   ids: readonly number[];
   look: BuffLook;
-  /** Either kind keeps the holder from swinging and ends its knockbacks in DIZZY. */
+  /** Keeps the holder from swinging. It is stunned at once, or only when its next knockback ends. */
   stun?: 'atOnce' | 'afterKnockback';
   /** The buff lies on the ground, not on a unit. */
   isWorld?: boolean;
   /** Only the first stack on a holder shows the effect. */
   oneVisual?: boolean;
-  /** These attribute keys, or 'retainLife', act when the buff comes and not again when the stats are rebuilt. */
+  /** The attribute keys, or 'retainLife', that act only when the buff comes, not again when the stats are rebuilt. */
   appliesOnce?: readonly string[] | 'all';
-  /** It ends when the holder's shield is used up, and takes the rest of the shield with it. */
+  /** The buff ends when the holder's shield is used up, and the shield ends with the buff. */
   endsWithShield?: boolean;
-  /** With `cleanDebuff` it cleanses in every step, not only when it comes. */
+  /** With `cleanDebuff`, the buff removes debuffs in every step, not only when it comes. */
   cleanses?: boolean;
   /** Its amounts sink by `buffAttenuationNum` every `buffAttenuationTime`. */
   decays?: boolean;

@@ -13,11 +13,11 @@ export class BuffManager {
   buffList: readonly BaseBuff[] = [];
 
   /**
-   * Those that count against the cap on stacks.
-   * A buff that an aura takes back leaves at once, while `buffList` keeps it until the step ends.
+   * The buffs that count against the cap on stacks. One that an aura takes back leaves this set at once, but stays in
+   * `buffList` until the step ends.
    */
   private readonly counted = new Set<BaseBuff>();
-  /** How many of each key the unit has ever had. */
+  /** By buff key: how many the unit has had in all. */
   private readonly triggerNum = new Map<number, number>();
 
   constructor(private readonly unit: BaseHero) {}
@@ -26,7 +26,7 @@ export class BuffManager {
     return CLASS_BY_KEY.get(Number(key))?.isWorld ?? false;
   }
 
-  /** The one way onto a unit: refreshes the stacks that it has, and adds what caps and immunity allow. */
+  /** The only way to give a unit a buff: refreshes its stacks, and adds new ones if caps and immunity allow. */
   receive(source: Source, kind: BUFF_ASSORT, id: number, subBuffParent?: BaseBuff): void {
     const { unit } = this;
     if (unit.isOnHook || !unit.isInPlay || (!source.isPet && source.isGone)) return;
@@ -76,7 +76,7 @@ export class BuffManager {
     }
   }
 
-  /** The fallen keep their last stats, which their projectiles and buffs still hit with. */
+  /** Rebuilds the live stats. The fallen keep their last ones, with which their projectiles and buffs still hit. */
   updateBuffList(): void {
     const { unit } = this;
     if (unit.isDead || unit.isGone) return;
@@ -86,7 +86,7 @@ export class BuffManager {
     if (unit.heroTotalHp !== maximum) unit.tell('maxHealthChanged');
   }
 
-  /** Whether a buff wards off debuffs. */
+  /** Whether one of the unit's buffs wards off debuffs. */
   getIsBKB(): boolean {
     return this.buffList.some(({ info }) => 'buffId' in info && info.bkb > 0);
   }

@@ -7,14 +7,14 @@ import type { BaseBuff } from './BaseBuff';
 import { baseAttackOf, cureEffectOf } from './source';
 
 type Effect = (unit: BaseHero, amount: number, buff: BaseBuff) => void;
-/** What the key does in a buff, and what in a debuff. */
+/** `raise` is what the attribute does in a buff, `lower` in a debuff. */
 type Attribute = { raise?: Effect; lower?: Effect };
 
-/** A debuff that took all speed would stretch a wind-up without end. */
+/** The lowest factor on the attack speed: at 0 a wind-up would never end. */
 const SLOWEST = 0.001;
 const NO_FLOOR = Number.NEGATIVE_INFINITY;
 
-/** The amount counts as it is, unless `worth` says what it stands for. */
+/** Adds the amount to a stat, or takes it away. `worth` converts it first, for example from a share into points. */
 function stat(name: keyof Stats, floor = 0, worth = (_: BaseHero, amount: number, _buff: BaseBuff) => amount) {
   return {
     raise(unit, amount, buff) {

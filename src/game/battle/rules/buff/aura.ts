@@ -1,4 +1,4 @@
-/** An aura gives its sub-buffs to whoever stands in its range, in every step anew, and takes them back from the others. */
+/** An aura gives its sub-buffs to all units in its range, anew in every step, and takes them back from all others. */
 import { SUB_BUFF_EFF_TARGET, SUB_BUFF_EFF_TYPE } from '#game/data/tables';
 import { opposite } from '../constants';
 import type { BaseHero } from '../unit/BaseHero';

@@ -33,7 +33,7 @@ const SAME_NAME = [
   ...(['sucking', 'rebound'] as const),
 ];
 type AttributeCase = [key: string, stats: (keyof Stats)[], asBuff: number, asDebuff: number];
-/** What 0.25 of each attribute makes of a stat of 2. */
+/** What a buff and a debuff of 0.25 make of stats that are 2. */
 const ATTRIBUTES: AttributeCase[] = [
   ['physicsDamage', ['physicsDamage'], 2.25, 1.75],
   ['magicDamage', ['magicDamage'], 2.25, 1.75],
@@ -49,15 +49,15 @@ const ATTRIBUTES: AttributeCase[] = [
   ['repel', ['repelNum'], 2.25, 1.75],
   ['finalHurt', ['damageF'], 2.25, 1.75],
   ['finalLifeRecovery', ['RecoveryF'], 2.25, 1.75],
-  // The source is a good healer: what it gives and takes counts for a fifth more.
+  // The source's cure effect of 0.2 raises the amount by a fifth.
   ['lifeRecovery', ['lifeRecovery'], 2.3, 1.7],
   ...SAME_NAME.map((stat): AttributeCase => [stat, [stat], 2.25, 1.75]),
-  // Extra damage is taken, so both sides of the table raise it.
+  // A debuff, too, raises the extra damage that its holder takes.
   ['additionalHurt', ['additionalHurt'], 2.25, 2.25],
   // These start at 0.9 and cannot exceed 1.
   ['reduceHurt', ['reduceDamegeF'], 1, 0.65],
   ['toughness', ['toughness'], 1, 0.65],
-  // Who is not healed any better than others can be healed worse.
+  // This stat starts at 0, and a debuff can bring it below.
   ['heal', ['heal'], 0.25, -0.25],
 ];
 
@@ -380,7 +380,7 @@ test('an aura on the ground affects units that stand in it, until they leave or 
     { debuffId: D.FEAR, duration: 99 },
   ];
   const { battle, source, holder, held } = stage({ debuffs });
-  // The second one is out of reach, and must not take back what the first one gives.
+  // The second aura is out of reach, and must not take back what the first one gives.
   for (const x of [50, 900]) BuffFactory.createBuff(DEBUFF, D.FUYOU_GUANGHUAN1, { source, location: { x, y: 0 } });
   const heldAt = (x: number, seconds: number) => {
     holder.motion?.stop();

@@ -15,7 +15,7 @@ export const skillOf = (source: Source) => (source.isPet ? source : source.skill
 export const baseAttackOf = (source: Source) => (source.isPet ? 0 : attackValue(source.base));
 export const cureEffectOf = (source: Source) => (source.isPet ? 0 : source.live.cureEffect);
 
-/** The row at the levels that the source's skill has unlocked. Auras ask in every step, so the skill keeps it. */
+/** The buff's row with the upgrades of the source's skill. The skill keeps it, since auras ask for it in every step. */
 export function rowOf(source: Source, kind: BUFF_ASSORT, id: number): BuffInfo | undefined {
   const skill = skillOf(source);
   const key = buffKey(kind, id);

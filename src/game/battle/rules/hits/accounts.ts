@@ -5,7 +5,7 @@ import { HIT_RECORD } from '../contract';
 import type { BaseHero } from '../unit/BaseHero';
 import { attackValue } from '../unit/stats';
 
-/** A pet's id stands in the log multiplied by this. */
+/** In the log, a pet's id is multiplied by this. */
 const PET_CODE = 1_000_000;
 
 /** These heroes drain themselves as a price of their skill; that is no hit to be checked. */
@@ -16,7 +16,7 @@ export interface PetSource {
   attack: number;
 }
 
-/** Only enemy units have a list; `other` is the unit that hit it, that it hit, or that stole from it. */
+/** Only enemy units have a log. `other` is the unit that hit `unit`, was hit by it, or stole life from it. */
 export function recordHit(unit: BaseHero, type: HIT_RECORD, amount: number, other: BaseHero): void {
   unit.battleDataArr?.push({
     type,
@@ -43,7 +43,7 @@ export function bookLifeLoss(loser: BaseHero, amount: number, source: Source, ho
   else bookLoss(loser, amount, source);
 }
 
-/** What a pet takes stands in the log and the total, but not in the statistics. */
+/** Damage by pets is in the log and in the total, but not in the statistics. */
 export function bookPetLoss(loser: BaseHero, amount: number, { petId, attack }: PetSource): void {
   const pet = petId * PET_CODE;
   const type = HIT_RECORD.TAKEN;

@@ -14,7 +14,7 @@ export const overlap = (a: Stretch, b: Stretch) => Math.abs(a.middle - b.middle)
 
 export const bodyOf = (unit: BaseHero): Stretch => ({ middle: unit.location.x, length: unit.HERO_WIDTH });
 
-/** A unit that swings from farther away than the common blow reaches has a weapon longer by that much. */
+/** If a unit swings from farther away than a usual blow reaches, its weapon is longer by the difference. */
 export function weaponOf(unit: BaseHero): Stretch {
   const { weaponLength, blow } = FIGURE_REACH;
   const { thrust } = unit.figure;

@@ -15,12 +15,12 @@ export interface Damage {
 export const isInvulnerable = ({ live }: BaseHero) =>
   live.physicsResist >= INVULNERABLE && live.magicResist >= INVULNERABLE;
 
-/** An immunity sets its parts to 0 in `hit` itself, so they stay 0 whenever the damage is worked out again. */
+/** Changes `hit`: what an immunity stops becomes 0 there, and stays 0 when the damage is worked out again. */
 export function getDamage(victim: BaseHero, hit: HitValues, attacker: BaseHero): Damage {
   return workOut(victim, hit, attacker, attacker.poInvincible);
 }
 
-/** What a hit would take, as a skill's life steal measures it: piercing does not count. */
+/** What a hit would take from the victim, for a skill that steals life. Piercing does not count here. */
 export function getEnemyDamageHp(attacker: BaseHero, hit: HitValues, victim: BaseHero): number {
   const { base, extra } = workOut(victim, hit, attacker, false);
   return base + extra;

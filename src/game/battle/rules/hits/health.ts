@@ -9,7 +9,7 @@ import type { HitValues } from './hitValues';
 
 type NumberLook = Omit<NumberEvent, 'type' | 'unit' | 'amount'>;
 
-/** Health may fall below 0: the unit notices that on its own clock. A value that is no number would make it immortal. */
+/** Health may fall below 0: the unit dies at its next check. An infinite or NaN value would make it immortal. */
 export function setHeroHp(unit: BaseHero, value: number): void {
   if (!Number.isFinite(value) || unit.isDead) return;
   unit.heroHp = Math.min(value, unit.heroTotalHp);
@@ -25,7 +25,7 @@ export function floatDamage(unit: BaseHero, { base, extra }: Damage, look?: Numb
   floatNumber(unit, -extra, { isExtra: true });
 }
 
-/** The shield takes what it can. */
+/** The shield takes what it can; the rest costs health. */
 export function loseHealth(unit: BaseHero, damage: number): void {
   const shield = Math.max(0, unit.additionalHp);
   if (shield > 0) unit.additionalHp -= damage;
@@ -43,7 +43,7 @@ export function setShield(unit: BaseHero, amount: number): void {
 export const healingFactor = (healer: BaseHero, { live }: BaseHero) =>
   (1 + healer.live.cureEffect) * (1 + live.heal) * live.RecoveryF;
 
-/** The whole amount is shown and counted, also what the maximum cuts off. In the statistics it is the healer's. */
+/** The whole amount is shown and counted, even beyond the maximum. The statistics credit it to the healer. */
 export function gainHealth(unit: BaseHero, amount: number, healer: BaseHero, look?: NumberLook): void {
   if (!unit.isInPlay) return;
   setHeroHp(unit, unit.heroHp + amount);
@@ -59,7 +59,7 @@ export function regenerate(unit: BaseHero): void {
   if (amount > 0) gainHealth(unit, amount, unit);
 }
 
-/** Life steal. */
+/** Life steal: heals the thief by a share of the damage. */
 export function suckHp(thief: BaseHero, damage: number, victim: BaseHero): void {
   const { sucking, cureEffect, heal, RecoveryF } = thief.live;
   if (!(sucking > 0 && damage > 0 && thief.isInPlay)) return;

@@ -15,7 +15,7 @@ export interface HitValues {
   extraHitedMagic: number;
   /** A share of the victim's current health. */
   extraReduceHp: number;
-  /** The classes that take the extra part; empty for all. */
+  /** The hero classes that take the extra damage; empty for all. */
   extraHitedOccu: readonly HERO_OCCUPATION[];
   critical: boolean;
   isParry: boolean;

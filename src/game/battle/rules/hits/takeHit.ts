@@ -1,4 +1,4 @@
-/** A unit's side of a hit: numbers, loss, books, reflection and the knockback. */
+/** What a hit does to a unit: numbers, lost health, statistics, reflected damage and the knockback. */
 import type { Bullet } from '../Bullet';
 import { CAMP, HERO_STATE } from '../constants';
 import { HIT_RECORD } from '../contract';
@@ -12,7 +12,7 @@ import { type HitValues, rollDefences } from './hitValues';
 export interface UnitBlow {
   attacker: BaseHero;
   hitedProp: HitValues;
-  /** Set when a projectile brings the hit: then the attacker has had his life steal already. */
+  /** Set for a hit by a projectile, which has already given the attacker the stolen life. */
   bullet?: Bullet;
 }
 

@@ -15,7 +15,7 @@ type PetSide = Pick<FightSide, 'pet' | 'petAdd' | 'petStatueLvl'>;
 
 export class BasePet implements FightActor {
   readonly petId: number;
-  /** Caps its hits; 0 without a bonus record. */
+  /** Limits the damage of the pet's hits; 0 without a bonus record. */
   readonly attack: number;
   readonly actions: Actions;
   curEnergy = 0;
@@ -43,7 +43,7 @@ export class BasePet implements FightActor {
     return this.curEnergy / Math.max(1, this.petInfo.energyConsume);
   }
 
-  /** The pet starts in its next `step`, when all units have made theirs, so that its first cast finds them arrived. */
+  /** The pet starts only in its next `step`, after those of the units, so that its first cast finds them arrived. */
   unitJoined(): void {
     this.canStart = true;
   }

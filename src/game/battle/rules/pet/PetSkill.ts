@@ -65,7 +65,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     return PET_TARGETS[this.info.target[effect]]?.(this) ?? [];
   }
 
-  /** Shares of the unit's current and of its maximum health, each capped by the pet's attack. */
+  /** Takes a share of the unit's current health and one of its maximum, each capped by the pet's attack. */
   strike(unit: BaseHero, repel: number): void {
     const { petId, attack, info } = this;
     const hit =
@@ -82,7 +82,7 @@ export class PetSkill extends BaseSkill<PetSkillRow> {
     return this.kind === ON.SECOND || this.kind === ON.SECOND_ONCE;
   }
 
-  /** The effects wait for the blow in the skill's banner. Without one, or while another plays, they come at once. */
+  /** The effects come with the blow in the skill's banner; without one, or while another plays, at once. */
   private preSkill(): void {
     if (this.info.animation > 0 && !this.owner.isPetAni) this.owner.present(this.info, () => this.skill());
     else this.skill();

@@ -9,7 +9,7 @@ import type { BaseHero } from '../unit/BaseHero';
 
 interface ArmedDebuff {
   realId: number;
-  /** Chosen when the skill fired. */
+  /** The units that were chosen when the skill fired. */
   effectTarget: BaseHero[];
   target: number;
 }
@@ -25,7 +25,7 @@ export abstract class BaseSkill<Row extends SkillRow | PetSkillRow> implements L
   readonly info: Row;
   readonly buffId1Arr: readonly number[];
   readonly debuffId1Arr: readonly number[];
-  /** The levelled rows of its buffs, by key. */
+  /** The rows of its buffs with their upgrades, by buff key. */
   readonly buffRows = new Map<number, BuffInfo | undefined>();
   isHasDebuff = false;
 
@@ -47,7 +47,7 @@ export abstract class BaseSkill<Row extends SkillRow | PetSkillRow> implements L
     return ids[weights.length > 0 ? this.source.battleController.dice.weighted(weights) : index] ?? 0;
   }
 
-  /** Gives the armed debuffs away at a hit on `victim`. Only a projectile leaves one on the ground. */
+  /** Passes the armed debuffs on when `victim` is hit. Only a projectile leaves one on the ground. */
   handOver(victim: BaseHero, by: 'contact' | 'projectile'): void {
     for (const { realId, effectTarget, target } of this.debuffData) {
       if (target === this.codes.WORLD && by === 'projectile') {

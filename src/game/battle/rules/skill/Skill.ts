@@ -1,4 +1,4 @@
-/** A hero's skill in a fight: the moments at which its unit offers it to fire, and the firing. */
+/** A hero's skill in a fight: the moments at which it may fire, and what it does then. */
 import {
   BUFF_ASSORT,
   DEBUFF_TYPE,
@@ -15,7 +15,7 @@ import { cure, loadHit, steal } from './effects';
 import { Trigger } from './Trigger';
 import { HERO_TARGETS } from './targets';
 
-/** A skill with a range keeps its hit and its debuffs this long, for everybody whom the swing touches. */
+/** How long a skill with a range keeps its hit and its debuffs, so that everybody whom the swing touches gets them. */
 const SWEEP_SECONDS = 0.2;
 /** These debuffs are laid on the ground, since their caster is dying and has no next hit. */
 const REVENGE = [DEBUFF_TYPE.SIWANG_BAOFU, DEBUFF_TYPE.SIWANG_BAOFU_ELITE];
@@ -54,7 +54,7 @@ export class Skill extends BaseSkill<SkillRow> {
     if (this.trigger.tick()) this.fire();
   }
 
-  /** A swing is counted after the test and a shot before it, so "every 3 attacks" is first the 4th swing but the 3rd shot. */
+  /** Swings are counted after the test, shots before it: "every 3 attacks" is first the 4th swing, but the 3rd shot. */
   onSwing(enemy?: BaseHero): void {
     this.trigger.enemy = enemy;
     this.tryToFire();
@@ -66,7 +66,7 @@ export class Skill extends BaseSkill<SkillRow> {
     this.tryToFire();
   }
 
-  /** Raising the owner's health above 0 saves it. */
+  /** If the skill raises the owner's health above 0, the owner lives on. */
   onDying(): void {
     if (this.trigger.firesAtDeath) this.tryToFire();
   }
@@ -75,7 +75,7 @@ export class Skill extends BaseSkill<SkillRow> {
     this.trigger.updateBloodLossPer(share, () => this.fire());
   }
 
-  /** The owner and `enemy` have touched. */
+  /** Passes the armed debuffs on when the owner has touched an enemy. */
   handOverOnContact(enemy: BaseHero): void {
     if (!this.isHasDebuff) return;
     this.handOver(enemy, 'contact');
@@ -99,7 +99,7 @@ export class Skill extends BaseSkill<SkillRow> {
     return HERO_TARGETS[this.info.target[effect]]?.(this.owner) ?? [];
   }
 
-  /** With `openBuffWeight` one draw runs over buffs and debuffs together, and may give none of the kind asked for. */
+  /** With `openBuffWeight` one draw is made from buffs and debuffs together. It may give none of the kind asked for. */
   override getRealBuffId(kind: BUFF_ASSORT, index: number): number {
     const { openBuffWeight, buffTotalWeight, buffId, debuffId } = this.info;
     if (openBuffWeight <= 0) return super.getRealBuffId(kind, index);
@@ -164,7 +164,7 @@ export class Skill extends BaseSkill<SkillRow> {
     else this.saveDebuffData();
   }
 
-  /** Says whether it reached anybody. */
+  /** Returns whether anybody was in reach. */
   private heal(effect: number, how: typeof cure): boolean {
     const { owner, info } = this;
     const range = info.skillEffectRange > 1 ? info.skillEffectRange : Number.POSITIVE_INFINITY;

@@ -72,7 +72,7 @@ export class Trigger {
     if (this.kind === ON.BLOOD_LOSE) this.bloodLoss -= this.threshold;
   }
 
-  /** One step of the clock; says whether the skill fires by itself. This way does not ask `isTriggerTimes`. */
+  /** Counts one step, and returns whether the skill fires by itself. `isTriggerTimes` is not asked here. */
   tick(): boolean {
     if (this.isSpent) return false;
     if (this.isTimed && this.coolDown > 0) this.coolDown--;

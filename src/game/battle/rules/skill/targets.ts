@@ -1,4 +1,4 @@
-/** Whom the effects of heroes' and pets' skills reach. Of equals the first in the list is taken, unless said. */
+/** Which units the skills of heroes and pets reach. Of equal ones the first in the list is taken, unless said. */
 import { SKILL_TARGET as HERO, PET_SKILL_TARGET as PET } from '#game/data/tables';
 import type { Source } from '../buff/source';
 import { CAMP } from '../constants';
@@ -20,14 +20,14 @@ const advance: Measure = ({ camp, location }) => (camp === CAMP.MINE ? location.
 const isRanged = (unit: BaseHero) => unit.heroInfo.attackRange > 0;
 const isMelee = (unit: BaseHero) => !isRanged(unit);
 
-/** A choice that measures exactly 0 gives way to the next unit. */
+/** The unit with the highest value. One whose value is exactly 0 gives way to the next unit. */
 function highest(units: BaseHero[], measure: Measure): BaseHero[] {
   let held: BaseHero | undefined;
   for (const unit of units) if (!held || measure(held) === 0 || measure(unit) > measure(held)) held = unit;
   return held ? [held] : [];
 }
 
-/** Here the last of equals is taken. */
+/** The unit that has lost the largest share of its health; of several equal ones the last. */
 function mostWounded(units: BaseHero[]): BaseHero[] {
   const least = Math.min(...units.map((unit) => unit.healthShare));
   return units.filter((unit) => unit.healthShare === least).slice(-1);

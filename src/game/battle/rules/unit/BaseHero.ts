@@ -30,11 +30,11 @@ export abstract class BaseHero extends HeroBody {
   /** While set, the state no longer changes. */
   isFightEnd = false;
   isSwinging = false;
-  /** A further hit starts no second knockback. */
+  /** While set, a further hit starts no second knockback. */
   isKnockedBack = false;
   /** It has left the field. */
   isGone = false;
-  /** A transformation stands in for its figure. */
+  /** The figure is hidden, because a buff shows another one in its place. */
   isHidden = false;
   skillController?: Skill;
   readonly buffController: BuffManager = new BuffManager(this);
@@ -138,7 +138,7 @@ export abstract class BaseHero extends HeroBody {
     if (this.isStartFight) regenerate(this);
   }
 
-  /** REPEL is entered through `takeHit`, which knows the blow. */
+  /** REPEL only sets the state: the caller, who knows the blow, then calls `repel`. */
   changeState(state: HERO_STATE): void {
     if (!this.isInPlay) return;
     if (state === HERO_STATE.DIE && this.isSavedFromDeath()) state = HERO_STATE.INIT;
@@ -201,7 +201,7 @@ export abstract class BaseHero extends HeroBody {
 
   protected abstract canSwing(): boolean;
 
-  /** Ten times a second. */
+  /** Called ten times a second. */
   protected updateHero(): void {
     const { heroState: state } = this;
     if (state === HERO_STATE.PATORL || state === HERO_STATE.IDLE) this.searchEnemy();
@@ -215,7 +215,7 @@ export abstract class BaseHero extends HeroBody {
     this.changeState(HERO_STATE.WALK);
   }
 
-  /** One swing by contact; says whether it began. */
+  /** Begins one swing at close range; returns whether it began. */
   protected swing(animation: AnimationName, complete = () => this.finishSwing()): boolean {
     const begun = this.figure.play(animation, { hit: () => dealHitEvent(this), complete });
     if (begun) this.tell('swung');

@@ -1,9 +1,9 @@
-/** Which animation a unit shows and since when. It gives the rules their cues; the drawing follows it. */
+/** The animation that a unit shows. The rules get the moment of a hit from it, and the drawing follows it. */
 import { STEP_SECONDS } from '../constants';
 import { type Action, Actions } from './Actions';
 import { type AnimationName, FIGURE_REACH, FIGURE_TIMINGS } from './figureTimings';
 
-/** An animation that is replaced calls none of these any more. */
+/** Called at the moments of an animation, unless another one has replaced it before. */
 export interface Cues {
   hit?(): void;
   fire?(): void;
@@ -22,7 +22,7 @@ export class Figure {
     this.cues = new Actions(clock);
   }
 
-  /** Refuses what already plays, and everything once the figure has fallen. */
+  /** Returns false, and changes nothing, if the animation plays already or the unit has fallen. */
   play(animation: AnimationName, { hit, fire, complete }: Cues = {}): boolean {
     if (this.animation === animation || this.animation === 'die') return false;
     this.animation = animation;

@@ -36,13 +36,13 @@ export abstract class HeroBody {
   startPos?: Point;
   heroDirection: Direction = 1;
 
-  /** Changed only by a new prop record and the start bonuses. */
+  /** The stats without buffs. Only a new prop record and the start bonuses change them. */
   base!: Stats;
-  /** The base with all buffs on top. */
+  /** The stats with all buffs. */
   live!: Stats;
   levelGap = NO_LEVEL_GAP;
   heroHp = 0;
-  /** For a ranged unit whose enemy is near: it then deals less damage. */
+  /** Set for a ranged unit while an enemy is near: it then deals less damage. */
   fightsByHand = false;
 
   // Written by skills and buffs, and left alone when the live stats are rebuilt.
@@ -126,7 +126,7 @@ export abstract class HeroBody {
     return this.live.heroTotalHp;
   }
 
-  /** 0 to 1. When a raised maximum ends, the health stays above it until it next changes. */
+  /** 0 to 1. When a buff to the maximum ends, the health may stay above the maximum until it next changes. */
   get healthShare(): number {
     return this.heroHp > 0 ? Math.min(1, this.heroHp / this.heroTotalHp) : 0;
   }

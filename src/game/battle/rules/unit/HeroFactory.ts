@@ -1,4 +1,4 @@
-/** Makes a unit in the form that its row in the hero table asks for. */
+/** Makes a melee or a ranged unit, as its row in the hero table says. */
 import { warnMissing } from '#game/data/missing';
 import type { Battle } from '../Battle';
 import type { UnitData } from '../contract';

@@ -1,12 +1,13 @@
-/** The ranged unit: winds up and shoots in a fixed cycle, and fights by hand, with less damage, while an enemy is near. */
+/** A ranged unit: winds up and shoots in a fixed cycle. While an enemy is near, it fights by hand, with less damage. */
 import { createBullet } from '../Bullet';
 import { EDGE, HERO_STATE } from '../constants';
 import type { Action } from './Actions';
 import { BaseHero } from './BaseHero';
 import { nearestEnemyDistance } from './targeting';
 
-/** Seconds added to the wind-up, and from the start of the shot to the end of the cycle. */
+/** Seconds added to the wind-up. */
 const ATTACK_START_TIME = 0.4;
+/** Seconds from the start of the shot to the end of the cycle. */
 const ATTACK_END_TIME = 0.3;
 /** The skirmish's heroes keep away from the edges: a monster that shot from there could never be reached. */
 const ON_HOOK_SHOOTING_EDGE = EDGE - 50;

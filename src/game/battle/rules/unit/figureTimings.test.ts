@@ -6,7 +6,7 @@ import { getBulletSpine, getHeroSpine, getpetSpine } from '#game/common/utils/as
 import { FIGURE_REACH, FIGURE_TIMINGS, PET_TIMINGS } from './figureTimings';
 
 const TICK = 0.01;
-/** The rules use the same times and reaches for all figures. The art may differ by this much before the eye notices. */
+/** How far the art may differ before the eye notices. The rules use the same times and reaches for all figures. */
 const TOLERANCE = { seconds: 0.035, reach: 10 };
 /** Taller figures are bosses. Their reach is not compared, since their bodies are wider than the rules know. */
 const TALLEST_HERO = 200;

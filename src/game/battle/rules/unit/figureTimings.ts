@@ -1,4 +1,4 @@
-/** What the rules need to know of the art. All figures share these times and reaches; a test holds them against the skeletons. */
+/** What the rules need to know of the art. All figures share these times and reaches. A test checks the skeletons. */
 
 export const HERO_SPINE_NAME = {
   INIT: 'init',
@@ -17,7 +17,7 @@ export type AnimationName = (typeof HERO_SPINE_NAME)[keyof typeof HERO_SPINE_NAM
 
 export interface Timing {
   seconds: number;
-  /** When the events of the same names come. A figure's `attack` has one of the two. */
+  /** Seconds until the skeleton's event of the same name. A figure's `attack` has only one of the two. */
   hit?: number;
   fire?: number;
 }
@@ -38,7 +38,7 @@ export const FIGURE_REACH = {
   weaponLength: 42,
   /** How far the weapon's tip gets beyond the front of the body when a blow lands. */
   blow: 42,
-  /** The weapon is fully out for this long after the hit, and takes as long to go out and to come back. */
+  /** How long the weapon stays fully out after the hit. It takes as long to go out, and to come back. */
   blowSeconds: 0.08,
   /** How far in front of the figure's middle a projectile starts. */
   muzzle: 40,

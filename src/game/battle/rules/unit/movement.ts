@@ -32,7 +32,7 @@ export function move(unit: BaseHero): void {
   if (unit.distanceTo(target) <= CLOSEST) return;
   const { x } = unit.location;
   const edge = unit.isOnHook && unit.heroId < LAST_HERO_ID ? STROLL_EDGE : EDGE;
-  // Whoever is still outside walks in instead of being put at the edge.
+  // A unit that is still off the screen walks in, instead of being put at the edge.
   const limit = Math.max(edge, Math.abs(x));
   const next = x + WALK_STEP_SECONDS * unit.live.moveSpeed * unit.live.moveSpeedF * unit.heroDirection;
   slide(unit, Math.max(-limit, Math.min(limit, next)), WALK_STEP_SECONDS, () => unit.changeState(HERO_STATE.IDLE));

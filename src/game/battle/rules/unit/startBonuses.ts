@@ -73,7 +73,7 @@ export function takeStartBonuses(unit: BaseHero): void {
   unit.buffController.updateBuffList();
 }
 
-/** What every hero of a side gains from its factions (one entry a hero): the bonds first, then each hero's own share. */
+/** What all heroes of a side gain: its factions' bonds, then a share for each hero. `factions` has one entry a hero. */
 export function factionBonuses(factions: readonly number[], { campBondagesConfig, campAddsConfig }: FightTables): Sums {
   const sums: Sums = new Map();
   const count = (faction: number) => factions.filter((one) => one === faction).length;

@@ -39,7 +39,7 @@ export interface HeroProp extends PlainStats {
   remainHp?: number;
 }
 
-/** A wind-up is the attack speed less this, and never shorter than this. */
+/** In seconds. A wind-up takes the attack speed less this time, but at least this time. */
 const HERO_ATTACK_LESS_TIME = 0.7;
 const ON_HOOK_READY = 0.5;
 
@@ -63,8 +63,8 @@ export function calculateHeroProp(
 }
 
 /**
- * Names ending in F are factors, which buffs change.
- * Written out: it is copied whenever a buff comes or goes, and only a plain literal is copied fast.
+ * Names ending in F work as factors. The object is written out, since it is copied whenever a buff comes or goes, and
+ * only a plain literal is copied fast.
  */
 export function baseStats(prop: HeroProp, { isOnHook, knockbackSpeed }: { isOnHook: boolean; knockbackSpeed: number }) {
   return {

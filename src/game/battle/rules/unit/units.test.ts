@@ -8,7 +8,7 @@ import { nearestTarget } from './targeting';
 
 const lost = (unit: BaseHero) => unit.heroTotalHp - unit.heroHp;
 const shove = (unit: BaseHero, repel: number) => takePetHit(unit, { petId: 1, attack: 1, hit: 1, repel });
-/** An enemy that is never started and that no hit moves. */
+/** An enemy that only stands there: it does not fight, and no hit moves it. */
 const post = (battle: Sandbox, x: number, y = 0) =>
   battle.stand(KNIGHT, 2, x, { repelResist: 1, movingSpeed: 0, life: 9000 }, { heroPos: { x, y } });
 

@@ -10,7 +10,7 @@ const LOOK_EVERY = 0.1;
 
 export class Balance extends Component {
   goods = 'gold';
-  /** Where another record than that of the goods tells how many there are. */
+  /** Gives the amount of goods that the usual lookup does not find. */
   count?: () => number;
   mark!: Sprite;
   amount!: RollingNumber;
@@ -21,7 +21,7 @@ export class Balance extends Component {
     this.schedule(this.follow, LOOK_EVERY);
   }
 
-  /** Turns to other goods, without rolling from the old amount. */
+  /** Changes the goods. Their amount shows at once, without rolling from the old one. */
   show(goods: string) {
     this.goods = goods;
     this.mark.path = getRwdPath(goods);

@@ -3,7 +3,7 @@ import { Component, easing, tween } from '#engine';
 
 export class Bob extends Component {
   height = 10;
-  /** Each way. */
+  /** The time for the way up, and again for the way back. */
   seconds = 1;
   /** So that neighbours don't float in step. */
   delay = 0;

@@ -4,10 +4,10 @@ import { refuseTap } from '#game/module/effects/motions';
 import type { ButtonPaint } from '../kitSizes';
 import { color, mix, shade } from '../palette';
 
-/** The outline of letters on a button of that paint. */
+/** The colour of the letters' outline on a button of that paint. */
 export const inkOn = (paint: ButtonPaint) => mix(shade(color[paint], 0.5), color.ink, 0.55);
 
-/** As in a row that is sold out. */
+/** Whether the node or a parent is grey, such as a row that is sold out. */
 const isGreyedOut = (node: Node | null): boolean => node !== null && (node.grey || isGreyedOut(node.parent));
 
 export class Candy extends Component {
@@ -24,7 +24,7 @@ export class Candy extends Component {
   face!: Sprite;
   /** What stands on the face; it rests at y = 0. */
   content!: Node;
-  /** Letters whose outline follows the paint, and those whose colour does. */
+  /** The paint decides the outline of the `titles` and the colour of the `notes`. */
   titles: Label[] = [];
   notes: Label[] = [];
 

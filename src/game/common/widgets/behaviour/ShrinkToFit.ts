@@ -3,7 +3,7 @@ import { Component, type Node } from '#engine';
 
 export class ShrinkToFit extends Component {
   max = 0;
-  /** The node to draw smaller instead of the row alone. */
+  /** A node that holds the row and more. If it is set, all of it is drawn smaller, not just the row. */
   whole?: Node;
 
   override onAttach() {

@@ -1,4 +1,4 @@
-/** Draws its children apart to the height of a taller screen. For a node that lies directly in a `Page`. */
+/** Spreads its children over the height of a taller screen. For a node that lies directly in a `Page`. */
 import { Component, DESIGN_HEIGHT, type Node } from '#engine';
 
 export class Spread extends Component {

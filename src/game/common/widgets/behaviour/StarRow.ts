@@ -5,7 +5,7 @@ import { getHeroStar } from '../../utils/assetPaths';
 
 export class StarRow extends Component {
   count = 0;
-  /** Fills the row with empty places up to this many. */
+  /** The least number of places. Those without a star are drawn empty. */
   of = 0;
 
   step = 0;

@@ -23,10 +23,10 @@ export class Spin extends Component {
   }
 }
 
-/** Swells and fades back and forth around the way it was built. */
+/** Lets its node grow or fade, and come back, again and again. */
 export class Pulse extends Component {
   seconds = 1.6;
-  /** The factor of the scale and the opacity at the far end. */
+  /** The factor for the scale, and the opacity, where the motion turns back. */
   swell = 1;
   fadeTo = 255;
   /** So that neighbours don't pulse in step. */

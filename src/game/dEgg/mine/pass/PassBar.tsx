@@ -1,4 +1,4 @@
-/** Under the board: how far it is to the next reward of the pass. */
+/** The bar under the board, which shows how far it is to the next reward of the pass. */
 import { Component, clamp, easing, type Label, type Node, partsOf, type Ref, tween } from '#engine';
 import { Bar, type BarLook, type Click, color, Halo, Icon, type Placed, Slab, Tappable } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';

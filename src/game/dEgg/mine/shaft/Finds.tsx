@@ -1,4 +1,4 @@
-/** Shows what a cell has yielded: a tool flies to its button, a gift is unwrapped, all else rises and showers. */
+/** Shows what a cell has yielded: tools fly to their button, gifts are unwrapped, other goods rise and scatter. */
 import {
   Component,
   easing,

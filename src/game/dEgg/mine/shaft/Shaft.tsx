@@ -1,4 +1,4 @@
-/** The board in its window: it holds the grid that the player sees, and plays a dig on it before the server has answered. */
+/** The board in its window. It holds the grid that the player sees, and shows a dig before the server has answered. */
 import {
   Component,
   easing,
@@ -23,7 +23,7 @@ import { CELL, getGirdPosition, getIndexByPosition, picturePath, WALL, WINDOW } 
 import { secondsToReach, type ToolWork, ToolWorkLayer, WORK_SECONDS } from './ToolWork';
 
 const SECONDS = { strike: 0.1, forFinds: 0.6, scrollARow: 0.4 };
-/** A bomb covers more cells than any other tool. */
+/** The most cells that a tool can hit at once, which are those of a bomb. */
 const MOST_AIMED = reachOf(MineTool.Bomb, [0, 0]).length;
 
 export class Shaft extends Component {

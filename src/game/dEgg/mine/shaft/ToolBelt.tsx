@@ -1,4 +1,4 @@
-/** The three tool buttons: their stock, which is chosen, and the one that the finger carries. */
+/** The three tool buttons with their stock and a mark on the chosen one, and the tool that the finger drags. */
 import { Component, easing, Label, Node, type Point, partsOf, type Ref, refs, Sprite, tween } from '#engine';
 import { At, Icon, Picture, type Placed, showPrice, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -11,7 +11,7 @@ const LEFT_BEHIND_OPACITY = 70;
 
 export const stockOf = (tool: MineTool) => Data.DEggMineData[TOOL_GOODS[tool]];
 
-/** The buttons of the tools. All its lists are by `MineTool`. */
+/** The buttons of the tools. All lists have the order of `MineTool`. */
 export class ToolBelt extends Component {
   panels: Sprite[] = [];
   icons: Sprite[] = [];

@@ -1,6 +1,6 @@
 /**
  * The ids of all buffs and debuffs. Most names are Chinese in Latin letters; `config/skills` says what each does.
- * An elite copy behaves like its base, but has rows of its own and stacks apart.
+ * An `…_ELITE` buff behaves like the one without that ending, but has rows of its own and stacks separately.
  */
 
 /** Buffs and debuffs are numbered separately: the kind tells them apart. */

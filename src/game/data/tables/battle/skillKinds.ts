@@ -3,7 +3,7 @@
 export enum SKILL_TRIGGER {
   NONE,
   BEGIN,
-  /** Each time the share N of the maximum health has been lost. */
+  /** Each time the unit has lost the share N of its maximum health. */
   BLOOD_LOSE,
   /** At an attack, with the chance `triggerWeight`. */
   ATTACK,
@@ -40,7 +40,7 @@ export enum SKILL_TARGET {
   WORLD,
   ENEMY_HP_HIGH,
   ENEMY_SYMETRIC,
-  /** The ground, `coordinate` away from the own edge of the screen. */
+  /** The ground, at the distance `coordinate` from the edge of the screen on the caster's side. */
   WORLD_POS,
 }
 

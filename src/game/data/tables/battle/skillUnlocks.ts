@@ -1,7 +1,7 @@
 /** What unlocks an upgrade row of a hero's skill. */
 import type { SkillRow } from '../skills';
 
-/** Position (1 to 4) to the level of the equipment worn there. */
+/** The levels of a hero's equipment by position (1 to 4). */
 export type EquipLevels = Readonly<Record<number, number | undefined>>;
 
 const LAST_EQUIP_POSITION = 4;
@@ -13,7 +13,7 @@ export function isUnlocked(row: SkillRow, level: number, equipLevels: EquipLevel
   return row.unlockNum === Number(artifactSkill);
 }
 
-/** By the level of the hero or of its equipment. */
+/** Whether the level of the hero or of its equipment unlocks the row. */
 export function isReached({ unlockCondition, unlockNum }: SkillRow, level: number, equipLevels: EquipLevels): boolean {
   if (unlockCondition === BY_HERO_LEVEL) return level >= unlockNum;
   const equipLevel =

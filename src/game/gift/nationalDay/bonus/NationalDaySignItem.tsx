@@ -30,7 +30,7 @@ const announce = () => EventCenter.dispatchEvent(EventConst.NATIONAL_SIGN_UPDATE
 
 export class NationalDaySignItem extends BaseItem<BonusEntry> {
   bright!: Node;
-  /** The title is on the bright face and on the pale one. */
+  /** The same title twice: on the bright look of the card and on the pale one. */
   titles: Label[] = [];
   GotNode!: Node;
   GotBtn!: Node;

@@ -1,4 +1,4 @@
-/** The hunts of this round, and the gifts that stand along them. */
+/** A bar that counts the hunts of this round, and the gifts that stand along it. */
 import { Component, type Label, partsOf, type Ref } from '#engine';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { At, Bar, color, Icon, Row, Title } from '#game/common/widgets';

@@ -10,7 +10,7 @@ export interface Step {
   cell: number;
 }
 
-/** A single hunt goes around the ring first, and slows down at its end. Those of ten go straight to their cells. */
+/** A single hunt goes around the ring first, and slows down at its end. Ten at once go straight to their cells. */
 export function runSteps(start: number, target: number, cells: number, pace: 'single' | 'ofTen'): Step[] {
   const distance = target > start ? target - start : target + cells - start;
   const laps = (pace === 'single' ? SINGLE_HUNT_LAPS : 0) + (distance === cells ? 1 : 0);

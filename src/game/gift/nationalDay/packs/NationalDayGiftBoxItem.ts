@@ -1,4 +1,4 @@
-/** One pack of the popup. */
+/** One pack in the dialog that sells treasure maps. */
 import { getPriceLabById } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { i18nUtil } from '#game/i18n/i18nUtil';

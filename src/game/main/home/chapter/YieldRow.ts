@@ -1,4 +1,4 @@
-/** The rise of one kind of idle income: the old amount an hour, an arrow, and the new amount, which counts up. */
+/** The rise of one kind of idle income: the old amount per hour, an arrow, and the new amount, which counts up. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import type { RollingNumber } from '#game/common/widgets';

@@ -1,4 +1,4 @@
-/** The places of the entries on the home screen. `HomeEntries` puts each plate at its spot. */
+/** The areas of the home screen's entries. `HomeEntries` puts each entry's button at its place. */
 import { Mask, partsOf, type Ref } from '#engine';
 import type { EntryPlace, HomeEntry } from '#game/common/homeEntry';
 import { At, BelowNotch, Box, type Click, color, Icon, RedDot, Slab, Tappable, Top } from '#game/common/widgets';

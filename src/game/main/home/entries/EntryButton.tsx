@@ -1,4 +1,4 @@
-/** The plate of one entry, with its dot and its lock. */
+/** The button of one entry on the home screen, with its dot and its lock. */
 import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
 import { Box, Caption, type Click, Door, Entry, Flat, Icon, inTwoLines, type Placed } from '#game/common/widgets';

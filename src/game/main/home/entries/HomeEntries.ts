@@ -13,7 +13,7 @@ const DOWN_THE_EDGE = 5;
 const PITCH = { corner: 112, across: 109, right: 100 };
 /** The height of an entry at the left edge, by the lines of its caption. */
 const ROOM = { oneLine: 108, twoLines: 128 };
-/** The distance from the middle of the arrow to that of the plate above it. */
+/** The distance from the middle of the arrow to that of the button above it. */
 const ABOVE_ARROW = 101;
 const BELOW_ARROW = 75;
 const BAG = 'btnBag';

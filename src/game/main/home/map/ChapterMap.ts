@@ -1,4 +1,4 @@
-/** The map of the running chapter: its page between both neighbours, its sections, and the pin that walks along them. */
+/** The map of the running chapter between the edges of its neighbours, with its sections and the walking pin. */
 import { Component, instantiate, type Node, reportError, type ScrollView } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';

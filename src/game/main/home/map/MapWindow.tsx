@@ -1,4 +1,4 @@
-/** The map in its window. The picture of every marker has the middle of its coin in its own middle. */
+/** The map in its scrolling window. The picture of every marker is centred on the marker's coin. */
 import { Button, DESIGN_HEIGHT, Mask, type Node, partsOf, type Ref, refs, ScrollView, Sprite } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
 import { MAP_EDGE } from '#game/common/scenery/sceneryData';
@@ -9,12 +9,12 @@ import { BarrierItem } from './BarrierItem';
 import { ChapterMap } from './ChapterMap';
 import { MapPin } from './MapPin';
 
-/** How far the map runs into both neighbours, so that its first and its last section reach the middle too. */
-const FURTHER = MAP_EDGE;
-/** Which part shows of the chapter before, of this one and of the next. */
+/** How much of the chapters before and after can be scrolled into view, so that the end sections reach the middle. */
+const SHOWN_OF_NEIGHBOUR = MAP_EDGE;
+/** The part that is shown of the chapter before, of this one (all of it) and of the next. */
 const EDGES = ['top', undefined, 'bottom'] as const;
-const PAGE_MIDDLE = FURTHER + DESIGN_HEIGHT / 2;
-/** The banks that hide the next chapter, from the farthest to the nearest. */
+const PAGE_MIDDLE = SHOWN_OF_NEIGHBOUR + DESIGN_HEIGHT / 2;
+/** The heights of the banks of clouds that hide the next chapter, from the farthest to the nearest. */
 const VEIL_ROWS = [10, 70, 130, 190, 250];
 /** The colour behind those banks of clouds. */
 const HAZE = '#d3e4f8';
@@ -49,7 +49,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
   );
   const scroll = window.getComponent(ScrollView) as ScrollView;
   scroll.elastic = false;
-  scroll.content.height = DESIGN_HEIGHT + 2 * FURTHER;
+  scroll.content.height = DESIGN_HEIGHT + 2 * SHOWN_OF_NEIGHBOUR;
   return window;
 }
 

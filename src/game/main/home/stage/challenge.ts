@@ -19,10 +19,10 @@ export function challengeCurrentStage() {
     if (mayFight()) openFight();
     return;
   }
-  // The player is held until the answer: the fight would cover whatever he opened meanwhile.
+  // Taps are blocked until the answer: the fight would cover whatever the player opened meanwhile.
   const letGo = UIView._ins.holdPlayer();
-  // Kept wins are reported first, since this request makes the server forget the section's wins, and one more may
-  // complete it.
+  // Wins that were kept on the device are reported first: one more may complete the section, but this request makes the
+  // server forget its wins.
   afterKeptReports(() => startAfresh(letGo), letGo);
 }
 

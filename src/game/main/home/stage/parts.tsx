@@ -1,4 +1,4 @@
-/** Parts of the stage screen. */
+/** What the stage tabs and the hint about a reward look like. */
 import { Button, Node, partsOf, type Ref, refs } from '#engine';
 import { At, Bead, type Click, color, Paragraph, type Placed, Slab, Text, Title, Tooltip } from '#game/common/widgets';
 import { GoodsTip } from './GoodsTip';
@@ -6,7 +6,7 @@ import { STAGE_TAB_STEP, StageTabs } from './StageTabs';
 
 const MOST_STAGES = 5;
 
-/** The beads of the stages, around x, y. `click` makes the handler for a stage's number. */
+/** The stage tabs, drawn as beads around x, y. `click` makes the handler for a stage's number. */
 export function StageBeads({ tabs, click, ...at }: Placed & { tabs: Ref<StageTabs>; click(stage: string): Click }) {
   const own = partsOf(StageTabs);
   const [lvNodeArr, marks] = [refs(Node, MOST_STAGES), refs(Node, MOST_STAGES)];

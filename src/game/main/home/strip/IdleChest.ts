@@ -1,7 +1,7 @@
 /** The idle chest, which swallows what the troop earns and gets fuller with the idle time. */
 import { Component, easing, type Node, type Sprite, tween } from '#engine';
 
-/** After this many idle seconds the chest glows and has a heap beside it; after the second number it is full. */
+/** The idle seconds after which the chest glows and has a heap behind it, and those after which it is full. */
 const RICH_FROM = 1800;
 const STUFFED_FROM = 3600;
 /** How far the lid moves down for a bite. */

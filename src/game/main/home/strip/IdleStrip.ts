@@ -34,7 +34,7 @@ export class IdleStrip extends Component {
   showTroop() {
     if (!tutorial.isGuideEnd('GuideFirst', 'Battle_End_2')) return;
     const { troop } = Data.HeroData;
-    // A fight that was left while paused has paused this field too.
+    // A pause in a fight also stops this field, and lasts if the player leaves the fight during it.
     this.field.resume();
     if (!Data.IsChangeTroop && troop.join() === this.#troop) return;
     Data.IsChangeTroop = false;

@@ -1,4 +1,4 @@
-/** The further buffs, which mostly pets give. */
+/** More buffs, most of them given by pets. */
 import { BUFF_TYPE as B } from '#game/data/tables';
 import { BODY, type Catalogue, FOOT, HEAD, ORIGIN, once } from '../BuffClass';
 

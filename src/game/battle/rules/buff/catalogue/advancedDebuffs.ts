@@ -1,4 +1,4 @@
-/** The further debuffs, which mostly pets give. */
+/** More debuffs, most of them given by pets. */
 import { DEBUFF_TYPE as D } from '#game/data/tables';
 import { BODY, type Catalogue, FOOT, HEAD, ORIGIN, once } from '../BuffClass';
 

@@ -1,4 +1,4 @@
-/** Which class serves which id. */
+/** Finds the class of a buff or debuff by its id. */
 import { Const } from '#game/data/Const';
 import { BUFF_ASSORT } from '#game/data/tables';
 import type { BuffClass, Catalogue } from '../BuffClass';
@@ -8,7 +8,7 @@ import { BOSS_BUFFS, BOSS_DEBUFFS } from './bosses';
 import { HERO_BUFFS } from './heroBuffs';
 import { HERO_DEBUFFS } from './heroDebuffs';
 
-/** One number for a kind and an id; buffs stack, replace each other and are counted by it. */
+/** One number for a buff's kind and id. Buffs with the same key stack or replace each other. */
 export const buffKey = (kind: BUFF_ASSORT, id: number) => id + kind * Const.BUFF_FIX_FACTOR;
 
 const byKey = (kind: BUFF_ASSORT, catalogue: Catalogue) =>
