@@ -31,10 +31,10 @@ export default {
     id: 'Gagal memuat data. Silakan masuk ulang ke game.',
   },
   HERO_BUFF_130: {
-    en: 'This account has been suspended. Please contact customer service.',
-    zh: '该账号已被封禁，如有疑问请联系客服',
-    tw: '該帳號已被停權，如有疑問請聯絡客服',
-    id: 'Akun ini ditangguhkan. Silakan hubungi layanan pelanggan.',
+    en: 'This account has been suspended for cheating. Please contact customer service.',
+    zh: '该账号因作弊已被封禁，如有疑问请联系客服',
+    tw: '該帳號因作弊已被停權，如有疑問請聯絡客服',
+    id: 'Akun ini ditangguhkan karena kecurangan. Silakan hubungi layanan pelanggan.',
   },
   UPDATE_TITLE: { en: 'Version Update', zh: '版本更新', tw: '版本更新', id: 'Pembaruan Versi' },
   UPDATE_DESC: {
