@@ -317,6 +317,8 @@ it('the back key waits for the tutorial and for a screen that loads, closes the 
   ui.onBackPressed();
   expect(ui.isShow(PATH)).toBe(true);
   ui.loadBlock.lower(stage);
+  // A dialog that was closed before is still fading away above the screen.
+  ui.layerMap[uiLayer].addChild(<node name="still" />);
   ui.onBackPressed();
   expect(ui.isShow(PATH)).toBe(false);
 

@@ -116,6 +116,12 @@ export class UIView extends Layers {
     return [...this.winMap.keys()].find((path) => this.winMap.get(path) === node);
   }
 
+  /** The screen above all others on its layer. The picture of a closed dialog, which fades away there, is none. */
+  getTopView(layer: Node) {
+    const screens = layer.children.filter((node) => this.getViewPath(node));
+    return screens.findLast(({ active }) => active) ?? screens.at(-1);
+  }
+
   /** `T` names what the caller needs of the screen, whose class it may not import. */
   getViewComponent<T extends object = Component>(path: ViewType) {
     return this.winMap.get(path)?.getComponent<T & Component>(viewName(path)) ?? undefined;
@@ -127,7 +133,7 @@ export class UIView extends Layers {
     const layer = this.getView(ViewType.CommonTipView)?.parent ?? this.layerMap.uiLayer;
     if (isGuide()) Toast.show(i18n.t('COMMON_GUIDING'));
     // The key works only while touches do: a screen that is loading would cover the question whether to quit.
-    else if (!(this.clickBlock.active || this.loadBlock.active)) goBack(layer, askToQuit);
+    else if (!(this.clickBlock.active || this.loadBlock.active)) goBack(this.getTopView(layer), askToQuit);
   }
 
   /** For a flow that broke off half way: tells the player, and takes away what it had put up to block his touches. */

@@ -155,7 +155,7 @@ export class SettingView extends ClosableView {
    * take their taps.
    */
   private keepHostButton() {
-    const isOnTop = this.node.parent?.children.findLast((screen) => screen.isValid && screen.active) === this.node;
+    const isOnTop = this.node.parent && UIView._ins.getTopView(this.node.parent) === this.node;
     if (this.updateBtn && this.isOpen && this.hasPoppedIn && isOnTop) {
       this.WXButton ??= platform.createProfileButton?.(screenBoxOf(this.updateBtn), userInfoButtonOnTap);
     } else {

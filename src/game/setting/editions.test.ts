@@ -1,7 +1,7 @@
 /** What the settings and the notices do differently from edition to edition. */
 import { existsSync } from 'node:fs';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { storage } from '#engine';
+import { Node, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -78,6 +78,8 @@ it("the host's profile button lies on the plate only while nothing covers the se
   await game.settle();
   expect([game.player, stage.text('SettingView/name')]).toMatchObject([profile, profile.name]);
 
+  // A closed dialog is still fading away above them.
+  UIView._ins.layerMap.uiLayer.addChild(new Node('still'));
   const counts = [];
   for (const target of ['btnServer', 'SettingServerView/close', 'SettingView/close']) {
     stage.tap(target);

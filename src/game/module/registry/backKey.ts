@@ -19,9 +19,8 @@ export function quitQuestion() {
   };
 }
 
-/** Closes the layer's top screen as its own close button would. */
-export function goBack({ children }: Node, askToQuit: () => void) {
-  const top = children.findLast(({ isValid, active }) => isValid && active) ?? children.at(-1);
+/** Closes the top screen as its own close button would. */
+export function goBack(top: Node | undefined, askToQuit: () => void) {
   if (!top) return;
   if (isMainScreen(top)) askToQuit();
   else top.getComponent<Component & { onClickClose?(): void }>(top.name)?.onClickClose?.();
