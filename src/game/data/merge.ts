@@ -45,6 +45,7 @@ export function updateSmithyData(answer: unknown): void {
  */
 export function readRecords(answer: Record<string, unknown>, places = PLACES): string[] {
   const gaps = new Set<string>();
+  completeRecords(answer, places);
   const broken = places.filter((place) => {
     const { key, shape, name } = place;
     if (!isGiven(answer[key])) return false;
@@ -56,6 +57,16 @@ export function readRecords(answer: Record<string, unknown>, places = PLACES): s
   });
   announceGaps(gaps);
   return broken.map(({ key }) => key);
+}
+
+/** A field that stands beside its record, as `shopDiamondCnt` may beside `shop`, is not missing in the record. */
+function completeRecords(answer: Record<string, unknown>, places: Place[]) {
+  for (const { key, name, isField } of places) {
+    if (!isField || !isGiven(answer[key])) continue;
+    const whole = places.find((place) => place.name === name && !place.isField);
+    const record = whole && answer[whole.key];
+    if (isRecord(record)) record[key] ??= answer[key];
+  }
 }
 
 /** The counts that must have risen, as `rewards` names them, but whose new values are missing in the answer. */

@@ -4,7 +4,7 @@ import { configFile } from '#config/index';
 import { EventCenter } from '#game/base/EventCenter';
 import { getTempScore } from '#game/common/utils/wordedLookups';
 import { heroRecord } from '#game/rules/heroRecord';
-import { followRecords } from './changes';
+import { followRecords, recordsDuring } from './changes';
 import { loadTables } from './configuration';
 import { Data } from './Data';
 import { storeLoginAnswer } from './loginAnswer';
@@ -145,9 +145,12 @@ describe('merge', () => {
   });
 
   test('replaces records whole, then puts single fields into the new record', () => {
-    updateData({ corpsMsgList: [], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {} });
+    const answer = { corpsMsgList: [], corps: { corpsSignDot: 1 }, shopDiamondCnt: 4, shop: {} };
+    const gaps = recordsDuring('RECORD_GAPS', () => updateData(answer));
     expect(Data.CorpsData).toEqual({ corpsSignDot: 1, corpsMsgList: [] });
     expect(Data.ShopData).toEqual({ shopDiamondCnt: 4 });
+    // A gap would make the client log in again.
+    expect([...gaps]).toEqual([]);
   });
 
   test('the gift flag stays up once raised', () => {
