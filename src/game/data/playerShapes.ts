@@ -8,6 +8,7 @@ import {
   anything,
   each,
   type Fields,
+  idAsWritten,
   lasting,
   listOf,
   mapOf,
@@ -57,10 +58,11 @@ const fields: Fields<PlayerMerged> = {
 
 const atLogin: Fields<PlayerAtLogin> = {
   token: needed(text),
-  uid: needed(textOrNumber),
+  uid: needed(idAsWritten),
+  zone: idAsWritten,
   ...each(['name', 'openId', 'channel', 'ip', 'shareCode'], text),
   ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
-  ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
+  ...each(['videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
   clientData: needed(mapOf(amount)),
   inviteInfo: recordWith<InviteInfo>({
     totalNum: amount,
