@@ -12,6 +12,7 @@ import { PublisherPlatform } from '#game/platform/native/PublisherPlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
 import { CONFIG_PATH } from '#server/service/configFile';
+import { asEdition } from '#tests/headless/edition';
 import { connect } from '#tests/headless/logIn';
 import { openGame } from '#tests/headless/openGame';
 import { addScenes } from '../scenes';
@@ -189,6 +190,19 @@ it('the Taiwan app gets the support contact from the game server, while logins s
   await stage.until(() => stage.isOpen(ViewType.SettingCopyView));
   expect(transport.mock.calls[1][0].address).toContain('http://game.localhost/basic/env');
   expect([ServerMsg.path, Data.envConf.kfqq]).toEqual([entryServer, expect.any(String)]);
+});
+
+it.each([
+  [true, 'LoadingScene'],
+  [false, 'MainScene'],
+])('on QQ only a new account has to agree again on the same device (newUser: %j)', async (newUser, scene) => {
+  const { stage, line, open } = await prepare();
+  asEdition('qq', { sharing: { isRewarded: false, offerInMenu() {}, open: vi.fn(), ask: vi.fn() } });
+  storage.set('UserAgree_1', '1');
+  line.next(ServerMsg.user_login, { change: (answer) => ({ ...answer, newUser }) });
+  await open();
+  await stage.until(() => director.scene.name === 'MainScene' || stage.isOpen(ViewType.UserAgreeView));
+  expect(director.scene.name).toBe(scene);
 });
 
 it("a store's login counts only after update and agreement; when it fails, the store's own buttons are shown", async () => {
