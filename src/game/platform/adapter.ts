@@ -102,7 +102,7 @@ export interface HostWatcher {
   /** Called only in the publisher's and the stores' apps. */
   onPaid?(): void;
   onGooglePaid?(purchaseJson: string): void;
-  onGoogleConsumed?(purchase: { originalJson: string; signature: string }): void;
+  onGoogleConsumed?(purchase: { originalJson: unknown; signature: string }): void;
   onApplePaid?(order: string, receipt: string): void;
 }
 

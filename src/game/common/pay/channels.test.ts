@@ -173,6 +173,15 @@ test('a store purchase whose order is refused without a word is not used up, and
   expect(game.deliveries()).toEqual([1, 1]);
 });
 
+test('a store purchase whose data comes as a record, not as a text, is reported to the server too', async () => {
+  const game = await onChannel('TW android');
+  const originalJson = { productId: VIP_MONTH };
+  callFromApp('googlePaySuccess', JSON.stringify({ originalJson, signature: 'proof' }));
+  await game.stage.play(1);
+  const [{ body }] = game.sent(ServerMsg.pay_on_google_create_order);
+  expect(new URLSearchParams(body).get('data')).toBe(JSON.stringify(originalJson));
+});
+
 test('a poll asks four times and then gives up', async () => {
   const game = await onChannel('WX android');
   const toast = vi.spyOn(Toast, 'show');

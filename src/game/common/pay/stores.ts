@@ -5,7 +5,7 @@ import { Global } from '#game/data/Global';
 import { findRow } from '#game/data/lookups/rows';
 import { loadList, saveList } from '#game/data/savedLists';
 import { currentGeneration } from '#game/data/session';
-import { fits, listOf, recordWith, text } from '#game/data/shapes';
+import { anything, fits, isGiven, listOf, recordWith, refine, text } from '#game/data/shapes';
 import { encodeContent } from '#game/network/encoding';
 import { ErrorCode } from '#game/network/envelope';
 import { expecting } from '#game/network/expecting';
@@ -18,11 +18,12 @@ import { DELIVERY, refreshPaySuccess } from './delivery';
 import { createOrder, hideMask, orderBody, ordering, type PurchaseRequest, showMask } from './order';
 
 interface GooglePurchase {
-  originalJson: string;
+  /** The store's purchase data: a JSON text, or with some hosts a record. The server gets it as it came. */
+  originalJson: unknown;
   signature: string;
 }
 
-const googlePurchase = recordWith<GooglePurchase>({ originalJson: text, signature: text });
+const googlePurchase = recordWith<GooglePurchase>({ originalJson: refine(anything, isGiven), signature: text });
 
 /** The login in which the player last went to the store. */
 let lastVisit: number | undefined;

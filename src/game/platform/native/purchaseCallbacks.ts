@@ -18,7 +18,7 @@ export function purchaseCallbacks(watcher: HostWatcher): HostCallbacks {
     },
     googlePaySuccess: (purchase) => inMainScene(() => watcher.onGooglePaid?.(purchase)),
     googleConsumeSuccess(text) {
-      const purchase = parseFromHost<{ originalJson: string; signature: string }>(text);
+      const purchase = parseFromHost<{ originalJson: unknown; signature: string }>(text);
       if (purchase) inMainScene(() => watcher.onGoogleConsumed?.(purchase));
     },
     googlePayOver: () => afterHostPause(() => watcher.onPaymentClosed?.()),
