@@ -5,6 +5,8 @@ import { Global } from '#game/data/Global';
 import { nextGeneration } from '#game/data/session';
 import type { Sharing } from '#game/platform/adapter';
 import { FakePlatform } from '#game/platform/FakePlatform';
+import type { MiniGameHost } from '#game/platform/miniGame/host';
+import { MiniGamePlatform } from '#game/platform/miniGame/MiniGamePlatform';
 import { TaiwanPlatform } from '#game/platform/native/TaiwanPlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { callFromApp, fakeApp } from '#game/platform/standIn/fakeApp';
@@ -64,6 +66,19 @@ it.each([
   await stage.settle();
   expect([earned.mock.calls, failed.mock.calls.length, Global.isSoundOn]).toEqual([results, failures, true]);
   expect(pause).toHaveBeenCalled();
+});
+
+it('a mini-game whose host offers no videos says so, and its sound comes back', async () => {
+  const stage = await openGame();
+  const host: Partial<MiniGameHost> = {
+    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '1.9.0', screenWidth: 375, screenHeight: 667 }),
+    onShow() {},
+  };
+  usePlatform(new MiniGamePlatform(host as MiniGameHost));
+  const failed = vi.fn();
+  AdManager._ins.showVideo(() => {}, failed);
+  await stage.settle();
+  expect([failed.mock.calls.length, Global.isSoundOn, stage.toasts]).toEqual([1, true, ['No video could be loaded.']]);
 });
 
 it.each<[string, number, Partial<VideoClaim>, videos: number, claims: number]>([

@@ -76,12 +76,7 @@ export class MiniGamePlatform extends BasePlatform {
   showVideo() {
     return new Promise<VideoOutcome>((resolve) => {
       this.endVideo = resolve;
-      this.video ??= this.createVideo();
-      const { video } = this;
-      video
-        .load()
-        .then(() => video.show())
-        .catch(() => resolve('failed'));
+      this.playVideo().catch(() => resolve('failed'));
     });
   }
 
@@ -130,6 +125,12 @@ export class MiniGamePlatform extends BasePlatform {
         Global.NeedShowWXAuth = true;
       },
     });
+  }
+
+  private async playVideo() {
+    this.video ??= this.createVideo();
+    await this.video.load();
+    await this.video.show();
   }
 
   /** Made once: a host keeps one video object and would call the listeners of every earlier video again. */
