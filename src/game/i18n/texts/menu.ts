@@ -11,7 +11,7 @@ export default {
   MENU_LOCKED_TAB: { en: '%{1} %{2}', zh: '%{1}%{2}', tw: '%{1}%{2}', id: '%{1} %{2}' },
   HERO_BUFF_208: { en: '7-Day', zh: '七日狂欢', tw: '七日狂歡', id: 'Karnaval 7 Hari' },
   ACTIVITIE_PURCHASE_1: { en: 'Top-up Event', zh: '充值活动', tw: '充值活動', id: 'Event Isi Ulang' },
-  HERO_BUFF_352: { en: 'Limited Events', zh: '限时活动', tw: '限時活動', id: 'Event Terbatas' },
+  HERO_BUFF_352: { en: 'Limit\nEvents', zh: '限时活动', tw: '限時活動', id: 'Event Terbatas' },
   HERO_BUFF_508: { en: 'Unlock Artifact', zh: '神器', tw: '神器', id: 'Artefak' },
   COMMON_SHOP: { en: 'Shop', zh: '商店', tw: '商店', id: 'Toko' },
   CJ_HD37: { en: 'Island Exploration', zh: '海岛探险', tw: '海島探險', id: 'Jelajah Pulau' },
