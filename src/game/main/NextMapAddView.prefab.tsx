@@ -89,7 +89,7 @@ export default prefab(() => {
       <Paper name="finds" ref={view.rwdNode} x={55} y={836} w={640} h={266} active={false}>
         <Text text="GJ_JL_1" x={320} y={50} size={28} anchor="middle" max={570} strong />
         <Well x={30} y={82} w={580} h={132} />
-        <Cells cells={view.finds} item={<FindCell />} x={320} y={148} />
+        <Cells cells={view.finds} item={<FindCell />} x={320} y={148} max={556} />
       </Paper>
       <TapToClose />
     </Page>

@@ -15,7 +15,7 @@ import type { Rise, YieldRow } from './home/chapter/YieldRow';
 
 const YIELDS = ['gold', 'exp'];
 const ROW_STAGGER = 0.1;
-const FINDS = { delay: 1, atFullSize: 5 };
+const FINDS_DELAY = 1;
 
 export class NextMapAddView extends BaseView {
   rows: YieldRow[] = [];
@@ -31,7 +31,7 @@ export class NextMapAddView extends BaseView {
       row.node.active = index < entries.length;
       if (row.node.active) row.show(entries[index]);
     });
-    this.scheduleOnce(this.showFinds, FINDS.delay);
+    this.scheduleOnce(this.showFinds, FINDS_DELAY);
   }
 
   onEffectComplete() {
@@ -47,9 +47,7 @@ export class NextMapAddView extends BaseView {
     const row = getOnhookConfigByMap(track, map);
     if (!row) return;
     actTip(this.rwdNode);
-    const finds = row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 }));
-    this.finds.setData(finds);
-    this.finds.node.scale = Math.min(1, FINDS.atFullSize / finds.length);
+    this.finds.setData(row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 })));
     popOneByOne(this.finds.node.children, { delay: 0.15 });
   }
 }
