@@ -72,7 +72,7 @@ test.each<[string, Record<string, string>, ForgeOutcome, boolean]>([
   ['the chosen quality', { autoForgeQuaCheck: '1', autoForgeQua: '3' }, { uuid: EPIC_RING }, true],
   ['a lesser quality', { autoForgeQuaCheck: '1', autoForgeQua: '4' }, { uuid: EPIC_RING }, false],
   ['a fine oddity', { autoForgeQuaCheck: '1', autoForgeQua: '1' }, { uuid: EPIC_ODDITY }, false],
-  ['scrap', { autoForgeQuaCheck: '1', autoForgeQua: '1' }, { uuid: SCRAP, damage: 1 }, false],
+  ['scrap of a fine ware', { autoForgeQuaCheck: '1', autoForgeQua: '1' }, { uuid: SCRAP, damage: 1 }, false],
   ['a record', { autoForgeHigherCheck: '1' }, { uuid: COMMON_RING, newRecode: 1 }, true],
   ['a new ware', { autoForgeNewCheck: '1' }, { uuid: COMMON_RING, firstGot: 1 }, true],
   [
@@ -83,6 +83,8 @@ test.each<[string, Record<string, string>, ForgeOutcome, boolean]>([
   ],
 ])('auto-forge stops only for what the player has chosen: %s', async (_, options, outcome, isKept) => {
   await workshop({ change: ({ smithy }) => Object.assign(smithy, { seen: {} }) });
+  const { equipType, equipQuality } = wareOf({ uuid: EPIC_RING });
+  Data.smithyDamageEquipsConfig = Data.smithyDamageEquipsConfig.map((row) => ({ ...row, equipType, equipQuality }));
   for (const [key, value] of Object.entries(options)) storage.set(key, value);
   expect(isToBeKept(outcome)).toBe(isKept);
 });

@@ -42,20 +42,11 @@ export function paintName(label: Label, quality: number) {
   [label.color, label.outlineColor] = getEquipColor(quality);
 }
 
-/**
- * The row of a ware. A piece of scrap has no full row: what it lacks is filled in as for a common ware sold for silver.
- */
+/** The row of a ware. A piece of scrap has words of its own, and is otherwise a common ware that is sold for silver. */
 export function wareOf({ uuid, damage }: Pick<ForgeOutcome, 'uuid' | 'damage'>): WareRow {
-  const plain = {
-    uuid,
-    name: `TJP_${uuid}`,
-    describe: '',
-    equipType: WareKind.Other,
-    equipQuality: 1,
-    sellType: 1,
-    effectType: 0,
-  };
-  return { ...plain, ...expected(damage ? getSmithBrokenEquipById(uuid) : getSmithEquipById(uuid), 'ware row', uuid) };
+  const common = { equipType: WareKind.Other, equipQuality: 1, sellType: 1, effectType: 0 };
+  const row = expected(damage ? getSmithBrokenEquipById(uuid) : getSmithEquipById(uuid), 'ware row', uuid);
+  return { uuid, name: `TJP_${uuid}`, describe: '', ...common, ...row, ...(damage && common) };
 }
 
 export const saleIcon = ({ sellType }: WareRow) => getRwdPath(SALE_COINS[sellType - 1] ?? 'silver');
