@@ -148,6 +148,18 @@ test('a refused win is reported again at the first tap', async () => {
   await stage.until(() => stage.shows('win/anywhere'));
 });
 
+test('after the first win its hero is presented, even if the server also pays experience for heroes', async () => {
+  const { stage, line } = await begin();
+  const change = (answer: object) => ({ ...answer, rewards: { heroExp: 100, ...Reflect.get(answer, 'rewards') } });
+  line.next(ServerMsg.barrier_end, { change });
+  while (!stage.shows('ShopHighQView/confirm')) {
+    await stage.play(0.6);
+    const way = ['FingerItem', 'win/anywhere'].find((name) => stage.shows(name));
+    if (way) stage.tapAt(stage.find(way).toWorld());
+  }
+  expect(stage.text('ShopHighQView/name')).toBe('Twig');
+});
+
 test('the tutorial waits for a tab whose screen is slow to load', async () => {
   const game = await begin();
   const preload = UIView._ins.preloadView.bind(UIView._ins);

@@ -1,5 +1,6 @@
 /** The parts of the first fights that only the tutorial needs. */
 import { TROOP_SIZE } from '#game/battle/rules/formation';
+import { isHero } from '#game/common/dealing/qualities';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
@@ -56,7 +57,7 @@ export function endGuidedFight() {
 
 /** Presents the hero of the first win. Then that page, not the home screen, continues the tutorial. */
 export function revealGuidedHero(rewards: Rewards) {
-  const hero = rewardObjectToList(rewards).find(({ icon }) => icon.includes('hero'));
+  const hero = rewardObjectToList(rewards).find(({ icon }) => isHero(icon));
   if (!hero || !isDue('Click_Battle_2')) return;
   Global.GuideStoped = true;
   UIView._ins.showView(ViewType.ShopHighQView, LayerType.uiLayer, hero);
