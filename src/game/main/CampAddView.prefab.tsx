@@ -19,7 +19,7 @@ import { BOARD_WIDTH, CampAddView } from './CampAddView';
 
 const PANEL = { y: 206, w: 706, h: 890 };
 const LINE = 48;
-const MOST_TOTALS = 6;
+const MOST_TOTALS = 10;
 
 function Lines({ y, heading, labels, marked }: { y: number; heading: string; labels: Ref<Label>[]; marked?: boolean }) {
   const x = marked ? 76 : 24;
