@@ -1,12 +1,14 @@
 /** The arena's screens against the real server. */
 import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
+import { Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { ArenaPlayerInfoView } from '#game/common/players';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import type { Side } from '#game/data/records';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -63,6 +65,20 @@ test('a cancelled search shows no opponent; without a ticket, "Fight" offers tic
   Data.ArenaData.arenaTickets = 1;
   await tap('ArenaEnemyView/fight');
   expect(stage.isOpen(ViewType.FightView)).toBe(true);
+});
+
+test('an opponent shows his equipment, also where the server sends only its levels', async () => {
+  const { stage, line, tap, rest } = await inArena();
+  const change = (offer: object) => {
+    const { enemyHeroes }: { enemyHeroes?: Side } = offer;
+    for (const hero of enemyHeroes?.heroes ?? []) Object.assign(hero, { equip: [{ pos: 1, level: 25 }] });
+    return offer;
+  };
+  line.next(ServerMsg.arena_fight_show, { change });
+  await tap('ArenaMainView/challenge');
+  await rest(2);
+  const marks = stage.findAll('ArenaEnemyView/equipment').filter((mark) => mark.activeInHierarchy);
+  expect(marks.map((mark) => mark.getComponent(Sprite)?.path)).toContain('images/commonItem/hero/equip_quality_3');
 });
 
 test('after the free searches, another opponent costs gold', async () => {

@@ -42,21 +42,28 @@ import type { AttributeKey } from './tables/attributes';
 
 export const troop = listOf(amount);
 
-const equipment = recordWith<HeroEquip>({
+const EQUIPMENT: Fields<HeroEquip> = {
   ...each(['uuid', 'pos', 'level', 'status', 'power'], amount),
   ...each(['full', 'dot'], mark),
   attr: mapOf(amount),
+};
+
+/** An opponent's equipment may come without a status, and is then worn (1). */
+const wornEquipment = recordWith<HeroEquip>({
+  ...EQUIPMENT,
+  status: (value, before, notes) => amount(value ?? 1, before, notes),
 });
 
 const FIGHT_HERO: Fields<FightHero> = {
   ...each(['uuid', 'star', 'power'], amount),
   ...each(['artifact', 'artifactSkill'], spare(amount)),
   attrs: listOf(recordWith<HeroAttr>({ id: amount, type: text as Shape<AttributeKey>, num: amount })),
-  equip: listOf(equipment),
+  equip: listOf(wornEquipment),
 };
 
 export const hero = recordWith<Hero>({
   ...FIGHT_HERO,
+  equip: listOf(recordWith<HeroEquip>(EQUIPMENT)),
   ...each(['card', 'needCard'], amount),
   ...each(['full', 'dot'], mark),
 });
