@@ -9,6 +9,7 @@ import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { color } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
+import { BUFF_ASSORT, BUFF_TYPE } from '#game/data/tables';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { fightHero } from '#game/rules/heroRecord';
 import { payloadsOf } from '#tests/headless/payloadsOf';
@@ -18,6 +19,7 @@ import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fi
 import { loseHealth, setShield } from '../rules/hits/health';
 import { Skirmish } from '../rules/Skirmish';
 import { simulateFight } from '../rules/simulateFight';
+import { tablesWith } from '../rules/skillFixtures';
 import { BattleField } from './BattleField';
 import { BloodBar } from './BloodBar';
 import bloodBar from './BloodBar.prefab';
@@ -205,6 +207,19 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   expect(seen).toEqual(new Set(names));
   expect(names.filter((name) => stage.shows(name))).toEqual([]);
   expect(stage.findAll('Hero').filter(({ opacity }) => opacity < 255)).toEqual([]);
+});
+
+test('a buff whose effect the client does not have is not drawn', async () => {
+  const looks = ['guard', 'unknown'].map((buffRes, index) => ({ buffId: BUFF_TYPE.HU_DUN2 + index, buffRes }));
+  const fight = new Fight(
+    { mine: side([KNIGHT]), other: side([KNIGHT]) },
+    { ...options, tables: tablesWith({ buffs: looks }) },
+  );
+  field.show(fight);
+  const [unit] = fight.allPersonList;
+  for (const { buffId } of looks) unit.buffController.receive(unit, BUFF_ASSORT.BUFF, buffId);
+  await stage.play(0.1);
+  expect(stage.findAll('buff').map((buff) => buff.getComponent(Skeleton)?.path)).toEqual(['spine/buff/guard', '']);
 });
 
 test('the camera comes closer as the field empties; the land goes with it, and always fills the screen', async () => {

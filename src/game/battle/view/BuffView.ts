@@ -1,5 +1,5 @@
 /** The effect of one buff: at its anchor on the holder, or on the ground. */
-import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
+import { assets, clamp, lerp, Node, type Point, Skeleton } from '#engine';
 import { getBuffSpine } from '#game/common/utils/assetPaths';
 import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { LINGER_SECONDS } from '../rules/unit/figureTimings';
@@ -30,7 +30,9 @@ export class BuffView {
     layers: UnitLayers,
   ) {
     const { look, info } = buff;
-    this.skeleton = this.node.addComponent(Skeleton, { path: getBuffSpine(info.buffRes), timeScale: 0 });
+    const path = getBuffSpine(info.buffRes);
+    // Another server's tables may name an effect that this client does not have.
+    this.skeleton = this.node.addComponent(Skeleton, { path: assets.has(path) ? path : '', timeScale: 0 });
     if (look.play === 'transform') this.skeleton.play('appear', { next: 'walk' });
     else this.skeleton.play(look.play === 'linger' ? 'animation1' : 'animation', { loop: look.play !== 'once' });
     const isOnGround = look.isBehind || look.span !== undefined || (!holder && look.play !== 'linger');
