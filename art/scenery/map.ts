@@ -2,7 +2,6 @@
  * The campaign map: a page of the screen's size for each chapter, after the last of which the first follows again. A
  * page also draws what reaches over from its neighbours, so that pages laid end to end show no seam.
  */
-import type { StagePlace } from '#game/common/scenery/sceneryData';
 import { pathPoints } from '../outline';
 import { light, mix } from '../style';
 import { farm } from './chapters/farm';
@@ -15,28 +14,27 @@ import { shade } from './tint';
 
 const chapters = [farm, mushrooms, sugar, harbour];
 const { width, height } = screen;
-const stagesPerChapter = 15;
+const pointsPerPage = 15;
 
 /** The x at which the road enters and leaves every page. Stairs cover the place where two chapters meet. */
 const gate = width / 2;
 const road = ({ way }: Chapter) => curve([[gate, height + 82], [gate, height - 30], ...way, [gate, 82]]);
 
-/** Stage places, evenly spaced along the road; the last one is the boss, every fifth has a chest. */
-export function mapNodes(chapter: number): StagePlace[] {
+/** Points along the road of a page, equally far apart. The game lays the chapter's sections out on them. */
+export function roadPoints(chapter: number): [number, number][] {
   const points = pathPoints(road(chapters[chapter - 1])).filter(([, y]) => y < height - 96 && y > 150);
   const lengths = [0];
   for (let i = 1; i < points.length; i++)
     lengths.push(lengths[i - 1] + Math.hypot(points[i][0] - points[i - 1][0], points[i][1] - points[i - 1][1]));
-  return Array.from({ length: stagesPerChapter }, (_, stage) => {
-    const want = (lengths[lengths.length - 1] * stage) / (stagesPerChapter - 1);
+  return Array.from({ length: pointsPerPage }, (_, point) => {
+    const want = (lengths[lengths.length - 1] * point) / (pointsPerPage - 1);
     const i = Math.max(
       1,
       lengths.findIndex((length) => length >= want - 0.001),
     );
     const share = (want - lengths[i - 1]) / (lengths[i] - lengths[i - 1] || 1);
-    const [x, y] = [0, 1].map((k) => Math.round(points[i - 1][k] + (points[i][k] - points[i - 1][k]) * share));
-    const last = stage === stagesPerChapter - 1;
-    return { stage: stage + 1, x, y, kind: last ? 'boss' : stage % 5 === 4 ? 'chest' : 'stage' };
+    const along = (k: 0 | 1) => Math.round(points[i - 1][k] + (points[i][k] - points[i - 1][k]) * share);
+    return [along(0), along(1)];
   });
 }
 

@@ -18,7 +18,7 @@ test.each(Object.entries(bundles))(
   (_, { pictures = {}, data = {} }) => {
     const scenery = Object.values(data)[0]() as SceneryData;
     // The pages of the map continue on their neighbours, so only other places need a margin.
-    const beyond = scenery.stages ? 0 : overscan;
+    const beyond = scenery.road ? 0 : overscan;
     const width = scenery.repeat ?? screen.width;
     const covered = new Uint8Array(width * (screen.height + 2 * beyond));
     for (const { picture, top } of scenery.layers) {

@@ -6,7 +6,7 @@ import type { Bundle, Picture } from '../pack/bundle';
 import { overscan, put, repeatWidth, screen } from './draw';
 import { level } from './lands/ground';
 import type { Mover } from './living';
-import { mapNodes, pages } from './map';
+import { pages, roadPoints } from './map';
 import { isLand, layers, movers } from './place';
 
 /** Pixels per design unit for the layers of a land. They are wide, and what is far away need not be sharp. */
@@ -37,7 +37,7 @@ export function placeBundle(place: string, { without }: { without?: RegExp } = {
         movers: index === length - 1 ? own : [],
       }));
     }),
-    stages: place in pages ? mapNodes(Object.keys(pages).indexOf(place) + 1) : undefined,
+    road: place in pages ? roadPoints(Object.keys(pages).indexOf(place) + 1) : undefined,
   };
   return { pictures, data: { [`data/scenery/${place}`]: () => data } };
 }

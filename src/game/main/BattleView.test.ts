@@ -85,6 +85,18 @@ describe('the map', () => {
     expect(pin.y).toBeCloseTo(stage.find('map').toWorld().y, 0);
   });
 
+  test.each([10, 20])('a chapter of %i sections has all of them on the map', async (sections) => {
+    const { stage, pictureOf } = await home(1, 4);
+    leaveAndReturn(() => {
+      const row = Data.barrierConfig[0];
+      Data.barrierConfig = Array.from({ length: sections }, (_, index) => ({ ...row, map: 2, largeLevel: index + 1 }));
+      Object.assign(Data.barrierData, { map: 2, largeLevel: sections });
+    });
+    await stage.until(() => stage.text(`section${sections}`) === `2-${sections}`);
+    expect([pictureOf(`section${sections}`), stage.shows('pin')]).toEqual(['images/map/tower_ahead', true]);
+    expect(stage.findAll(`section${sections + 1}`)).toEqual([]);
+  });
+
   test('a milestone ahead can be looked at, a plain section cannot', async () => {
     const { stage, opens } = await home(1, 3);
     stage.tap('section4');

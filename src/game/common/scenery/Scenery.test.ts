@@ -107,8 +107,8 @@ test('every land and chapter number of the configuration has a place that exists
   expect([0, 1, 4, 5].map((chapter) => mapPageOf(chapter))).toEqual(['map-4', 'map-1', 'map-4', 'map-1@sunset']);
   createStage();
   expect([...LANDS, ...MAP_PAGES, ...BACKDROPS].filter((place) => !assets.has(`data/scenery/${place}`))).toEqual([]);
-  const stages = await loadStagePlaces(6);
-  expect(stages).toHaveLength(15);
+  const stages = await loadStagePlaces(6, 10);
+  expect(stages).toHaveLength(10);
   expect(stages[0].y).toBeLessThan(-500);
-  expect(stages[14]).toMatchObject({ stage: 15, kind: 'boss', y: expect.toSatisfy((y: number) => y > 450) });
+  expect(stages[9]).toMatchObject({ stage: 10, kind: 'boss', y: expect.toSatisfy((y: number) => y > 450) });
 });

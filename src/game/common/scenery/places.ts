@@ -1,10 +1,8 @@
 /** Which place the numbers of the configuration stand for, and loading a place. */
-import { assets } from '#engine';
+import { assets, lerp } from '#engine';
 import { LIGHT_NAMES, type LightName } from './light';
 import { contentsOf } from './pose';
-import { MAP_EDGE, PAGE, type SceneryData, type StagePlace } from './sceneryData';
-
-export type { StagePlace };
+import { MAP_EDGE, PAGE, type SceneryData } from './sceneryData';
 
 export const LANDS = ['meadow', 'forest', 'desert', 'snow', 'swamp', 'volcano', 'castle', 'islands'] as const;
 /** The upper edge of each page fits the next page, and that of the last page fits the first. */
@@ -34,9 +32,20 @@ export const BACKDROPS = [
   'beach',
 ] as const;
 
+/** On the map, every fifth section has a chest. */
+const CHEST_EVERY = 5;
+
 export type Place =
   | (typeof LANDS | typeof MAP_PAGES | typeof BACKDROPS)[number]
   | `${(typeof LANDS | typeof MAP_PAGES)[number] | 'login' | 'hill'}@${LightName}`;
+
+export interface StagePlace {
+  /** The chapter's section, counted from 1. */
+  stage: number;
+  x: number;
+  y: number;
+  kind: 'stage' | 'chest' | 'boss';
+}
 
 /** An edge of a page of the map. */
 export type Edge = 'top' | 'bottom';
@@ -76,8 +85,15 @@ function edgeOf({ layers }: SceneryData, edge: Edge): SceneryData {
   return { layers: [{ ...strip, movers }] };
 }
 
-/** Where the sections of a chapter lie, seen from the middle of its page, y up. */
-export async function loadStagePlaces(chapter: number): Promise<StagePlace[]> {
-  const { stages = [] } = await loadData(mapPageOf(chapter));
-  return stages.map((stage) => ({ ...stage, x: stage.x - PAGE.width / 2, y: PAGE.height / 2 - stage.y }));
+/** Spreads the sections of a chapter over the road of its page. Seen from the middle of the page, y up. */
+export async function loadStagePlaces(chapter: number, sections: number): Promise<StagePlace[]> {
+  const { road = [] } = await loadData(mapPageOf(chapter));
+  return Array.from({ length: sections }, (_, index) => {
+    const way = (index / Math.max(1, sections - 1)) * (road.length - 1);
+    const [from, to] = [road[Math.floor(way)], road[Math.ceil(way)]];
+    const [x, y] = [0, 1].map((axis) => lerp(from[axis], to[axis], way % 1));
+    const stage = index + 1;
+    const kind = stage === sections ? 'boss' : stage % CHEST_EVERY === 0 ? 'chest' : 'stage';
+    return { stage, x: x - PAGE.width / 2, y: PAGE.height / 2 - y, kind };
+  });
 }

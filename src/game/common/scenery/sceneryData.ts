@@ -57,19 +57,11 @@ export interface LayerData {
   movers: MoverData[];
 }
 
-export interface StagePlace {
-  /** The chapter's section, counted from 1. */
-  stage: number;
-  x: number;
-  y: number;
-  kind: 'stage' | 'chest' | 'boss';
-}
-
 export interface SceneryData {
   /** Lands only: the width after which they repeat. */
   repeat?: number;
   /** From back to front. */
   layers: LayerData[];
-  /** Pages of the map only. */
-  stages?: StagePlace[];
+  /** Pages of the map only: points along the road, equally far apart, from where it enters to where it leaves. */
+  road?: Pair[];
 }

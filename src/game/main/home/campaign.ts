@@ -40,6 +40,14 @@ export function currentStageRow() {
   return runningTrack().stageRow(map, section, stage);
 }
 
+/** The number of sections in a chapter of the running track. */
+export function sectionCount(map: number) {
+  const { stageCount } = runningTrack();
+  let count = 0;
+  while (stageCount(map, count + 1) > 0) count++;
+  return count;
+}
+
 /** The first enemy of the chapter's last stage, who is shown after the win that ends the chapter. */
 export function beatenBoss() {
   const { map, section, isClosed } = currentPosition();

@@ -4,7 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery, loadStagePlaces, mapPageOf, type StagePlace } from '#game/common/scenery/places';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { Global } from '#game/data/Global';
-import { currentPosition } from '../campaign';
+import { currentPosition, sectionCount } from '../campaign';
 import { BarrierItem, type SectionState } from './BarrierItem';
 import type { MapPin } from './MapPin';
 
@@ -55,7 +55,7 @@ export class ChapterMap extends Component {
       page.place = mapPageOf(map + index - 1, map);
     });
     try {
-      const [places] = await Promise.all([loadStagePlaces(map), loadScenery(mapPageOf(map))]);
+      const [places] = await Promise.all([loadStagePlaces(map, sectionCount(map)), loadScenery(mapPageOf(map))]);
       if (!this.isValid || map !== this.#map) return;
       this.#items = places.map((place) => this.addItem(map, place));
       this.jumpToCurrent();
