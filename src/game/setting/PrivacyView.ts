@@ -3,8 +3,8 @@ import type { Label } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
 import type { ShownText } from '#game/i18n/wording';
-import type { BaseContent } from '#game/module/BaseContent';
 import { ClosableView } from '#game/module/ClosableView';
+import type { ExBaseList } from '#game/module/ExBaseList';
 import { paragraphsOf } from './notices/Reading';
 
 interface LegalText {
@@ -22,11 +22,11 @@ declare module '#game/module/ViewType' {
 
 export class PrivacyView extends ClosableView<LegalText> {
   title!: Label;
-  paragraphs!: BaseContent;
+  paragraphs!: ExBaseList<string>;
 
   onOpen() {
     const { title, des1, des2 = '' } = this.data;
     write(this.title, title || (() => i18n.t('SETTING_PRIVATE')));
-    this.paragraphs.setData([des1, des2].flatMap(paragraphsOf));
+    this.paragraphs.setDataProvider([des1, des2].flatMap(paragraphsOf));
   }
 }

@@ -1,7 +1,7 @@
 /** What the settings and the notices do differently from edition to edition. */
 import { existsSync } from 'node:fs';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { Node, storage } from '#engine';
+import { Node, ScrollView, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
@@ -189,6 +189,23 @@ describe('legal texts', () => {
         .map((node) => stage.text(node))
         .sort(),
     ).toEqual(files.map((file) => `legal/${language}/${file}`));
+  });
+
+  it('of a policy with hundreds of paragraphs only those in sight take memory, and the last can be read', async () => {
+    const { stage } = await logIn();
+    const lines = Array.from(
+      { length: 300 },
+      (_, index) => `${index + 1}. We collect only what the game needs to work.`,
+    );
+    await stage.open(ViewType.PrivacyView, { title: '', des1: lines.join('\n') });
+    const shown = () => stage.findAll('paragraph').map((node) => stage.text(node));
+    expect([shown().includes(lines[0]), shown().length < 60]).toEqual([true, true]);
+    const scroll = stage.find('PrivacyView').getComponentsInChildren(ScrollView)[0];
+    await stage.until(() => {
+      scroll.scrollToBottom();
+      return shown().includes(lines[299]);
+    });
+    expect(shown().length).toBeLessThan(60);
   });
 
   it('an agreement with a missing file is not shown, and leaves no loading mask', async () => {

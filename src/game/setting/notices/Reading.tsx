@@ -1,10 +1,11 @@
 /**
- * A long text that scrolls. Each paragraph is a label of its own, as a single label would exceed the largest texture.
+ * A long text that scrolls. Each paragraph is a label of its own, and only those in sight are painted: all of a real
+ * policy would take too much of a phone's memory.
  */
-import { Label, Layout, type Ref, ref } from '#engine';
+import { Label, Node, type Ref, ref, ScrollView } from '#engine';
 import { Paragraph, Scroll, type Sized, Well } from '#game/common/widgets';
-import { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
+import { ExBaseList } from '#game/module/ExBaseList';
 
 /** Matches a heading: a short line without punctuation at its end. */
 const HEADING = /^.{0,32}[^\p{P}]$/u;
@@ -22,8 +23,8 @@ class ReadingParagraph extends BaseItem<string> {
   }
 }
 
-export function Reading({ paragraphs, ...box }: Sized & { paragraphs: Ref<BaseContent> }) {
-  const label = ref(Label);
+export function Reading({ paragraphs, ...box }: Sized & { paragraphs: Ref<ExBaseList<string>> }) {
+  const [label, scroll, content] = [ref(Label), ref(ScrollView), ref(Node)];
   const item = (
     <Paragraph name="paragraph" label={label} x={24} w={box.w - 56}>
       <ReadingParagraph label={label} />
@@ -32,9 +33,16 @@ export function Reading({ paragraphs, ...box }: Sized & { paragraphs: Ref<BaseCo
   return (
     <Well {...box}>
       <node active={false}>{item}</node>
-      <Scroll x={4} y={6} w={box.w - 8} h={box.h - 10} radius={20}>
-        <Layout type="column" gapY={16} paddingTop={20} paddingBottom={24} />
-        <BaseContent ref={paragraphs} item={item} />
+      <Scroll x={4} y={6} w={box.w - 8} h={box.h - 10} radius={20} scroll={scroll} content={content}>
+        <ExBaseList
+          ref={paragraphs}
+          item={item}
+          scrollView={scroll}
+          content={content}
+          spacing={16}
+          top={20}
+          bottom={24}
+        />
       </Scroll>
     </Well>
   );
