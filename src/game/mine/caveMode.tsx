@@ -96,6 +96,7 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
     petRefusal: (code) => (Data.MineFightUsedPet.includes(code) ? 'CH_XT_41' : undefined),
     fetchEnemy: (done) => done({ enemyHeroes: enemyTeam[won], enemyPlayer }),
     termsOf: (camp) => (camp === CAMP.OTHER ? { gapLevel: enemyTeam[0].teamLevel } : undefined),
+    rules: () => ({ winsUnopposed: kind !== 'guards' }),
 
     hud: () => (
       <Top>

@@ -6,6 +6,7 @@ import { isReachable } from '#engine/locate';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import type { MineEnemy } from '#game/data/records';
 import { HeroClass } from '#game/data/tables';
 import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
@@ -219,6 +220,19 @@ test('a lost raid releases the cave, also when the player leaves by "upgrade her
   expect(stage.shows('lose/restart')).toBe(false);
   await tap('upgradeHeroes');
   expect([stage.shows('HeroView'), line.count(ServerMsg.cave_plunder_cancel)]).toEqual([true, 1]);
+});
+
+test('a cave whose occupier fields nobody can be raided, and the raid is won', async () => {
+  const { stage, line, tap } = await onMap(HELD);
+  line.next(ServerMsg.cave_mine_show, {
+    change(data) {
+      const [team] = (data as MineEnemy).enemyTeam;
+      return { ...data, enemyTeam: [{ ...team, heroes: [], troop: [0, 0, 0, 0, 0] }] };
+    },
+  });
+  await tap('cave1', 'MineBarrierView/fight', 'troopEditor/start');
+  await stage.play(2);
+  expect(line.sent.findLast(({ path }) => path === ServerMsg.cave_mine_plunder)?.body).toMatch('win=true');
 });
 
 test.each(['cutRequest', 'cutAnswer'] as const)('a won raid is paid once when its report meets %s', async (fault) => {
