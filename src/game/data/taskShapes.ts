@@ -1,7 +1,7 @@
 /** What the records of the statue, the goals and the sign-in must look like. */
 import type { RecordsOf } from './declared';
 import type { Achievement, NoviceGoalRecord, SignDay, SignRecord, StatueRecord } from './records';
-import { amount, each, listOf, mapOf, mark, pairOf, recordWith, spare, text } from './shapes';
+import { amount, anything, each, listOf, mapOf, mark, pairOf, recordWith, spare, text } from './shapes';
 
 const achievement = recordWith<Achievement>({
   ...each(['key', 'des'], text),
@@ -23,7 +23,7 @@ export const statue = recordWith<StatueRecord>({
 export const noviceGoals = recordWith<NoviceGoalRecord>({
   ...each(['display', 'hard'], amount),
   ...each(['dot', 'noviceFull'], mark),
-  noviceGot: mapOf(mark),
+  noviceGot: mapOf(anything),
 });
 
 export const signIn = recordWith<SignRecord>({

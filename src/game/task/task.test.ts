@@ -295,6 +295,14 @@ test.each([
   expect(listedGoals().map(({ share }) => share)).toEqual(shares);
 });
 
+test('a goal is claimed if the server lists it, with whatever value', async () => {
+  await logIn({ setUp: atSection(1, 6) });
+  const [first, second] = listedGoals();
+  const noviceGot = { [first.uuid]: 0, [second.uuid]: '2026-12-30' };
+  updateData({ noviceGoalInfo: { ...Data.NoviceGoalData, noviceGot } });
+  expect(listedGoals().map(({ isTaken }) => isTaken)).toEqual([true, true, false, false, false]);
+});
+
 test('the next chapter of goals opens when the rewards of the last have been seen', async () => {
   const { stage, line, settle } = await logIn({ preset: 'day1', setUp: atSection(4, 1) });
   await stage.open(ViewType.StatueView);

@@ -1,5 +1,5 @@
 /** Quests, achievements and the statue, a new player's goals, and the sign-in. */
-import type { CountById, Dot, Progress } from './common';
+import type { Dot, Progress } from './common';
 
 export interface Quest {
   id: number;
@@ -60,7 +60,8 @@ export interface NoviceGoalRecord {
   /** The campaign track that the goals are about: 0 normal, 1 hard, 2 nightmare. */
   hard: number;
   dot: Dot;
-  noviceGot: CountById;
+  /** The goals whose reward was claimed, by `uuid`. The values mean nothing. */
+  noviceGot: Record<string, unknown>;
   noviceFull: number;
 }
 

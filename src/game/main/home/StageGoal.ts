@@ -26,7 +26,7 @@ export class StageGoal extends Component {
     this.mapTaskGet.active = dot > 0;
     this.mapTaskNoGet.active = !this.mapTaskGet.active;
     // If several are reached, the last one shows, as it is the best.
-    const reached = goalsOfChapter().findLast((row) => isPass(...row.conditionNum) && !noviceGot[row.uuid]);
+    const reached = goalsOfChapter().findLast((row) => isPass(...row.conditionNum) && !(row.uuid in noviceGot));
     if (reached) this.prize.path = getRwdPath(reached.rewardType);
     const goal = goalsOfChapter().find(({ conditionNum }) => !isPass(...conditionNum));
     if (!goal) return;

@@ -19,7 +19,7 @@ export function listedGoals(): ListedGoal[] {
       (one) => compareSections(one, start) > 0 && compareSections(one, goal.conditionNum) <= 0,
     );
     const share = isPass(...goal.conditionNum) ? 1 : way.filter((one) => isPass(...one)).length / (way.length || 1);
-    return { ...goal, share, isTaken: Boolean(Data.NoviceGoalData.noviceGot[goal.uuid]) };
+    return { ...goal, share, isTaken: goal.uuid in Data.NoviceGoalData.noviceGot };
   });
 }
 
