@@ -80,7 +80,8 @@ export class Abyss3to1View extends BaseView<OfferData> {
   private get offered() {
     const { chooseBuff, sweepBuff, sweep } = Data.AbyssData;
     if (!this.data) return chooseBuff;
-    return sweep?.[this.data._sweepId] ? sweepBuff : [];
+    // A record may come without the list of boxes: then only the offer itself tells what is left.
+    return !sweep || sweep[this.data._sweepId] ? sweepBuff : [];
   }
 
   /** Shows the offer as the store has it, and closes when nothing of it is left to choose. */

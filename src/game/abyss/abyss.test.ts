@@ -193,6 +193,17 @@ test('a player with VIP refreshes the offer of a sweep box, and takes all of its
   expect(['sweepBox2', 'sweepBox3'].map((name) => game.stage.shows(name))).toEqual([true, false]);
 });
 
+test('a sweep box makes its offer although the answer does not list the boxes', async () => {
+  const game = await enter(() => ({ cleared: 3, sweepOffers: { 3: [12, 22, 32] } }));
+  const change = (answer: unknown) => {
+    const { abyss } = answer as { abyss: object };
+    return { abyss: { ...abyss, sweep: undefined } };
+  };
+  game.line.next(ServerMsg.abyss_show_sweep_buff, { change });
+  await game.tap('sweepBox3', 'card2');
+  expect(game.player.abyss.buffs).toEqual([22]);
+});
+
 test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {
   const game = await enter(() => ({ cleared: 15 }));
   const shown = () =>
