@@ -204,6 +204,13 @@ test('a sweep box makes its offer although the answer does not list the boxes', 
   expect(game.player.abyss.buffs).toEqual([22]);
 });
 
+test('the final box is gone once it has paid, although the answer brings nothing but the rewards', async () => {
+  const game = await enter(() => ({ cleared: 15 }));
+  game.line.next(ServerMsg.abyss_open_box, { change: (answer) => ({ ...Object(answer), abyss: undefined }) });
+  await game.tap('finalBox');
+  expect(['finalBox', 'activityFinger'].filter((name) => game.stage.shows(name))).toEqual([]);
+});
+
 test('the final box opens once, and a new round puts box, arrow and grey layer back', async () => {
   const game = await enter(() => ({ cleared: 15 }));
   const shown = () =>

@@ -56,7 +56,7 @@ export class AbyssMapView extends Component {
     const onOpened = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       updateData(answer);
-      if (this.isValid) this.showBox();
+      if (this.isValid) this.boxNode.active = false;
     });
     this.request.postReq(ServerMsg.abyss_open_box, '', onOpened);
   }
