@@ -13,7 +13,7 @@ import { Global } from '#game/data/Global';
 import { getHeroInfoById, getHeroInitCfgByQuality } from '#game/data/lookups/heroes';
 import { updateData } from '#game/data/merge';
 import type { Edition } from '#game/data/settings';
-import { ShopBox } from '#game/data/tables';
+import { BuyType, ShopBox } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -177,6 +177,20 @@ it('missing scrolls are offered for diamonds, and paid once although the answer 
   await game.settle();
   await game.stage.until(() => game.stage.isOpen(ViewType.ShopHeroGetView));
   expect([game.player.goods.diamond, Data.PlayerData.diamond]).toEqual([0, 0]);
+});
+
+it('a draw costs its diamonds once if it takes two scrolls, and is not held up if it takes none', async () => {
+  const { stage, tap, line } = await openShop({ legendScroll: 0, diamond: 10_000 });
+  const row = Data.shopConfig.find(({ uuid }) => uuid === ShopBox.LegendRecruit);
+  const gems = worth('legendScroll');
+  Object.assign(row ?? {}, { buyType: [BuyType.Diamond, BuyType.Scroll], price: [gems, 2] });
+  await tap('heroic/btnHeroBoxOne');
+  expect(stage.text('CommonTipView/message')).toContain(`Buy 1 more for ${gems} Gems`);
+  UIView._ins.destroyView(ViewType.CommonTipView);
+
+  Object.assign(row ?? {}, { buyType: [BuyType.Diamond], price: [gems] });
+  await tap('heroic/btnHeroBoxOne');
+  expect([stage.isOpen(ViewType.CommonTipView), line.count(ServerMsg.shop_buy)]).toEqual([false, 1]);
 });
 
 it('the cards wait for the reveal of a rare new hero, and ignore reveals from elsewhere', async () => {

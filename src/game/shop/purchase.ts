@@ -58,9 +58,13 @@ export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxFor
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
   const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);
 
-  const missing = priceIn(draw.token.buyType) * count - getGoodsNum(draw.token.goods);
-  if (missing <= 0) return buy();
+  const held = getGoodsNum(draw.token.goods);
+  // A draw that is sold for diamonds alone has no price in scrolls.
+  const price = priceIn(draw.token.buyType) ?? 0;
+  if (price * count <= held) return buy();
 
+  // The diamonds are the price of a whole draw, however many scrolls it takes.
+  const missing = Math.max(1, count - held);
   const diamonds = priceIn(BuyType.Diamond) * missing;
   UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
     desType: RICH_TEXT,
