@@ -59,9 +59,11 @@ const helpRequest = recordWith<HelpRequest>({
 });
 
 export const chatMessage = recordWith<ChatMessage>({
-  ...each(['uid', 'headImg'], textOrNumber),
+  // A notice of the guild itself may have no sender.
+  ...each(['uid', 'headImg'], spare(textOrNumber)),
+  name: spare(text),
   ...each(['at', 'type'], amount),
-  ...each(['name', 'msg'], text),
+  msg: text,
   param: optional(text),
 });
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { ChatMsgType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { clearData } from '#game/data/merge';
@@ -144,6 +145,12 @@ test.each([
 test.each([
   ['corps:dot', { corpsSignDot: 1 }, () => Data.CorpsData.corpsSignDot, ['UPDATE_MAIN_RED', 'UPDATE_CORPS_MAIN_VIEW']],
   ['corps:chat', messageWith({ uid: 1 }), () => Data.CorpsData.corpsMsgList?.[0].uid, ['UPDATE_CORPS_CHAT_ADD_MSG']],
+  [
+    'corps:chat',
+    { at: 1, type: ChatMsgType.SystemTip, msg: 'A notice without a sender' },
+    () => Data.CorpsData.corpsMsgList?.[0].at,
+    ['UPDATE_CORPS_CHAT_ADD_MSG'],
+  ],
   ['inviteDot', '', () => Data.PlayerData.inviteInfo.inviteDot, ['UPDATE_MAIN_RED']],
   ['pinRecord', '', () => Data.PlayerData.pinnacleDot.recordDot, ['UPDATE_ACIVITY_RED']],
 ])('%s reaches the store and is announced', (type, content, mark, events) => {
