@@ -44,6 +44,13 @@ export const rankedPlayer = recordWith<RankedPlayer>({
   zone: optional(textOrNumber),
 });
 
+export const inviteInfo = recordWith<InviteInfo>({
+  totalNum: amount,
+  gotInfo: mapOf(mark),
+  invitedList: listOf(recordWith({ headImg: textOrNumber, name: text })),
+  inviteDot: mark,
+});
+
 const fields: Fields<PlayerMerged> = {
   ...each(['gold', 'diamond'], needed(amount)),
   ...each(['abyssCoin', 'abyssDrug', 'energy', 'maxEnergy', 'energyRemainSecond'], amount),
@@ -64,12 +71,7 @@ const atLogin: Fields<PlayerAtLogin> = {
   ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
   ...each(['videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
   clientData: needed(mapOf(amount)),
-  inviteInfo: recordWith<InviteInfo>({
-    totalNum: amount,
-    gotInfo: mapOf(mark),
-    invitedList: listOf(recordWith({ headImg: textOrNumber, name: text })),
-    inviteDot: mark,
-  }),
+  inviteInfo,
   ...each(['setting', 'fastFight', 'rankData'], anything),
   shareConfigs: listOf(recordWith({ desc: text, img: text })),
 };

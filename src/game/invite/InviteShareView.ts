@@ -3,7 +3,6 @@ import { EventConst } from '#game/base/EventConst';
 import type { DeskTabs } from '#game/common/Desk';
 import { Data } from '#game/data/Data';
 import type { InviteInfo } from '#game/data/records';
-import { optional } from '#game/data/shapes';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { expecting } from '#game/network/expecting';
@@ -55,7 +54,7 @@ export class InviteShareView extends ClosableView<Shown> {
   }
 
   private fetchPage(options?: RequestOptions) {
-    const onShares = expecting({ ...DAILY_SHARE, inviteInfo: optional(inviteInfo) }, (answer) => {
+    const onShares = expecting({ ...DAILY_SHARE, inviteInfo }, (answer) => {
       storeInviteInfo(answer.inviteInfo);
       if (this.turnTo(TAB.share)) this.sharePage.data = answer;
     });

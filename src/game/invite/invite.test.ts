@@ -5,12 +5,14 @@ import { EventConst } from '#game/base/EventConst';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { ViewType } from '#game/module/ViewType';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { OpenDataMessage } from '#game/platform/adapter';
 import { goodsInRow, goodsUnder, textsUnder } from '#tests/checks/promises';
 import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 import type { InviteShareView } from './InviteShareView';
+import inviteEntry from './invite.entry';
 
 test('the friend list is there only while its page is shown, and only then does a share count', async () => {
   const game = await logIn({ preset: 'day3' });
@@ -88,4 +90,12 @@ test('the daily box shows the right progress after the answer to its claim was l
   stage.tap('ShareNode/box');
   await game.settle();
   expect(stage.text('ShareNode/progress')).toBe('Shared today: 1/3');
+});
+
+test('the invitations open with what the login has brought if the server sends nothing new', async () => {
+  const { stage, line, settle } = await logIn({ preset: 'day3' });
+  line.next(ServerMsg.invite_show, { change: () => ({}) });
+  inviteEntry.open(new RequestLock());
+  await settle();
+  await stage.until(() => stage.shows('InviteNode/record'));
 });

@@ -2,15 +2,12 @@
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
+import { inviteInfo as record } from '#game/data/playerShapes';
 import type { InviteInfo } from '#game/data/records';
-import { amount, listOf, mapOf, mark, recordWith, text, textOrNumber } from '#game/data/shapes';
+import { optional } from '#game/data/shapes';
 
-export const inviteInfo = recordWith<InviteInfo>({
-  totalNum: amount,
-  gotInfo: mapOf(mark),
-  invitedList: listOf(recordWith({ headImg: textOrNumber, name: text })),
-  inviteDot: mark,
-});
+/** An answer may leave the record out if nothing in it has changed. */
+export const inviteInfo = optional(record);
 
 export function storeInviteInfo(info: InviteInfo | undefined) {
   if (!info) return;
