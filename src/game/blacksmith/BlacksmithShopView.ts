@@ -76,11 +76,14 @@ export class BlacksmithShopView extends ClosableView {
     this.closeOldOffer();
   }
 
-  /** Closes the purchase dialog when the silver shop has a new day's stock: what it offers can no longer be bought. */
+  /**
+   * Closes the purchase dialog when the silver shop has a new stock: what it offers can no longer be bought. Goods and
+   * prices are compared, as a server may number each stock from 1.
+   */
   private closeOldOffer() {
-    const [firstId] = Object.keys(smithy().smithyShopInfo.info);
-    if (this.tab === Counter.Silver && firstId !== this.stock) UIView._ins.destroyView(ViewType.AbyssShopSaleView);
-    this.stock = firstId;
+    const stock = JSON.stringify(Object.entries(smithy().smithyShopInfo.info).map(([id, { r, p }]) => [id, r, p]));
+    if (this.tab === Counter.Silver && stock !== this.stock) UIView._ins.destroyView(ViewType.AbyssShopSaleView);
+    this.stock = stock;
   }
 
   private tick() {

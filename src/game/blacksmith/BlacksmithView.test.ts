@@ -436,6 +436,21 @@ test('the silver shop sells an article once; an open offer closes when a new day
   await game.stage.until(() => !game.stage.isOpen(ViewType.AbyssShopSaleView));
 });
 
+test('an open offer of the silver shop also closes when the new articles have the numbers of the old ones', async () => {
+  const game = await workshop({
+    change({ smithy, deeds }) {
+      smithy.day = 1;
+      deeds.forge = 200;
+    },
+  });
+  await game.tap('BlacksmithView/shop', 'tab2', 'article1');
+  await game.stage.until(() => game.stage.isOpen(ViewType.AbyssShopSaleView));
+  const { info = {}, valid } = Data.SmithyData.smithyShopInfo ?? {};
+  const others = Object.keys(info).map((id) => [id, { r: { bread: 1 }, p: 7, hb: 0 }]);
+  updateData({ smithyShopInfo: { info: Object.fromEntries(others), valid } });
+  await game.stage.until(() => !game.stage.isOpen(ViewType.AbyssShopSaleView));
+});
+
 test('the way to more gems leads out of the workshop, and auto-forge goes on behind the market', async () => {
   const game = await workshop({ change: ({ goods }) => Object.assign(goods, { diamond: 0 }) });
   const { stage, line } = game;
