@@ -8,6 +8,7 @@ import { getPayCfgByPid, getTimeLimitPackage2sById } from '#game/data/lookups/pu
 import { updateData } from '#game/data/merge';
 import { Track } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
+import type { MarketPrivilegeView } from '#game/market/MarketPrivilegeView';
 import { bonusLines } from '#game/market/privilege/bonusLines';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -190,6 +191,23 @@ test('the gift of a privilege level is given from that level on', async () => {
   UIView._ins.destroyView(ViewType.MarketPrivilegeView);
   await stage.open(ViewType.MarketPrivilegeView);
   expect(stage.shows('MarketPrivilegeView/right')).toBe(false);
+});
+
+test('a privilege level is shown from its first bonus, also on a page whose last level was scrolled', async () => {
+  const { stage } = await logIn({ preset: 'day3' });
+  const { valdorAddAttrConfig: lines } = Data;
+  Data.valdorAddAttrConfig = [...lines, ...lines, ...lines];
+  await stage.open(ViewType.MarketPrivilegeView);
+  await stage.play(1);
+  const { scroll } = stage.view<MarketPrivilegeView>(ViewType.MarketPrivilegeView).pages[0];
+  scroll.scrollToBottom();
+  expect(scroll.offset.y).toBeGreaterThan(0);
+  // Two pages take turns, so this one shows the level after next.
+  stage.tap('MarketPrivilegeView/right');
+  await stage.play(1);
+  stage.tap('MarketPrivilegeView/right');
+  await stage.play(1);
+  expect(scroll.offset.y).toBe(0);
 });
 
 test("VIP's benefits begin right below the folding panel, open or not", async () => {

@@ -61,7 +61,7 @@ export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
           drop={0}
           max={580}
         />
-        <Scroll x={50} y={92} w={LINE.w} h={362}>
+        <Scroll scroll={parts.scroll} x={50} y={92} w={LINE.w} h={362}>
           <Layout type="column" />
           <BaseContent ref={parts.lines} item={line} />
         </Scroll>

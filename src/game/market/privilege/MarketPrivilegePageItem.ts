@@ -1,5 +1,5 @@
 /** The page of one privilege level: its permanent bonuses, and a gift that can be claimed once. */
-import { Component, easing, type Label, type Node, tween } from '#engine';
+import { Component, easing, type Label, type Node, type ScrollView, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
@@ -21,6 +21,7 @@ import { type BonusLine, bonusLines } from './bonusLines';
 export class MarketPrivilegePageItem extends Component {
   title!: Label;
   giftTitle!: Label;
+  scroll!: ScrollView;
   lines!: BaseContent<BonusLine>;
   gift!: BaseContent<GoodsEntry>;
   claim!: Candy;
@@ -29,6 +30,7 @@ export class MarketPrivilegePageItem extends Component {
   private level = 1;
 
   updateData(level: number) {
+    if (level !== this.level) this.scroll.scrollToTop();
     this.level = level;
     const row = Data.valdorAddTypeConfig[level];
     const isClaimed = Boolean(Data.VipData.valdorGot?.[level]);
