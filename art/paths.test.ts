@@ -4,6 +4,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { configFile } from '#config/index';
 import { getBulletSpine, getHeadImg, getHeroSpine, getHitSpine, getSkillIconSpr } from '#game/common/utils/assetPaths';
 import { getRwdBgPath, getRwdPath } from '#game/common/utils/goodsPictures';
+import { SALE_COINS } from '#game/data/tables';
 import type { Bundle } from './pack/bundle';
 import { filesIn } from './pack/files';
 import { repository } from './pack/places';
@@ -70,6 +71,6 @@ test('every figure of the sample configuration has its portrait, skeleton, skill
 
 test('all goods have their icon and frame', () => {
   const things = configFile.goodTools.map(({ type }) => type).filter((key) => !/^(hero_|fragment_|special)/.test(key));
-  const used = things.flatMap((key) => [getRwdPath(key), getRwdBgPath(key)]);
+  const used = [...things, ...SALE_COINS].flatMap((key) => [getRwdPath(key), getRwdBgPath(key)]);
   expect(used.filter((path) => !paths.includes(path))).toEqual([]);
 });

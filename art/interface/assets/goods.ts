@@ -14,6 +14,7 @@ import { nthOf, type Rule } from './rule';
 /** The icon of each of the goods, by what follows `common_` in the picture's path. */
 const goods = {
   gold: 'gold',
+  coin: 'gold',
   gold_dui: 'goldPile',
   gold_box: 'goldBox',
   diamond: 'gem',
