@@ -35,7 +35,8 @@ const paymentInfo = recordWith<PaymentRecord>({
 const practice = recordWith<PracticeRecord>({
   ...each(['valid', 'todayPay', 'practicePoint', 'luckyPoint', 'keepBottom', 'randIdx', 'score', 'round'], amount),
   ...each(['timeDot', 'costDot', 'scoreDot', 'taskDot', 'packageDot'], mark),
-  ...each(['timeReward', 'costReward', 'taskGot', 'scoreGot', 'buyPackage', 'LegendGoods'], mapOf(mark)),
+  ...each(['timeReward', 'costReward', 'taskGot', 'scoreGot'], claims),
+  ...each(['buyPackage', 'LegendGoods'], mapOf(mark)),
   timeValid: optional(amount),
   taskProgress: mapOf(pairOf(amount)),
 });

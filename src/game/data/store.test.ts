@@ -257,3 +257,8 @@ test('thousands of broken answers are turned away or leave a store that screens 
     getGoodsNum('dust1');
   }
 });
+
+test('a reward of the holiday is claimed whatever its mark is, unless that is 0', () => {
+  updateData({ practice: { taskGot: { 1: 'done', 2: { at: 5 }, 3: true, 4: 0 } } });
+  expect(Object.values(Data.PracticeData.taskGot).map(Boolean)).toEqual([true, true, true, false]);
+});

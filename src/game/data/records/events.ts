@@ -56,11 +56,11 @@ export interface PracticeRecord {
   valid: number;
   /** Today's seconds online, counted up. Absent while they earn nothing. */
   timeValid?: number;
-  timeReward: CountById;
+  timeReward: Claims;
   todayPay: number;
-  costReward: CountById;
+  costReward: Claims;
   taskProgress: Record<string, Progress>;
-  taskGot: CountById;
+  taskGot: Claims;
   /** The player's treasure maps. */
   practicePoint: number;
   luckyPoint: number;
@@ -74,7 +74,7 @@ export interface PracticeRecord {
   score: number;
   /** The round of the gifts for hunts. */
   round: number;
-  scoreGot: CountById;
+  scoreGot: Claims;
   buyPackage: CountById;
   timeDot: Dot;
   costDot: Dot;
