@@ -20,3 +20,6 @@ export function getPriceLabById(productKey: Id): string {
   const row = getPayCfgByPid(productKey);
   return row ? `￥${row.commodityPrice}` : '-';
 }
+
+/** What is left to pay until a total is reached, in whole cents: 29.99 - 9.98 alone is 20.009999999999998. */
+export const leftToPay = (total: number, paid: number) => Number((total - paid).toFixed(2));

@@ -4,6 +4,7 @@ import { TREASURE_HUNT, TREASURE_MAP } from '#config/holiday';
 import { clock, director } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { updateData } from '#game/data/merge';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
@@ -176,6 +177,9 @@ test('with more rewards than the board has room for, the bar still ends over wha
   expect(Math.abs(middleOf('paid') - middleOf('topUp2/box'))).toBeLessThan(5);
   expect([2, 3, 4].map((id) => stage.shows(`topUp${id}/next`))).toEqual([false, true, false]);
   expect(stage.text('topUp3/missing')).toContain('38');
+
+  updateData({ practice: { ...Data.PracticeData, todayPay: 30.02 } });
+  expect(stage.text('topUp3/missing')).toMatch(/37\.98(?!\d)/);
 });
 
 test('the event ends under the open hub: a claim is refused with a message, and the button is gone', async () => {
