@@ -109,6 +109,20 @@ test('after a legendary prize the next hunt waits for the lightning', async () =
   expect(game.player.holidayRing.score).toBe(2);
 });
 
+test('a gift for hunts that is claimed while lightning strikes looks claimed afterwards', async () => {
+  const { stage, tap, closeRewards } = await openHub(1, (player) => {
+    Object.assign(player.holidayRing, { luckyPoint: TREASURE_HUNT.luckLimit, score: 50 });
+  });
+  await tap('lottery/once');
+  await stage.until(() => stage.shows('CommonRewardView/anywhere'), 20);
+  stage.tap('CommonRewardView/anywhere');
+  await stage.play(0.45);
+  expect(stage.shows('lightning')).toBe(true);
+  await tap('gift1/box');
+  await closeRewards();
+  expect(stage.shows('gift1/got')).toBe(true);
+});
+
 test('with too few maps the packs are offered once; after a refused hunt the buttons still work; closing the hub unblocks the input', async () => {
   const { stage, tap, lastToast, game } = await openHub(2);
   Global.isShowNationalGiftView = false;

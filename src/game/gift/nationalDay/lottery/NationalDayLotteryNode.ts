@@ -145,6 +145,8 @@ export class NationalDayLotteryNode extends HolidayPage {
     const { keepBottom } = Data.PracticeData;
     const finish = () => {
       this.#playing = undefined;
+      // A gift may have been claimed meanwhile.
+      this.updateView();
     };
     this.ring.markRaised(keepBottom);
     if (!draw.flash || !this.ring.isLegendary(keepBottom)) return finish();
