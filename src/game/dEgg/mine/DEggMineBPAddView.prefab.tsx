@@ -1,6 +1,6 @@
-/** The dialog with the chest's possible contents, in two rows. */
+/** The dialog with the chest's possible contents. Two rows are in sight; more can be scrolled to. */
 import { partsOf, prefab } from '#engine';
-import { BalancedText, CandyButton, Cells, color, Dialog, Page, Text, Well } from '#game/common/widgets';
+import { BalancedText, CandyButton, color, Dialog, List, Page, Text, Well } from '#game/common/widgets';
 import { DEggMineBPAddView } from './DEggMineBPAddView';
 import { ChestGoods } from './pass/DEggMineBPAddItem';
 
@@ -12,7 +12,20 @@ export default prefab(() => {
       <Dialog h={676} title="christma_51" close={[DEggMineBPAddView, 'onClickClose']}>
         <Text text="christma_54" x={310} y={84} size={27} anchor="middle" paint={color.muted} max={540} strong />
         <Well x={32} y={116} w={556} h={354} />
-        <Cells cells={view.RwdList} item={<ChestGoods />} x={310} y={298} w={520} gap={20} gapY={16} />
+        <List
+          list={view.RwdList}
+          item={<ChestGoods />}
+          x={35}
+          y={120}
+          w={550}
+          h={346}
+          top={22}
+          bottom={12}
+          spacingX={20}
+          spacingY={16}
+          grid
+          isCentered
+        />
         <BalancedText
           name="tip"
           ref={view.TipNode}

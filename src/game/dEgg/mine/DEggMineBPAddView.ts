@@ -3,19 +3,19 @@ import type { Node } from '#engine';
 import { claimReward } from '#game/common/events';
 import { Data } from '#game/data/Data';
 import type { MiningChestRow } from '#game/data/tables';
-import type { BaseContent } from '#game/module/BaseContent';
+import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { announcePass } from './pass/progress';
 
 export class DEggMineBPAddView extends ClosableView {
-  RwdList!: BaseContent<MiningChestRow>;
+  RwdList!: BaseList<MiningChestRow>;
   TipNode!: Node;
   BtnGot!: Node;
 
   onOpen() {
-    this.RwdList.setData(Data.miningCircleBoxsConfig);
+    this.RwdList.setDataProvider(Data.miningCircleBoxsConfig);
     this.TipNode.active = !Data.DEggMineData.unlockSpecial;
     this.BtnGot.active = !this.TipNode.active;
   }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isReachable, middleOf, seededRandom, touches } from '#engine';
+import { isReachable, middleOf, ScrollView, seededRandom, touches } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -20,6 +20,7 @@ import { gridOf, openCells } from '#server/testing/mining';
 import { goodsUnder, isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import { DEggMineGirdItem } from './DEggMineGirdItem';
+import { canClaim } from './pass/progress';
 import { Shaft } from './shaft/Shaft';
 
 const { Hoe, Bit, Bomb } = MineTool;
@@ -247,6 +248,16 @@ test("the ranking shows each player's depth; each prize names its ranks, and the
   expect([3, 4, 11].map((first) => stage.shows(`prizes/from${first}/own`))).toEqual([false, true, false]);
 });
 
+test('a chest of many kinds can be scrolled', async () => {
+  const { stage } = await inTheMine();
+  const [chestRow] = Data.miningCircleBoxsConfig;
+  Data.miningCircleBoxsConfig = Array.from({ length: 16 }, () => chestRow);
+  await stage.open(ViewType.DEggMineBPAddView);
+  await stage.play(0.5);
+  const [{ content, viewport }] = stage.find('DEggMineBPAddView').getComponentsInChildren(ScrollView);
+  expect(content.height).toBeGreaterThan(viewport.height);
+});
+
 test("the pass opens at the player's level, unless a lower one has something to take", async () => {
   const game = await inTheMine((player) => Object.assign(player.mining, { grade: 20 }));
   const { stage } = game;
@@ -261,4 +272,14 @@ test("the pass opens at the player's level, unless a lower one has something to 
     UIView._ins.destroyView(ViewType.DEggMineBPView);
   }
   expect(inView).toEqual([20, 9]);
+});
+
+test('at a pass level without a free reward only the luxury one shows, and nothing waits to be claimed', async () => {
+  const { stage } = await inTheMine((player) => Object.assign(player.mining, { grade: 1 }));
+  expect(canClaim()).toBe(true);
+  Data.miningPassRewardsConfig[0].freeRewards = {};
+  await stage.open(ViewType.DEggMineBPView);
+  await stage.play(0.5);
+  expect(['free', 'luxury'].map((track) => stage.shows(`level1/${track}`))).toEqual([false, true]);
+  expect(canClaim()).toBe(false);
 });
