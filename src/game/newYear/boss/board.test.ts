@@ -138,6 +138,17 @@ test('the segment under the pointer is sent, and while the turn plays its finds 
   game.expectBoardOfServer();
 });
 
+test('a turn is played whatever the server writes beside an event without details', async () => {
+  const game = await onBoard(headingFor(NYGridType.Spirit));
+  const change = (data: object) => Object.assign(data, { beastEvent: [{ eventType: 'addDrumstick', extra: '' }] });
+  game.line.next(ServerMsg.beast_run, { change });
+  await game.tap('start');
+  game.stage.tap('start');
+  await game.stage.until(() => game.stage.shows('stepCount'));
+  await game.rest();
+  game.expectBoardOfServer();
+});
+
 test('the drumsticks have a red dot while no more of them fit', async () => {
   const game = await onBoard();
   const dots: boolean[] = [];

@@ -5,7 +5,7 @@ import { getNYBossDrawingNeed, getNYPropUpgradeMax } from '#game/data/lookups/ne
 import { updateData } from '#game/data/merge';
 import { NEW_YEAR_FIELDS } from '#game/data/newYearBossShapes';
 import type { BeastInfo, BossEvent } from '#game/data/records';
-import { amount, each, listOf, optional, recordWith, text } from '#game/data/shapes';
+import { amount, each, fits, listOf, optional, recordWith, type Shape, text } from '#game/data/shapes';
 import { PropSort } from '#game/data/tables';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
@@ -31,11 +31,13 @@ const NO_BOARD: BeastInfo = {
   ActivityRemainSecond: 0,
 };
 
-const extra = recordWith<NonNullable<BossEvent['extra']>>(each(['bet', 'damage', 'remain', 'add'], optional(amount)));
+const details = recordWith<NonNullable<BossEvent['extra']>>(each(['bet', 'damage', 'remain', 'add'], optional(amount)));
+/** Many events need no details, and servers may put anything there. */
+const extra: Shape<BossEvent['extra']> = (value) => (fits(details, value) ? value : undefined);
 
 export const TURN_FIELDS = {
   beastInfo: NEW_YEAR_FIELDS.beastInfo,
-  beastEvent: listOf(recordWith<BossEvent>({ eventType: text, extra: optional(extra) })),
+  beastEvent: listOf(recordWith<BossEvent>({ eventType: text, extra })),
 };
 
 export const beastInfo = () => Data.NewYearBossData.beastInfo ?? NO_BOARD;
