@@ -28,6 +28,7 @@ export class NewYearBroadItem extends BaseItem<RouletteSegment> {
     const paint = PAINTS[Math.max(...num) - 1] ?? color.paper;
     this.Cnt.string = [...new Set(num)].join('/');
     this.node.width = (width / WHOLE) * TRACK.w;
+    this.Cnt.maxWidth = 0.85 * this.node.width;
     this.face.color = paint;
     this.lip.color = mix(paint, '#a5502c', 0.22);
     this.CheckNode.active = false;
