@@ -8,13 +8,19 @@ import { type DataOf, ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Game } from '#tests/browser/harness/index';
-import { goHome, type Step } from '../../art/sheet/screens/steps';
+import { goHome, midGame, type Step, type Stops } from '../../art/sheet/screens/steps';
 import { dotOn } from '../checks/promises';
-import type { enterMainScene } from './enterMainScene';
+import { deliverPushes } from './deliverPushes';
+import { enterMainScene, type MainSceneOptions } from './enterMainScene';
 import { inReach } from './Monkey';
 
 type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 
+const files = import.meta.glob<Stops>('/art/sheet/screens/stops/*.ts', { eager: true, import: 'default' });
+/** The ways to the stops, by the file that names them. */
+export const stopsByFile = Object.entries(files).filter(([file]) => !file.endsWith('/login.ts'));
+
+const START_TIME = Date.UTC(2026, 11, 27, 4);
 const MOMENT = 0.6;
 const REST_SECONDS = 2;
 const EVENING_SECONDS = 600;
@@ -43,7 +49,14 @@ interface Way {
   isWhole: boolean;
 }
 
-export class TourGame {
+export async function startTour(options: Pick<MainSceneOptions, 'prepare'> = {}) {
+  const stage = { seed: 1, fps: 5, now: START_TIME };
+  const game = await enterMainScene({ preset: 'guided', setUp: midGame, stage, ...options });
+  deliverPushes(game);
+  return { game, tour: new TourGame(game) };
+}
+
+class TourGame {
   /** While this is set, steps neither move the clock nor change the account. */
   private onlyLooks = false;
   /** The buttons on the last way whose red dot was off. */

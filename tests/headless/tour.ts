@@ -10,17 +10,10 @@ import { Global } from '#game/data/Global';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
-import { midGame, type Stops } from '../../art/sheet/screens/steps';
-import { deliverPushes } from './deliverPushes';
-import { enterMainScene } from './enterMainScene';
 import { type Quarter, quarterOf } from './quarters';
-import { TourGame } from './TourGame';
+import { startTour, stopsByFile } from './TourGame';
 import { textsUnder } from './texts';
 import { ButtonTrial } from './tryButtons';
-
-const tables = import.meta.glob<Stops>('/art/sheet/screens/stops/*.ts', { eager: true, import: 'default' });
-const files = Object.keys(tables).filter((file) => !file.endsWith('/login.ts'));
-const START_TIME = Date.UTC(2026, 11, 27, 4);
 
 /** What these show cannot be opened a second time. */
 const LEFT_OUT = [
@@ -69,14 +62,10 @@ const lasting = (texts: Record<string, string>) =>
 export function testTour(quarter: Quarter) {
   afterEach(() => vi.restoreAllMocks());
 
-  test.each(quarterOf(files, quarter))('screens and buttons are right, also after midnight: %s', async (file) => {
+  const files = quarterOf(stopsByFile, quarter);
+  test.each(files)('screens and buttons are right, also after midnight: %s', async (_, stops) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const game = await enterMainScene({
-      preset: 'guided',
-      setUp: midGame,
-      stage: { seed: 1, fps: 5, now: START_TIME },
-    });
-    deliverPushes(game);
+    const { game, tour } = await startTour();
     // Each product has a price of its own, so that a mix-up shows.
     Global.shopProductConf = Data.commodityConfig.map(({ productKey, commodityPrice }, index) => ({
       productKey,
@@ -84,9 +73,8 @@ export function testTour(quarter: Quarter) {
       priceAmountMicros: commodityPrice * 1_000_000,
     }));
     const { stage } = game;
-    const tour = new TourGame(game);
     const trial = new ButtonTrial(game);
-    for (const [name, steps] of Object.entries(tables[file])) {
+    for (const [name, steps] of Object.entries(stops)) {
       if (LEFT_OUT.includes(name)) continue;
       const way = await tour.arrive(steps);
       if (way === 'fight') continue;

@@ -25,7 +25,7 @@ export default prefab(() => {
         <Lineup row={view.lineup} {...INNER} y={350} />
         <LineupHead text="BARRIER_PASS_RWD" y={526} w={660} />
         <Well {...INNER} y={556} h={138} />
-        <Cells name="prizes" cells={view.prizes} item={prize} x={330} y={625} gap={14} />
+        <Cells name="prizes" cells={view.prizes} item={prize} x={330} y={625} gap={14} max={INNER.w - 24} />
         <CandyButton
           name="challenge"
           x={140}

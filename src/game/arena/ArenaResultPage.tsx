@@ -13,8 +13,6 @@ import type { BaseContent } from '#game/module/BaseContent';
 import { Points, PointsLine } from './Points';
 
 const CARD = { y: 654, w: 300, h: 232 };
-/** The number of rewards that fit at full size. If there are more, all are shown smaller. */
-const FULL_SIZED = 4;
 
 interface Result {
   win: boolean;
@@ -40,9 +38,7 @@ class ArenaResult extends Component {
       { delay: 0.4, apart: 0.2 },
     );
     if (!win) return;
-    const goods = rewardObjectToList(rewards);
-    this.prizes.setData(goods);
-    this.prizes.node.scale = Math.min(1, FULL_SIZED / goods.length);
+    this.prizes.setData(rewardObjectToList(rewards));
     this.prizes.actBaseListShow(true, 0.25);
   }
 }
@@ -68,7 +64,7 @@ export function ArenaResultPage({ buttons, heroIds, ...result }: Result & { butt
       <At name="rewards" active={win}>
         <Well x={60} y={916} w={630} h={184} />
         <Title text="COMMON_RWD" x={375} y={924} size={32} />
-        <Cells cells={own.prizes} item={<GoodsCell size={116} />} x={375} y={1018} gap={16} />
+        <Cells cells={own.prizes} item={<GoodsCell size={116} />} x={375} y={1018} gap={16} max={598} />
       </At>
       <StatisticsButton click={buttons.statistics} />
       <CandyButton name="confirm" x={185} y={1148} size="large" text="COMMON_CONFIRM" click={buttons.close} main />

@@ -78,7 +78,16 @@ export function BadgePrizeRow() {
       <Row ref={parts.claimedPaper} w={w} h={h} paint={rowPaint.over} />
       <Icon sprite={parts.BadgeIcon} x={62} y={46} size={76} />
       <Title label={parts.BadgeLab} x={62} y={102} size={22} max={108} />
-      <Cells cells={parts.RewardList} item={<GoodsCell size={92} />} x={128} y={61} gap={12} anchor="start" />
+      <Cells
+        name="goods"
+        cells={parts.RewardList}
+        item={<GoodsCell size={92} />}
+        x={128}
+        y={61}
+        gap={12}
+        anchor="start"
+        max={w - 312}
+      />
       <Stamp ref={parts.GotTip} text="PIC_4" x={w - 92} y={60} />
       <At ref={parts.needed} x={w - 124} y={61}>
         <Icon icon="trophy" size={44} />

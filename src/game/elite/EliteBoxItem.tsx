@@ -72,7 +72,7 @@ export function BoxRow() {
           click={[EliteBoxItem, 'onClickBtnGot']}
         />
       </At>
-      <Cells cells={parts.RwdList} item={<GoodsCell size={106} />} x={18} y={71} gap={10} anchor="start" />
+      <Cells cells={parts.RwdList} item={<GoodsCell size={106} />} x={18} y={71} gap={10} max={342} anchor="start" />
       <At ref={parts.ahead}>
         <Star x={middle} y={44} size={56} />
         <Bar

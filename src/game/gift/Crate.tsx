@@ -39,7 +39,7 @@ export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
           <Rays x={w / 2 - 14} y={50} r={200} paint="#e9dcfb" count={12} />
         </Box>
         <Icon sprite={parts.picture} x={w / 2} y={60} size={116} />
-        <Cells cells={parts.goods} item={<GoodsCell size={72} />} x={w / 2} y={158} />
+        <Cells cells={parts.goods} item={<GoodsCell size={72} />} x={w / 2} y={158} max={w - 16} />
         {soldFor === 'money' ? (
           <CandyButton {...button} paint="blue" label={parts.price} />
         ) : (

@@ -1,7 +1,7 @@
 /** The screens of the weekly and monthly events, the seven days and the top-up event, against the real server. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { configFile as file } from '#config/index';
-import { clock } from '#engine';
+import { clock, rectsOverlap } from '#engine';
 import { Data } from '#game/data/Data';
 import { CyclePageType as Page } from '#game/data/tables';
 import { Toast } from '#game/module/Toast';
@@ -47,6 +47,26 @@ async function home(wait: (now: number) => number, change?: (player: Player) => 
       .map(({ name }) => name);
   return { game, stage, sync, tap, sleep, listed, lastToast: () => toasts.mock.lastCall?.[0] };
 }
+
+test.each([
+  [Page.CrystalShop, 'weeklyCrystalShopsConfig'],
+  [Page.Business, 'weeklyBlackMarketsConfig'],
+] as const)(
+  'however many goods an offer on page %i has, they stay inside it and beside its button',
+  async (page, table) => {
+    const { stage, tap } = await home((now) => secondsToCyclePage(page, now));
+    const [types, counts] = [Array(9).fill('gold'), Array(9).fill(100)];
+    for (const row of Data[table]) {
+      Object.assign(row, { rewardType: types, rewardNum: counts, goodsType: types, goodsNum: counts });
+    }
+    await tap('cycleNode');
+    await tap(`page${page}`);
+    const [offer, button, goods] = ['offer1', 'offer1/buy', 'offer1/goods'].map((name) => stage.find(name));
+    const row = goods.parent?.worldBox ?? goods.worldBox;
+    expect(row.x >= offer.worldBox.x && row.x + row.width <= offer.worldBox.x + offer.worldBox.width).toBe(true);
+    expect(rectsOverlap(row, button.worldBox)).toBe(false);
+  },
+);
 
 test('a claimed milestone moves to the end, an open one says what is missing, and a finished round brings the next', async () => {
   const { stage, sync, tap, listed, lastToast, game } = await home(

@@ -14,7 +14,7 @@ export default prefab(() => {
       <HeroArtifactEnhanceReturnView parts={view} />
       <Dialog y={440} h={430} title="HERO_BUFF_500" close={close}>
         <Well x={36} y={76} w={548} h={188} />
-        <Cells name="returned" cells={view.cells} x={310} y={170} gap={24} item={<GoodsCell size={132} />} />
+        <Cells name="returned" cells={view.cells} x={310} y={170} gap={24} max={508} item={<GoodsCell size={132} />} />
         <CandyButton name="confirm" x={160} y={288} size={[300, 100]} text="COMMON_CONFIRM" click={close} />
       </Dialog>
     </Page>

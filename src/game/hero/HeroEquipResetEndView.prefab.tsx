@@ -21,7 +21,7 @@ export default prefab(() => {
       >
         <Figure skeleton={view.owner} x={375} y={700} scale={1.15} shadow={84} />
         <Paper x={25} y={766} w={700} h={260} />
-        <Cells name="refund" cells={view.cells} x={375} y={890} gap={16} item={<GoodsCell size={148} />} />
+        <Cells name="refund" cells={view.cells} x={375} y={890} gap={16} max={668} item={<GoodsCell size={148} />} />
       </Triumph>
     </Page>
   );

@@ -24,7 +24,7 @@ export default prefab(() => {
         <Title name="newLevel" label={view.newLevel} x={430} y={734} size={100} anchor="start" paint={color.yellow} />
         <Paper x={35} y={806} w={680} h={384} />
         <Heading text="STATUE_UP_TIP_3" x={375} y={848} w={616} />
-        <Cells name="rewards" cells={view.rewardCells} x={375} y={958} gap={20} item={<GoodsCell />} />
+        <Cells name="rewards" cells={view.rewardCells} x={375} y={958} gap={20} max={640} item={<GoodsCell />} />
         {/* Covers the level-up button. A reward in this place would catch the next tap and show its details. */}
         <ChangeRow
           name="rating"

@@ -137,6 +137,16 @@ describe('levelling', () => {
     expect(stage.isOpen(ViewType.HeroLvUpView)).toBe(true);
   });
 
+  it('many rewards of a level, and many materials that an artifact returns, stay on their paper', async () => {
+    const { stage } = await openRoster();
+    const goods = { gold: 1, diamond: 1, dust1: 1, dust2: 1, blue: 1, purple: 1, yellow: 1 };
+    const widthOf = (name: string) => stage.find(name).width * stage.find(name).scale;
+    await stage.open(ViewType.HeroLvUpView, { levelUp: [9, 10], power: [1, 2], rewards: goods, pos: 0 });
+    expect(widthOf('rewards')).toBeLessThan(680);
+    await stage.open(ViewType.HeroArtifactEnhanceReturnView, goods);
+    expect(widthOf('returned')).toBeLessThan(548);
+  });
+
   it.each([
     ['without gold or experience', team(3, 0, 0), ['Not enough Gold'], 'Level up'],
     ['without experience', team(3, RICH, 0), ['Not enough Experience'], 'Level up'],

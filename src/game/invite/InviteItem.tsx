@@ -80,7 +80,7 @@ export function LadderRow() {
       <Row {...SIZE} />
       <Row ref={parts.spent} {...SIZE} paint={rowPaint.over} />
       <Text label={parts.description} x={22} y={30} size={27} max={440} rich />
-      <Cells cells={parts.goods} item={<GoodsCell size={74} />} x={22} y={93} gap={14} anchor="start" />
+      <Cells cells={parts.goods} item={<GoodsCell size={74} />} x={22} y={93} gap={14} anchor="start" max={446} />
       <Icon name="claimed" ref={parts.claimedMark} icon="check" x={SIZE.w - 121} y={68} size={84} />
       <At ref={parts.ahead} x={482} y={14}>
         <Bar name="progress" bar={parts.bar} label={parts.count} w={198} h={32} paint="yellow" />

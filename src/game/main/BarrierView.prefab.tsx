@@ -54,6 +54,7 @@ export default prefab(() => {
             x={MIDDLE}
             y={612}
             gap={14}
+            max={INNER - 24}
           />
           <CandyButton
             name="challenge"

@@ -20,8 +20,6 @@ import type { StageTabs } from './home/stage/StageTabs';
 export const PANEL_HEIGHT = { bare: 734, tabs: 34, button: 146 };
 /** With this scale, five cards fit side by side. */
 export const ENEMY_SCALE = 0.88;
-/** More rewards than this are drawn smaller. */
-const REWARDS_AT_FULL_SIZE = 4.5;
 
 interface SectionData {
   map: number;
@@ -111,9 +109,7 @@ export class BarrierView extends ClosableView<SectionData> {
 
   private showRewards() {
     const row = runningTrack().rewardRow(this.data.map, this.data.bigLv);
-    const entries = rewardDataToList(row?.rewardType, row?.rewardNum);
-    this.rewards.setData(entries);
-    this.rewards.node.scale = Math.min(1, REWARDS_AT_FULL_SIZE / entries.length);
+    this.rewards.setData(rewardDataToList(row?.rewardType, row?.rewardNum));
   }
 
   private showTip(goodsKey: string) {

@@ -69,7 +69,7 @@ export default prefab(() => {
         <Flat {...PICTURE} radius={26} line={5} />
         <Text label={view.tip} x={330} y={336} size={30} anchor="middle" max={590} rich strong />
         <Well x={30} y={376} w={600} h={132} />
-        <Cells cells={view.goods} item={<GoodsCell size={102} />} x={330} y={442} gap={10} />
+        <Cells cells={view.goods} item={<GoodsCell size={102} />} x={330} y={442} gap={10} max={576} />
         <CandyButton
           name="buy"
           x={160}

@@ -49,7 +49,7 @@ export default prefab(() => {
         ]}
       />
       <Title name="level" label={view.TitleLab} x={375} y={806} size={42} max={680} />
-      <Cells cells={view.RwdList} item={<GoodsCell size={132} />} x={375} y={938} gap={20} />
+      <Cells cells={view.RwdList} item={<GoodsCell size={132} />} x={375} y={938} gap={20} max={690} />
       <CandyButton
         name="claim"
         ref={view.BtnGot}

@@ -75,7 +75,15 @@ export default prefab(() => {
         />
         <Heading text="HD_MJ5" x={375} y={850} w={600} />
         <Well x={51} y={876} w={648} h={156} />
-        <Cells name="bonus" cells={view.listContent} item={<GoodsCell size={124} />} x={375} y={954} gap={12} />
+        <Cells
+          name="bonus"
+          cells={view.listContent}
+          item={<GoodsCell size={124} />}
+          x={375}
+          y={954}
+          gap={12}
+          max={620}
+        />
         <TryPricePart price={view.price} x={375} y={1080} paints={{ free: '#3f9a34', cost: color.muted }} />
         <CandyButton
           name="challenge"

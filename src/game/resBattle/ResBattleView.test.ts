@@ -77,6 +77,14 @@ test('the stage screen shows what each kind of goods is paid', async () => {
   expect(num.filter((one) => !isWritten(one, texts))).toEqual([]);
 });
 
+test('many rewards of a difficulty stay on the page', async () => {
+  const { stage } = await hub({ won: {}, used: {} });
+  await stage.open(ViewType.ResBarrierView, Trial.Gold);
+  stage.view<ResBarrierView>(ViewType.ResBarrierView).listContent.setData(Array(6).fill({ icon: 'gold', num: 1 }));
+  await stage.play(0.2);
+  expect(stage.find('ResBarrierView/bonus').worldBox.x).toBeGreaterThan(0);
+});
+
 test('an unknown enemy leaves a gap in the preview', async () => {
   const { stage, line } = await hub({ won: {}, used: {} });
   line.next(ServerMsg.fam_fight_show, {

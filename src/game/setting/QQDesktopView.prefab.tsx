@@ -13,8 +13,8 @@ export default prefab(() => {
       <Dialog title="DESKTOP_ADD" h={852} close={[QQDesktopView, 'onClickClose']}>
         <Picture path="images/setting/phone" x={36} y={70} w={548} h={270} />
         <BalancedText text="DESKTOP_WHY" x={310} y={390} w={548} h={90} />
-        <Well x={40} y={446} w={540} h={164}>
-          <Cells cells={view.RewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
+        <Well name="rewards" x={40} y={446} w={540} h={164}>
+          <Cells cells={view.RewardList} item={<GoodsCell />} x={270} y={82} gap={28} max={500} />
         </Well>
         <Text text="DESKTOP_THEN" x={310} y={640} size={24} anchor="middle" max={540} paint={color.muted} />
         <CandyButton

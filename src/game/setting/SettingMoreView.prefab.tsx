@@ -20,7 +20,7 @@ export default prefab(() => {
         <Paragraph text="HERO_BUFF_148" values={account} x={50} y={464} w={520} h={72} size={25} />
         <Paragraph text="HERO_BUFF_149" x={50} y={540} w={520} h={72} size={25} />
         <Well x={40} y={612} w={540} h={164}>
-          <Cells cells={view.rewardList} item={<GoodsCell />} x={270} y={82} gap={28} />
+          <Cells cells={view.rewardList} item={<GoodsCell />} x={270} y={82} gap={28} max={500} />
         </Well>
         <CandyButton
           name="confirm"

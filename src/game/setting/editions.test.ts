@@ -171,6 +171,15 @@ it('the shortcut is added, then paid, and its button leaves the home screen', as
   ]);
 });
 
+it('many goods for the shortcut are drawn smaller, so that they stay in their frame', async () => {
+  const { stage } = await logIn();
+  Data.desktopRewardsConfig = [{ id: 1, rewardType: Array(6).fill('gold'), rewardNum: Array(6).fill(10) }];
+  await stage.open(ViewType.QQDesktopView);
+  const frame = stage.find('rewards').worldBox;
+  const [first, last] = [0, 5].map((index) => stage.findAll('goodsCell')[index].worldBox);
+  expect([first.x > frame.x, last.x + last.width < frame.x + frame.width]).toEqual([true, true]);
+});
+
 describe('legal texts', () => {
   it.each<[Edition, Language, string[]]>([
     ['wx', 'zh', ['user1.txt', 'user2.txt']],

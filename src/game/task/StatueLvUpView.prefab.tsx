@@ -35,7 +35,7 @@ export default prefab(() => {
           />
         ))}
         <Heading text="STATUE_UP_TIP_3" x={375} y={1004} w={616} />
-        <Cells name="rewards" cells={view.rewardCells} x={375} y={1102} item={<GoodsCell />} />
+        <Cells name="rewards" cells={view.rewardCells} x={375} y={1102} max={640} item={<GoodsCell />} />
       </Triumph>
     </Page>
   );

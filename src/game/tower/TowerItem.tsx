@@ -36,6 +36,9 @@ import { clearedFloors } from './towers';
 export const FLOOR = { w: 650, h: 290 };
 const SLOTS = 5;
 const BOARD_Y = 193;
+const CHALLENGE_X = 334;
+/** Where the row of rewards begins. It ends before the button for the challenge. */
+const REWARDS_X = 54;
 
 export class TowerItem extends BaseItem<TowerFloorRow> {
   bgNode!: Sprite;
@@ -121,11 +124,19 @@ export function FloorRow() {
         <GuardPart guard={guard} x={106 + slot * 109.5} />
       ))}
       {[passNode, clouds]}
-      <Cells cells={parts.rwdContent} item={<Prize size={66} />} x={54} y={244} gap={5} anchor="start" />
+      <Cells
+        cells={parts.rwdContent}
+        item={<Prize size={66} />}
+        x={REWARDS_X}
+        y={244}
+        gap={5}
+        max={CHALLENGE_X - REWARDS_X}
+        anchor="start"
+      />
       <CandyButton
         name="challenge"
         candy={parts.fightNode}
-        x={334}
+        x={CHALLENGE_X}
         y={205}
         size={[262, 80]}
         text="COMMON_CHALLENGE"

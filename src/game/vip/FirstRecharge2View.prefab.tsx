@@ -61,7 +61,7 @@ export default prefab(() => {
             strong
           />
           <Well x={34} y={72} w={622} h={148} />
-          <Cells cells={view.rewards} item={<FirstRechargeCell />} x={middle + 10} y={147} gap={12} />
+          <Cells cells={view.rewards} item={<FirstRechargeCell />} x={middle + 10} y={147} gap={12} max={594} />
         </Paper>
         <CandyButton
           name="buy"

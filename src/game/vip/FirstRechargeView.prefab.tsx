@@ -23,7 +23,7 @@ export default prefab(() => {
         <PriceSticker label={view.tag} x={40} y={84} />
         <Text name="description" label={view.description} x={330} y={476} size={28} anchor="middle" max={590} strong />
         <Well x={30} y={510} w={600} h={148} />
-        <Cells cells={view.rewards} item={<FirstRechargeCell />} x={330} y={585} gap={12} />
+        <Cells cells={view.rewards} item={<FirstRechargeCell />} x={330} y={585} gap={12} max={572} />
         <CandyButton
           name="buy"
           label={view.price}

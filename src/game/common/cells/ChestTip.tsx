@@ -25,7 +25,8 @@ export class ChestTipBox extends Component {
     const at = node.parent?.toLocal(point) ?? point;
     node.setPosition(at.x, at.y);
     plate.width = PADDING + goods.length * STEP;
-    const reach = MARGIN + plate.width / 2;
+    plate.scale = Math.min(1, (DESIGN_WIDTH - 2 * MARGIN) / plate.width);
+    const reach = MARGIN + (plate.width * plate.scale) / 2;
     plate.x = clamp(point.x, reach, DESIGN_WIDTH - reach) - point.x;
     this.cells.setData(goods);
   }

@@ -1,12 +1,23 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { Button, instantiate, type Node, prefab, Sprite } from '#engine';
+import { Button, DESIGN_WIDTH, instantiate, type Node, prefab, ref, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { BaseItem } from '#game/module/BaseItem';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
 import { At } from '../widgets';
-import { GoodsCell, type GoodsRecord, HeroCard, HeroHead, HeroItem, headRecord, LineupCell, RewardCell } from '.';
+import {
+  ChestTip,
+  ChestTipBox,
+  GoodsCell,
+  type GoodsRecord,
+  HeroCard,
+  HeroHead,
+  HeroItem,
+  headRecord,
+  LineupCell,
+  RewardCell,
+} from '.';
 
 let stage: GameStage;
 beforeEach(async () => {
@@ -134,4 +145,14 @@ describe('the head of a hero', () => {
     show({ ...slot, id: 0 });
     expect([stage.shows('head'), stage.shows('empty')]).toEqual([false, true]);
   });
+});
+
+test("a chest's tip stays on the page, however many kinds of goods it lists", async () => {
+  const tip = stage.mount(<ChestTip tip={ref(ChestTipBox)} />).getComponent(ChestTipBox) as ChestTipBox;
+  for (const kinds of [1, 9]) {
+    tip.showAt({ x: 700, y: 600 }, Array(kinds).fill({ icon: 'gold', num: 5 }));
+    await stage.play(0.1);
+    const { x, width } = tip.plate.worldBox;
+    expect([x > 0, x + width < DESIGN_WIDTH]).toEqual([true, true]);
+  }
 });

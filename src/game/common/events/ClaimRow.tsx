@@ -21,7 +21,6 @@ export interface Claim {
   count?: string;
   canGet: boolean;
   isClaimed: boolean;
-  /** Up to four. */
   goods: GoodsEntry[];
 }
 
@@ -76,7 +75,15 @@ export function ClaimRow({ Item }: { Item: new () => ClaimItem }) {
           strong
         />
       </At>
-      <Cells cells={parts.rewards} item={<MarkedReward size={78} />} x={24} y={91} gap={18} anchor="start" />
+      <Cells
+        cells={parts.rewards}
+        item={<MarkedReward size={78} />}
+        x={24}
+        y={91}
+        gap={18}
+        max={W - 240}
+        anchor="start"
+      />
       <CandyButton
         name="claim"
         x={W - 204}

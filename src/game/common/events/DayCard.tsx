@@ -72,7 +72,13 @@ export function DayCard({ Item, w, h, isLying, children }: DayCardProps) {
       <Row ref={parts.lit} w={w} h={h} paint={ROW_PAINTS.ready} />
       <Row ref={parts.over} w={w} h={h} paint={ROW_PAINTS.got} />
       <Title {...head} name="day" label={parts.dayLabel} size={30} max={128} paint={color.ink} edge={0} drop={0} />
-      <Cells {...goods} cells={parts.rewards} item={<MarkedReward size={88} />} gap={14} />
+      <Cells
+        {...goods}
+        cells={parts.rewards}
+        item={<MarkedReward size={88} />}
+        gap={14}
+        max={isLying ? w - 352 : w - 24}
+      />
       <CandyButton
         name="claim"
         ref={parts.claim}

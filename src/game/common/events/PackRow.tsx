@@ -17,7 +17,6 @@ export interface Pack {
   id: number;
   /** A text key. */
   name: string;
-  /** Up to four. */
   goods: GoodsEntry[];
   kind: BtnGotType;
   /** An amount, or for money the price as a text. */
@@ -68,7 +67,7 @@ export function PackRow({ Item, w = EVENT_SHEET.inner }: { Item: new () => PackI
         <Text label={parts.title} size={26} max={w - 290} strong />
         <ValueBadge ref={parts.badge} />
       </HStack>
-      <Cells cells={parts.goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} anchor="start" />
+      <Cells cells={parts.goods} item={<GoodsCell size={84} />} x={22} y={94} gap={12} max={w - 222} anchor="start" />
       <Text
         name="limit"
         label={parts.limit}

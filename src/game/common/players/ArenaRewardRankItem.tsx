@@ -44,7 +44,16 @@ export function RankPrizeRow({ w = PRIZE_ROW.w }: { w?: number }) {
       <Row name="own" ref={parts.ownPaper} w={w} h={PRIZE_ROW.h} paint={rowPaint.now} />
       <Place place={parts.place} x={100} y={60} size={40} />
       <Title label={parts.RankLab} x={100} y={60} size={33} max={172} />
-      <Cells cells={parts.RewardList} item={<GoodsCell size={100} />} x={206} y={61} gap={12} anchor="start" />
+      <Cells
+        name="goods"
+        cells={parts.RewardList}
+        item={<GoodsCell size={100} />}
+        x={206}
+        y={61}
+        gap={12}
+        anchor="start"
+        max={w - 222}
+      />
     </Row>
   );
 }

@@ -43,7 +43,7 @@ export function RankRewardRow() {
       <Row {...SIZE} name="own" ref={parts.ownPaper} paint={rowPaint.now} />
       <Icon sprite={parts.medal} x={rank} y={56} size={80} />
       <Text label={parts.rankLab} x={rank} y={55} size={30} anchor="middle" max={124} strong />
-      <Cells cells={parts.goods} item={<GoodsCell size={90} />} x={personal} y={55} gap={6} />
+      <Cells cells={parts.goods} item={<GoodsCell size={90} />} x={personal} y={55} gap={6} max={300} />
       <Icon icon="medal" x={guild - 34} y={54} size={56} />
       <Text label={parts.medalsLab} x={guild - 2} y={55} size={28} max={76} strong />
     </Box>

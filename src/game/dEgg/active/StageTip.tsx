@@ -1,5 +1,5 @@
 /** Level and rewards of a stage, below its golem. */
-import { Component, easing, type Label, type Point, partsOf, type Ref, tween } from '#engine';
+import { Component, easing, type Label, Node, type Point, partsOf, type Ref, ref, tween } from '#engine';
 import { type MarkedGoods, MarkedReward } from '#game/common/events';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { At, Cells, color, HStack, Note, Plate } from '#game/common/widgets';
@@ -22,13 +22,20 @@ export class StageTip extends Component {
 
 export function StageTipPart({ name, tip }: { name: string; tip: Ref<StageTip> }) {
   const own = partsOf(StageTip);
+  const plate = ref(Node);
   return (
     <At name={name} active={false}>
       <StageTip ref={tip} parts={own} />
       <Note name="level" label={own.lvLab} y={26} size={24} max={310} />
-      <Plate y={102} h={98} padding={16} look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}>
+      <Plate
+        ref={plate}
+        y={102}
+        h={98}
+        padding={16}
+        look={{ paint: color.paper, radius: 24, cutY: 6, deep: '#e2b36c' }}
+      >
         <HStack>
-          <Cells cells={own.rewards} item={<MarkedReward size={76} />} y={-2} gap={10} />
+          <Cells cells={own.rewards} item={<MarkedReward size={76} />} y={-2} gap={10} max={334} whole={plate} />
         </HStack>
       </Plate>
     </At>

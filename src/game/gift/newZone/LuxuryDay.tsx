@@ -43,7 +43,7 @@ export function LuxuryDay({ index, item, click }: LuxuryDayProps) {
           main
         />
       </At>
-      <Cells cells={parts.rewards} item={<MarkedReward size={118} />} x={w / 2} y={151} gap={12} />
+      <Cells cells={parts.rewards} item={<MarkedReward size={118} />} x={w / 2} y={151} gap={12} max={w - 24} />
     </Box>
   );
 }

@@ -26,8 +26,6 @@ export interface ListedDeal {
 }
 
 const HEIGHT = 134;
-/** The width of the goods, from the row's edge to the button. */
-const GOODS_WIDTH = 408;
 /** Up to this many goods stand still; more can be scrolled. */
 const IN_A_ROW = 4;
 const CELL = { size: 92, gap: 10 };
@@ -74,7 +72,6 @@ export class MarketNormalItem extends BaseItem<ListedDeal> {
   private showGoods(goods: GoodsEntry[]) {
     const scrolls = goods.length > IN_A_ROW;
     this.fewGoods.node.active = !scrolls;
-    this.fewGoods.node.scale = Math.min(1, GOODS_WIDTH / (goods.length * (CELL.size + CELL.gap) - CELL.gap));
     this.manyGoods.node.active = scrolls;
     if (scrolls) this.manyGoods.setDataProvider(goods);
     else this.fewGoods.setData(goods);

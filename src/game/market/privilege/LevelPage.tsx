@@ -67,7 +67,7 @@ export function LevelPage({ page }: { page: Ref<MarketPrivilegePageItem> }) {
         </Scroll>
         <Text label={parts.giftTitle} x={middle} y={482} size={27} anchor="middle" max={590} strong />
         <Well x={34} y={514} w={SHEET.w - 68} h={142} />
-        <Cells cells={parts.gift} item={<GoodsCell size={104} />} x={middle} y={585} gap={12} />
+        <Cells cells={parts.gift} item={<GoodsCell size={104} />} x={middle} y={585} gap={12} max={SHEET.w - 92} />
         <CandyButton
           name="claim"
           candy={parts.claim}

@@ -52,7 +52,7 @@ export function DivisionReward() {
       <Row name="reached" ref={parts.reached} {...size} paint={rowPaint.now} />
       <Icon sprite={parts.icon} x={92} y={66} size={104} />
       <Text label={parts.TitleLab} x={92} y={136} size={27} anchor="middle" max={150} strong />
-      <Cells cells={parts.Rewards} item={<MarkedReward size={98} />} x={186} y={79} anchor="start" />
+      <Cells cells={parts.Rewards} item={<MarkedReward size={98} />} x={186} y={79} max={418} anchor="start" />
     </Box>
   );
 }

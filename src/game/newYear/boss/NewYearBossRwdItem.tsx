@@ -49,7 +49,7 @@ export function LevelChest() {
       </Row>
       <Icon sprite={parts.chest} x={78} y={59} size={70} />
       <Title label={parts.LvLab} x={78} y={104} size={28} edge={0.24} />
-      <Cells cells={parts.RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} anchor="start" />
+      <Cells cells={parts.RwdList} item={<MarkedReward size={94} />} x={160} y={66} gap={12} max={424} anchor="start" />
     </Box>
   );
 }

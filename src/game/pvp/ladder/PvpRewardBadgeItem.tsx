@@ -62,7 +62,7 @@ export function StageRewardRow() {
       <PvpRewardBadgeItem parts={parts} />
       <Icon sprite={parts.BadgeIcon} x={66} y={38} size={66} />
       <BalancedText label={parts.BadgeLab} x={66} y={97} w={112} h={52} size={21} strong />
-      <Cells cells={parts.RewardList} item={<MarkedReward />} x={134} y={63} gap={12} anchor="start" />
+      <Cells cells={parts.RewardList} item={<MarkedReward />} x={134} y={63} max={292} gap={12} anchor="start" />
       <CandyButton
         name="claim"
         candy={parts.GotBtn}

@@ -63,7 +63,15 @@ export function GiftPage() {
         </HStack>
         <At ref={parts.lower} y={474 + TIER_ROW}>
           <Well x={22} w={SHEET.w - 44} h={142} />
-          <Cells name="rewards" cells={parts.rewards} item={<PackRewardCell />} x={middle} y={72} gap={10} />
+          <Cells
+            name="rewards"
+            cells={parts.rewards}
+            item={<PackRewardCell />}
+            x={middle}
+            y={72}
+            gap={10}
+            max={SHEET.w - 68}
+          />
           <CandyButton
             name="buy"
             label={parts.price}
