@@ -28,8 +28,9 @@ const LEAD = { h: 50, unreached: 36 };
 export interface PassStep {
   id: number;
   level: number;
-  free: GoodsEntry;
-  paid: GoodsEntry;
+  /** A track may have no reward at a level. */
+  free?: GoodsEntry;
+  paid?: GoodsEntry;
   _isGotFree: boolean;
   _isGotSp: boolean;
   /** The player's level. */
@@ -40,13 +41,18 @@ export interface PassStep {
 
 export type PassTrack = 'free' | 'paid';
 
+/** Whether a reward of this level waits to be taken. */
+export const isWaiting = ({ level, free, paid, _isGotFree, _isGotSp, _level, _isUnlock }: PassStep) =>
+  level <= _level && Boolean((free && !_isGotFree) || (paid && _isUnlock && !_isGotSp));
+
 /** One level of the ladder. The item of each pass extends it and sends the claim. */
 export class PassStepItem extends BaseItem<PassStep> {
   star!: Sprite;
   LvLab!: Label;
   ProgressNode!: Node;
   ProgressNodeBg!: Node;
-  /** The free side comes first. */
+  /** The free side comes first, here and in the other lists. */
+  cards: Node[] = [];
   prizes: PrizeItem[] = [];
   waiting: Node[] = [];
   dimmed: Node[] = [];
@@ -63,7 +69,8 @@ export class PassStepItem extends BaseItem<PassStep> {
     this.ProgressNode.active = isReached;
     this.ProgressNode.height = level === _level ? PASS_ROW.h / 2 : PASS_ROW.h;
     for (const [side, goods] of [free, paid].entries()) {
-      this.prizes[side].data = { ...goods, state: states[side] };
+      this.cards[side].active = goods !== undefined;
+      if (goods) this.prizes[side].data = { ...goods, state: states[side] };
       this.waiting[side].active = states[side] === 'ready';
       this.dimmed[side].active = !isReached;
     }
@@ -97,8 +104,7 @@ export class PassLadder extends Component {
     this.list.setDataProvider(steps, true);
     this.list.content.addChild(this.lead).setPosition(0, 0);
     this.showLead(steps);
-    const waits = (step: PassStep) => !step._isGotFree || (step._isUnlock && !step._isGotSp);
-    const focus = steps.findIndex((step) => step.level === step._level || (step.level < step._level && waits(step)));
+    const focus = steps.findIndex((step) => step.level === step._level || isWaiting(step));
     if (focus > 0) this.scheduleOnce(() => this.list.scrollToIndex(focus));
   }
 
@@ -161,10 +167,19 @@ interface PassRowProps {
 
 export function PassRow({ item, children }: PassRowProps) {
   const [star, LvLab, prizes] = [ref(Sprite), ref(Label), refs(PrizeItem, 2)];
-  const [[ProgressNode, ProgressNodeBg], waiting, dimmed] = [refs(Node, 2), refs(Node, 2), refs(Node, 2)];
+  const [ProgressNode, ProgressNodeBg] = refs(Node, 2);
+  const [cards, waiting, dimmed] = [refs(Node, 2), refs(Node, 2), refs(Node, 2)];
   const { w, h } = PASS_ROW;
   const card = (side: number, name: string, paint: string, deep: string, click: Click) => (
-    <Tappable name={name} x={side * (w - CARD.w)} y={(h - CARD.h) / 2} w={CARD.w} h={CARD.h} click={click}>
+    <Tappable
+      name={name}
+      ref={cards[side]}
+      x={side * (w - CARD.w)}
+      y={(h - CARD.h) / 2}
+      w={CARD.w}
+      h={CARD.h}
+      click={click}
+    >
       <Slab w={CARD.w} h={CARD.h} radius={30} paint={paint} deep={deep} cutY={9} width={3.5} ink="#94707a" />
       <Flat ref={dimmed[side]} w={CARD.w} h={CARD.h} radius={30} paint={color.night} alpha={0.1} />
       <Slab ref={waiting[side]} w={CARD.w} h={CARD.h} radius={30} paint="#ffe590" deep="#e8a53a" cutY={9}>
@@ -175,7 +190,7 @@ export function PassRow({ item, children }: PassRowProps) {
   );
   return (
     <Box w={w} h={h}>
-      {item({ star, LvLab, ProgressNode, ProgressNodeBg, prizes, waiting, dimmed })}
+      {item({ star, LvLab, ProgressNode, ProgressNodeBg, cards, prizes, waiting, dimmed })}
       <Strip ref={ProgressNodeBg} x={w / 2} w={31} paint={color.ink} height={h} />
       <Strip ref={ProgressNode} x={w / 2} w={21} paint={color.yellow} height={h} />
       {card(0, 'free', '#fffaf0', color.paperEdge, [PassStepItem, 'onClickGotFree'])}

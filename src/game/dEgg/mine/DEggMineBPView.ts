@@ -2,8 +2,7 @@
  * The mining pass: pickaxes that are used raise its level, and beyond the last level they fill a chest again and again.
  */
 import { clamp, type Label, type Node } from '#engine';
-import type { PassLadder, PassStep } from '#game/common/events';
-import { rewardObjectToList } from '#game/common/utils/rewardLists';
+import type { PassLadder } from '#game/common/events';
 import type { BarLook } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -13,22 +12,7 @@ import { LayerType } from '#game/module/LayerType';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { isAtTop, passProgress } from './pass/progress';
-
-function getRwdList(): PassStep[] {
-  const { grade, freeReward, specialReward, unlockSpecial } = Data.DEggMineData;
-  return Data.miningPassRewardsConfig.map(({ id, level, freeRewards, specialRewards }, index, rows) => ({
-    id,
-    level,
-    free: rewardObjectToList(freeRewards)[0],
-    paid: rewardObjectToList(specialRewards)[0],
-    _isGotFree: Boolean(freeReward[id]),
-    _isGotSp: Boolean(specialReward[id]),
-    _level: grade,
-    _isUnlock: Boolean(unlockSpecial),
-    _isLast: index === rows.length - 1,
-  }));
-}
+import { getRwdList, isAtTop, passProgress } from './pass/progress';
 
 function showCount(bar: MaskProgress, label: Label, used: number, goal: number) {
   bar.Progress = clamp(used / goal, 0, 1);
