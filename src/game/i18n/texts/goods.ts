@@ -136,10 +136,10 @@ export default {
   },
   GOODS_NAME_22: { en: 'Hero Replacement Stone', zh: '英雄置换石', tw: '英雄置換石', id: 'Batu Penukar Hero' },
   GOODS_DESCRIBE_22: {
-    en: 'Lets two legendary heroes swap their stars.',
-    zh: '可让两名传说英雄互换星级。',
-    tw: '可讓兩名傳說英雄互換星級。',
-    id: 'Membuat dua hero legendaris bertukar bintang.',
+    en: 'Lets two legendary heroes swap stars in Limit Events or Island Exploration.',
+    zh: '可在限时活动或海岛探险中让两名传说英雄互换星级。',
+    tw: '可在限時活動或海島探險中讓兩名傳說英雄互換星級。',
+    id: 'Membuat dua hero legendaris bertukar bintang di Event Terbatas atau Jelajah Pulau.',
   },
   GOODS_NAME_23: { en: 'Gladiator Coin', zh: '角斗士币', tw: '角鬥士幣', id: 'Koin Gladiator' },
   GOODS_DESCRIBE_23: {
