@@ -60,10 +60,10 @@ export default {
     id: 'Satu pertarungan memakai satu jatah tantangan. Jatah terisi tiap hari, dan kamu bisa menambahnya.',
   },
   Elite_19: {
-    en: 'You send two teams. The second enters when the first is wiped out.',
-    zh: '每次挑战派出两支队伍，队伍1全灭后队伍2上场。',
-    tw: '每次挑戰派出兩支隊伍，隊伍1全滅後隊伍2上場。',
-    id: 'Kamu mengirim dua tim. Tim kedua masuk saat tim pertama tumbang.',
+    en: 'You send two teams. The second enters when the first is wiped out. Conditions on deployed heroes cover both.',
+    zh: '每次挑战派出两支队伍，队伍1全灭后队伍2上场。有关上阵英雄的条件按两队合计。',
+    tw: '每次挑戰派出兩支隊伍，隊伍1全滅後隊伍2上場。有關上陣英雄的條件按兩隊合計。',
+    id: 'Kamu mengirim dua tim. Tim kedua masuk saat tim pertama tumbang. Syarat tentang hero yang diturunkan berlaku untuk keduanya.',
   },
   Elite_20: {
     en: 'Conditions differ from boss to boss. They are shown before the battle and with its result.',
