@@ -1,4 +1,5 @@
 /** The player's last matches, attacks and defences, the newest first. */
+import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -14,9 +15,12 @@ declare module '#game/module/ViewType' {
 
 export class PvpRecordView extends ClosableView<{ list?: MatchRecord[] }> {
   RecordList!: BaseList<MatchRecord>;
+  nobody!: Node;
 
   onOpen() {
-    this.RecordList.setDataProvider((this.data.list ?? []).toSorted((a, b) => b.c - a.c));
+    const { list = [] } = this.data;
+    this.RecordList.setDataProvider(list.toSorted((a, b) => b.c - a.c));
+    this.nobody.active = list.length === 0;
     Data.PlayerData.pinnacleDot = { ...Data.PlayerData.pinnacleDot, recordDot: 0 };
     EventCenter.dispatchEvent(EventConst.UPDATE_ACIVITY_RED);
   }
