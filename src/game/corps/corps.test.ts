@@ -109,6 +109,14 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
+  test('the time over a message goes on while the chat stays open', async () => {
+    const { stage } = await openTab('day3');
+    expect(stage.text('message/time')).toBe('Just now');
+    stage.time.advance(3600 * 1000);
+    await stage.play(1);
+    expect(stage.text('message/time')).toBe('1h ago');
+  });
+
   test('messages pushed while the guild is being fetched stay in the chat, each as often as it was sent', async () => {
     const { line, settle } = await openTab('day3');
     const [early, late] = ['In the answer, too', 'Too late for it'].map((msg) => messageWith({ msg }));

@@ -35,6 +35,10 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
 
   readonly #cardRequest = new RequestLock();
 
+  override onEnable() {
+    this.schedule(this.showTime, 1);
+  }
+
   override onData() {
     const { type, showTimeLine } = this.data;
     const [isTalk, isNotice] = [type === ChatMsgType.Talk, type === ChatMsgType.SystemTip];
@@ -51,11 +55,11 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
   }
 
   private showTalk() {
-    const { uid, at, headImg, name, msg, showTimeLine } = this.data;
+    const { uid, headImg, name, msg, showTimeLine } = this.data;
     const isOwn = isOwnId(uid);
     const side = isOwn ? 1 : -1;
     const above = showTimeLine ? TIME_LINE : 0;
-    write(this.timeLab, () => timeAgo(at));
+    this.showTime();
     this.talk.y = -above;
     this.head.data = { head: headImg };
     this.headButton.x = side * HEAD_X;
@@ -72,6 +76,11 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
       bubble.position = middle;
     });
     this.node.height = height + AROUND_TEXT + above;
+  }
+
+  private showTime() {
+    const { at } = this.data;
+    write(this.timeLab, () => timeAgo(at));
   }
 
   /** Writes the message, in one line if it fits. */
