@@ -26,7 +26,8 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
   }
 
   override onLoad() {
-    if (!this.drawing) this.load();
+    // A web picture is fetched only from now on, although the picture before it may already be drawn.
+    if (!this.drawing || isAddress(this.path)) this.load();
   }
 
   override onResize() {

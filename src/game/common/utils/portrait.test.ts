@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Node, Sprite } from '#engine';
 import { createStage } from '#engine/headless/stage';
+import { Resource } from '#game/base/Resource';
 import { getHeadImg } from './assetPaths';
 import { showPortrait } from './portrait';
 
@@ -21,6 +22,18 @@ it("a portrait that does not load shows the default face, not the previous playe
   vi.spyOn(Reflect.get(stage, 'host'), 'readImage').mockRejectedValue(new Error('cut'));
   expect(await shown(() => showPortrait(sprite, 'https://example.org/gone.png'))).toBe(common);
   vi.restoreAllMocks();
+});
+
+it('a portrait from the web also shows on a screen that opens only after it was set', async () => {
+  const stage = createStage();
+  await Resource.loadResource(getHeadImg(''));
+  const sprite = new Node().addComponent(Sprite);
+  const drawn = () => Reflect.get(sprite.node.view.children[0], 'texture');
+  showPortrait(sprite, 'https://example.org/face.png');
+  const common = drawn();
+  stage.mount(sprite.node);
+  await stage.settle();
+  expect(drawn()).not.toBe(common);
 });
 
 it('a portrait with an http address is loaded over https', () => {
