@@ -17,6 +17,8 @@ const RESISTANCE = 0.4;
 const FRICTION = 3;
 const BRAKE = 25;
 const SPRING = 12;
+/** How far beyond an end a fling carries the content. */
+const SLACK = 120;
 /** A finger that rested this long before it was lifted flings nothing. */
 const RESTING_MS = 100;
 
@@ -172,10 +174,10 @@ export class ScrollView extends Component {
     const dt = director.frameTime;
     const overshoot = at - clamp(at, 0, max);
     const speed = this.#speed[axis] * Math.exp(-(overshoot === 0 ? FRICTION : BRAKE) * dt);
-    this.#speed[axis] = Math.abs(speed) < 10 ? 0 : speed;
+    this.#speed[axis] = Math.abs(speed) < 10 || Math.abs(overshoot) >= SLACK ? 0 : speed;
     const pull = Math.abs(overshoot) < 0.5 ? overshoot : overshoot * (1 - Math.exp(-SPRING * dt));
     const next = at + this.#speed[axis] * dt - (Math.abs(pull) < 1e-6 ? 0 : pull);
-    const slack = this.elastic ? Math.max(120, Math.abs(overshoot)) : 0;
+    const slack = this.elastic ? Math.max(SLACK, Math.abs(overshoot)) : 0;
     return clamp(next, -slack, max + slack);
   }
 

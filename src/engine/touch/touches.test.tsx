@@ -272,6 +272,16 @@ describe('a touch', () => {
     expect(list.offset.y).toBeCloseTo(0);
   });
 
+  it.each([200, 400])('that flings a list past its end, over %i points, leaves no gap there', (way) => {
+    const stage = createStage();
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToTop();
+    stage.drag('list', { x: 0, y: -way }, 0.03);
+    stage.run(2);
+    expect(list.offset.y).toBeCloseTo(0);
+  });
+
   it('that drags a list slowly does not fling it, even if all its moves arrive at once', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
