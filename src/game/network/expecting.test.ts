@@ -1,6 +1,9 @@
 /** What of an answer's own fields may be missing, and what has to be there. */
 import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
+import { recordsDuring } from '#game/data/changes';
+import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { ENEMY } from '#game/data/recordShapes';
 import { amount, BrokenAnswer, mark, recordWith, rewards } from '#game/data/shapes';
 import { fightHero } from '#game/rules/heroRecord';
@@ -13,6 +16,13 @@ test('missing flags and fields of a value become empty; a missing or unreadable 
   expect(use).toHaveBeenCalledWith({ offer: { price: 5, goods: {} }, got: 0 });
   for (const answer of [{ got: 1 }, { offer: { price: 'x' } }, { offer: {}, got: {} }, 'success'])
     expect(() => read(answer)).toThrow(BrokenAnswer);
+});
+
+test('a record keeps what the answer lacks of it, and the gap is announced', () => {
+  updateData({ teamInfo: { level: 3, exp: 5 } });
+  const read = expecting({ teamInfo: recordWith({ level: amount, exp: amount }) }, updateData);
+  const gaps = recordsDuring('RECORD_GAPS', () => read({ teamInfo: { level: 4 } }));
+  expect([Data.TeamData, ...gaps]).toEqual([{ level: 4, exp: 5, full: 0 }, 'teamInfo']);
 });
 
 test('an enemy needs nothing but the ids and attributes of its heroes', () => {

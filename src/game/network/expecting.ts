@@ -33,15 +33,15 @@ function readWhole(answer: unknown, shape: Shape) {
 
 function readFields(answer: unknown, own: Record<string, Shape>) {
   const given = asRecord(answer);
-  const unreadable = Object.keys(own).filter((name) => {
-    const { value, isSound } = read(own[name], given[name]);
-    given[name] = value;
-    return !isSound;
-  });
-  const records = Object.fromEntries(Object.entries(given).filter(([name]) => !(name in own)));
-  const broken = [...unreadable, ...readRecords(records)];
-  if (broken.length === 0) return Object.assign(given, records);
+  // An own field may be a record of the player. What it lacks stays as it is in the store.
+  const broken = new Set(readRecords(given));
+  for (const [name, shape] of Object.entries(own)) {
+    const { value, isSound } = read(shape, given[name]);
+    if (isSound) given[name] = value;
+    else broken.add(name);
+  }
+  if (broken.size === 0) return given;
   // The server has made these changes, even if the caller cannot tell the player about them.
-  updateData(records);
-  throw new BrokenAnswer(broken);
+  updateData(given);
+  throw new BrokenAnswer([...broken]);
 }
