@@ -8,11 +8,13 @@ export interface Spoiled {
   value: unknown;
 }
 
-const OTHER_TYPES = ['x', 7, [null], { x: null }];
+/** What a value is replaced by. A number is not among them, as it would be a readable text. */
+const VALUES = [undefined, null, 'x', [null], { x: null }];
 /** The chance to spoil the value at each level on the way down. At 0, long lists would take nearly all hits. */
 const STOP_CHANCE = 0.15;
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+/** Null counts as a list, because servers may write an empty list as null. */
+const kindOf = (value: unknown) => (value === null || Array.isArray(value) ? 'list' : typeof value);
 
 export function spoil(data: unknown, random: () => number): Spoiled {
   const pick = <T>(options: T[]) => options[Math.floor(random() * options.length)];
@@ -25,7 +27,7 @@ export function spoil(data: unknown, random: () => number): Spoiled {
     keys.push(pick(Object.keys(holder)));
     old = Reflect.get(holder, keys[keys.length - 1]);
   }
-  const value = pick([undefined, null, pick(OTHER_TYPES.filter((other) => kindOf(other) !== kindOf(old)))]);
+  const value = pick(VALUES.filter((other) => kindOf(other) !== kindOf(old)));
   Reflect.set(holder, keys[keys.length - 1], value);
   return { data: root.data, path: keys.slice(1).join('.'), value };
 }
