@@ -11,9 +11,9 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
   path = '';
   /**
    * "natural" gives the node the picture's size, "custom" stretches the picture to the node, "fit" keeps its shape
-   * inside the node. Left out, it is "custom" on a node that has a size already.
+   * inside the node, "cover" does so over all of it. Left out, it is "custom" on a node that has a size already.
    */
-  sizing?: 'natural' | 'custom' | 'fit';
+  sizing?: 'natural' | 'custom' | 'fit' | 'cover';
   grey = false;
   /** Adds its light to what lies behind. */
   additive = false;
@@ -34,9 +34,10 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
     const { drawing, node } = this;
     if (!drawing) return;
     let { width, height } = node;
-    if (this.sizing === 'fit') {
+    if (this.sizing === 'fit' || this.sizing === 'cover') {
       const { texture } = drawing;
-      const scale = Math.min(width / texture.width, height / texture.height);
+      const choose = this.sizing === 'fit' ? Math.min : Math.max;
+      const scale = choose(width / texture.width, height / texture.height);
       [width, height] = [texture.width * scale, texture.height * scale];
     }
     drawing.position.set(node.left + (node.width - width) / 2, (node.height - height) / 2 - node.top);

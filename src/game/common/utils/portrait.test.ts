@@ -36,6 +36,15 @@ it('a portrait from the web also shows on a screen that opens only after it was 
   expect(drawn()).not.toBe(common);
 });
 
+it('a portrait is cropped to its place, not squeezed', async () => {
+  const stage = createStage();
+  const sprite = stage.mount(new Node()).addComponent(Sprite);
+  sprite.node.setSize(50, 100);
+  showPortrait(sprite, 'https://example.org/square.png');
+  await stage.settle();
+  expect(sprite.node.view.children[0]).toMatchObject({ width: 100, height: 100 });
+});
+
 it('a portrait with an http address is loaded over https', () => {
   expect(getHeadImg('http://example.org/face.png')).toBe('https://example.org/face.png');
 });

@@ -5,6 +5,8 @@ import { getHeadImg } from './assetPaths';
 
 /** Takes a hero's id or an address. Until that picture has come, and if it never does, the common face shows. */
 export function showPortrait(sprite: Sprite, head: number | string) {
+  // Not every picture from the web is a square.
+  sprite.sizing = 'cover';
   sprite.path = getHeadImg('');
   Resource.setSpriteFrame(sprite.node, getHeadImg(head));
 }
