@@ -47,7 +47,8 @@ export function browserHost(
     saveMemory: (isSaving) => pages.save(isSaving),
     async addFont(family, file) {
       const bytes = await (await read(file)).arrayBuffer();
-      document.fonts.add(await new FontFace(family, bytes).load());
+      // Each font file has one weight, which the browser is not to thicken.
+      document.fonts.add(await new FontFace(family, bytes, { weight: '1 1000' }).load());
     },
     playSound: (file, options) => playSound(addressOf(file), options),
     prepareSound: (file) => prepareSound(addressOf(file)),

@@ -42,7 +42,9 @@ let ruler: CanvasRenderingContext2D | undefined;
 const widths = new Map<string, number>();
 const MOST_WIDTHS = 10_000;
 
-export const cssFont = (style: TextStyle) => `${style.size}px ${fonts.family(style.font)}`;
+/** The weight is for letters that the game's fonts lack, as in some players' names: the device's own fonts draw them. */
+export const cssFont = ({ font, size }: TextStyle) =>
+  `${font === 'text' ? '' : 'bold '}${size}px ${fonts.family(font)}`;
 
 function measure(text: string, style: TextStyle): number {
   const font = cssFont(style);
