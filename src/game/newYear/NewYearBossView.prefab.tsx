@@ -91,7 +91,7 @@ export default prefab(() => {
           dot={view.DrumstickRed}
           click={[View, 'onClickBtnDrumstick']}
         >
-          <Caption name="held" label={view.DrumstickLab} x={56} y={86} size={27} />
+          <Caption name="held" label={view.DrumstickLab} x={56} y={86} size={27} max={140} />
           <Caption name="next" label={view.DrumstickRemain} x={56} y={112} size={22} paint="#ffe08a" />
         </Stock>
         <Stock

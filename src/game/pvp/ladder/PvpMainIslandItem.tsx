@@ -42,6 +42,8 @@ const WALKS = [
   { x: 82, nameHeight: 164 },
   { x: -22, nameHeight: 136 },
 ];
+/** About the distance of two names at the same height. */
+const WIDEST_NAME = 200;
 /** The distances below the clouds up to which the figures are invisible, and from which they show in full. */
 const ROOM = { none: 100, full: 170 };
 const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
@@ -140,7 +142,7 @@ export function IslandCell() {
           </At>
         ))}
         {NameLabs.map((label, slot) => (
-          <Caption label={label} y={-WALKS[slot].nameHeight} size={22} />
+          <Caption label={label} y={-WALKS[slot].nameHeight} size={22} max={WIDEST_NAME} />
         ))}
       </At>
       <At name="here" ref={item.SelfPoint} y={56}>
