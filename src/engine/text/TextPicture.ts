@@ -8,6 +8,9 @@ import { cssFont, type Line, type Piece, type Typeset } from './typeset';
 /** The share of a line's spare room that lies to its left. */
 export const ALIGNMENT = { left: 0, center: 0.5, right: 1 };
 
+/** Thai and some other letters carry marks above one another, which reach far out of their line. */
+const MARKS = /\p{M}/u;
+
 /** Canvas sizes are multiples of this, so that a number that counts up keeps its texture. */
 const SIZE_STEP = 16;
 
@@ -17,10 +20,12 @@ export class TextPicture extends Sprite {
   private painted?: Texture<CanvasSource>;
 
   paint(text: Typeset, align: keyof typeof ALIGNMENT, limit: { width: number; height: number }, bend = 0) {
-    const styles = text.lines.flatMap((line) => line.pieces.map((piece) => piece.style));
-    this.renderable = styles.length > 0;
+    const pieces = text.lines.flatMap((line) => line.pieces);
+    this.renderable = pieces.length > 0;
     if (!this.renderable) return;
-    this.margin = Math.ceil(Math.max(...styles.map((one) => one.outlineWidth + one.outlineDrop + one.size * 0.2)));
+    const roomFor = ({ text, style }: Piece) =>
+      style.outlineWidth + style.outlineDrop + style.size * (MARKS.test(text) ? 0.6 : 0.2);
+    this.margin = Math.ceil(Math.max(...pieces.map(roomFor)));
     const width = Math.min(text.width, limit.width);
     this.margin += Math.ceil((bend * width * width) / 4);
     const pen = this.freshCanvas(width, Math.min(text.height, limit.height));
