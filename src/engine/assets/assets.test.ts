@@ -29,10 +29,19 @@ it('skeletons that are loaded ahead wait until nothing else is loading, and come
       arrive = resolve;
     }),
   );
+  // A portrait from a site that does not answer holds nothing up.
+  let giveUp = () => {};
+  const noAnswer = new Promise<never>((_, reject) => {
+    giveUp = () => reject(new Error('No answer'));
+  });
+  vi.spyOn(host, 'readImage').mockReturnValueOnce(noAnswer);
+  const portrait = assets.loadPicture('https://example.org/face.png');
   for (const path of later) assets.loadSkeletonAhead(path);
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(missingAtRead).toEqual([]);
   arrive();
   await vi.waitFor(() => expect(later.filter(isMissing)).toEqual([]), 5000);
   expect(missingAtRead).toEqual([...Array(8).fill(5), 1, 1]);
+  giveUp();
+  await Promise.allSettled([portrait]);
 });

@@ -9,15 +9,21 @@ export const ASK_AGAIN_SECONDS = 2;
 const POLL_MS = 50;
 
 const pending = new Set<Promise<unknown>>();
+/** Loads from other sites, such as portraits. They may never end, so nothing in the game waits for them. */
+const foreign = new Set<Promise<unknown>>();
 let lastInLine: Promise<unknown> = Promise.resolve();
 let lastEnd = 0;
 
-export function trackLoad<T>(load: Promise<T>): Promise<T> {
+export const isAddress = (path: string) => /^https?:/.test(path);
+
+/** `file` tells apart what comes from another site. */
+export function trackLoad<T>(load: Promise<T>, file = ''): Promise<T> {
+  const loads = isAddress(file) ? foreign : pending;
   const forget = () => {
-    pending.delete(load);
-    lastEnd = performance.now();
+    loads.delete(load);
+    if (loads === pending) lastEnd = performance.now();
   };
-  pending.add(load);
+  loads.add(load);
   load.then(forget, forget);
   return load;
 }
@@ -29,7 +35,7 @@ export function inOrder<T>(load: Promise<T>): Promise<T> {
   return trackLoad(turn);
 }
 
-export const pendingLoads = (): Promise<unknown>[] => [...pending];
+export const pendingLoads = (): Promise<unknown>[] => [...pending, ...foreign];
 
 /** How long no load has been under way. */
 const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
@@ -55,7 +61,7 @@ export class LoadCache<T> {
   load(key: string): Promise<T> {
     let load = this.loads.get(key);
     if (!load) {
-      load = trackLoad(this.fetch(key));
+      load = trackLoad(this.fetch(key), key);
       load.then(
         (value) => this.loaded.set(key, value),
         () => this.loads.delete(key),

@@ -3,7 +3,7 @@ import { CanvasSource, DOMAdapter, Rectangle, Texture } from 'pixi.js';
 import { warnOnce } from '../core/errors';
 import { host } from '../core/host';
 import { catalogue, lookUp, normalPath } from './catalogue';
-import { LoadCache, trackLoad } from './loading';
+import { isAddress, LoadCache, trackLoad } from './loading';
 import type { PictureEntry } from './manifest';
 
 const TILE_SIZE = 96;
@@ -11,8 +11,6 @@ const LARGEST_ICON = 300;
 
 const pages = new LoadCache((file) => host().readImage(file, { isShownSmall: isShownSmall(file) }));
 const textures = new Map<string, Texture>();
-
-export const isAddress = (path: string) => /^https?:/.test(path);
 
 /** True for pages with nothing but icons or figures. Larger pictures are shown at about their own size. */
 function isShownSmall(file: string) {
@@ -26,7 +24,12 @@ function isShownSmall(file: string) {
 export function loadPage(file: string) {
   const { prepareImage } = host();
   const page = pages.load(file);
-  return prepareImage ? trackLoad(page.then((image) => prepareImage(image)).then(() => page)) : page;
+  if (!prepareImage) return page;
+  const ready = page.then((image) => prepareImage(image));
+  return trackLoad(
+    ready.then(() => page),
+    file,
+  );
 }
 
 export const pictureEntry = (path: string): PictureEntry | undefined => catalogue.pictures[normalPath(path)];

@@ -1,7 +1,7 @@
 /** A picture by path, stretched as a nine-slice if it has margins. Of paths set while loading, the last one wins. */
 import { NineSliceSprite, Sprite as PlainSprite, type Texture } from 'pixi.js';
-import { ASK_AGAIN_SECONDS } from '../assets/loading';
-import { isAddress, loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
+import { ASK_AGAIN_SECONDS, isAddress } from '../assets/loading';
+import { loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
 import { setGrey } from '../core/filters';
 import { watch } from '../core/watch';
 import { Visual } from './Visual';
