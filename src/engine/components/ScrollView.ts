@@ -19,8 +19,8 @@ const BRAKE = 25;
 const SPRING = 12;
 /** How far beyond an end a fling carries the content. */
 const SLACK = 120;
-/** A finger that rested this long before it was lifted flings nothing. */
-const RESTING_MS = 100;
+/** A fling gets the finger's speed over this time before it was lifted. */
+const FLING_MS = 60;
 
 export class ScrollView extends Component {
   content!: Node;
@@ -32,7 +32,8 @@ export class ScrollView extends Component {
   #isDragging = false;
   #isGliding = false;
   #speed = { x: 0, y: 0 };
-  #movedAt = 0;
+  /** Where the finger has lately been. */
+  #trail: { time: number; location: Point }[] = [];
   #autoScroll?: Tween<Point>;
   /** The viewport's upper left when the content was last moved along with it. */
   #corner?: { left: number; top: number };
@@ -126,17 +127,28 @@ export class ScrollView extends Component {
   }
 
   private onTouch(event: TouchEvent) {
-    if (event.phase === 'start') {
+    const { phase, time, location } = event;
+    if (phase === 'start') {
       this.stopAutoScroll();
-      this.#movedAt = event.time;
-    } else if (event.phase === 'move') {
+      this.#trail = [];
+    }
+    this.#trail.push({ time, location });
+    while (this.#trail.length > 2 && time - this.#trail[1].time >= FLING_MS) this.#trail.shift();
+    if (phase === 'move') {
       this.#isDragging ||= this.isMeantForMe(event) && event.claim(this.node);
       if (this.#isDragging) this.drag(event);
-    } else {
-      if (event.time - this.#movedAt > RESTING_MS) this.#speed = { x: 0, y: 0 };
+    } else if (phase !== 'start') {
+      // A touch that the system takes away flings nothing.
+      if (this.#isDragging && (phase === 'end' || event.releasedOutside)) this.fling();
       this.#isDragging = false;
       this.#isGliding = true;
     }
+  }
+
+  private fling() {
+    const [from, to] = [this.#trail[0], this.#trail[this.#trail.length - 1]];
+    const seconds = Math.max(to.time - from.time, 8) / 1000;
+    this.#speed = { x: (from.location.x - to.location.x) / seconds, y: (to.location.y - from.location.y) / seconds };
   }
 
   protected onWheel(amount: number) {
@@ -151,12 +163,9 @@ export class ScrollView extends Component {
     return Math.max(across, along) > DRAG_THRESHOLD && (along >= across ? this.vertical : this.horizontal);
   }
 
-  private drag({ delta, time }: TouchEvent) {
+  private drag({ delta }: TouchEvent) {
     const { offset, maxOffset } = this;
-    const seconds = Math.max(time - this.#movedAt, 8) / 1000;
-    this.#movedAt = time;
     const follow = (axis: 'x' | 'y', step: number) => {
-      this.#speed[axis] = this.#speed[axis] * 0.4 + (step / seconds) * 0.6;
       const free = offset[axis] + step;
       const held = clamp(free, 0, maxOffset[axis]);
       if (!this.elastic || free === held) return held;

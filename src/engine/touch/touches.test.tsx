@@ -282,6 +282,36 @@ describe('a touch', () => {
     expect(list.offset.y).toBeCloseTo(0);
   });
 
+  it.each([20, 120])('flings a list equally far at %i frames a second, also if the finger stirs once more', (fps) => {
+    const stage = createStage({ fps });
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToTop();
+    touches.start(node.toWorld());
+    for (let way = 2000 / fps; way < 201; way += 2000 / fps) {
+      stage.step();
+      touches.move(node.toWorld({ x: 0, y: way }));
+    }
+    touches.move(node.toWorld({ x: 0, y: 200 }));
+    touches.end(node.toWorld({ x: 0, y: 200 }));
+    stage.run(3);
+    expect(list.offset.y).toBeGreaterThan(700);
+    expect(list.offset.y).toBeLessThan(900);
+  });
+
+  it('that the system takes away flings nothing', () => {
+    const stage = createStage();
+    const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+    const list = node.getComponent(ScrollView) as ScrollView;
+    list.scrollToTop();
+    touches.start(node.toWorld());
+    stage.step();
+    touches.move(node.toWorld({ x: 0, y: 100 }));
+    touches.cancel();
+    stage.run(2);
+    expect(list.offset.y).toBe(100);
+  });
+
   it('that drags a list slowly does not fling it, even if all its moves arrive at once', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
