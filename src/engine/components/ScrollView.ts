@@ -21,6 +21,8 @@ const SPRING = 12;
 const SLACK = 120;
 /** A fling gets the finger's speed over this time before it was lifted. */
 const FLING_MS = 60;
+/** Whoever touches a list that glides faster means to stop it, and not to press the row that is passing. */
+const CATCH_SPEED = 100;
 
 export class ScrollView extends Component {
   content!: Node;
@@ -32,6 +34,8 @@ export class ScrollView extends Component {
   #isDragging = false;
   #isGliding = false;
   #speed = { x: 0, y: 0 };
+  /** How fast the last frame of gliding has moved the content. */
+  #pace = 0;
   /** Where the finger has lately been. */
   #trail: { time: number; location: Point }[] = [];
   #autoScroll?: Tween<Point>;
@@ -54,6 +58,11 @@ export class ScrollView extends Component {
 
   get isScrolling() {
     return this.#isDragging || this.#isGliding || this.#autoScroll?.done === false;
+  }
+
+  /** A touch now stops it, and reaches no row. */
+  get isRunning() {
+    return this.#isGliding && this.#pace > CATCH_SPEED;
   }
 
   override onEnable() {
@@ -80,6 +89,7 @@ export class ScrollView extends Component {
     const { offset, maxOffset } = this;
     const next = { x: this.glide('x', offset.x, maxOffset.x), y: this.glide('y', offset.y, maxOffset.y) };
     this.#isGliding = next.x !== offset.x || next.y !== offset.y;
+    this.#pace = Math.hypot(next.x - offset.x, next.y - offset.y) / director.frameTime;
     this.moveTo(next);
   }
 
@@ -113,6 +123,7 @@ export class ScrollView extends Component {
     this.#autoScroll?.stop();
     this.#isGliding = false;
     this.#speed = { x: 0, y: 0 };
+    this.#pace = 0;
   }
 
   /** Keeps the scroll position when the viewport's size changes, as when a phone is turned. */

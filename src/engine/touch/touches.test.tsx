@@ -282,6 +282,25 @@ describe('a touch', () => {
     expect(list.offset.y).toBeCloseTo(0);
   });
 
+  it('that stops a running list presses no row, but the next one does', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const rows = [-400, -300, -200, -100, 0].map((y) => button('row', click, y));
+    const node = stage.mount(
+      <Scroller name="list" axis="y">
+        {rows}
+      </Scroller>,
+    );
+    stage.drag('list', { x: 0, y: 200 }, 0.1);
+    stage.run(0.1);
+    const pressed = [1, 2].map(() => {
+      stage.tapAt(node.toWorld());
+      stage.run(0.3);
+      return click.mock.calls.length;
+    });
+    expect(pressed).toEqual([0, 1]);
+  });
+
   it.each([20, 120])('flings a list equally far at %i frames a second, also if the finger stirs once more', (fps) => {
     const stage = createStage({ fps });
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);

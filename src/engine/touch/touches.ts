@@ -2,6 +2,7 @@
 import { BlockInput } from '../components/BlockInput';
 import { Button } from '../components/Button';
 import { ScrollView } from '../components/ScrollView';
+import type { Component } from '../core/Component';
 import { director } from '../core/director';
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
@@ -103,6 +104,8 @@ function noteStir() {
 /** The nodes that a touch at the point reaches, from the front. */
 export function targetsAt(point: Point, time = clock.now()): Node[] {
   const nodes = nodesAt(point);
+  const running = listsAround(nodes[0]).find((list) => list.isRunning && nodes[0].isUnder(list.content));
+  if (running) return [running.node];
   const met = offerOf(nodes[0]);
   if (!met || !place?.reaches(point) || !place.isTooSoon(met, offerAt(place.point), time)) return nodes;
   // The player may want to drag the list.
@@ -130,6 +133,15 @@ function offerOf(node: Node | undefined): Offer | undefined {
   const list = node.getComponentInParents(ScrollView);
   return { node, words: node.getComponent(Button)?.words || nameInList(node, list), list };
 }
+
+/** The lists in which a node lies, from the innermost. */
+function listsAround(start: Node | undefined) {
+  const lists: ScrollView[] = [];
+  for (let node = start ?? null; node; node = node.parent) lists.push(...node.components.filter(isList));
+  return lists;
+}
+
+const isList = (one: Component): one is ScrollView => one instanceof ScrollView && one.enabled;
 
 /** A button without words, such as a tick, is told from others by its own name and that of its row. */
 function nameInList(node: Node, list: ScrollView | null) {
