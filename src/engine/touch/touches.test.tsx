@@ -331,6 +331,22 @@ describe('a touch', () => {
     expect(list.offset.y).toBe(100);
   });
 
+  it('that drags a column lets a row in it, caught beyond its end, spring back', () => {
+    const stage = createStage();
+    stage.mount(
+      <Scroller name="outer" axis="y">
+        <Scroller name="inner" axis="x" children={null} />
+      </Scroller>,
+    );
+    const row = stage.find('inner').getComponent(ScrollView) as ScrollView;
+    row.scrollToOffset({ x: 0 });
+    stage.drag('inner', { x: 200, y: 0 }, 0.05);
+    expect(row.offset.x).toBeLessThan(-50);
+    stage.drag('inner', { x: 0, y: 50 });
+    stage.run(2);
+    expect(row.offset.x).toBeCloseTo(0);
+  });
+
   it('that drags a list slowly does not fling it, even if all its moves arrive at once', () => {
     const stage = createStage();
     const node = stage.mount(<Scroller name="list" axis="y" children={null} />);

@@ -185,24 +185,20 @@ function take() {
   return running;
 }
 
-function send(event: TouchEvent, phase: TouchPhase) {
+/** Tells the target and the nodes around it, up to `until`. */
+function send(event: TouchEvent, phase: TouchPhase, until: Node | null = null) {
   event.phase = phase;
-  bubble(event, null);
-  for (let node: Node | null = event.target; node; node = node.parent) {
-    if (node.isValid) node.emit('touchobserve', event);
-  }
-}
-
-function bubble(event: TouchEvent, until: Node | null) {
   event.stopped = false;
   for (let node: Node | null = event.target; node && node !== until && !event.stopped; node = node.parent) {
-    if (node.isValid) node.emit(`touch${event.phase}`, event);
+    if (node.isValid) node.emit(`touch${phase}`, event);
+  }
+  for (let node: Node | null = event.target; node && node !== until; node = node.parent) {
+    if (node.isValid) node.emit('touchobserve', event);
   }
 }
 
 function handOver(event: TouchEvent) {
   if (!event.claimedBy || event.claimedBy === event.target) return;
-  event.phase = 'cancel';
-  bubble(event, event.claimedBy);
+  send(event, 'cancel', event.claimedBy);
   event.target = event.claimedBy;
 }
