@@ -69,6 +69,7 @@ export class ScrollView extends Component {
     this.node.on('touchobserve', this.onTouch, this);
     this.node.on('wheel', this.onWheel, this);
     this.viewport.on('resize', this.keepOffset, this);
+    this.content.on('resize', this.springBack, this);
     this.keepOffset();
   }
 
@@ -76,6 +77,7 @@ export class ScrollView extends Component {
     this.node.off('touchobserve', this.onTouch, this);
     this.node.off('wheel', this.onWheel, this);
     this.viewport.off('resize', this.keepOffset, this);
+    this.content.off('resize', this.springBack, this);
     // No release will come: what was pulled past an end springs back when it is shown again.
     if (this.#isDragging) {
       this.stopAutoScroll();
@@ -85,7 +87,7 @@ export class ScrollView extends Component {
   }
 
   override update() {
-    if (!this.#isGliding) return;
+    if (!this.#isGliding || this.#isDragging) return;
     const { offset, maxOffset } = this;
     const next = { x: this.glide('x', offset.x, maxOffset.x), y: this.glide('y', offset.y, maxOffset.y) };
     this.#isGliding = next.x !== offset.x || next.y !== offset.y;
@@ -133,8 +135,23 @@ export class ScrollView extends Component {
     if (this.#corner) {
       content.x += left - this.#corner.left;
       content.y += top - this.#corner.top;
+      this.springBack();
     }
     this.#corner = { left, top };
+  }
+
+  private inRange({ x, y }: Partial<Point>): Point {
+    const { offset, maxOffset } = this;
+    return {
+      x: x === undefined ? offset.x : clamp(x, 0, maxOffset.x),
+      y: y === undefined ? offset.y : clamp(y, 0, maxOffset.y),
+    };
+  }
+
+  private springBack() {
+    const { offset } = this;
+    const { x, y } = this.inRange(offset);
+    this.#isGliding ||= (this.horizontal && x !== offset.x) || (this.vertical && y !== offset.y);
   }
 
   private onTouch(event: TouchEvent) {

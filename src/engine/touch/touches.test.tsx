@@ -384,3 +384,18 @@ it('a list whose window grows, also while it is hidden, keeps its place', () => 
   node.active = true;
   expect(list.offset.y).toBeCloseTo(300);
 });
+
+it('a list at its end leaves no gap there when its window grows or its content shrinks', () => {
+  const stage = createStage();
+  const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+  const list = node.getComponent(ScrollView) as ScrollView;
+  const offsetAfter = (change: () => void) => {
+    list.scrollToBottom();
+    change();
+    stage.run(2);
+    return list.offset.y;
+  };
+  expect(offsetAfter(() => Object.assign(node, { height: 700 }))).toBeCloseTo(1300);
+  expect(offsetAfter(() => Object.assign(list.content, { height: 1500 }))).toBeCloseTo(800);
+});
+
