@@ -96,21 +96,20 @@ export class ScrollView extends Component {
   }
 
   /** An axis that is left out stays as it is. */
-  scrollToOffset({ x, y }: Partial<Point>, seconds = 0) {
+  scrollToOffset(aim: Partial<Point>, seconds = 0) {
     this.stopAutoScroll();
-    const { offset, maxOffset } = this;
-    const aim = {
-      x: x === undefined ? offset.x : clamp(x, 0, maxOffset.x),
-      y: y === undefined ? offset.y : clamp(y, 0, maxOffset.y),
-    };
-    if (seconds <= 0) {
-      this.moveTo(aim);
-      return;
-    }
+    if (seconds <= 0) return this.jumpToOffset(aim);
+    const { offset } = this;
     this.#autoScroll = tween(offset, this.node)
-      .to(seconds, aim, easing.quintOut)
+      .to(seconds, this.inRange(aim), easing.quintOut)
       .onUpdate(() => this.moveTo(offset))
       .start();
+  }
+
+  /** A fling goes on from there. */
+  jumpToOffset(aim: Partial<Point>) {
+    this.#autoScroll?.stop();
+    this.moveTo(this.inRange(aim));
   }
 
   scrollToTop(seconds = 0) {

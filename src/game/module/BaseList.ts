@@ -95,7 +95,7 @@ export class BaseList<TData = unknown> extends Component {
   replaceAll(list: TData[]) {
     const { offset } = this.scrollView;
     this.prepare(list, this.#isSort);
-    this.scrollView.scrollToOffset(offset);
+    this.scrollView.jumpToOffset(offset);
     this.fillRing();
   }
 

@@ -48,6 +48,12 @@ export class ExBaseList<TData = unknown> extends Component {
 
   /** Lays entries until they fill two views, and at least `keepCount` of them; shows entry 0. */
   setDataProvider(list: TData[], keepCount = 0, minHeight = 0) {
+    this.scrollView.stopAutoScroll();
+    this.build(list, keepCount, minHeight);
+    this.jumpToDepth(0);
+  }
+
+  private build(list: TData[], keepCount: number, minHeight: number) {
     this.listData = list;
     this.init();
     for (let index = 0; index < list.length; index++) {
@@ -55,15 +61,14 @@ export class ExBaseList<TData = unknown> extends Component {
       this.append(this.newItem());
     }
     this.content.height = Math.max(this.content.height, this.#depths[0], minHeight);
-    this.scrollToDepth(0);
   }
 
   /** Rebuilds and keeps the scroll position. */
   replaceAll(list: TData[], minHeight = 0) {
     const depth = this.#live.length > 0 ? this.viewDepth : 0;
-    this.setDataProvider(list, 0, minHeight);
+    this.build(list, 0, minHeight);
     this.layUntil(() => this.reach >= depth + this.viewHeight);
-    this.scrollToDepth(depth);
+    this.jumpToDepth(depth);
   }
 
   /** Shows new values in place, for entries that have kept their heights. */
@@ -76,9 +81,10 @@ export class ExBaseList<TData = unknown> extends Component {
   /** Brings the entry to the start of the view, as far as the list reaches. */
   scrollToIndex(index: number) {
     if (this.#live.length === 0) return;
+    this.scrollView.stopAutoScroll();
     const entry = clamp(index, 0, this.listData.length - 1);
     this.layUntil(() => this.nextIndex > entry && this.reach >= this.#depths[entry] + this.viewHeight);
-    this.scrollToDepth(entry === 0 ? 0 : this.#depths[entry]);
+    this.jumpToDepth(entry === 0 ? 0 : this.#depths[entry]);
   }
 
   override lateUpdate() {
@@ -166,8 +172,8 @@ export class ExBaseList<TData = unknown> extends Component {
     node.zIndex = this.isBack ? this.listData.length - index : index;
   }
 
-  private scrollToDepth(depth: number) {
-    this.scrollView.scrollToOffset({ y: this.isDownward ? depth : this.scrollView.maxOffset.y - depth });
+  private jumpToDepth(depth: number) {
+    this.scrollView.jumpToOffset({ y: this.isDownward ? depth : this.scrollView.maxOffset.y - depth });
     this.recycle();
   }
 }

@@ -208,6 +208,19 @@ describe('ExBaseList', () => {
   });
 });
 
+it.each([
+  ['BaseList', BaseList<Entry>],
+  ['ExBaseList', ExBaseList<Entry>],
+])('a fling goes on when its %s gets other entries', (_, Type) => {
+  const list = mountList<BaseList<Entry> | ExBaseList<Entry>>(Type);
+  list.setDataProvider(entries(100));
+  stage.drag('view', { x: 0, y: 300 }, 0.1);
+  const { y } = list.scrollView.offset;
+  list.replaceAll(entries(99));
+  stage.run(1);
+  expect(list.scrollView.offset.y).toBeGreaterThan(y + 500);
+});
+
 describe('BaseContent', () => {
   const mountCells = () => stage.mount(<node />).addComponent(BaseContent<Entry>, { item: template() });
   const shownIds = () => stage.findAll('row').map((row) => rowOf(row).data.id);
