@@ -38,9 +38,9 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   on('pointercancel', () => touches.cancel());
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
-  canvas.addEventListener('wheel', (event) => touches.wheel(fromPage(event), event.deltaY / placement.scale), {
-    passive: true,
-  });
+  const onWheel = (event: WheelEvent) =>
+    touches.wheel(fromPage(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
+  canvas.addEventListener('wheel', onWheel, { passive: true });
   window.addEventListener('blur', () => touches.cancel());
 }
 

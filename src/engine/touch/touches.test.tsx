@@ -399,3 +399,16 @@ it('a list at its end leaves no gap there when its window grows or its content s
   expect(offsetAfter(() => Object.assign(list.content, { height: 1500 }))).toBeCloseTo(800);
 });
 
+it('a wheel over a row in a column scrolls the column, and a touchpad sideways the row', () => {
+  const stage = createStage();
+  const node = stage.mount(
+    <Scroller name="outer" axis="y">
+      <Scroller name="inner" axis="x" children={null} />
+    </Scroller>,
+  );
+  const [column, row] = [node, stage.find('inner')].map((one) => one.getComponent(ScrollView) as ScrollView);
+  const before = [column.offset.y, row.offset.x];
+  touches.wheel(node.toWorld(), { x: 1, y: 30 });
+  touches.wheel(node.toWorld(), { x: 20, y: 2 });
+  expect([column.offset.y - before[0], row.offset.x - before[1]]).toEqual([30, 20]);
+});

@@ -88,12 +88,14 @@ export const touches = {
     return node !== undefined && !node.getComponent(BlockInput) && !node.listensTo('wheel');
   },
 
-  wheel(point: Point, amount: number) {
+  /** Scrolls to the right by x and down by y. A wheel that only turns down also moves a row that lies in no column. */
+  wheel(point: Point, { x, y }: Point) {
     noteStir();
     place = undefined;
-    let node: Node | null = nodesAt(point)[0] ?? null;
-    while (node && !node.listensTo('wheel')) node = node.parent;
-    node?.emit('wheel', amount);
+    const lists = listsAround(nodesAt(point)[0]);
+    const isSideways = Math.abs(x) > Math.abs(y);
+    const list = isSideways ? lists.find((one) => one.horizontal) : (lists.find((one) => one.vertical) ?? lists[0]);
+    list?.node.emit('wheel', isSideways ? x : y);
   },
 };
 
