@@ -2,12 +2,17 @@
 import { clamp } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { callHandler, type Handler } from '../prefab/handlers';
+import { clock } from '../time/clock';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { ScrollView } from './ScrollView';
 
 /** A drag of this share of a page turns it. */
 const TURNING_SHARE = 0.15;
+/** A flick that is faster turns it however short it is. */
+const FLICK_SPEED = 300;
 const TURN_SECONDS = 0.3;
+/** A touchpad sends turns of the wheel for a second after one swipe, at shorter intervals than this. */
+const SWIPE_PAUSE_MS = 100;
 const OTHER_DOT_OPACITY = 100;
 
 export class PageView extends ScrollView {
@@ -18,6 +23,7 @@ export class PageView extends ScrollView {
   turned?: Handler<PageView>;
 
   #page = 0;
+  #wheeledAt = Number.NEGATIVE_INFINITY;
 
   get page() {
     return this.#page;
@@ -51,12 +57,16 @@ export class PageView extends ScrollView {
   }
 
   protected override onWheel(amount: number) {
-    if (!this.isScrolling) this.scrollToPage(this.#page + Math.sign(amount));
+    const now = clock.now();
+    if (now - this.#wheeledAt > SWIPE_PAUSE_MS) this.scrollToPage(this.#page + Math.sign(amount));
+    this.#wheeledAt = now;
   }
 
   private settle({ phase, location, startLocation, claimedBy }: TouchEvent) {
     if (phase === 'start' || phase === 'move') return;
     const dragged = claimedBy === this.node ? (startLocation.x - location.x) / this.node.worldBox.width : 0;
-    this.scrollToPage(this.#page + (Math.abs(dragged) > TURNING_SHARE ? Math.sign(dragged) : 0));
+    const isFlicked = Math.abs(this.speed.x) > FLICK_SPEED;
+    const turns = isFlicked ? this.speed.x * dragged > 0 : Math.abs(dragged) > TURNING_SHARE;
+    this.scrollToPage(this.#page + (turns ? Math.sign(dragged) : 0));
   }
 }

@@ -56,6 +56,11 @@ export class ScrollView extends Component {
     return this.content.parent ?? this.node;
   }
 
+  /** The speed of the last fling, in each direction of `offset`. */
+  protected get speed(): Readonly<Point> {
+    return this.#speed;
+  }
+
   get isScrolling() {
     return this.#isDragging || this.#isGliding || this.#autoScroll?.done === false;
   }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { director, EditBox, instantiate, Label, PageView, prefab, ref } from '#engine';
+import { director, EditBox, instantiate, Label, PageView, prefab, ref, touches } from '#engine';
 import { Data } from '#game/data/Data';
 import { useLanguage } from '#game/i18n/language';
 import { LayerType } from '#game/module/LayerType';
@@ -175,7 +175,7 @@ test('a tap on a balance without a click handler previews its goods, also after 
   expect(leadOn).toHaveBeenCalledOnce();
 });
 
-test('pages turn by one on a long drag, spring back from a short one, and stop at the last', async () => {
+test('pages turn by one on a long drag, a flick or a swipe on a touchpad, and stop at the last', async () => {
   const stage = await openGame();
   const pages = ref(PageView);
   stage.mount(
@@ -191,6 +191,15 @@ test('pages turn by one on a long drag, spring back from a short one, and stop a
     return Math.round(pages.value.offset.x);
   });
   expect(rests).toEqual([0, 300, 600, 600, 300]);
+  stage.drag('pages', { x: 30, y: 0 }, 0.05);
+  stage.run(1);
+  expect(pages.value.page).toBe(0);
+  const middle = stage.find('pages').toWorld();
+  for (let push = 50; push > 1; push *= 0.9) {
+    touches.wheel(middle, { x: push, y: 0 });
+    stage.step();
+  }
+  expect(pages.value.page).toBe(1);
 });
 
 test('a text field shows a typed code on one line, and does not shrink a long message', async () => {
