@@ -34,8 +34,6 @@ export class ScrollView extends Component {
   #isDragging = false;
   #isGliding = false;
   #speed = { x: 0, y: 0 };
-  /** How fast the last frame of gliding has moved the content. */
-  #pace = 0;
   /** Where the finger has lately been. */
   #trail: { time: number; location: Point }[] = [];
   #autoScroll?: Tween<Point>;
@@ -67,7 +65,9 @@ export class ScrollView extends Component {
 
   /** A touch now stops it, and reaches no row. */
   get isRunning() {
-    return this.#isGliding && this.#pace > CATCH_SPEED;
+    const { overshoot } = this;
+    const speed = Math.hypot(this.#speed.x, this.#speed.y) + SPRING * Math.hypot(overshoot.x, overshoot.y);
+    return this.#isGliding && speed > CATCH_SPEED;
   }
 
   override onEnable() {
@@ -96,7 +96,6 @@ export class ScrollView extends Component {
     const { offset, maxOffset } = this;
     const next = { x: this.glide('x', offset.x, maxOffset.x), y: this.glide('y', offset.y, maxOffset.y) };
     this.#isGliding = next.x !== offset.x || next.y !== offset.y;
-    this.#pace = Math.hypot(next.x - offset.x, next.y - offset.y) / director.frameTime;
     this.moveTo(next);
   }
 
@@ -129,7 +128,6 @@ export class ScrollView extends Component {
     this.#autoScroll?.stop();
     this.#isGliding = false;
     this.#speed = { x: 0, y: 0 };
-    this.#pace = 0;
   }
 
   /** Keeps the scroll position when the viewport's size changes, as when a phone is turned. */
@@ -152,10 +150,16 @@ export class ScrollView extends Component {
     };
   }
 
-  private springBack() {
+  /** How far the content lies beyond its ends. */
+  private get overshoot(): Point {
     const { offset } = this;
     const { x, y } = this.inRange(offset);
-    this.#isGliding ||= (this.horizontal && x !== offset.x) || (this.vertical && y !== offset.y);
+    return { x: this.horizontal ? offset.x - x : 0, y: this.vertical ? offset.y - y : 0 };
+  }
+
+  private springBack() {
+    const { x, y } = this.overshoot;
+    this.#isGliding ||= x !== 0 || y !== 0;
   }
 
   private onTouch(event: TouchEvent) {
@@ -180,7 +184,10 @@ export class ScrollView extends Component {
   private fling() {
     const [from, to] = [this.#trail[0], this.#trail[this.#trail.length - 1]];
     const seconds = Math.max(to.time - from.time, 8) / 1000;
-    this.#speed = { x: (from.location.x - to.location.x) / seconds, y: (to.location.y - from.location.y) / seconds };
+    this.#speed = {
+      x: this.horizontal ? (from.location.x - to.location.x) / seconds : 0,
+      y: this.vertical ? (to.location.y - from.location.y) / seconds : 0,
+    };
   }
 
   protected onWheel(amount: number) {
