@@ -8,7 +8,7 @@ import { ScrollView } from './ScrollView';
 
 /** A drag of this share of a page turns it. */
 const TURNING_SHARE = 0.15;
-/** A flick that is faster turns it however short it is. */
+/** A faster flick turns the page, however short it is. */
 const FLICK_SPEED = 300;
 const TURN_SECONDS = 0.3;
 /** A touchpad sends turns of the wheel for a second after one swipe, at shorter intervals than this. */

@@ -110,7 +110,7 @@ export class ScrollView extends Component {
       .start();
   }
 
-  /** A fling goes on from there. */
+  /** Moves the content at once, and lets a fling go on from there. */
   jumpToOffset(aim: Partial<Point>) {
     this.#autoScroll?.stop();
     this.moveTo(this.inRange(aim));

@@ -10,8 +10,8 @@ import { clock } from '../time/clock';
 import { type Offer, TappedPlace } from './TappedPlace';
 import { TouchEvent, type TouchPhase } from './TouchEvent';
 
-/** A finger that has moved less than this is still on its target, even if that has shrunk or slid away. */
-const SLOP = 12;
+/** A touch that lasts longer is no tap any more. */
+const LONGEST_TAP_MS = 300;
 /** If the last touch is longer ago than this, the player is not waiting for anything at that place. */
 const LONGEST_WAIT_MS = 10_000;
 /** The least time between two looks at the tapped place. Each takes a slow phone a millisecond. */
@@ -19,6 +19,7 @@ const LOOK_MS = 50;
 
 /** The current touch, once for each node that gets it: several only where a node lets the touch through. */
 let events: TouchEvent[] = [];
+let startedAt = 0;
 let hovered: Node | undefined;
 let place: TappedPlace | undefined;
 let lastStirAt = Number.NEGATIVE_INFINITY;
@@ -33,6 +34,7 @@ export const touches = {
   start(point: Point, time = clock.now()) {
     noteStir();
     cancelRunning();
+    startedAt = time;
     events = targetsAt(point, time).map((target) => new TouchEvent(target, point, time));
     for (const event of events) send(event, 'start');
   },
@@ -50,15 +52,30 @@ export const touches = {
 
   end(point: Point, time = clock.now()) {
     noteStir();
-    if (events.length > 0) noteTap(events[0], point, time);
+    for (const event of events) event.location = point;
+    if (events.length > 0) noteTap(events[0], time);
     for (const event of take()) {
-      event.location = point;
       event.time = time;
       const { target } = event;
       const isShown = target.isValid && target.activeInHierarchy;
-      event.releasedOutside = isShown && !target.containsWorldPoint(point) && hasStrayed(event);
+      event.releasedOutside = isShown && event.isOutside;
       send(event, isShown && !event.releasedOutside ? 'end' : 'cancel');
     }
+  },
+
+  /**
+   * A second finger has come down. Says whether it takes over: not from one that drags something, nor by touching
+   * nothing while the other holds something. A tap that is under way counts at once, as on a keyboard.
+   */
+  giveWay(point: Point, time = clock.now()): boolean {
+    const [first] = events;
+    if (!first) return true;
+    const isHolding = offerOf(first.target) !== undefined;
+    const [met] = nodesAt(point);
+    if (first.claimedBy || (isHolding && (first.hasStrayed || !offerAt(point)))) return false;
+    if (time - startedAt <= LONGEST_TAP_MS) touches.end(first.location, time);
+    // The first tap may have closed what the second was meant for.
+    return nodesAt(point)[0] === met;
   },
 
   /** The browser has ended the touch, or the player has left the window, and is not waiting for anything here. */
@@ -79,6 +96,7 @@ export const touches = {
 
   /** Tells the nodes that a mouse has come or gone, and says whether it is over something to tap. */
   hover(point?: Point): boolean {
+    if (point) noteStir();
     const node = point && nodesAt(point)[0];
     if (node !== hovered) {
       if (hovered?.isValid) hovered.emit('hover', false);
@@ -114,10 +132,10 @@ export function targetsAt(point: Point, time = clock.now()): Node[] {
   return met.list ? [met.list.node] : [];
 }
 
-function noteTap({ target, startLocation }: TouchEvent, point: Point, time: number) {
+function noteTap({ target, location: point, hasStrayed }: TouchEvent, time: number) {
   const offer = offerOf(target);
   // A drag is no tap.
-  if (distance(point, startLocation) > SLOP) place = undefined;
+  if (hasStrayed) place = undefined;
   else if (offer) {
     if (!place?.reaches(point) || place.hasRested(time)) place = new TappedPlace();
     place.press(offer, point, time);
@@ -170,12 +188,6 @@ function collect(node: Node, point: Point, found: Node[]): boolean {
   if (!found.some((target) => target.isUnder(node))) found.push(node);
   return node.swallowsTouch;
 }
-
-function hasStrayed({ location, startLocation }: TouchEvent) {
-  return distance(location, startLocation) > SLOP;
-}
-
-const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 function cancelRunning() {
   for (const event of take()) send(event, 'cancel');

@@ -53,16 +53,6 @@ export class ExBaseList<TData = unknown> extends Component {
     this.jumpToDepth(0);
   }
 
-  private build(list: TData[], keepCount: number, minHeight: number) {
-    this.listData = list;
-    this.init();
-    for (let index = 0; index < list.length; index++) {
-      if (this.content.height >= 2 * this.viewHeight && index >= keepCount) break;
-      this.append(this.newItem());
-    }
-    this.content.height = Math.max(this.content.height, this.#depths[0], minHeight);
-  }
-
   /** Rebuilds and keeps the scroll position. */
   replaceAll(list: TData[], minHeight = 0) {
     const depth = this.#live.length > 0 ? this.viewDepth : 0;
@@ -137,6 +127,16 @@ export class ExBaseList<TData = unknown> extends Component {
       live.unshift(item);
       this.bind(item, index);
     }
+  }
+
+  private build(list: TData[], keepCount: number, minHeight: number) {
+    this.listData = list;
+    this.init();
+    for (let index = 0; index < list.length; index++) {
+      if (this.content.height >= 2 * this.viewHeight && index >= keepCount) break;
+      this.append(this.newItem());
+    }
+    this.content.height = Math.max(this.content.height, this.#depths[0], minHeight);
   }
 
   private layUntil(isEnough: () => boolean) {
