@@ -53,12 +53,16 @@ export class ExBaseList<TData = unknown> extends Component {
     this.jumpToDepth(0);
   }
 
-  /** Rebuilds and keeps the scroll position. */
+  /** Rebuilds and keeps the scroll position. New entries before those in view don't move them. */
   replaceAll(list: TData[], minHeight = 0) {
     const depth = this.#live.length > 0 ? this.viewDepth : 0;
+    const first = this.#live.find(({ itemID }) => this.#depths[itemID + 1] > depth);
+    const hidden = first ? depth - this.#depths[first.itemID] : 0;
+    const index = first?.itemID ? list.indexOf(first.data) : -1;
+    const aim = () => (index > 0 ? this.#depths[index] + hidden : depth);
     this.build(list, 0, minHeight);
-    this.layUntil(() => this.reach >= depth + this.viewHeight);
-    this.jumpToDepth(depth);
+    this.layUntil(() => this.nextIndex > index && this.reach >= aim() + this.viewHeight);
+    this.jumpToDepth(aim());
   }
 
   /** Shows new values in place, for entries that have kept their heights. */

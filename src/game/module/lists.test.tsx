@@ -201,6 +201,18 @@ describe('ExBaseList', () => {
     expect(inSight()).toEqual(range(25, 31));
   });
 
+  it('shows a new message at the bottom, but does not move older ones that are being read', () => {
+    const list = mountList(ExBaseList<Entry>, { verticalDirection: VerticalDirection.BOTTOM_TO_TOP });
+    const old = entries(60).reverse();
+    list.setDataProvider(old);
+    list.replaceAll([{ id: 60 }, ...old]);
+    expect(inSight().at(-1)).toBe(60);
+    list.scrollToIndex(30);
+    const before = inSight();
+    list.replaceAll([{ id: 61 }, { id: 60 }, ...old]);
+    expect(inSight()).toEqual(before);
+  });
+
   it('keeps the newest message of a short chat at the bottom', () => {
     const list = mountList(ExBaseList<Entry>, { verticalDirection: VerticalDirection.BOTTOM_TO_TOP });
     list.replaceAll(entries(3), 1000);
