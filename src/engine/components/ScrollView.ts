@@ -10,7 +10,6 @@ import { easing } from '../time/easing';
 import { type Tween, tween } from '../time/tween';
 import type { TouchEvent } from '../touch/TouchEvent';
 
-const DRAG_THRESHOLD = 14;
 /** The share of a drag that the content follows beyond its end. */
 const RESISTANCE = 0.4;
 /** How fast a fling dies down inside and beyond the ends, and how fast the content springs back: per second. */
@@ -196,10 +195,10 @@ export class ScrollView extends Component {
   }
 
   /** Decides by the drag's main direction, so that a horizontal list can lie in a vertical one. */
-  private isMeantForMe({ location, startLocation }: TouchEvent) {
+  private isMeantForMe({ location, startLocation, hasStrayed }: TouchEvent) {
     const across = Math.abs(location.x - startLocation.x);
     const along = Math.abs(location.y - startLocation.y);
-    return Math.max(across, along) > DRAG_THRESHOLD && (along >= across ? this.vertical : this.horizontal);
+    return hasStrayed && (along >= across ? this.vertical : this.horizontal);
   }
 
   private drag({ delta }: TouchEvent) {

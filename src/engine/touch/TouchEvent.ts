@@ -5,6 +5,9 @@ import { clock } from '../time/clock';
 
 export type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
 
+/** No finger keeps quite still during a tap: one that has moved less than this has tapped, and dragged nothing. */
+const SLOP = 20;
+
 export class TouchEvent {
   phase: TouchPhase = 'start';
   location: Point;
@@ -24,6 +27,16 @@ export class TouchEvent {
     public time = clock.now(),
   ) {
     this.location = startLocation;
+  }
+
+  get hasStrayed() {
+    const { location, startLocation } = this;
+    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > SLOP;
+  }
+
+  /** Whether the finger has left the target, and not only the target the finger by shrinking or sliding away. */
+  get isOutside() {
+    return this.hasStrayed && !this.target.containsWorldPoint(this.location);
   }
 
   /** Keeps this phase from bubbling further. */

@@ -1,5 +1,17 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BlockInput, Button, type Children, clock, Label, Mask, Node, ref, ScrollView, touches } from '#engine';
+import {
+  BlockInput,
+  Button,
+  type Children,
+  clock,
+  Label,
+  Mask,
+  Node,
+  type Point,
+  ref,
+  ScrollView,
+  touches,
+} from '#engine';
 import { createStage } from '#engine/headless/stage';
 
 const button = (name: string, click: () => void, y = 0) => (
@@ -226,8 +238,8 @@ describe('a touch', () => {
   });
 
   it.each([
-    ['upright', { x: 0, y: 40 }, 'outer', 'inner'],
-    ['sideways', { x: -40, y: 0 }, 'inner', 'outer'],
+    ['upright', { x: 0, y: 60 }, 'outer', 'inner'],
+    ['sideways', { x: -60, y: 0 }, 'inner', 'outer'],
   ])('that drags %s scrolls the list of that direction and cancels the tap', (_, way, moving, resting) => {
     const stage = createStage();
     const click = vi.fn();
@@ -242,6 +254,14 @@ describe('a touch', () => {
     stage.drag('cell', way);
     expect(travelled(moving)).toBeGreaterThan(20);
     expect([travelled(resting), click.mock.calls.length]).toEqual([0, 0]);
+  });
+
+  it('by a thumb that rolls a little still taps in a list', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    stage.mount(<Scroller name="list" axis="y" children={button('cell', click)} />);
+    stage.drag('cell', { x: 5, y: 18 }, 0.1);
+    expect(click).toHaveBeenCalledOnce();
   });
 
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
