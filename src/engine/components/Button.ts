@@ -40,6 +40,9 @@ export class Button extends Component {
   /** Seconds of a colour or scale transition. Left out, the scale goes down quickly and springs back. */
   duration?: number;
 
+  /** A finger has pressed it, and has not been lifted yet. */
+  #held = false;
+  /** The held finger is on it. */
   #pressed = false;
   #pressedWords = '';
   #hovered = false;
@@ -60,7 +63,7 @@ export class Button extends Component {
   override onAttach() {
     checkHandler(this.click);
     watch<Button>(this, ['interactable'], () => {
-      this.setPressed(false);
+      this.letGo();
       this.showState();
     });
   }
@@ -73,17 +76,19 @@ export class Button extends Component {
   override onDisable() {
     this.listen('off');
     this.onHover(false);
-    this.setPressed(false);
+    this.letGo();
   }
 
   protected onTouchStart(event: TouchEvent) {
     event.stopPropagation();
     this.#pressedWords = this.words;
-    this.setPressed(this.interactable);
+    this.#held = this.interactable;
+    this.setPressed(this.#held);
   }
 
   protected onTouchMove(event: TouchEvent) {
     event.stopPropagation();
+    this.follow(event);
   }
 
   protected onTouchEnd(event: TouchEvent) {
@@ -92,19 +97,29 @@ export class Button extends Component {
   }
 
   protected onTouchCancel(_event: TouchEvent) {
-    this.setPressed(false);
+    this.letGo();
+  }
+
+  /** Shows the player whether the button would act if he lifted the finger now. */
+  protected follow(event: TouchEvent) {
+    if (this.#held) this.setPressed(!event.isOutside);
   }
 
   /** Ends the press, which is a click if the button still has the same words. */
   protected finish(event: TouchEvent) {
-    if (!this.#pressed) return;
-    this.setPressed(false);
+    if (!this.#held) return;
+    this.letGo();
     if (this.words !== this.#pressedWords) return;
     callHandler(this.click, this.node, event, this.customData);
     this.node.emit('click', this);
   }
 
-  protected setPressed(pressed: boolean) {
+  private letGo() {
+    this.#held = false;
+    this.setPressed(false);
+  }
+
+  private setPressed(pressed: boolean) {
     if (pressed === this.#pressed) return;
     this.#pressed = pressed;
     this.showState();

@@ -264,6 +264,20 @@ describe('a touch', () => {
     expect(click).toHaveBeenCalledOnce();
   });
 
+  it('shows on the button whether it would click now, also when the finger slides off and back', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const node = stage.mount(button('ok', click));
+    const ok = node.getComponent(Button) as Button;
+    touches.start(node.toWorld());
+    const looks = [60, 150, 30].map((x) => {
+      touches.move(node.toWorld({ x, y: 0 }));
+      return ok.isPressed;
+    });
+    touches.end(node.toWorld({ x: 30, y: 0 }));
+    expect([looks, ok.isPressed, click.mock.calls.length]).toEqual([[false, false, true], false, 1]);
+  });
+
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
     const stage = createStage();
     const node = stage.mount(<node width={100} height={100} />);

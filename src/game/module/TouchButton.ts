@@ -5,27 +5,16 @@ export class TouchButton extends Button {
   override transition: Button['transition'] = 'none';
   override pressedScale = 1.2;
 
-  /** Stays set while the finger strays; only the look follows the finger. */
-  #isHeld = false;
-
-  protected override onTouchStart(event: TouchEvent) {
-    super.onTouchStart(event);
-    this.#isHeld = this.isPressed;
-  }
-
-  protected override onTouchMove({ location }: TouchEvent) {
-    if (this.#isHeld && this.interactable) this.setPressed(this.node.containsWorldPoint(location));
+  protected override onTouchMove(event: TouchEvent) {
+    this.follow(event);
   }
 
   protected override onTouchEnd(event: TouchEvent) {
-    this.setPressed(this.#isHeld && this.interactable);
-    this.#isHeld = false;
     this.finish(event);
   }
 
   protected override onTouchCancel(event: TouchEvent) {
-    if (event.releasedOutside) return this.onTouchEnd(event);
-    this.#isHeld = false;
-    super.onTouchCancel(event);
+    if (event.releasedOutside) this.finish(event);
+    else super.onTouchCancel(event);
   }
 }

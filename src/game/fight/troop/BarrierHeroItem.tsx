@@ -43,7 +43,7 @@ export class BarrierHeroItem extends Component {
   }
 
   override onLoad() {
-    this.node.on('press', this.onPress, this);
+    this.node.on('touchstart', this.onPress, this);
     this.node.on('release', () => this.unschedule(this.showHeroPage));
   }
 
