@@ -10,13 +10,17 @@ const timeOf = ({ timeStamp }: Event) => clock.now() - Math.max(0, performance.n
 
 export function listenToPointer(canvas: HTMLCanvasElement) {
   const on = (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel', act: (e: PointerEvent) => void) =>
-    canvas.addEventListener(type, (event) => event.isPrimary && act(event));
+    canvas.addEventListener(type, act);
+  /** The pointer whose touch counts. */
+  let finger: number | undefined;
 
   on('pointerdown', (event) => {
     if (event.button !== 0) return;
     // Keeps the mouse events that follow a touch from taking the focus off a field that the touch has opened.
     event.preventDefault();
-    canvas.setPointerCapture(event.pointerId);
+    if (!event.isPrimary && !touches.giveWay(fromPage(event), timeOf(event))) return;
+    finger = event.pointerId;
+    canvas.setPointerCapture(finger);
     touches.start(fromPage(event), timeOf(event));
   });
   const hover = (event: PointerEvent) => {
@@ -24,10 +28,11 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     canvas.style.cursor = touches.hover(fromPage(event)) ? 'pointer' : '';
   };
   on('pointermove', (event) => {
-    touches.move(fromPage(event), timeOf(event));
+    if (event.pointerId === finger) touches.move(fromPage(event), timeOf(event));
     hover(event);
   });
   on('pointerup', (event) => {
+    if (event.pointerId !== finger) return;
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
     // from under the finger.
     openField()?.blur();
@@ -35,7 +40,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     hover(event);
   });
   canvas.addEventListener('pointerleave', () => touches.hover());
-  on('pointercancel', () => touches.cancel());
+  on('pointercancel', (event) => event.pointerId === finger && touches.cancel());
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   const onWheel = (event: WheelEvent) =>

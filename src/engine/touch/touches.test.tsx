@@ -278,6 +278,28 @@ describe('a touch', () => {
     expect([looks, ok.isPressed, click.mock.calls.length]).toEqual([[false, false, true], false, 1]);
   });
 
+  it('of a second thumb counts too, but not beside a button that is held, nor during a drag', () => {
+    const stage = createStage();
+    const clicks: string[] = [];
+    for (const [name, y] of Object.entries({ one: 0, two: 200 }))
+      stage.mount(button(name, () => void clicks.push(name), y));
+    const [one, two, nothing] = [0, 200, 500].map((y) => stage.root.toWorld({ x: 0, y }));
+    const touchWhile = (first: Point, heldSeconds: number, second: Point) => {
+      touches.start(first);
+      stage.run(heldSeconds);
+      const counts = touches.giveWay(second);
+      if (counts) touches.start(second);
+      touches.end(counts ? second : first);
+      return [counts, ...clicks.splice(0)];
+    };
+    expect(touchWhile(one, 0.1, two)).toEqual([true, 'one', 'two']);
+    expect(touchWhile(nothing, 1, two)).toEqual([true, 'two']);
+    expect(touchWhile(one, 1, nothing)).toEqual([false, 'one']);
+    touches.start(one);
+    touches.move(nothing);
+    expect(touches.giveWay(two)).toBe(false);
+  });
+
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
     const stage = createStage();
     const node = stage.mount(<node width={100} height={100} />);
