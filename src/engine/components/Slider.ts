@@ -14,6 +14,11 @@ export class Slider extends Component {
   /** The player has moved it; may set `progress` to snap it. */
   slid?: Handler<Slider>;
 
+  /** How far beside the handle's middle the finger has taken hold of it. */
+  #grip = 0;
+  /** The finger has touched the handle, and has not begun to drag it. */
+  #isResting = false;
+
   override onAttach() {
     checkHandler(this.slid);
     watch<Slider>(this, ['progress', 'handle'], () => this.onResize());
@@ -21,13 +26,13 @@ export class Slider extends Component {
   }
 
   override onEnable() {
-    this.node.on('touchstart', this.onTouch, this);
-    this.node.on('touchmove', this.onTouch, this);
+    this.node.on('touchstart', this.onPress, this);
+    this.node.on('touchmove', this.onMove, this);
   }
 
   override onDisable() {
-    this.node.off('touchstart', this.onTouch, this);
-    this.node.off('touchmove', this.onTouch, this);
+    this.node.off('touchstart', this.onPress, this);
+    this.node.off('touchmove', this.onMove, this);
   }
 
   override onResize() {
@@ -41,9 +46,18 @@ export class Slider extends Component {
     return this.handle ? this.handle.width / 2 / this.node.width : 0;
   }
 
-  private onTouch(event: TouchEvent) {
+  private onPress(event: TouchEvent) {
+    const { handle } = this;
+    this.#isResting = handle?.containsWorldPoint(event.location) ?? false;
+    this.#grip = handle && this.#isResting ? event.location.x - handle.toWorld().x : 0;
+    this.onMove(event);
+  }
+
+  private onMove(event: TouchEvent) {
+    this.#isResting &&= !event.hasStrayed;
+    if (this.#isResting) return;
     const { x, width } = this.node.worldBox;
-    const share = (event.location.x - x) / width;
+    const share = (event.location.x - this.#grip - x) / width;
     this.progress = clamp((share - this.margin) / (1 - 2 * this.margin), 0, 1);
     callHandler(this.slid, this.node, this);
   }

@@ -38,8 +38,8 @@ it('taps, holds and the slider set how many to use, and a double tap uses them o
   // Near its end the slider already selects all.
   after(() => stage.drag('slider', { x: 145, y: 0 }));
   after(() => stage.drag('slider', { x: -60, y: 0 }));
-  // A touch at the knob does not move it.
-  after(() => stage.drag('knob', { x: 1, y: 0 }));
+  // A tap on the knob does not move it, even if the finger slips.
+  after(() => stage.drag('knob', { x: -12, y: 0 }));
   after(() => stage.tap('slider'));
   expect(counts).toEqual(['1/200', '2/200', '72/200', '200/200', '56/200', '56/200', '100/200']);
 
