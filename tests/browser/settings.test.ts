@@ -9,6 +9,9 @@ test('a code pays for a new name, and another zone has a role of its own', async
   await game.tap('SettingView/agreement');
   await game.tap('PrivacyView/close');
 
+  await game.tapBoth('SettingView/music', 'SettingView/effect');
+  for (const option of ['music', 'effect']) await game.see(`${option}/switch_off`);
+
   await game.tap('codeBtn');
   await game.type('field', 'naptime');
   await game.tap('SettingCodeView/confirm');

@@ -27,6 +27,11 @@ export class Finger {
     await Promise.all([this.down(at), this.up()]);
   }
 
+  /** Two thumbs tap: the second comes down before the first is lifted. */
+  async tapBoth(one: Point, other: Point) {
+    await Promise.all([this.down(one), this.touch('touchStart', one, other), this.up()]);
+  }
+
   async drag(from: Point, to: Point) {
     await this.down(from);
     for (let step = 1; step <= DRAG_STEPS; step++) {
@@ -37,7 +42,8 @@ export class Finger {
     await this.up();
   }
 
-  private touch(type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point) {
-    return this.session.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [{ x: at.x, y: at.y }] : [] });
+  private touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: Point[]) {
+    const touchPoints = at.map(({ x, y }, id) => ({ x, y, id }));
+    return this.session.send('Input.dispatchTouchEvent', { type, touchPoints });
   }
 }

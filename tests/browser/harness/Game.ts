@@ -135,6 +135,12 @@ export class Game {
     await Promise.all(Array.from({ length: times }, () => this.finger.tap(at)));
   }
 
+  /** Taps two nodes with two thumbs, almost at once. */
+  async tapBoth(one: string, other: string) {
+    const at = await this.touchable(one);
+    await this.finger.tapBoth(at, await this.touchable(other));
+  }
+
   /**
    * Like `tap`, but gives up if the node goes first, or a screen that comes by itself covers it. Tells whether it tapped.
    */
