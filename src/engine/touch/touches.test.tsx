@@ -281,7 +281,7 @@ describe('a touch', () => {
   it('of a second thumb counts too, but not beside a button that is held, nor during a drag', () => {
     const stage = createStage();
     const clicks: string[] = [];
-    for (const [name, y] of Object.entries({ one: 0, two: 200 }))
+    for (const [name, y] of Object.entries({ one: 0, under: 200, two: 200 }))
       stage.mount(button(name, () => void clicks.push(name), y));
     const [one, two, nothing] = [0, 200, 500].map((y) => stage.root.toWorld({ x: 0, y }));
     const touchWhile = (first: Point, heldSeconds: number, second: Point) => {
@@ -298,6 +298,9 @@ describe('a touch', () => {
     touches.start(one);
     touches.move(nothing);
     expect(touches.giveWay(two)).toBe(false);
+    touches.cancel();
+    stage.find('one').on('click', () => stage.find('two').destroy());
+    expect(touchWhile(one, 0.1, two)).toEqual([false, 'one']);
   });
 
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
