@@ -1,5 +1,5 @@
 /** A player without a plan: it touches whatever a finger can reach, at any moment. The same seed does the same. */
-import { director, type Node, screen, seededRandom } from '#engine';
+import { director, type Node, type Point, screen, seededRandom, touches } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
@@ -23,6 +23,7 @@ export class Monkey {
   private readonly habits: [weight: number, act: () => unknown][] = [
     [560, () => this.tapAnything()],
     [120, () => this.touch('double tap', (node) => this.doubleTap(node))],
+    [40, () => this.touch('two thumbs', (node) => this.tapWithBoth(middleOf(node), this.anySpot()))],
     [25, () => this.touch('hold', (node) => this.stage.hold(node, this.random() * 1.5))],
     [40, () => this.touch('drag', (node) => this.stage.drag(node, { x: this.within(400), y: this.within(400) }))],
     [40, () => this.note('tap anywhere', () => this.stage.tapAt(this.anySpot()))],
@@ -88,6 +89,15 @@ export class Monkey {
     this.stage.tapAt(spot);
     await this.stage.play(this.random() * 0.25);
     this.stage.tapAt(spot);
+  }
+
+  /** The second thumb comes down before the first is lifted. */
+  private tapWithBoth(one: Point, other: Point) {
+    touches.start(one);
+    this.stage.run(this.random() * 0.4);
+    const counts = touches.giveWay(other);
+    if (counts) touches.start(other);
+    touches.end(counts ? other : one);
   }
 
   private async pressOn() {

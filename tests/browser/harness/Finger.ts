@@ -8,6 +8,8 @@ export interface Point {
 }
 
 const DRAG_STEPS = 8;
+/** How far a finger rolls during a tap. */
+const ROLL = { x: 5, y: -6 };
 /** A finger that rests this long before it lifts does not make a list scroll on. */
 const REST_MS = 200;
 
@@ -22,9 +24,10 @@ export class Finger {
     await this.touch('touchEnd');
   }
 
-  /** Both events are sent together: on a slow page a tap would otherwise last long enough to count as holding. */
+  /** All events are sent together: on a slow page a tap would otherwise last long enough to count as holding. */
   async tap(at: Point) {
-    await Promise.all([this.down(at), this.up()]);
+    const rolled = { x: at.x + ROLL.x, y: at.y + ROLL.y };
+    await Promise.all([this.down(at), this.touch('touchMove', rolled), this.up()]);
   }
 
   /** Two thumbs tap: the second comes down before the first is lifted. */
