@@ -8,7 +8,6 @@ import {
   anything,
   each,
   type Fields,
-  idAsWritten,
   lasting,
   listOf,
   mapOf,
@@ -65,11 +64,10 @@ const fields: Fields<PlayerMerged> = {
 
 const atLogin: Fields<PlayerAtLogin> = {
   token: needed(text),
-  uid: needed(idAsWritten),
-  zone: idAsWritten,
+  uid: needed(textOrNumber),
   ...each(['name', 'openId', 'channel', 'ip', 'shareCode'], text),
   ...(each(['headImg', 'create'], textOrNumber) as Record<'headImg' | 'create', Shape<number>>),
-  ...each(['videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
+  ...each(['zone', 'videoEnergy', 'hangup_time', 'hangLimitTime', 'grandCountdown', 'grandTip'], amount),
   clientData: needed(mapOf(amount)),
   inviteInfo,
   ...each(['setting', 'fastFight', 'rankData'], anything),

@@ -82,8 +82,6 @@ export const amount = kind(isNumber, Number, asNumber);
 export const text = kind(isText, String, (value) => (isNumber(value) ? String(value) : value));
 /** An id or a picture. */
 export const textOrNumber = kind(isTextOrNumber, Number, asId);
-/** An id that is sent back to the server. It stays as the server has written it: digits in a text stay a text. */
-export const idAsWritten = kind(isTextOrNumber, Number);
 /** A record with any content. Unlike `record` below, it cannot be sent as an empty list. */
 export const anyRecord = kind(isRecord, Object);
 const record = kind(isRecord, Object, (value) => (isEmptyList(value) ? {} : value));

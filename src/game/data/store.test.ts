@@ -106,8 +106,7 @@ describe('login', () => {
   test('accepts numbers as text and empty lists for records, and leaves out a record that cannot be read', () => {
     const written = { uid: '7', gold: '50', weeklyActivityInfo: [], sign: null, practice: 'x', miningInfo: { hoe: 1 } };
     expect(storeLoginAnswer({ ...loginAnswer(), ...written })).toBe(true);
-    // The player's id goes back to the server as it came.
-    expect([Data.PlayerData.uid, Data.PlayerData.gold]).toEqual(['7', 50]);
+    expect([Data.PlayerData.uid, Data.PlayerData.gold]).toEqual([7, 50]);
     expect([Data.WeeklyActivityData.activity, Data.SignData.list, Data.PracticeData.round]).toEqual([[], [], 0]);
     expect([Data.DEggMineData, vi.mocked(console.warn).mock.calls.length]).toEqual([{}, 2]);
   });

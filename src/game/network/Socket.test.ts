@@ -73,14 +73,6 @@ test("after a new login the old player's pushes are dropped, and the next connec
   expect(Data.PlayerData.mailDot).toBe(1);
 });
 
-test('the push server gets the ids of player and zone exactly as the game server has written them', async () => {
-  const { open } = Socket;
-  await logIn({ changeLogin: (answer) => ({ ...answer, uid: '1001', zone: '2' }) });
-  Socket.open = open;
-  connect();
-  expect(latest().sent).toMatchObject([{ fromUid: '1001', zoneId: '2' }]);
-});
-
 test('missed pushes are announced after each reconnection, at most every ten seconds', () => {
   const missed = payloadsOf(EventConst.PUSHES_MISSED);
   const reopen = () => {

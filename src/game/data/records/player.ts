@@ -10,7 +10,7 @@ export interface Identity {
   name: string;
   /** A hero id or the address of a picture. */
   headImg: number | string;
-  zone: Id;
+  zone: number;
   openId: string;
   channel: string;
   create: number;
