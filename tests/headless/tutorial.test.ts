@@ -54,6 +54,16 @@ async function followHand({ stage, settle }: Game, onStep?: () => void, afterFai
   return seen;
 }
 
+/** Taps where the hand points, and closes the page of a win, until there is a button with this name. */
+async function tapUntil(stage: Game['stage'], button: string) {
+  for (let seconds = 0; !stage.shows(button); seconds += 0.6) {
+    if (seconds > LONGEST_SECONDS) throw new Error(`There is no ${button}: ${stage.text(director.scene)}`);
+    await stage.play(0.6);
+    const next = ['FingerItem', 'win/anywhere'].find((name) => stage.shows(name));
+    if (next) stage.tapAt(stage.find(next).toWorld());
+  }
+}
+
 function expectFinished({ player }: Game) {
   expect(player.clientData[Const.GUIDE_END]).toBe(1);
   expect([player.barrier.largeLevel, player.heroes.length >= 5, player.level >= 2]).toEqual([5, true, true]);
@@ -139,10 +149,7 @@ test.each([
 test('a refused win is reported again at the first tap', async () => {
   const { stage, line } = await begin();
   line.next(ServerMsg.barrier_end, { refuse: 40001 });
-  while (!stage.shows('FightView/retry')) {
-    await stage.play(0.6);
-    if (stage.shows('FingerItem')) stage.tapAt(stage.find('FingerItem').toWorld());
-  }
+  await tapUntil(stage, 'FightView/retry');
   await stage.play(1);
   stage.tap('FightView/retry');
   await stage.until(() => stage.shows('win/anywhere'));
@@ -152,11 +159,7 @@ test('after the first win its hero is presented, even if the server also pays ex
   const { stage, line } = await begin();
   const change = (answer: object) => ({ ...answer, rewards: { heroExp: 100, ...Reflect.get(answer, 'rewards') } });
   line.next(ServerMsg.barrier_end, { change });
-  while (!stage.shows('ShopHighQView/confirm')) {
-    await stage.play(0.6);
-    const way = ['FingerItem', 'win/anywhere'].find((name) => stage.shows(name));
-    if (way) stage.tapAt(stage.find(way).toWorld());
-  }
+  await tapUntil(stage, 'ShopHighQView/confirm');
   expect(stage.text('ShopHighQView/name')).toBe('Twig');
 });
 
