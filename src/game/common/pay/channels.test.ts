@@ -215,14 +215,14 @@ test("the payment card that is sent to a chat does not contain the player's logi
 
 test("the publisher's app gets the bill as the server wrote it, and logs the payment in yuan", async () => {
   const game = await onChannel('TTAPP ios');
-  const texts = { product_id: '1001', total_amount: '648' };
+  const bill = { product_id: '1001', total_amount: 648 };
   const change = (order: { clientRequest?: object }) => ({
     ...order,
-    clientRequest: { ...order.clientRequest, ...texts },
+    clientRequest: { ...order.clientRequest, ...bill },
   });
   game.line.next(ServerMsg.pay_create_movaro_order, { change });
   await game.buy('Pay');
-  expect(JSON.parse(String(game.calls['pay:']))).toMatchObject(texts);
+  expect(JSON.parse(String(game.calls['pay:']))).toMatchObject(bill);
   expect(JSON.parse(String(game.calls['payLog:']))).toMatchObject({ amount: 6, payment_channel: 'Apple Store' });
 });
 
