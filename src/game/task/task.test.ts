@@ -183,7 +183,7 @@ test('a new level of the statue shows what it pays, and how far the bonuses have
   expect(Object.fromEntries(cells.map(({ data }) => [data.icon, data.num]))).toEqual(deeds[0].gained);
 });
 
-test('achievements show their progress and points; a text with one number takes the second of the condition', async () => {
+test('achievements show their progress and points; a text that names one number names the second of two', async () => {
   const { stage } = await logIn({ preset: 'day3' });
   Object.assign(Data.StatueData.tasks[0], { taskCond: 11, des: 'STATUE_TASK_QD', conditionNum: [3, 20] });
   await stage.open(ViewType.TaskView, { index: 3 });

@@ -8,7 +8,7 @@ import { formRanks, lineUp } from './ranks';
 import { alongRow, type Room, Row } from './strolling';
 import type { UnitView } from './UnitView';
 
-/** A factor on the way in: sides are drawn further apart than by the rules, but must still come from off the screen. */
+/** How much longer the way in is drawn: sides stand further apart than by the rules, and come from off the screen. */
 const ENTRANCE_STRETCH = 1.5;
 /** Shooters keep far from the enemy, but are drawn no further than this from the middle: the fewer, the closer. */
 const FARTHEST = { alone: 100, perFriend: 35 };

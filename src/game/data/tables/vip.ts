@@ -97,7 +97,10 @@ export interface GiftTriggerRow {
   key: string;
 }
 
-/** A pack has up to three slots for goods that the player chooses: `choiceId` has their `uuid`s, `choiceNum` counts. */
+/**
+ * A pack has up to three slots for goods that the player chooses. `choiceId1` lists the `uuid`s of the choices for the
+ * first slot, and `choiceNum1` how many pieces of each he gets.
+ */
 export type GiftPackRow = {
   uuid: number;
   buyID: string[];
