@@ -4,18 +4,20 @@ import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { CHANGE_PAINT, type Outcome, OutcomeMark, shortName } from '#game/common/players';
 import { color, Icon, Row, rowPaint, Tag, Text } from '#game/common/widgets';
 import type { ArenaFight } from '#game/data/records';
-import { write } from '#game/i18n/i18nUtil';
+import { writeAgo } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
-import { timeAgoSecond } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 
+/** A fight with its time, in milliseconds. */
+export type PastFight = ArenaFight & { at: number };
+
 const ROW = { w: 622, h: 132 };
 
-export class ArenaRecordItem extends BaseItem<ArenaFight> {
+export class ArenaRecordItem extends BaseItem<PastFight> {
   head!: PlayerHeadItem;
   nameLab!: Label;
   powerLab!: Label;
@@ -26,7 +28,7 @@ export class ArenaRecordItem extends BaseItem<ArenaFight> {
   lostPaper!: Node;
 
   override onData() {
-    const { c, w, d, m, o } = this.data;
+    const { at, w, d, m, o } = this.data;
     this.node.name = `fight${this.itemID + 1}`;
     this.head.data = { head: o.h, level: o.tg };
     this.nameLab.string = shortName(o.n);
@@ -34,7 +36,7 @@ export class ArenaRecordItem extends BaseItem<ArenaFight> {
     this.score.string = `${w ? '+' : ''}${m.s}`;
     this.score.color = w ? CHANGE_PAINT.gain : CHANGE_PAINT.loss;
     this.outcome.show({ isWin: Boolean(w) });
-    write(this.timeLab, () => timeAgoSecond(c));
+    writeAgo(this.timeLab, at);
     this.DefineNode.active = Boolean(d);
     this.lostPaper.active = !w;
   }

@@ -1,8 +1,9 @@
 /** The last fights, attacks and defences alike. */
-import type { Node } from '#engine';
+import { clock, type Node } from '#engine';
 import type { ArenaFight } from '#game/data/records';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
+import type { PastFight } from './ArenaRecordItem';
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -11,11 +12,12 @@ declare module '#game/module/ViewType' {
 }
 
 export class ArenaRecordView extends ClosableView<{ record: ArenaFight[] }> {
-  RecordList!: BaseList<ArenaFight>;
+  RecordList!: BaseList<PastFight>;
   nobody!: Node;
 
   onOpen() {
-    this.RecordList.setDataProvider(this.data.record.toSorted((a, b) => a.c - b.c));
+    const fights = this.data.record.map((fight) => ({ ...fight, at: clock.now() - 1000 * fight.c }));
+    this.RecordList.setDataProvider(fights.toSorted((a, b) => b.at - a.at));
     this.nobody.active = this.data.record.length === 0;
   }
 }

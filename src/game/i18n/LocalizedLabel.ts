@@ -7,6 +7,8 @@ export class LocalizedLabel extends Component {
   /** While it is empty the label keeps whatever it shows. */
   textKey = '';
   values?: TextValues;
+  /** The text tells how long ago something was. */
+  isAgo = false;
 
   onLoad() {
     i18n.labels.add(this);

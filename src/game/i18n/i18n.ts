@@ -6,7 +6,7 @@ import { interpolate, type Language, type TextValues } from './wording';
 
 export const i18n = {
   /** All components on the screens that refresh their own text, hidden ones too. They add and remove themselves. */
-  labels: new Set<{ updateLabel(): void }>(),
+  labels: new Set<{ isAgo?: boolean; updateLabel(): void }>(),
   sprites: new Set<{ updateSprite(): void }>(),
 
   t(key: string, values?: TextValues): string {
@@ -27,5 +27,10 @@ export const i18n = {
   updateSceneRenderers() {
     for (const label of i18n.labels) label.updateLabel();
     for (const sprite of i18n.sprites) sprite.updateSprite();
+  },
+
+  /** Brings texts such as "5min ago" up to date. */
+  updateAgoTexts() {
+    for (const label of i18n.labels) if (label.isAgo) label.updateLabel();
   },
 };

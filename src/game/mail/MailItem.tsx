@@ -3,8 +3,7 @@ import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { At, color, Icon, iconPath, Row, rowPaint, Tappable, Text } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
 import type { MailEntry } from '#game/data/records';
-import { write } from '#game/i18n/i18nUtil';
-import { timeAgo } from '#game/i18n/timeFormat';
+import { writeAgo } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -31,7 +30,7 @@ export class MailItem extends BaseItem<MailEntry> {
     this.node.name = `mail${id}`;
     this.title.string = title;
     this.title.color = got ? color.muted : color.ink;
-    write(this.time, () => timeAgo(at));
+    writeAgo(this.time, at);
     this.envelope.path = iconPath(got ? 'openMail' : 'mail');
     this.readMark.active = Boolean(got);
     this.dot.active = holdsGoods(this.data);

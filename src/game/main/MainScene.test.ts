@@ -13,6 +13,9 @@ import { leaveGame } from '#game/network/leaveGame';
 import { handlePush } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { handlers as clientData } from '#server/features/clientData';
+import { sendMail } from '#server/player/mail';
+import type { Player } from '#server/player/Player';
+import { textsUnder } from '#tests/checks/promises';
 import { askOf, corpsBasicWith } from '#tests/headless/corps';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { payloadsOf } from '#tests/headless/payloadsOf';
@@ -93,6 +96,25 @@ describe('the tickers', () => {
     const before = isLit();
     stage.run(4);
     expect([before, isLit()]).toEqual([false, true]);
+  });
+
+  it('keep texts such as "1h ago" up to date on pages that stay open', async () => {
+    const now = Date.UTC(2026, 0, 5, 12);
+    const setUp = (player: Player) => sendMail(player, { title: 'Hello', content: '' }, now);
+    const { stage, settle } = await enterMainScene({ preset: 'day8', setUp, stage: { now } });
+    const side = { u: 7, h: '102', n: 'Ann', tg: 9, p: 1, t: [], st: [], es: [], ps: 0, s: 1, td: {} };
+    const match = { e: side, s: side, d: [], fw: 1, c: now / 1000, a: 1, ra: 0 };
+    await stage.open(ViewType.MailView, { sel: 1 });
+    await stage.open(ViewType.CorpsMenberView);
+    await stage.open(ViewType.ArenaRecordView, { record: [{ c: 0, w: 1, d: 0, m: side, o: side }] });
+    await stage.open(ViewType.PvpRecordView, { list: [match] });
+    await settle();
+    stage.time.jump(3 * 3_600_000);
+    for (const page of ['MailView', 'CorpsMenberView', 'ArenaRecordView', 'PvpRecordView']) {
+      const ages = textsUnder(stage.find(page)).filter((text) => /^Just now$| ago$/.test(text));
+      expect(ages, page).toContain('3h ago');
+      expect(ages, page).not.toContain('Just now');
+    }
   });
 
   it('stop at the logout, before the scene is destroyed', async () => {

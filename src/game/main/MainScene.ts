@@ -10,6 +10,7 @@ import { WXPayManager } from '#game/common/WXPayManager';
 import { Global } from '#game/data/Global';
 import { FightScreen } from '#game/fight/FightScreen';
 import { sendKeptReports } from '#game/fight/requests/sendKeptReports';
+import { i18n } from '#game/i18n/i18n';
 import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { TimerManager } from '#game/module/timers/TimerManager';
@@ -53,7 +54,7 @@ export class MainScene extends Component {
     WXPayManager._ins.check();
     this.stopNewDays = announceNewDays();
     const countDowns = [onHookTimeAdd, adRemainCD, vipRemainCD, giftRemainCD, activityRemainCD];
-    this.stopTickers = everySecond(...countDowns, renewPushesAfterSleep());
+    this.stopTickers = everySecond(...countDowns, i18n.updateAgoTexts, renewPushesAfterSleep());
   }
 
   start() {

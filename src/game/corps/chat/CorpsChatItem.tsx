@@ -4,8 +4,7 @@ import { PlayerHead, type PlayerHeadItem } from '#game/common/cells';
 import { isOwnId, shortName } from '#game/common/players';
 import { At, color, Icon, SlabLayers, Tappable, Text } from '#game/common/widgets';
 import { ChatMsgType } from '#game/data/Const';
-import { write } from '#game/i18n/i18nUtil';
-import { timeAgo } from '#game/i18n/timeFormat';
+import { writeAgo } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { RequestLock } from '#game/network/RequestLock';
 import { showCardOf } from '../corpsActions';
@@ -35,10 +34,6 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
 
   readonly #cardRequest = new RequestLock();
 
-  override onEnable() {
-    this.schedule(this.showTime, 1);
-  }
-
   override onData() {
     const { type, showTimeLine } = this.data;
     const [isTalk, isNotice] = [type === ChatMsgType.Talk, type === ChatMsgType.SystemTip];
@@ -55,11 +50,11 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
   }
 
   private showTalk() {
-    const { uid, headImg, name, msg, showTimeLine } = this.data;
+    const { uid, at, headImg, name, msg, showTimeLine } = this.data;
     const isOwn = isOwnId(uid);
     const side = isOwn ? 1 : -1;
     const above = showTimeLine ? TIME_LINE : 0;
-    this.showTime();
+    writeAgo(this.timeLab, at);
     this.talk.y = -above;
     this.head.data = { head: headImg };
     this.headButton.x = side * HEAD_X;
@@ -76,11 +71,6 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
       bubble.position = middle;
     });
     this.node.height = height + AROUND_TEXT + above;
-  }
-
-  private showTime() {
-    const { at } = this.data;
-    write(this.timeLab, () => timeAgo(at));
   }
 
   /** Writes the message, in one line if it fits. */

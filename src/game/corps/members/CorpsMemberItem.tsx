@@ -2,8 +2,7 @@
 import { Button, type Label, type Node, partsOf, type Sprite } from '#engine';
 import { isOwnId } from '#game/common/players';
 import { Box, color, HStack, Icon, Row, rowPaint, Text } from '#game/common/widgets';
-import { write } from '#game/i18n/i18nUtil';
-import { timeAgo } from '#game/i18n/timeFormat';
+import { writeAgo } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -30,7 +29,7 @@ export class CorpsMemberItem extends BaseItem<MemberCard> {
     this.ownPaper.active = isOwnId(u);
     this.badge.path = postBadgeOf(post);
     this.medalLab.string = String(metal);
-    write(this.timeLab, () => timeAgo(updateAt));
+    writeAgo(this.timeLab, updateAt);
     playAppear(this);
   }
 

@@ -5,9 +5,8 @@ import { isKnownId, isOwnId, type Outcome, OutcomeMark, shortName, showPlayerCar
 import { At, color, Icon, RoundButton, Row, Tag, Text, Title } from '#game/common/widgets';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { MatchRecord } from '#game/data/records';
-import { write } from '#game/i18n/i18nUtil';
+import { writeAgo } from '#game/i18n/i18nUtil';
 import { formatNum } from '#game/i18n/numberFormat';
-import { timeAgo } from '#game/i18n/timeFormat';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
 import { LayerType } from '#game/module/LayerType';
@@ -38,7 +37,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     this.nameLab.string = shortName(e.n);
     this.powerLab.string = formatNum((d ?? []).reduce((sum, { et }) => sum + et.p, 0));
     this.outcome.show({ isWin: Boolean(fw) });
-    write(this.timeLab, () => timeAgo(c));
+    writeAgo(this.timeLab, c);
     this.DefineNode.active = !a;
     this.change.active = ra !== 0;
     this.RankChangeTip.path = `images/pvp/images/record_tip_${ra > 0 ? 1 : 2}`;
