@@ -39,6 +39,8 @@ export class Skeleton extends Visual<Figure | Sprite> {
   mix = 0;
   /** 0 to 1: turns the figure white, but for its outlines. */
   flash = 0;
+  /** What is shown if there is no such skeleton: a tile in place of a figure, nothing in place of an effect. */
+  ifMissing: 'tile' | 'nothing' = 'tile';
   /** The colour of a fine edge around the figure; empty for none. */
   edge = '';
 
@@ -161,15 +163,19 @@ export class Skeleton extends Visual<Figure | Sprite> {
   }
 
   private show(data: LoadedSkeleton | undefined) {
-    this.drawing = data
-      ? data.createFigure()
-      : new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
+    this.drawing = data ? data.createFigure() : this.standIn();
     this.#settled = true;
-    if (this.edge) setEdge(this.drawing, this.edge);
+    if (this.drawing && this.edge) setEdge(this.drawing, this.edge);
     this.dress();
     this.advance(0);
     this.begin();
     for (const callback of this.#whenReady.splice(0)) guarded(callback, 'A skeleton callback', this.node);
+  }
+
+  private standIn() {
+    if (this.ifMissing === 'tile') return new Sprite({ texture: missingTile(this.path), anchor: { x: 0.5, y: 1 } });
+    warnOnce(`Missing asset: ${this.path}`);
+    return undefined;
   }
 
   private dress() {

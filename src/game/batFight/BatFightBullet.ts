@@ -18,7 +18,8 @@ export class BatFightBullet extends Component {
     const slope = (to.y - from.y) / Math.max(1, Math.abs(to.x - from.x));
     const node = Object.assign(new Node('Bullet'), { position: from, scaleX: owner.heroDirection });
     node.angle = (Math.atan(slope) * owner.heroDirection * 180) / Math.PI;
-    node.addComponent(Skeleton, { path: getBulletSpine(info.bulletRes), animation: 'animation' });
+    const path = getBulletSpine(info.bulletRes);
+    node.addComponent(Skeleton, { path, animation: 'animation', ifMissing: 'nothing' });
     node.addComponent(BatFightBullet, { owner, info, slope });
     bulletLayer.addChild(node);
   }

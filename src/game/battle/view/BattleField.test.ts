@@ -209,17 +209,31 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   expect(stage.findAll('Hero').filter(({ opacity }) => opacity < 255)).toEqual([]);
 });
 
-test('a buff whose effect the client does not have is not drawn', async () => {
-  const looks = ['guard', 'unknown'].map((buffRes, index) => ({ buffId: BUFF_TYPE.HU_DUN2 + index, buffRes }));
-  const fight = new Fight(
-    { mine: side([KNIGHT]), other: side([KNIGHT]) },
-    { ...options, tables: tablesWith({ buffs: looks }) },
-  );
+test('buffs, projectiles and hits whose pictures the client does not have are not drawn', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const buffId = BUFF_TYPE.HU_DUN2;
+  const { heroCfg, bulletCfg, ...others } = tablesWith({ buffs: [{ buffId, buffRes: 'unknown' }] });
+  const tables = {
+    ...others,
+    heroCfg: heroCfg.map((row) => ({ ...row, hitEffect: 'unknown' })),
+    bulletCfg: bulletCfg.map((row) => ({ ...row, bulletRes: 'unknown' })),
+  };
+  const fight = new Fight({ mine: side([ARCHER]), other: side([ARCHER]) }, { ...options, tables });
   field.show(fight);
+  fight.start();
   const [unit] = fight.allPersonList;
-  for (const { buffId } of looks) unit.buffController.receive(unit, BUFF_ASSORT.BUFF, buffId);
-  await stage.play(0.1);
-  expect(stage.findAll('buff').map((buff) => buff.getComponent(Skeleton)?.path)).toEqual(['spine/buff/guard', '']);
+  unit.buffController.receive(unit, BUFF_ASSORT.BUFF, buffId);
+  const met = new Set<string>();
+  const unknown = () => field.node.getComponentsInChildren(Skeleton).filter(({ path }) => path.endsWith('/unknown'));
+  while (!fight.outcome) {
+    await stage.play(0.1);
+    for (const { node, path } of unknown()) {
+      met.add(path);
+      expect(node.view.children, path).toEqual([]);
+    }
+  }
+  expect([...met].sort()).toEqual(['spine/buff/unknown', 'spine/bullet/unknown', 'spine/hit/unknown']);
+  warn.mockRestore();
 });
 
 test('the camera comes closer as the field empties; the land goes with it, and always fills the screen', async () => {

@@ -1,5 +1,5 @@
 /** The effect of one buff: at its anchor on the holder, or on the ground. */
-import { assets, clamp, lerp, Node, type Point, Skeleton } from '#engine';
+import { clamp, lerp, Node, type Point, Skeleton } from '#engine';
 import { getBuffSpine } from '#game/common/utils/assetPaths';
 import type { BaseBuff } from '../rules/buff/BaseBuff';
 import { LINGER_SECONDS } from '../rules/unit/figureTimings';
@@ -31,8 +31,7 @@ export class BuffView {
   ) {
     const { look, info } = buff;
     const path = getBuffSpine(info.buffRes);
-    // Another server's tables may name an effect that this client does not have.
-    this.skeleton = this.node.addComponent(Skeleton, { path: assets.has(path) ? path : '', timeScale: 0 });
+    this.skeleton = this.node.addComponent(Skeleton, { path, timeScale: 0, ifMissing: 'nothing' });
     if (look.play === 'transform') this.skeleton.play('appear', { next: 'walk' });
     else this.skeleton.play(look.play === 'linger' ? 'animation1' : 'animation', { loop: look.play !== 'once' });
     const isOnGround = look.isBehind || look.span !== undefined || (!holder && look.play !== 'linger');

@@ -47,7 +47,8 @@ export class BulletView {
     const way = Math.max(SHORTEST_FLIGHT, this.flight + (this.to.x - this.from.x) * direction);
     this.shot.angle = (Math.atan((this.to.y - this.from.y) / way) * direction * 180) / Math.PI;
     const path = getBulletSpine(info.bulletRes);
-    this.skeleton = this.shot.addComponent(Skeleton, { path, skin, animation: 'animation', timeScale: 0 });
+    const look = { path, skin, animation: 'animation', timeScale: 0, ifMissing: 'nothing' } as const;
+    this.skeleton = this.shot.addComponent(Skeleton, look);
     layer.addChild(this.node);
   }
 

@@ -22,7 +22,7 @@ interface Look {
   skin?: string;
 }
 
-/** A failure is not reported here: the skeleton that later shows the path reports it, and draws a tile instead. */
+/** A failure is not reported here: the skeleton that later shows the path reports it. */
 export function preloadSkeletons(...paths: string[]) {
   for (const path of paths) assets.loadSkeletonAhead(path);
 }
@@ -54,7 +54,8 @@ export class Effects {
   }
 
   private create(path: string) {
-    const skeleton = this.layer.addChild(new Node('effect')).addComponent(Skeleton, { path, timeScale: 0 });
+    const node = this.layer.addChild(new Node('effect'));
+    const skeleton = node.addComponent(Skeleton, { path, timeScale: 0, ifMissing: 'nothing' });
     this.skeletons.push(skeleton);
     return skeleton;
   }

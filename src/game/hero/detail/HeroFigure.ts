@@ -57,7 +57,8 @@ export class HeroFigure extends Component {
     if (!bullet || !muzzle) return;
     const node = this.skeleton.node.addChild(new Node('Bullet'));
     node.position = muzzle;
-    node.addComponent(Skeleton, { path: getBulletSpine(bullet.bulletRes), animation: 'animation' });
+    const path = getBulletSpine(bullet.bulletRes);
+    node.addComponent(Skeleton, { path, animation: 'animation', ifMissing: 'nothing' });
     tween(node)
       .by(bullet.bulletRange / bullet.bulletSpeed, { x: bullet.bulletRange / this.skeleton.node.scale })
       .call(() => node.destroy())
