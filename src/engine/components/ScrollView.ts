@@ -22,6 +22,10 @@ const SLACK = 120;
 const FLING_MS = 60;
 /** Whoever touches a list that glides faster means to stop it, and not to press the row that is passing. */
 const CATCH_SPEED = 100;
+/** A notch of a mouse wheel is longer than this, and the content glides there. A touchpad's finer steps count at once. */
+const FINE_STEP = 40;
+/** The share of the way that such a glide makes: per second. */
+const WHEEL_PACE = 20;
 
 export class ScrollView extends Component {
   content!: Node;
@@ -36,6 +40,8 @@ export class ScrollView extends Component {
   /** Where the finger has lately been. */
   #trail: { time: number; location: Point }[] = [];
   #autoScroll?: Tween<Point>;
+  /** How far the content still has to go for the wheel. */
+  #wheelWay = 0;
   /** The viewport's upper left when the content was last moved along with it. */
   #corner?: { left: number; top: number };
 
@@ -59,7 +65,7 @@ export class ScrollView extends Component {
   }
 
   get isScrolling() {
-    return this.#isDragging || this.#isGliding || this.#autoScroll?.done === false;
+    return this.#isDragging || this.#isGliding || this.#wheelWay !== 0 || this.#autoScroll?.done === false;
   }
 
   /** A touch now stops it, and reaches no row. */
@@ -91,6 +97,7 @@ export class ScrollView extends Component {
   }
 
   override update() {
+    if (this.#wheelWay !== 0) this.followWheel(1 - Math.exp(-WHEEL_PACE * director.frameTime));
     if (!this.#isGliding || this.#isDragging) return;
     const { offset, maxOffset } = this;
     const next = { x: this.glide('x', offset.x, maxOffset.x), y: this.glide('y', offset.y, maxOffset.y) };
@@ -127,6 +134,7 @@ export class ScrollView extends Component {
     this.#autoScroll?.stop();
     this.#isGliding = false;
     this.#speed = { x: 0, y: 0 };
+    this.#wheelWay = 0;
   }
 
   /** Keeps the scroll position when the viewport's size changes, as when a phone is turned. */
@@ -190,8 +198,22 @@ export class ScrollView extends Component {
   }
 
   protected onWheel(amount: number) {
-    if (this.vertical) this.scrollToOffset({ y: this.offset.y + amount });
-    else if (this.horizontal) this.scrollToOffset({ x: this.offset.x + amount });
+    const isFine = this.#wheelWay === 0 && Math.abs(amount) <= FINE_STEP;
+    const way = this.#wheelWay + amount;
+    this.stopAutoScroll();
+    const axis = this.vertical ? 'y' : 'x';
+    const from = this.offset[axis];
+    this.#wheelWay = clamp(from + way, 0, this.maxOffset[axis]) - from;
+    if (isFine) this.followWheel(1);
+  }
+
+  /** Counts from where the content is now: a list may get longer on the way. */
+  private followWheel(share: number) {
+    const { offset } = this;
+    const step = Math.abs(this.#wheelWay) < 1 ? this.#wheelWay : this.#wheelWay * share;
+    this.#wheelWay -= step;
+    offset[this.vertical ? 'y' : 'x'] += step;
+    this.moveTo(this.inRange(offset));
   }
 
   /** Decides by the drag's main direction, so that a horizontal list can lie in a vertical one. */

@@ -471,3 +471,25 @@ it('a wheel over a row in a column scrolls the column, and a touchpad sideways t
   touches.wheel(node.toWorld(), { x: 20, y: 2 });
   expect([column.offset.y - before[0], row.offset.x - before[1]]).toEqual([30, 20]);
 });
+
+it('a notch of a mouse wheel glides, and quick notches add up, but the fine steps of a touchpad count at once', () => {
+  const stage = createStage();
+  const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
+  const list = node.getComponent(ScrollView) as ScrollView;
+  list.scrollToTop();
+  const steps: number[] = [];
+  for (let notch = 0; notch < 3; notch++) {
+    touches.wheel(node.toWorld(), { x: 0, y: 160 });
+    for (let frame = 0; frame < 4; frame++) {
+      const before = list.offset.y;
+      stage.step();
+      steps.push(list.offset.y - before);
+    }
+  }
+  expect(Math.min(...steps)).toBeGreaterThan(0);
+  expect(Math.max(...steps)).toBeLessThan(80);
+  stage.run(0.5);
+  expect(list.offset.y).toBeCloseTo(480);
+  for (const y of [3, 7.5]) touches.wheel(node.toWorld(), { x: 0, y });
+  expect(list.offset.y).toBeCloseTo(490.5);
+});

@@ -109,10 +109,13 @@ export const touches = {
   /** Scrolls to the right by x and down by y. A wheel that only turns down also moves a row that lies in no column. */
   wheel(point: Point, { x, y }: Point) {
     noteStir();
+    // What is held or dragged would lose its place under the pointer.
+    if (events.length > 0) return;
     place = undefined;
     const lists = listsAround(nodesAt(point)[0]);
     const isSideways = Math.abs(x) > Math.abs(y);
-    const list = isSideways ? lists.find((one) => one.horizontal) : (lists.find((one) => one.vertical) ?? lists[0]);
+    const row = lists.find((one) => one.horizontal);
+    const list = isSideways ? row : (lists.find((one) => one.vertical) ?? row);
     list?.node.emit('wheel', isSideways ? x : y);
   },
 };
