@@ -1,7 +1,8 @@
 /** Pointer, wheel and keyboard of the browser. */
-import type { Rect } from '../core/geometry';
+import type { Point, Rect } from '../core/geometry';
 import type { OpenInput, TextInput } from '../core/host';
 import { clock } from '../time/clock';
+import { isNear } from '../touch/TouchEvent';
 import { touches } from '../touch/touches';
 import { fromPage, openField, placement, toPage } from './page';
 
@@ -13,6 +14,8 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     canvas.addEventListener(type, act);
   /** The pointer whose touch counts. */
   let finger: number | undefined;
+  /** A finger that lay beside it, and where that was seen first after the one that counted had been lifted. */
+  let other: { id: number; point: Point } | undefined;
 
   on('pointerdown', (event) => {
     if (event.button !== 0) return;
@@ -28,7 +31,16 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     canvas.style.cursor = touches.hover(fromPage(event)) ? 'pointer' : '';
   };
   on('pointermove', (event) => {
-    if (event.pointerId === finger) touches.move(fromPage(event), timeOf(event));
+    const [id, point, time] = [event.pointerId, fromPage(event), timeOf(event)];
+    if (finger === undefined && event.pointerType === 'touch') {
+      if (other?.id !== id) other = { id, point };
+      // One that only rests there must not stop what the lifted finger has flung.
+      if (!isNear(other.point, point)) {
+        finger = id;
+        touches.goOn(other.point, time);
+      }
+    }
+    if (id === finger) touches.move(point, time);
     hover(event);
   });
   on('pointerup', (event) => {
@@ -36,15 +48,23 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
     // from under the finger.
     openField()?.blur();
+    finger = undefined;
     touches.end(fromPage(event), timeOf(event));
     hover(event);
   });
   canvas.addEventListener('pointerleave', () => touches.hover());
-  on('pointercancel', (event) => event.pointerId === finger && touches.cancel());
+  on('pointercancel', (event) => {
+    if (event.pointerId !== finger) return;
+    finger = undefined;
+    touches.cancel();
+  });
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
-  const onWheel = (event: WheelEvent) =>
+  const onWheel = (event: WheelEvent) => {
+    // With this key, or when two fingers pinch on a touchpad, the browser zooms the page.
+    if (event.ctrlKey) return;
     touches.wheel(fromPage(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
+  };
   canvas.addEventListener('wheel', onWheel, { passive: true });
   window.addEventListener('blur', () => touches.cancel());
 }

@@ -8,6 +8,8 @@ export type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
 /** No finger keeps quite still during a tap: one that has moved less than this has tapped, and dragged nothing. */
 const SLOP = 20;
 
+export const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SLOP;
+
 export class TouchEvent {
   phase: TouchPhase = 'start';
   location: Point;
@@ -30,8 +32,7 @@ export class TouchEvent {
   }
 
   get hasStrayed() {
-    const { location, startLocation } = this;
-    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > SLOP;
+    return !isNear(this.location, this.startLocation);
   }
 
   /** Whether the finger has left the target, and not only the target the finger by shrinking or sliding away. */

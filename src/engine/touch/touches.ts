@@ -8,10 +8,12 @@ import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { clock } from '../time/clock';
 import { type Offer, TappedPlace } from './TappedPlace';
-import { TouchEvent, type TouchPhase } from './TouchEvent';
+import { isNear, TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** A touch that lasts longer is no tap any more. */
 const LONGEST_TAP_MS = 300;
+/** A finger that has not gone anywhere for this long rests. */
+const RESTING_MS = 300;
 /** If the last touch is longer ago than this, the player is not waiting for anything at that place. */
 const LONGEST_WAIT_MS = 10_000;
 /** The least time between two looks at the tapped place. Each takes a slow phone a millisecond. */
@@ -20,6 +22,8 @@ const LOOK_MS = 50;
 /** The current touch, once for each node that gets it: several only where a node lets the touch through. */
 let events: TouchEvent[] = [];
 let startedAt = 0;
+/** Where the finger has last got to, and when. While it trembles there, it rests. */
+let reached = { point: { x: 0, y: 0 }, time: 0 };
 let hovered: Node | undefined;
 let place: TappedPlace | undefined;
 let lastStirAt = Number.NEGATIVE_INFINITY;
@@ -31,16 +35,27 @@ export const touches = {
     return clock.now() - lastStirAt;
   },
 
-  start(point: Point, time = clock.now()) {
+  start(point: Point, time = clock.now(), find = targetsAt) {
     noteStir();
     cancelRunning();
     startedAt = time;
-    events = targetsAt(point, time).map((target) => new TouchEvent(target, point, time));
+    reached = { point, time };
+    events = find(point, time).map((target) => new TouchEvent(target, point, time));
     for (const event of events) send(event, 'start');
+  },
+
+  /** A finger that did not count beside another goes on alone. It may scroll a list, but presses nothing. */
+  goOn(point: Point, time = clock.now()) {
+    touches.start(point, time, () =>
+      listsAround(nodesAt(point)[0])
+        .map(({ node }) => node)
+        .slice(0, 1),
+    );
   },
 
   move(point: Point, time = clock.now()) {
     noteStir();
+    if (!isNear(point, reached.point)) reached = { point, time };
     for (const event of events) {
       event.delta = { x: point.x - event.location.x, y: point.y - event.location.y };
       event.location = point;
@@ -64,15 +79,17 @@ export const touches = {
   },
 
   /**
-   * A second finger has come down. Says whether it takes over: not from one that drags something, nor by touching
-   * nothing while the other holds something. A tap that is under way counts at once, as on a keyboard.
+   * A second finger has come down. Says whether it takes over: not while the first is dragging or scrolling something,
+   * nor by touching nothing while the first holds something. A tap that is under way counts at once, as on a keyboard.
    */
   giveWay(point: Point, time = clock.now()): boolean {
     const [first] = events;
     if (!first) return true;
     const isHolding = offerOf(first.target) !== undefined;
     const [met] = nodesAt(point);
-    if (first.claimedBy || (isHolding && (first.hasStrayed || !offerAt(point)))) return false;
+    const isDragging = first.hasStrayed && time - reached.time < RESTING_MS;
+    const meetsNothing = !offerOf(met) && listsAround(met).length === 0;
+    if (isDragging || (isHolding && meetsNothing)) return false;
     if (time - startedAt <= LONGEST_TAP_MS) touches.end(first.location, time);
     // The first tap may have closed what the second was meant for.
     return nodesAt(point)[0] === met;

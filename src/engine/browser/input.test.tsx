@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Button, Node, type Point, ref, ScrollView, screen } from '#engine';
+import { createStage, type Stage } from '#engine/headless/stage';
+import { listenToPointer } from './input';
+
+let stage: Stage;
+let list: ScrollView;
+let canvas: EventTarget;
+const click = vi.fn();
+const onScreen = new Set<number>();
+
+const send = (type: string, details: object) => canvas.dispatchEvent(Object.assign(new Event(type), details));
+
+/** The point is on the stage, counted from its middle. */
+function touch(type: 'down' | 'move' | 'up', pointerId: number, point: Point) {
+  if (type === 'down') onScreen.add(pointerId);
+  const isPrimary = onScreen.values().next().value === pointerId;
+  if (type === 'up') onScreen.delete(pointerId);
+  const { x, y } = stage.root.toWorld(point);
+  const place = { clientX: x, clientY: screen.height - y };
+  send(`pointer${type}`, { pointerId, isPrimary, pointerType: 'touch', button: 0, buttons: 1, ...place });
+}
+
+/** A finger that is already down goes up by 100, and the content with it. */
+function drag(id: number, x = 0) {
+  for (let y = 10; y <= 100; y += 10) {
+    stage.step();
+    touch('move', id, { x, y });
+  }
+}
+
+beforeEach(() => {
+  vi.stubGlobal('window', new EventTarget());
+  vi.stubGlobal('document', { querySelector: () => null });
+  click.mockClear();
+  onScreen.clear();
+  stage = createStage();
+  const content = ref(Node);
+  const view = stage.mount(
+    <node width={700} height={1000}>
+      <ScrollView content={content} />
+      <node ref={content} width={700} height={9000}>
+        <node x={200} width={100} height={9000}>
+          <Button click={click} />
+        </node>
+      </node>
+    </node>,
+  );
+  list = view.getComponent(ScrollView) as ScrollView;
+  list.scrollToOffset({ y: 1000 });
+  canvas = Object.assign(new EventTarget(), { setPointerCapture() {}, style: {} });
+  listenToPointer(canvas as HTMLCanvasElement);
+});
+afterEach(() => vi.unstubAllGlobals());
+
+it('a list also follows the second of two thumbs that scroll in turn, though it comes down before the first is lifted', () => {
+  touch('down', 1, { x: 0, y: 0 });
+  drag(1);
+  touch('down', 2, { x: 200, y: 0 });
+  stage.run(0.2);
+  touch('up', 1, { x: 0, y: 100 });
+  const { y } = list.offset;
+  drag(2, 200);
+  expect(list.offset.y).toBeGreaterThan(y + 70);
+  touch('up', 2, { x: 200, y: 100 });
+  expect(click).not.toHaveBeenCalled();
+});
+
+it('a finger that only lies on a list does not stop it when another flings it', () => {
+  touch('down', 1, { x: 0, y: 0 });
+  drag(1);
+  touch('down', 2, { x: 200, y: 0 });
+  touch('up', 1, { x: 0, y: 100 });
+  for (const y of [3, 0, 2]) touch('move', 2, { x: 200, y });
+  stage.run(1);
+  expect(list.offset.y).toBeGreaterThan(1200);
+});
+
+it('a thumb that has scrolled a list and rests there lets the other tap, and one that rests on a button, scroll', () => {
+  touch('down', 1, { x: 0, y: 0 });
+  drag(1);
+  stage.run(0.4);
+  touch('down', 2, { x: 200, y: 0 });
+  touch('up', 2, { x: 200, y: 0 });
+  expect(click).toHaveBeenCalledOnce();
+  touch('up', 1, { x: 0, y: 100 });
+  const { y } = list.offset;
+  touch('down', 3, { x: 200, y: 0 });
+  stage.run(0.4);
+  touch('down', 4, { x: 0, y: 0 });
+  drag(4);
+  expect(list.offset.y).toBeGreaterThan(y + 70);
+});
+
+it('two fingers that pinch on a touchpad scroll nothing', () => {
+  const place = { clientX: 375, clientY: 667, deltaX: 0, deltaY: 10 };
+  send('wheel', { ...place, ctrlKey: true });
+  expect(list.offset.y).toBe(1000);
+  send('wheel', place);
+  expect(list.offset.y).toBe(1010);
+});
