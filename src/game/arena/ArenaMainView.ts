@@ -53,6 +53,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   readonly #records = new RequestLock();
   #isReloading = false;
+  #drawnSeason = 0;
 
   onOpen() {
     UIView._ins.hideView(ViewType.PKView);
@@ -148,8 +149,9 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   private initView() {
     const { myRank, list } = this.data;
-    const { type, arenaGrade } = Data.ArenaData;
+    const { type, arenaGrade, seasonGrade } = Data.ArenaData;
     Global.arenaData = { rank: myRank.rank, type };
+    this.#drawnSeason = seasonGrade;
     this.greetSeason();
     this.MyRankItem.data = myRank;
     this.NoRank.active = list.length === 0;
@@ -177,7 +179,9 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   private updateTime() {
     write(this.TimeLab, () => seasonLine());
-    const hasTurned = Global.arenaData.type !== Data.ArenaData.type;
+    const { type, seasonGrade } = Data.ArenaData;
+    // A phone may sleep through the break between two seasons.
+    const hasTurned = Global.arenaData.type !== type || this.#drawnSeason !== seasonGrade;
     if (!hasTurned || this.#isReloading || Http._ins.isServerAway) return;
     this.refreshView();
     EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);

@@ -140,7 +140,7 @@ test('a fight takes its ticket at the start; its result and the record tell the 
 });
 
 test('a promotion is shown once, and the badge on the main screen changes when the promotion is closed', async () => {
-  const game = await inArena(({ arena }) => Object.assign(arena, { score: 1000 }));
+  const game = await inArena(({ arena }) => Object.assign(arena, { score: 1380 }));
   const { stage, server, tap, rest } = game;
   const closeFight = () => {
     EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);
@@ -167,6 +167,16 @@ test('a new season is announced, and the record of shown promotions starts again
   });
   expect(stage.shows('ArenaBadgeUpView/newSeason')).toBe(true);
   expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
+});
+
+test('a phone that has slept through the break between two seasons shows the new season', async () => {
+  const { stage, rest } = await inArena(({ arena }) => Object.assign(arena, { score: 1380 }));
+  const before = stage.text('ArenaMainView/badgeName');
+  stage.time.jump((Data.ArenaData.countdown + 3 * 3600) * 1000);
+  Http._ins.getReq(ServerMsg.backpack_show, '');
+  await rest(3);
+  const isGreeted = stage.shows('ArenaBadgeUpView/newSeason');
+  expect([before, stage.text('ArenaMainView/badgeName'), isGreeted]).toEqual(['Master', 'Trainee', true]);
 });
 
 test('an attack lights the dot of the record until it is read, whichever answer reports it', async () => {
