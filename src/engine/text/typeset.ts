@@ -42,7 +42,7 @@ let ruler: CanvasRenderingContext2D | undefined;
 const widths = new Map<string, number>();
 const MOST_WIDTHS = 10_000;
 
-/** The weight is for letters that the game's fonts lack, as in some players' names: the device's own fonts draw them. */
+/** The weight is for letters that the game's fonts lack, as in some players' names: the device's fonts draw them. */
 export const cssFont = ({ font, size }: TextStyle) =>
   `${font === 'text' ? '' : 'bold '}${size}px ${fonts.family(font)}`;
 

@@ -142,7 +142,7 @@ export class Game {
   }
 
   /**
-   * Like `tap`, but gives up if the node goes first, or a screen that comes by itself covers it. Tells whether it tapped.
+   * Like `tap`, but gives up if the node goes first or a screen that comes by itself covers it. Tells if it has tapped.
    */
   async tapUnlessCovered(name: string, times = 1) {
     const at = await this.atRest(() => this.find(name));

@@ -119,7 +119,7 @@ export class LevelUpRow extends Component {
     else if (answer.pos > 0) this.showNewSlot();
   }
 
-  /** While a result is up, those of further levels do not open, so the slot that follows may be that of a later level. */
+  /** While a result is up, no further one opens, so the slot that follows may be that of a later level. */
   private showResult(answer: LevelUpAnswer) {
     this.lvUpBtn.interrupt();
     // The delay runs on the layer, since this tab may be hidden meanwhile. It ends with the login.
