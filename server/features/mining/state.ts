@@ -76,8 +76,8 @@ export function unclaimedRewards(player: Player, at: number) {
   const waitingOn = (track: keyof typeof PASS_TRACKS) => {
     const taken = MINING_EVENT.taken(player, track, at);
     return reached
-      .map((row) => ({ track, id: row.id, goods: PASS_TRACKS[track](row), isPaid: track === 'special' }))
-      .filter(({ id, goods }) => !taken[id] && Object.keys(goods).length > 0);
+      .filter(({ id }) => !taken[id])
+      .map((row) => ({ track, id: row.id, goods: PASS_TRACKS[track](row), isPaid: track === 'special' }));
   };
   return [...waitingOn('free'), ...(player.mining.hasLuxury ? waitingOn('special') : [])];
 }
