@@ -25,15 +25,15 @@ const RUNS = Number(process.env.SPOILED_RUNS ?? 4);
 /**
  * No client can tell these from a sound answer: a record that is absent or null, or a field of the bag that is absent,
  * counts as unchanged, and a map by id or goods key may have any entries. The shop's and the festival's fields may be
- * left out, also as null, and so may whatever is not set. Any value may mark what was claimed. A text or nothing stands
- * for an answer without records.
+ * left out, also as null, and so may a sweep's boxes and whatever is not set. Any value may mark what was claimed. A
+ * text or nothing stands for an answer without records.
  */
 function looksSound(answer: string, { path, value }: Spoiled) {
   if (path === '') return !isGiven(value) || typeof value === 'string';
   if (/(got|info|reward|click)\.\d+$/i.test(path)) return true;
   if (isGiven(value)) return false;
   const isMapEntry = /\.(attr|ceil|\d+\.randAttrs\.\d+|(boxes|tools|artifacts)\.\d+)\.\w+$|[a-z]\.\d+$/.test(path);
-  return isMapEntry || /^\w+$|^(backpack|snow)\.\w+$|^shop\./.test(path) || isSpare(answer, path);
+  return isMapEntry || /^\w+$|^(backpack|snow)\.\w+$|^shop\.|^abyss\.sweep$/.test(path) || isSpare(answer, path);
 }
 
 const runs = TAP_PATHS.flatMap(([endpoint, taps, account]) =>
