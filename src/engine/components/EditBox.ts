@@ -16,8 +16,8 @@ export class EditBox extends Component {
   maxLength = 20;
   /** The input field takes the place of the label, which has to wrap too. The return key still ends the editing. */
   multiline = false;
-  /** Free room between the node's sides and an input field of one line. */
-  padding = 0;
+  /** Free room between the node's sides, left and right, and an input field of one line. */
+  padding = [0, 0];
   /** May set `string` to correct what was typed. */
   changed?: Handler<EditBox>;
   ended?: Handler<EditBox>;
@@ -47,7 +47,8 @@ export class EditBox extends Component {
   private get inputBox() {
     if (this.multiline) return this.label.node.worldBox;
     const box = this.node.worldBox;
-    return { ...box, x: box.x + this.padding, width: box.width - 2 * this.padding };
+    const [left, right] = this.padding;
+    return { ...box, x: box.x + left, width: box.width - left - right };
   }
 
   private focus() {

@@ -18,14 +18,17 @@ export interface TextFieldProps extends Placed, Pick<ComponentProps<EditBox>, 'c
   /** What the empty field shows: the key of a text, and the path of a picture at its right end. */
   hint: string;
   markPath?: string;
+  /** Kept free at the right end, for a button. */
+  room?: number;
 }
 
 /** 76 high. What is typed shows as plain text. */
-export function TextField({ box, maxLength, hint, markPath, changed, ended, ...at }: TextFieldProps) {
+export function TextField({ box, maxLength, hint, markPath, room = 0, changed, ended, ...at }: TextFieldProps) {
   const { w } = at;
   const own = partsOf(EditBox);
   const line = { x: PADDING, y: 39, size: SIZE, max: w - 2 * PADDING };
-  const fit = maxLength > MOST_SHRUNK ? ({ overflow: 'clamp' } as const) : { maxWidth: line.max };
+  const width = line.max - room;
+  const fit = maxLength > MOST_SHRUNK ? ({ overflow: 'clamp' } as const) : { maxWidth: width };
   const look = { radius: 22, paint: '#fffdf6', cutY: -7, deep: color.paperDeep, width: 4.5, ink: color.muted };
   return (
     <Box {...at} h={76}>
@@ -34,10 +37,17 @@ export function TextField({ box, maxLength, hint, markPath, changed, ended, ...a
         <Text {...line} text={hint} max={line.max - (markPath ? 44 : 0)} paint="#b08d6c" />
         {markPath !== undefined && <Icon path={markPath} x={w - 42} y={36} size={44} />}
       </At>
-      <At name="typed" x={line.x} y={line.y} width={line.max} height={LINE_HEIGHT} anchorX={0}>
+      <At name="typed" x={line.x} y={line.y} width={width} height={LINE_HEIGHT} anchorX={0}>
         <Label ref={own.label} fontSize={SIZE} color={color.ink} align="left" {...fit} />
       </At>
-      <EditBox ref={box} padding={PADDING} parts={own} maxLength={maxLength} changed={changed} ended={ended} />
+      <EditBox
+        ref={box}
+        padding={[PADDING, PADDING + room]}
+        parts={own}
+        maxLength={maxLength}
+        changed={changed}
+        ended={ended}
+      />
     </Box>
   );
 }

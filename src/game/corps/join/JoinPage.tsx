@@ -39,6 +39,7 @@ export function JoinPage({ page }: { page: Ref<Node> }) {
           w={548}
           hint="LEGION_2"
           maxLength={GUILD_LIMITS.search}
+          room={44}
           changed={click('onTextChanged')}
         />
         <RoundButton
