@@ -22,7 +22,13 @@ export class EditBox extends Component {
   changed?: Handler<EditBox>;
   ended?: Handler<EditBox>;
 
-  #input?: OpenInput;
+  private static edited?: EditBox;
+  private input?: OpenInput;
+
+  /** Closes the input field, if one is open, and keeps its text. The field would lie over a screen that opens. */
+  static endTyping() {
+    EditBox.edited?.input?.close();
+  }
 
   override onAttach() {
     for (const handler of [this.changed, this.ended]) checkHandler(handler);
@@ -36,12 +42,12 @@ export class EditBox extends Component {
 
   override onDisable() {
     this.node.off('touchend', this.focus, this);
-    this.#input?.close();
+    this.input?.close();
   }
 
   /** Keeps the input field on the node, whose dialog may still be popping in. */
   override lateUpdate() {
-    this.#input?.place(this.inputBox);
+    this.input?.place(this.inputBox);
   }
 
   private get inputBox() {
@@ -52,9 +58,10 @@ export class EditBox extends Component {
   }
 
   private focus() {
-    if (this.#input) return;
+    if (this.input) return;
+    EditBox.edited = this;
     const { font, bold, fontSize, color, align, lineSpacing } = this.label;
-    this.#input = host().openInput({
+    this.input = host().openInput({
       box: this.inputBox,
       value: this.string,
       maxLength: this.maxLength,
@@ -66,10 +73,10 @@ export class EditBox extends Component {
       onChange: (value) => {
         this.string = value.slice(0, this.maxLength);
         callHandler(this.changed, this.node, this);
-        this.#input?.show(this.string);
+        this.input?.show(this.string);
       },
       onEnd: () => {
-        this.#input = undefined;
+        this.input = EditBox.edited = undefined;
         if (!this.isValid) return;
         this.refresh();
         callHandler(this.ended, this.node, this);
@@ -81,8 +88,8 @@ export class EditBox extends Component {
   private refresh() {
     if (!this.label) return;
     this.label.string = this.string;
-    this.label.node.opacity = this.#input ? 0 : 255;
-    this.#input?.show(this.string);
+    this.label.node.opacity = this.input ? 0 : 255;
+    this.input?.show(this.string);
     if (this.placeholder) this.placeholder.active = this.string === '';
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { Button, director, prefab } from '#engine';
+import { Button, director, EditBox, Label, prefab, ref } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -133,6 +133,20 @@ describe('the order of hooks', () => {
     show();
     expect([ui.isShow(PATH), takesTaps()]).toEqual([true, true]);
   });
+});
+
+it('a screen that opens ends the typing, as the input field would lie over it', async () => {
+  const ended = vi.fn();
+  const label = ref(Label);
+  stage.mount(
+    <node name="field" width={200} height={50}>
+      <EditBox label={label} ended={ended} />
+      <Label ref={label} />
+    </node>,
+  );
+  stage.tap('field');
+  await show();
+  expect(ended).toHaveBeenCalledOnce();
 });
 
 describe('blocks and masks', () => {

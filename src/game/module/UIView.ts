@@ -1,5 +1,5 @@
 /** The registry of screens: it loads, opens, hides and destroys them. Each path has only one instance. */
-import { type Component, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
+import { type Component, EditBox, guarded, instantiate, type Node, type Prefab, reportError, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
@@ -176,6 +176,7 @@ export class UIView extends Layers {
       // Before the open hook, which may raise the mask for a wait of its own. After `destroyAllView` it is not ours.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
+    if (!startHidden) EditBox.endTyping();
     const screen = this.getViewComponent<Screen>(path);
     if (screen) {
       screen.data = data;
