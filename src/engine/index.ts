@@ -41,6 +41,7 @@ export { callHandler, checkHandler, type Handler } from './prefab/handlers';
 export { instantiate, Prefab, prefab } from './prefab/prefab';
 export { type Bindable, type Parts, partsOf, Ref, ref, refs } from './prefab/Ref';
 export type { Typeface } from './text/fonts';
+export { wholeLetters } from './text/letters';
 export { escapeMarkup } from './text/runs';
 export { clock } from './time/clock';
 export { type Easing, easing } from './time/easing';

@@ -10,6 +10,18 @@ const HOUR_MS = 3_600_000;
 /** The buttons that lead on. By chance alone the monkey would hardly ever get through a fight. */
 const ONWARD = ['retry', 'next', 'restart', 'start', 'nextChapter', 'challenge', 'close', 'back', 'btn_battle'];
 
+/** What players type: also nothing, signs that mean something in requests or markup, and letters of several characters. */
+const TYPED = [
+  'Ann',
+  '',
+  ' ',
+  '一起来玩吧',
+  '100% a+b=c; #1?',
+  '<b>A&B</b>',
+  '👨‍👩‍👧‍👦🇮🇩 مرحبا',
+  'Lord of the Dragons '.repeat(12),
+];
+
 /** The first of the nodes that a tap would reach. */
 export const inReach = (...names: string[]) => names.map(findActive).find((node) => node && isReachable(node));
 
@@ -48,6 +60,8 @@ export class Monkey {
       return lot < 0;
     });
     await habit?.[1]();
+    const text = TYPED[this.trail.length % TYPED.length];
+    if (this.stage.typeHere(text)) this.trail.push(`type "${text}"`);
     // It does not always wait: some touches come while a screen is still loading.
     if (this.random() < 0.7) await this.stage.settle();
     this.stage.run(this.random() * 0.2);

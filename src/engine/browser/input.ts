@@ -1,6 +1,7 @@
 /** Pointer, wheel and keyboard of the browser. */
 import type { Point, Rect } from '../core/geometry';
 import type { OpenInput, TextInput } from '../core/host';
+import { wholeLetters } from '../text/letters';
 import { clock } from '../time/clock';
 import { isNear } from '../touch/TouchEvent';
 import { touches } from '../touch/touches';
@@ -71,8 +72,8 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
 
 export function openInput(input: TextInput): OpenInput {
   const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
-  const element: HTMLElement = document.createElement(lineSpacing ? 'textarea' : 'input');
-  const field = Object.assign(element, { value, maxLength, spellcheck: false });
+  const field = document.createElement(lineSpacing ? 'textarea' : 'input');
+  Object.assign(field, { value, spellcheck: false, autocomplete: 'off' });
   Object.assign(field.style, {
     position: 'fixed',
     font: `${fontSize * placement.scale}px ${font}`,
@@ -99,31 +100,49 @@ export function openInput(input: TextInput): OpenInput {
     field.remove();
     onEnd();
   };
+  const write = (text: string, caret = field.selectionEnd) => {
+    if (text === field.value) return;
+    field.value = text;
+    field.setSelectionRange(caret, caret);
+  };
+
+  /** A word is being composed: until its end the field must keep what it holds, even if that is too long. */
   let isComposing = false;
-  /** How many letters the game has cut off at the start. While a word is being composed, the field must keep them. */
+  /** How many letters the game has removed at the start since then. */
   let dropped = 0;
+  let isReporting = false;
   const take = (event: Event) => {
+    if (!isOpen) return;
     isComposing = event instanceof InputEvent && event.isComposing;
-    onChange(field.value.slice(dropped));
+    const caret = Math.max(dropped, field.selectionEnd ?? field.value.length);
+    const rest = oneLine(field.value.slice(caret));
+    // The browser's own limit would cut emojis and accented letters in half.
+    const typed = wholeLetters(oneLine(field.value.slice(dropped, caret)), maxLength - rest.length);
+    if (!isComposing) {
+      dropped = 0;
+      write(typed + rest, typed.length);
+    }
+    isReporting = true;
+    onChange(typed + rest);
+    isReporting = false;
   };
   field.addEventListener('input', take);
   // The end of a composition sends no input event, and Android's keyboards compose every word.
   field.addEventListener('compositionend', take);
-  field.addEventListener('keydown', (event) => {
+  field.onkeydown = (event) => {
     // In Safari the return key that confirms a composition is reported only after its end, but always with this code.
     const isConfirming = event.isComposing || event.keyCode === 229;
     if (event.key === 'Enter' && !isConfirming) close();
-  });
+  };
   field.addEventListener('blur', close);
   document.body.append(field);
   field.focus();
   const show = (text: string) => {
-    if (isComposing) {
-      if (field.value.endsWith(text)) dropped = field.value.length - text.length;
-      return;
-    }
-    dropped = 0;
-    if (text !== field.value) field.value = text;
+    if (!isComposing) write(text);
+    else if (!isReporting && field.value.endsWith(text)) dropped = field.value.length - text.length;
   };
   return { show, place, close };
 }
+
+/** Pasted line breaks and tabs become spaces: a field has one text, and control characters cannot be seen. */
+const oneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ');

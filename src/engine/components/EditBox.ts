@@ -71,7 +71,7 @@ export class EditBox extends Component {
       color,
       align,
       onChange: (value) => {
-        this.string = value.slice(0, this.maxLength);
+        this.string = value;
         callHandler(this.changed, this.node, this);
         this.input?.show(this.string);
       },

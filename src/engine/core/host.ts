@@ -30,6 +30,7 @@ export interface TextInput {
   fontSize: number;
   color: string;
   align: 'left' | 'center' | 'right';
+  /** The text is on one line and at most `maxLength` long. */
   onChange(value: string): void;
   onEnd(): void;
 }

@@ -18,7 +18,8 @@ export class HeadlessHost implements Host {
   readonly draws = false;
   readonly storage = memoryStorage();
   readonly playedFiles: string[] = [];
-  input?: TextInput;
+  /** The open field, and what closes it. */
+  input?: TextInput & { close(): void };
 
   async readText(file: string) {
     return readFileSync(pathOf(file), 'utf8');
@@ -38,11 +39,18 @@ export class HeadlessHost implements Host {
   }
 
   openInput(input: TextInput): OpenInput {
-    this.input = input;
+    this.input?.close();
+    const close = () => {
+      if (this.input !== field) return;
+      this.input = undefined;
+      input.onEnd();
+    };
+    const field = { ...input, close };
+    this.input = field;
     return {
-      show: (text) => Object.assign(input, { value: text }),
-      place: (box) => Object.assign(input, { box }),
-      close: input.onEnd,
+      show: (text) => Object.assign(field, { value: text }),
+      place: (box) => Object.assign(field, { box }),
+      close,
     };
   }
 }

@@ -11,6 +11,7 @@ import { random, seededRandom } from '../core/random';
 import { DESIGN_HEIGHT } from '../core/screen';
 import { findActive, findAllActive, middleOf, textOf } from '../locate';
 import { Prefab } from '../prefab/prefab';
+import { wholeLetters } from '../text/letters';
 import { clock } from '../time/clock';
 import { touches } from '../touch/touches';
 import { HeadlessHost, readManifest } from './HeadlessHost';
@@ -155,17 +156,16 @@ export class Stage {
 
   /** Taps an edit box, replaces its text and leaves it. */
   type(target: Target, text: string) {
-    this.host.input?.onEnd();
-    this.host.input = undefined;
     this.tap(target);
-    const input = this.openInput();
-    input.onChange(text);
-    input.onEnd();
+    if (!this.typeHere(text)) throw new Error('The tap opened no input field');
   }
 
-  private openInput() {
-    if (!this.host.input) throw new Error('The tap opened no input field');
-    return this.host.input;
+  /** Replaces the text of the open input field and leaves it. Says whether there was one. */
+  typeHere(text: string): boolean {
+    const { input } = this.host;
+    input?.onChange(wholeLetters(text, input.maxLength));
+    input?.close();
+    return input !== undefined;
   }
 }
 

@@ -1,6 +1,7 @@
 /** Breaks runs into lines and measures them. y points down here, from the upper edge of the text. */
 import { DOMAdapter } from 'pixi.js';
 import { fonts } from './fonts';
+import { LETTER } from './letters';
 import type { Run, TextStyle } from './runs';
 
 export interface Piece extends Run {
@@ -33,8 +34,6 @@ const TOKEN =
   /\n| +|[\u4e00-\u9fff]{2}[。！？]*(?=\n|$)|[（「“《]*[\u2e80-\u9fff][，。！？、：；）」”》…]*|[^\n \u2e80-\u9fff]+/gu;
 const CHINESE = /[\u2e80-\uffff]/;
 const CLOSING = /^[，。！？、：；）」”》…]/;
-/** One letter with its accents, or a whole emoji. Split further, a flag would become two letters. */
-const LETTER = /\p{RI}{2}|\P{M}[\p{M}\p{Emoji_Modifier}]*(?:\u200d\P{M}[\p{M}\p{Emoji_Modifier}]*)*|./gu;
 
 let ruler: CanvasRenderingContext2D | undefined;
 

@@ -1,5 +1,5 @@
 /** For the guild's edit boxes: cuts long texts, and takes the text from hosts that have a keyboard of their own. */
-import type { EditBox } from '#engine';
+import { type EditBox, wholeLetters } from '#engine';
 import { ReplaceCharEx } from '#game/common/utils/textWidth';
 import { platform } from '#game/platform/Platform';
 
@@ -12,7 +12,7 @@ export function limitText(width: number, box: EditBox) {
 export function awaitKeyboard(box: EditBox, onText?: () => void) {
   platform.setInputCallback?.((text) => {
     if (!box.isValid) return;
-    box.string = text.slice(0, box.maxLength);
+    box.string = wholeLetters(text, box.maxLength);
     onText?.();
   });
 }

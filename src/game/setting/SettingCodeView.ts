@@ -1,5 +1,5 @@
 /** The player types a gift code and gets its rewards. Only the server knows whether a code is valid. */
-import type { EditBox } from '#engine';
+import { type EditBox, wholeLetters } from '#engine';
 import { updateData } from '#game/data/merge';
 import { rewards } from '#game/data/shapes';
 import { i18n } from '#game/i18n/i18n';
@@ -20,7 +20,7 @@ export class SettingCodeView extends ClosableView {
 
   onEditEndCodeText() {
     platform.setInputCallback?.((text) => {
-      if (this.isOpen) this.editBox.string = text.slice(0, this.editBox.maxLength);
+      if (this.isOpen) this.editBox.string = wholeLetters(text, this.editBox.maxLength);
     });
   }
 

@@ -1,4 +1,5 @@
 /** Measures and shortens names, counting a Chinese character as two letters. */
+import { wholeLetters } from '#engine';
 
 export function isZhChar(character: string) {
   return /[\u4e00-\u9fa5\uf900-\ufa2d]/.test(character);
@@ -10,14 +11,15 @@ export function getStringCharNumber(text?: string | null) {
 
 /** The text itself if it is at most `limit` wide, else its beginning and the suffix. */
 export function ReplaceCharEx(text: string | null | undefined, limit: number, suffix = '...') {
+  const whole = text ?? '';
   const kept: string[] = [];
   let width = 0;
-  for (const character of text ?? '') {
+  for (const character of whole) {
     width += widthOf(character);
-    if (width > limit) return kept.slice(0, limit - 1).join('') + suffix;
+    if (width > limit) return wholeLetters(whole, kept.slice(0, limit - 1).join('').length) + suffix;
     kept.push(character);
   }
-  return kept.join('');
+  return whole;
 }
 
 function widthOf(character: string) {
