@@ -73,7 +73,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
 export function openInput(input: TextInput): OpenInput {
   const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
   const field = document.createElement(lineSpacing ? 'textarea' : 'input');
-  Object.assign(field, { value, spellcheck: false, autocomplete: 'off' });
+  Object.assign(field, { value, spellcheck: false, autocomplete: 'off', enterKeyHint: 'done' });
   Object.assign(field.style, {
     position: 'fixed',
     font: `${fontSize * placement.scale}px ${font}`,
@@ -130,9 +130,9 @@ export function openInput(input: TextInput): OpenInput {
   // The end of a composition sends no input event, and Android's keyboards compose every word.
   field.addEventListener('compositionend', take);
   field.onkeydown = (event) => {
-    // In Safari the return key that confirms a composition is reported only after its end, but always with this code.
-    const isConfirming = event.isComposing || event.keyCode === 229;
-    if (event.key === 'Enter' && !isConfirming) close();
+    // The return key that confirms a composition has this code, also in Safari, which reports it only after the end. That
+    // of Android's keyboards ends the typing, though they are still composing the last word.
+    if (event.key === 'Enter' && event.keyCode !== 229) close();
   };
   field.addEventListener('blur', close);
   document.body.append(field);
