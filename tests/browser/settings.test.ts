@@ -19,6 +19,11 @@ test('a code pays for a new name, and another zone has a role of its own', async
   await game.tap('SettingCodeView/close');
 
   await game.tap('changeNameBtn');
+  // The last word is still being composed, and so the field shows all of it. Only 16 letters count.
+  await game.type('field', 'Lord of the Dragons');
+  await game.tap('SettingNameView/confirm');
+  await game.see('SettingNameView/field', 'Lord of the Drag');
+  expect(game.player.name).toBe('tester');
   await game.type('field', '<b>A&B</b>');
   await game.tap('SettingNameView/confirm');
   await game.see('SettingView/name', '<b>A&B</b>');

@@ -46,11 +46,14 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   });
   on('pointerup', (event) => {
     if (event.pointerId !== finger) return;
+    // A word that is still being composed may be too long. The player sees what is left of it before a button uses it.
+    const isCut = isTooLong();
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
     // from under the finger.
     openField()?.blur();
     finger = undefined;
-    touches.end(fromPage(event), timeOf(event));
+    if (isCut) touches.cancel();
+    else touches.end(fromPage(event), timeOf(event));
     hover(event);
   });
   canvas.addEventListener('pointerleave', () => touches.hover());
@@ -69,6 +72,9 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   canvas.addEventListener('wheel', onWheel, { passive: true });
   window.addEventListener('blur', () => touches.cancel());
 }
+
+/** Whether the open field holds more than the game has taken. */
+let isTooLong = () => false;
 
 export function openInput(input: TextInput): OpenInput {
   const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
@@ -111,6 +117,8 @@ export function openInput(input: TextInput): OpenInput {
   /** How many letters the game has removed at the start since then. */
   let dropped = 0;
   let isReporting = false;
+  let taken = value;
+  isTooLong = () => isOpen && field.value.length - dropped > taken.length;
   const take = (event: Event) => {
     if (!isOpen) return;
     isComposing = event instanceof InputEvent && event.isComposing;
@@ -138,6 +146,7 @@ export function openInput(input: TextInput): OpenInput {
   document.body.append(field);
   field.focus();
   const show = (text: string) => {
+    taken = text;
     if (!isComposing) write(text);
     else if (!isReporting && field.value.endsWith(text)) dropped = field.value.length - text.length;
   };

@@ -1,4 +1,4 @@
-/** One finger on a page: real touch events, in page pixels. */
+/** One finger on a page: real touch events, in page pixels, and a phone's keyboard. */
 import { setTimeout as pause } from 'node:timers/promises';
 import type { CDPSession } from 'playwright-core';
 
@@ -43,6 +43,25 @@ export class Finger {
     }
     await pause(REST_MS);
     await this.up();
+  }
+
+  /** The keyboard keeps the last word open for corrections, as on most phones, until something ends it. */
+  async write(text: string) {
+    const [lastWord] = /\S*$/.exec(text) ?? [''];
+    const before = text.slice(0, text.length - lastWord.length);
+    if (before) await this.session.send('Input.insertText', { text: before });
+    await this.compose(lastWord);
+  }
+
+  /** Replaces the word that is being composed. */
+  async compose(word: string) {
+    const caret = word.length;
+    await this.session.send('Input.imeSetComposition', { text: word, selectionStart: caret, selectionEnd: caret });
+  }
+
+  /** Ends the composed word as this. */
+  async choose(word: string) {
+    await this.session.send('Input.insertText', { text: word });
   }
 
   private touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: Point[]) {

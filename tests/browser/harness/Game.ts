@@ -169,11 +169,11 @@ export class Game {
     await this.until(probe).finally(() => this.finger.up());
   }
 
-  /** Replaces the text of an edit box and leaves it. */
+  /** Replaces the text of an edit box, which stays open: a player's next tap closes it. */
   async type(name: string, text: string) {
     await this.tap(name);
-    await this.page.locator('input:focus, textarea:focus').fill(text);
-    await this.page.locator('input:focus, textarea:focus').blur();
+    await this.page.locator('input:focus, textarea:focus').selectText();
+    await this.finger.write(text);
   }
 
   /** Shows any screen by its key or path, such as "main/BagView", without the taps that lead there. */
