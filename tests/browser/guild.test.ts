@@ -132,30 +132,57 @@ test('a word that is being composed when the last message appears is sent withou
   game.site.line.next(endpoints.corps_send, { delay: 1000 });
   await say(game, 'Good night');
   await game.tap('chatBox');
-  const keyboard = await game.page.context().newCDPSession(game.page);
-  const compose = (text: string) =>
-    keyboard.send('Input.imeSetComposition', { text, selectionStart: 0, selectionEnd: 0 });
-  await compose(' sle');
+  await game.finger.compose(' sle');
   await hears(game, 'Good night');
-  await compose(' sleep');
+  await game.finger.compose(' sleep');
   await game.tap('CorpsMainNode/send');
   await hears(game, 'sleep');
   expect(await game.text('CorpsMainNode/messages')).not.toContain('Good night sleep');
 });
 
-test("Chinese characters can be composed in a name's field, which then keeps only as many as a name may have", async () => {
+test("a name's field takes what keyboards send, and shows what counts of it", async () => {
   const game = await play({ preset: 'day1' });
+  const { finger } = game;
   await game.tap('MenuNode/btn_soon');
+  await game.type('searchBox', 'owls');
+  await game.tap('CorpsJoinNode/clear');
+  await game.see('searchBox', /^Please/);
+
   await game.tap('CorpsJoinNode/create');
   await game.tap('CorpsCreateView/nameBox');
   const field = game.page.locator('input:focus');
-  const keyboard = await game.page.context().newCDPSession(game.page);
-  await keyboard.send('Input.imeSetComposition', { text: 'mao tou ying', selectionStart: 12, selectionEnd: 12 });
-  await keyboard.send('Input.insertText', { text: '猫头鹰猫头鹰猫头鹰' });
+  await finger.compose('mao tou ying');
+  await finger.choose('猫头鹰猫头鹰猫头鹰');
   expect(await field.inputValue()).toBe('猫头鹰猫头鹰猫头');
   // In Safari the return key that confirms the characters comes as a key press, too. Only the next one ends the typing.
   await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
   expect(await field.count()).toBe(1);
   await field.press('Enter');
   expect(await field.count()).toBe(0);
+
+  // A player who deletes again sees the same letters in the field and in what counts.
+  await game.type('CorpsCreateView/nameBox', 'h'.repeat(20));
+  await finger.compose('h'.repeat(9));
+  await game.see('CorpsCreateView/nameBox', 'h'.repeat(9));
+  // Android's keyboards send the return key while they compose.
+  await field.press('Enter');
+  expect(await field.count()).toBe(0);
+
+  await game.type('CorpsCreateView/nameBox', 'Owls ');
+  await finger.choose('👨‍👩‍👧‍👦👨‍👩‍👧‍👦');
+  expect(await field.inputValue()).toBe('Owls 👨‍👩‍👧‍👦');
+  await field.evaluate((input: HTMLInputElement) => input.setSelectionRange(2, 2));
+  await finger.choose('\t');
+  await finger.choose('l');
+  expect(await field.inputValue()).toBe('Ow lls 👨‍👩‍👧‍👦');
+
+  // A mouse that selects text may leave the field before its button comes up.
+  await field.press('Enter');
+  const { x, y } = await game.see('CorpsCreateView/nameBox');
+  const { mouse } = game.page;
+  await mouse.click(x, y);
+  await mouse.down();
+  await mouse.move(x, y + 200);
+  await mouse.up();
+  expect(await field.count()).toBe(1);
 });
