@@ -75,16 +75,19 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   window.addEventListener('blur', () => touches.cancel());
 }
 
+/** How much lower the game draws letters than the browser, as a share of the font size. */
+const LOWER = 0.07;
+
 /** Whether the open field holds more than the game has taken. */
 let isTooLong = () => false;
 
 export function openInput(input: TextInput): OpenInput {
-  const { box, value, maxLength, lineSpacing, font, fontSize, color, align, onChange, onEnd } = input;
+  const { value, maxLength, lineSpacing, font, color, align, onChange, onEnd } = input;
   const field = document.createElement(lineSpacing ? 'textarea' : 'input');
   Object.assign(field, { value, spellcheck: false, autocomplete: 'off', enterKeyHint: 'done' });
   Object.assign(field.style, {
     position: 'fixed',
-    font: `${fontSize * placement.scale}px ${font}`,
+    fontFamily: font,
     lineHeight: lineSpacing,
     color,
     textAlign: align,
@@ -94,12 +97,13 @@ export function openInput(input: TextInput): OpenInput {
     padding: '0',
     resize: 'none',
   });
-  const place = ({ x, y, width, height }: Rect) => {
-    const corner = toPage({ x, y: y + height });
-    const lengths = { left: corner.x, top: corner.y, width: width * placement.scale, height: height * placement.scale };
-    for (const [side, length] of Object.entries(lengths)) field.style.setProperty(side, `${length}px`);
+  const place = ({ x, y, width, height }: Rect, fontSize: number) => {
+    const { x: left, y: top } = toPage({ x, y: y + height - LOWER * fontSize });
+    const sizes = { width, height, 'font-size': fontSize };
+    for (const [name, length] of Object.entries({ left, top })) field.style.setProperty(name, `${length}px`);
+    for (const [name, size] of Object.entries(sizes)) field.style.setProperty(name, `${size * placement.scale}px`);
   };
-  place(box);
+  place(input.box, input.fontSize);
 
   let isOpen = true;
   const close = () => {

@@ -45,9 +45,9 @@ export class EditBox extends Component {
     this.input?.close();
   }
 
-  /** Keeps the input field on the node, whose dialog may still be popping in. */
+  /** Keeps the input field on the node, whose dialog may still be popping in, and its letters as large as the label's. */
   override lateUpdate() {
-    this.input?.place(this.inputBox);
+    this.input?.place(this.inputBox, this.label.shownSize);
   }
 
   private get inputBox() {
@@ -60,14 +60,14 @@ export class EditBox extends Component {
   private focus() {
     if (this.input) return;
     EditBox.edited = this;
-    const { font, bold, fontSize, color, align, lineSpacing } = this.label;
+    const { font, bold, shownSize, color, align, lineSpacing } = this.label;
     this.input = host().openInput({
       box: this.inputBox,
       value: this.string,
       maxLength: this.maxLength,
       lineSpacing: this.multiline ? lineSpacing : undefined,
       font: fonts.family(bold ? 'strong' : font),
-      fontSize,
+      fontSize: shownSize,
       color,
       align,
       onChange: (value) => {

@@ -77,6 +77,11 @@ export class Label extends Visual<TextPicture> {
     return this.#text?.width ?? 0;
   }
 
+  /** The font size, smaller if the text has been fitted into its room. */
+  get shownSize() {
+    return this.fontSize * (this.#text?.scale ?? 1);
+  }
+
   override onAttach() {
     const looks = ['font', 'bold', 'fontSize', 'color', 'outlineColor', 'outlineWidth', 'outlineDrop'] as const;
     const flow = [

@@ -40,7 +40,7 @@ export interface OpenInput {
   /** Replaces what it holds. While an input method is composing a word, that happens only at the word's end. */
   show(text: string): void;
   /** In world space. */
-  place(box: Rect): void;
+  place(box: Rect, fontSize: number): void;
   close(): void;
 }
 
