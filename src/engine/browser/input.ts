@@ -45,9 +45,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     hover(event);
   });
   on('pointerup', (event) => {
-    // A mouse that has selected text may be let go outside the field.
     if (event.pointerId !== finger) return;
-    finger = undefined;
     // A word that is still being composed may be too long. The player sees what is left of it before a button uses it.
     const isCut = isTooLong();
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
