@@ -54,6 +54,8 @@ export async function startEngine(options: EngineOptions) {
   const hasTouch = window.matchMedia('(any-pointer: coarse)').matches;
   let fittedWidth = 0;
   const adapt = () => {
+    // A page around the game has folded it up, or an app has not laid it out yet.
+    if (window.innerWidth === 0 || window.innerHeight === 0) return;
     const field = openField();
     // A phone's keyboard may make the window lower; the game keeps its size. Any other change of size ends the typing.
     if (field && hasTouch && window.innerWidth === fittedWidth) return followKeyboard();
@@ -69,6 +71,7 @@ export async function startEngine(options: EngineOptions) {
     Label.refreshAll();
   };
   adapt();
+  followDisplay(adapt);
   // Other keyboards only cover the window's foot, and the browser may push the page up above them.
   window.visualViewport?.addEventListener('resize', adapt);
   window.visualViewport?.addEventListener('scroll', followKeyboard);
@@ -100,4 +103,13 @@ export async function startEngine(options: EngineOptions) {
     touches.seeFrame();
   };
   requestAnimationFrame(onFrame);
+}
+
+/** A window that is moved to a finer or coarser display may keep its size, and then no event tells of the move. */
+function followDisplay(adapt: () => void) {
+  const change = () => {
+    adapt();
+    followDisplay(adapt);
+  };
+  window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener('change', change, { once: true });
 }
