@@ -42,8 +42,10 @@ export class ScrollView extends Component {
   #autoScroll?: Tween<Point>;
   /** How far the content still has to go for the wheel. */
   #wheelWay = 0;
-  /** The viewport's upper left when the content was last moved along with it. */
-  #corner?: { left: number; top: number };
+  /** Where the last automatic scroll ends. */
+  #aim: Point = { x: 0, y: 0 };
+  /** The viewport's box when the content was last moved along with it. */
+  #view?: { left: number; top: number; width: number; height: number };
 
   get offset(): Point {
     const { content, viewport } = this;
@@ -78,15 +80,15 @@ export class ScrollView extends Component {
   override onEnable() {
     this.node.on('touchobserve', this.onTouch, this);
     this.node.on('wheel', this.onWheel, this);
-    this.viewport.on('resize', this.keepOffset, this);
+    this.viewport.on('resize', this.keepPlace, this);
     this.content.on('resize', this.springBack, this);
-    this.keepOffset();
+    this.keepPlace();
   }
 
   override onDisable() {
     this.node.off('touchobserve', this.onTouch, this);
     this.node.off('wheel', this.onWheel, this);
-    this.viewport.off('resize', this.keepOffset, this);
+    this.viewport.off('resize', this.keepPlace, this);
     this.content.off('resize', this.springBack, this);
     // No release will come: what was pulled past an end springs back when it is shown again.
     if (this.#isDragging) {
@@ -110,8 +112,9 @@ export class ScrollView extends Component {
     this.stopAutoScroll();
     if (seconds <= 0) return this.jumpToOffset(aim);
     const { offset } = this;
+    this.#aim = this.inRange(aim);
     this.#autoScroll = tween(offset, this.node)
-      .to(seconds, this.inRange(aim), easing.quintOut)
+      .to(seconds, this.#aim, easing.quintOut)
       .onUpdate(() => this.moveTo(offset))
       .start();
   }
@@ -137,16 +140,26 @@ export class ScrollView extends Component {
     this.#wheelWay = 0;
   }
 
-  /** Keeps the scroll position when the viewport's size changes, as when a phone is turned. */
-  private keepOffset() {
-    const { content } = this;
-    const { left, top } = this.viewport;
-    if (this.#corner) {
-      content.x += left - this.#corner.left;
-      content.y += top - this.#corner.top;
-      this.springBack();
-    }
-    this.#corner = { left, top };
+  /**
+   * When the viewport's size changes, as when a phone is turned, a list at its start or end stays there. Any other keeps
+   * what is in the middle of the view, such as the player's place on a map.
+   */
+  private keepPlace() {
+    const { content, viewport, maxOffset } = this;
+    const { left, top, width, height } = viewport;
+    const before = this.#view;
+    this.#view = { left, top, width, height };
+    if (!before) return;
+    const isOnItsWay = this.#autoScroll?.done === false;
+    this.#autoScroll?.stop();
+    const offset = isOnItsWay
+      ? this.#aim
+      : { x: before.left - content.x - content.left, y: content.y + content.top - before.top };
+    this.moveTo({
+      x: placeAfter(offset.x, before.width, width, content.width, maxOffset.x),
+      y: placeAfter(offset.y, before.height, height, content.height, maxOffset.y),
+    });
+    this.springBack();
   }
 
   private inRange({ x, y }: Partial<Point>): Point {
@@ -255,4 +268,10 @@ export class ScrollView extends Component {
     content.setPosition(viewport.left - content.left - x, viewport.top - content.top + y);
     this.node.emit('scroll', this.node);
   }
+}
+
+function placeAfter(offset: number, before: number, view: number, length: number, max: number) {
+  const end = Math.max(0, length - before);
+  if (view === before || offset <= 0) return offset;
+  return offset >= end ? offset - end + max : clamp(offset + (before - view) / 2, 0, max);
 }

@@ -432,16 +432,26 @@ describe('a touch', () => {
   });
 });
 
-it('a list whose window grows, also while it is hidden, keeps its place', () => {
-  const node = createStage().mount(<Scroller name="list" axis="y" children={null} />);
+it('a list whose window changes, also while it is hidden or scrolls by itself, keeps its start or what is in the middle', () => {
+  const stage = createStage();
+  const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
   const list = node.getComponent(ScrollView) as ScrollView;
+  const middle = () => list.offset.y + node.height / 2;
+  list.scrollToTop();
+  node.height = 600;
+  expect(list.offset.y).toBeCloseTo(0);
   list.scrollToOffset({ y: 300 });
   node.height = 700;
-  expect(list.offset.y).toBeCloseTo(300);
+  expect(middle()).toBeCloseTo(600);
   node.active = false;
   node.height = 500;
   node.active = true;
-  expect(list.offset.y).toBeCloseTo(300);
+  expect(middle()).toBeCloseTo(600);
+  list.scrollToOffset({ y: 750 }, 1);
+  stage.run(0.1);
+  node.height = 600;
+  stage.run(1);
+  expect(middle()).toBeCloseTo(1000);
 });
 
 it('a list at its end leaves no gap there when its window grows or its content shrinks', () => {
