@@ -32,29 +32,41 @@ export abstract class HubView extends BaseView {
   protected abstract get modes(): readonly ActivityRow[];
 
   private initUI() {
-    const { scrollNode, activityNode } = this;
-    const listed = listedModes(this.modes);
-    const { height } = activityNode[0].node;
-    scrollNode.getComponent(Widget)?.updateAlignment();
-    const needed = 2 * MARGIN + listed.length * (height + GAP) - GAP;
-    const length = Math.max(scrollNode.node.height, needed);
-    // The extra height of a taller screen goes between the tiles.
-    const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (listed.length + 1);
-    scrollNode.content.height = length;
-    scrollNode.scrollToOffset({ y: 0 });
-    for (const { node } of activityNode) node.active = false;
-    listed.forEach(({ id }, turn) => {
-      const tile = activityNode[id - 1];
-      if (!tile) return;
-      tile.node.active = true;
-      tile.node.stopTweens();
-      tile.node.y = -length - height / 2;
-      tween(tile.node)
+    for (const { node } of this.activityNode) node.active = false;
+    const places = this.layOut();
+    this.scrollNode.scrollToOffset({ y: 0 });
+    places.forEach(({ node, y }, turn) => {
+      node.active = true;
+      node.stopTweens();
+      node.y = -this.scrollNode.content.height - node.height / 2;
+      tween(node)
         .delay(SLIDE.apart * turn)
-        .to(SLIDE.seconds, { y: -MARGIN - more - height / 2 - turn * (height + GAP + more) }, easing.quintOut)
+        .to(SLIDE.seconds, { y }, easing.quintOut)
         .start();
     });
     this.catchUp();
+  }
+
+  onResize() {
+    if (!this.isOpen) return;
+    for (const { node, y } of this.layOut()) {
+      node.stopTweens();
+      node.y = y;
+    }
+  }
+
+  /** Gives the list its length, and the listed tiles with their places. */
+  private layOut() {
+    const { scrollNode, activityNode } = this;
+    const tiles = listedModes(this.modes).flatMap(({ id }) => activityNode[id - 1]?.node ?? []);
+    const { height } = activityNode[0].node;
+    scrollNode.getComponent(Widget)?.updateAlignment();
+    const needed = 2 * MARGIN + tiles.length * (height + GAP) - GAP;
+    const length = Math.max(scrollNode.node.height, needed);
+    scrollNode.content.height = length;
+    // The extra height of a taller screen goes between the tiles.
+    const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (tiles.length + 1);
+    return tiles.map((node, turn) => ({ node, y: -MARGIN - more - height / 2 - turn * (height + GAP + more) }));
   }
 
   private catchUp() {

@@ -1,7 +1,7 @@
 /** The home screen and its change of chapter, against the real server. */
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { hangupFrontShows } from '#config/idle';
-import { assets, Node, prefab, Sprite } from '#engine';
+import { assets, director, middleOf, Node, prefab, Sprite } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -115,6 +115,8 @@ describe('the change of chapter', () => {
   test('a double tap sends one request; then the clouds, the new map and the new income are shown', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
     expect(stage.isOpen(ViewType.FingerShow)).toBe(true);
+    director.resize(1500);
+    expect(middleOf(stage.find('FingerShow/hand')).y).toBeCloseTo(middleOf(stage.find('nextChapter')).y);
     stage.tap('nextChapter');
     jumpToBarrier();
     await opens(ViewType.NextMapAddView);

@@ -27,6 +27,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { RequestLock } from '#game/network/RequestLock';
 import { isAuditHide, isMiniGame } from '#game/platform/Platform';
+import type { FingerShow } from './FingerShow';
 import { currentPosition, isNewPlayer, type WayForward, wayForward } from './home/campaign';
 import type { ChapterHost } from './home/chapter/homeScreen';
 import { enterNextChapter, enterNextTrack } from './home/chapter/moveOn';
@@ -75,6 +76,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
 
   override onLoad() {
     fitSafeArea(this.bottomNode);
+    this.node.on('resize', this.moveHand, this);
     initPetTroop();
     if (!isMiniGame()) this.checkUnlock();
   }
@@ -278,6 +280,11 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
       UIView._ins.showView(ViewType.FingerShow, LayerType.uiLayer, placeAt(this.nextBtn, this.node), withoutMask);
     } else UIView._ins.destroyView(ViewType.FingerShow);
     if (isOver && Global.IsBattleEnd) askAfterChapter(map);
+  }
+
+  private moveHand() {
+    const hand = UIView._ins.getViewComponent<FingerShow>(ViewType.FingerShow);
+    if (hand) hand.fingerNode.position = placeAt(this.nextBtn, this.node);
   }
 
   private async loadNewMap() {

@@ -53,6 +53,10 @@ export class PvpTowerView extends ClosableView<TowerData> {
   NullTip!: Node;
   curtain!: CloudCurtain;
 
+  override onLoad() {
+    this.BaseList.scrollView.viewport.on('resize', this.buildTower, this);
+  }
+
   onOpen() {
     this.show(this.data);
     if (this.data.isMatches) this.BaseList.scrollView.scrollToBottom(0.1);
@@ -96,7 +100,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
     this.NullTip.active = isMatches && list.length <= 1;
     this.BottomNode.active = isMatches;
     this.updateFoot();
-    this.buildTower(list.map((entry) => ({ ...entry, _isMatches: isMatches })));
+    this.buildTower();
   }
 
   private showZones({ zones: [first = 0, last], isMatches }: TowerData) {
@@ -105,7 +109,10 @@ export class PvpTowerView extends ClosableView<TowerData> {
   }
 
   /** Shows the floors. A tower of few floors also stands on the clouds. */
-  private buildTower(floors: Floor[]) {
+  private buildTower() {
+    if (!this.isOpen) return;
+    const { isMatches } = this.data;
+    const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches }));
     const list = this.BaseList;
     const { scrollView } = list;
     const height = floors.length * FLOOR_HEIGHT;

@@ -42,6 +42,10 @@ export class CorpsChatNode extends Component {
   readonly #sending = new RequestLock();
   readonly #asking = new RequestLock();
 
+  override onLoad() {
+    this.scrollView.viewport.on('resize', this.updateMessages, this);
+  }
+
   override onEnable() {
     this.#isInit = false;
     this.scrollView.vertical = false;
