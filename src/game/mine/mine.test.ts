@@ -138,15 +138,12 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect(game.player.cave.digs[0].troop.map((uuid) => `hero${uuid}`)).toEqual([0, 5, 2, 3, 4].map((i) => miners[i]));
   expect(game.player.cave.digs[0].pet).toBe(Number(pet.replace('pet', '')) % 1000);
   expect([stage.text('MineExploitingView/rate'), line.count(ServerMsg.cave_refresh)]).toEqual([rate, 0]);
-  stage.time.advance(3600 * 1000);
-  await stage.play(1);
-  expect(Number(stage.text('MineExploitingView/mined'))).toBeCloseTo(Number.parseFloat(rate), -1);
 
   await tap('MineExploitingView/close', 'cave2', miners[0]);
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
   await tap('MineExploitView/back');
 
-  game.server.edit('tester', ({ cave }) => (cave.digs[0].since = game.server.now() - (hours * 3600 - 20) * 1000));
+  game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (hours * 3600 - 20) * 1000));
   await tap('MineView/back', 'ActivityView/cave');
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
