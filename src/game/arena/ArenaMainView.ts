@@ -167,6 +167,8 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   private greetSeason() {
     const { seasonGrade, arenaGrade } = Data.ArenaData;
     if (!isSeasonRunning() || markOf(Const.ARENA_ACTIVITY_RECORD) === seasonGrade) return;
+    // A fight that is still on is not covered: when it closes, it has this page drawn anew.
+    if (UIView._ins.isShow(ViewType.FightView)) return;
     if (seasonGrade > 1) UIView._ins.showView(ViewType.ArenaBadgeUpView, LayerType.uiLayer);
     saveClientData(Const.ARENA_ACTIVITY_RECORD, seasonGrade);
     saveClientData(Const.ARENA_ACTIVITY_BADGE_RECORD, arenaGrade);
