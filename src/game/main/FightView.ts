@@ -41,6 +41,7 @@ export class FightView extends FightScreen<FightData | undefined> {
     const data = this.data ?? {};
     const type = data.battleType || BATTLE_TYPE.BARRIER;
     if (type === BATTLE_TYPE.BARRIER) return this.run(campaign(this, data));
+    this.notice.show('fetching');
     loadMode(type)
       .then((makeMode) => this.isOpen && this.run(makeMode(this, data)))
       .catch((error) => {
