@@ -317,6 +317,20 @@ describe('the result', () => {
     expect([game.player.goods.gold, game.player.barrier.id]).toEqual([START.gold, 17]);
   });
 
+  test('a player who taps on the fighters to the end sees the result for a second before a tap on it counts', async () => {
+    const game = await arrive({ id: 17, level: 1 });
+    const { stage } = game;
+    await game.fight();
+    const tapAfter = async (seconds: number) => {
+      await stage.play(seconds);
+      stage.tapAt({ x: 375, y: 580 });
+      return [stage.shows('lose'), stage.isOpen(ViewType.FightView)];
+    };
+    while (!stage.shows('lose')) await tapAfter(0.3);
+    expect([await tapAfter(0), await tapAfter(0.5)]).toEqual(Array(2).fill([true, true]));
+    expect(await tapAfter(0.6)).toEqual([false, false]);
+  });
+
   test('a loss whose answer was lost is shown when it is sent again', async () => {
     const game = await arrive({ id: 17, level: 1 });
     await game.fight();

@@ -1,5 +1,5 @@
 /** The end of a fight: its sounds, and the page that the verdict calls for. */
-import { Component, type Node, partsOf, type Ref } from '#engine';
+import { Component, director, type Node, partsOf, type Ref } from '#engine';
 import { type Click, Page } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { SoundManager } from '#game/module/SoundManager';
@@ -10,12 +10,14 @@ import { type LosePanel, LosePanelPart } from './LosePanel';
 import { type WinPanel, WinPanelPart } from './WinPanel';
 
 const MUSIC_UNDER_RESULT = 0.4;
+const IGNORED_SECONDS = 1;
 
 export class ResultPages extends Component {
   winPanel!: WinPanel;
   losePanel!: LosePanel;
   modePage!: Node;
   onCountedDown?: () => void;
+  ignoresTaps = false;
 
   /** The sounds that stop when the page closes. */
   readonly #sounds: number[] = [];
@@ -38,12 +40,20 @@ export class ResultPages extends Component {
     if (verdict.goesOnAfter) this.scheduleOnce(this.goOn, verdict.goesOnAfter);
   }
 
+  /** For a player who is tapping on the fight: his next tap would close the page unseen, or follow an advice. */
+  ignoreTaps() {
+    this.ignoresTaps = true;
+    this.scheduleOnce(this.heedTaps, IGNORED_SECONDS * director.timeScale);
+  }
+
   stopCountDown() {
     this.winPanel.stopCountDown();
   }
 
   hide() {
     this.unschedule(this.goOn);
+    this.unschedule(this.heedTaps);
+    this.heedTaps();
     this.winPanel.hide();
     this.losePanel.hide();
     this.modePage.destroyChildren();
@@ -53,6 +63,10 @@ export class ResultPages extends Component {
 
   #play(sound: SoundType) {
     SoundManager._ins.playEffect(sound, false, false, (id) => this.#sounds.push(id));
+  }
+
+  private heedTaps() {
+    this.ignoresTaps = false;
   }
 
   private goOn() {
