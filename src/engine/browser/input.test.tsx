@@ -92,10 +92,13 @@ it('a thumb that has scrolled a list and rests there lets the other tap, and one
   expect(list.offset.y).toBeGreaterThan(y + 70);
 });
 
-it('two fingers that pinch on a touchpad scroll nothing', () => {
-  const place = { clientX: 375, clientY: 667, deltaX: 0, deltaY: 10 };
-  send('wheel', { ...place, ctrlKey: true });
+it('two fingers that pinch on a touchpad neither scroll a list nor zoom the page', () => {
+  const turn = { clientX: 375, clientY: 667, deltaX: 0, deltaY: 10 };
+  send('wheel', { ...turn, ctrlKey: true });
   expect(list.offset.y).toBe(1000);
-  send('wheel', place);
+  send('wheel', turn);
   expect(list.offset.y).toBe(1010);
+  const pinch = Object.assign(new Event('wheel', { cancelable: true }), { ctrlKey: true });
+  window.dispatchEvent(pinch);
+  expect(pinch.defaultPrevented).toBe(true);
 });

@@ -64,8 +64,10 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   });
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  // Two fingers that pinch on a touchpad are reported like this. The browser would zoom the page, and leave only a part
+  // of the game in sight.
+  window.addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false });
   const onWheel = (event: WheelEvent) => {
-    // With this key, or when two fingers pinch on a touchpad, the browser zooms the page.
     if (event.ctrlKey) return;
     touches.wheel(fromPage(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
   };
