@@ -105,13 +105,17 @@ export class Monkey {
     this.stage.tapAt(spot);
   }
 
-  /** The second thumb comes down before the first is lifted. */
+  /** The second thumb comes down before the first is lifted, and slides on if it did not count beside it. */
   private tapWithBoth(one: Point, other: Point) {
     touches.start(one);
     this.stage.run(this.random() * 0.4);
     const counts = touches.giveWay(other);
     if (counts) touches.start(other);
     touches.end(counts ? other : one);
+    if (counts) return;
+    touches.goOn(other);
+    touches.move(one);
+    touches.end(one);
   }
 
   private async pressOn() {
