@@ -1,9 +1,8 @@
 /** Files, fonts, sound and storage in the browser. */
 import type { WebGLRenderer } from 'pixi.js';
-import { warnOnce } from '../core/errors';
 import type { Host } from '../core/host';
 import { screen } from '../core/screen';
-import { memoryStorage } from '../core/storage';
+import { deviceStorage } from './deviceStorage';
 import { download } from './download';
 import { openInput } from './input';
 import { PageMemory } from './PageMemory';
@@ -11,17 +10,6 @@ import { playSound, prepareSound } from './sound';
 
 /** With at least this many pixels per design unit, only pictures that are shown far below their size need mipmaps. */
 const FINE_SCREEN = 1.5;
-
-function deviceStorage() {
-  try {
-    localStorage.setItem('probe', '');
-    localStorage.removeItem('probe');
-    return localStorage;
-  } catch (error) {
-    warnOnce(`Options will not be kept: ${error}`);
-    return memoryStorage();
-  }
-}
 
 export function browserHost(
   assetFolder: string,

@@ -1,6 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { storage } from '#engine';
-import { createStage, takeErrors } from '#engine/headless/stage';
+import { createStage } from '#engine/headless/stage';
 import { loadList, saveList } from './savedLists';
 import { recordWith, text } from './shapes';
 
@@ -17,13 +17,4 @@ test.each([
   expect(loadList('list', entry)).toEqual(read);
   saveList('list', [...read, { url: 'c' }]);
   expect(loadList('list', entry)).toEqual([...read, { url: 'c' }]);
-});
-
-test('a list that finds no room on the device is reported and does not throw', () => {
-  createStage();
-  vi.spyOn(storage, 'set').mockImplementationOnce(() => {
-    throw new Error('No room');
-  });
-  saveList('list', [{ url: 'a' }]);
-  expect(takeErrors()).toHaveLength(1);
 });

@@ -1,5 +1,5 @@
 /** Lists that the device keeps until the server has taken what is in them. */
-import { guarded, storage, warnOnce } from '#engine';
+import { storage, warnOnce } from '#engine';
 import { fits, type Shape } from './shapes';
 
 /** Entries that cannot be read are left out, so that the others are not lost with them. */
@@ -8,9 +8,7 @@ export function loadList<Entry>(key: string, entry: Shape<Entry>): Entry[] {
   return Array.isArray(saved) ? saved.filter((value) => fits(entry, value)) : [];
 }
 
-/** If the device has no room for the list, the game goes on all the same. */
-export const saveList = (key: string, list: object[]) =>
-  guarded(() => storage.set(key, JSON.stringify(list)), `Keeping ${key}`);
+export const saveList = (key: string, list: object[]) => storage.set(key, JSON.stringify(list));
 
 function parsed(key: string): unknown {
   try {
