@@ -4,7 +4,7 @@ import { atSection } from '../headless/campaign';
 import { rememberLook } from './harness/look';
 import { play } from './harness/play';
 
-test('a new player finds the troop at work and can look at the stages', async () => {
+test("a new player finds the troop at work, looks at the stages and goes back with the phone's key", async () => {
   const game = await play({ setUp: atSection(1, 3) });
   await game.see('section3', '1-3');
   await game.see('strip/loot');
@@ -20,7 +20,13 @@ test('a new player finds the troop at work and can look at the stages', async ()
   await game.tap('pin');
   await game.see('BarrierView/challenge');
   await game.shot('main/BarrierView');
+  await game.page.goBack();
+  await game.gone('BarrierView');
+  await game.page.goBack();
+  await game.see('CommonTipView', /Quit Game/);
   expect(game.problems).toEqual([]);
+  await game.tap('CommonTipView/confirm');
+  await game.page.waitForURL('about:blank');
 });
 
 test('a double tap enters only one new chapter, and a reload stays in it', async () => {

@@ -7,6 +7,8 @@ import { BasePlatform } from '../BasePlatform';
 
 /** Who plays when the address names nobody. */
 const DEFAULT_NAME = 'valdor001';
+/** The state of the history entry that lies on top of the page's own. */
+const ON_TOP = 'game';
 
 /** Whether any name logs in, and videos and purchases are free. The server decides if it grants that. */
 const standsIn = isSettingOn('BROWSER_STAND_IN', '1');
@@ -24,6 +26,21 @@ export class BrowserPlatform extends BasePlatform {
     const debug = this.option('uname') || DEFAULT_NAME;
     if (standsIn) this.watcher?.signedIn({ fields: { debug, imei: '', channel: '' } });
     else this.watcher?.failed();
+  }
+
+  /**
+   * A phone's back key and gesture go back in the browser's history. So that they don't leave the page, another entry
+   * lies on top of it.
+   */
+  override watchBackKey(onPressed: () => void) {
+    coverHistory();
+    globalThis.onpopstate = () => {
+      // During a login the key leaves the page.
+      if (!this.onBackKey) return;
+      coverHistory();
+      this.onBackKey();
+    };
+    return super.watchBackKey(onPressed);
   }
 
   queryProducts() {
@@ -47,9 +64,19 @@ export class BrowserPlatform extends BasePlatform {
     location.reload();
   }
 
-  /** A browser closes only tabs that a script opened, so the page is emptied first. */
+  /** A browser closes only tabs that a script opened, so the page is emptied first. The back key then doesn't lead here. */
   exit() {
-    location.replace('about:blank');
-    window.close();
+    const leave = () => {
+      location.replace('about:blank');
+      window.close();
+    };
+    if (history.state !== ON_TOP) return leave();
+    globalThis.onpopstate = leave;
+    history.back();
   }
+}
+
+/** A page that was reloaded still has the entry. */
+function coverHistory() {
+  if (globalThis.history?.state !== ON_TOP) globalThis.history?.pushState(ON_TOP, '');
 }
