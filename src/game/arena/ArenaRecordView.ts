@@ -16,8 +16,8 @@ export class ArenaRecordView extends ClosableView<{ record: ArenaFight[] }> {
   nobody!: Node;
 
   onOpen() {
-    const fights = this.data.record.map((fight) => ({ ...fight, at: clock.now() - 1000 * fight.c }));
-    this.RecordList.setDataProvider(fights.toSorted((a, b) => b.at - a.at));
+    const fights = this.data.record.toSorted((a, b) => a.c - b.c);
+    this.RecordList.setDataProvider(fights.map((fight) => ({ ...fight, at: clock.now() - 1000 * fight.c })));
     this.nobody.active = this.data.record.length === 0;
   }
 }

@@ -133,8 +133,10 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   const signs = () => ['minable', 'mining'].filter((sign) => stage.shows(`cave1/${sign}`));
   await tap('dig');
   expect(signs()).toEqual(['mining']);
+  const mineFor = (seconds: number) => game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= seconds * 1000));
+  mineFor(3600);
   await tap('queue1');
-  expect(stage.text('MineExploitingView/mined')).toBe('0');
+  expect(Number(stage.text('MineExploitingView/mined'))).toBeCloseTo(Number.parseFloat(rate), -1);
   expect(game.player.cave.digs[0].troop.map((uuid) => `hero${uuid}`)).toEqual([0, 5, 2, 3, 4].map((i) => miners[i]));
   expect(game.player.cave.digs[0].pet).toBe(Number(pet.replace('pet', '')) % 1000);
   expect([stage.text('MineExploitingView/rate'), line.count(ServerMsg.cave_refresh)]).toEqual([rate, 0]);
@@ -143,7 +145,7 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
   await tap('MineExploitView/back');
 
-  game.server.edit('tester', ({ cave }) => (cave.digs[0].since -= (hours * 3600 - 20) * 1000));
+  mineFor((hours - 1) * 3600 - 20);
   await tap('MineView/back', 'ActivityView/cave');
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
