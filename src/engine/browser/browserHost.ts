@@ -4,7 +4,7 @@ import type { Host } from '../core/host';
 import { screen } from '../core/screen';
 import { deviceStorage } from './deviceStorage';
 import { download } from './download';
-import { openInput } from './input';
+import { openInput } from './inputField';
 import { PageMemory } from './PageMemory';
 import { playSound, prepareSound } from './sound';
 

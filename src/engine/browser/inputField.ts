@@ -1,0 +1,105 @@
+/** The browser's input field, which lies over an edit box while the player types. */
+import type { Rect } from '../core/geometry';
+import type { OpenInput, TextInput } from '../core/host';
+import { wholeLetters } from '../text/letters';
+import { openField, placement, toPage } from './page';
+
+/** How much lower the game draws letters than the browser, as a share of the font size. */
+const LOWER = 0.07;
+
+/** Whether the open field shows more than the game has taken. */
+let isTooLong = () => false;
+
+/**
+ * Says whether letters were cut off that the field has shown until now: it allows too many while a word is being composed.
+ * The player then has to see what is left before a button uses it.
+ */
+export function closeField() {
+  const wasCut = isTooLong();
+  openField()?.blur();
+  return { wasCut };
+}
+
+export function openInput(input: TextInput): OpenInput {
+  const { value, maxLength, lineSpacing, font, color, align, onChange, onEnd } = input;
+  const field = document.createElement(lineSpacing ? 'textarea' : 'input');
+  Object.assign(field, { value, spellcheck: false, autocomplete: 'off', enterKeyHint: 'done' });
+  Object.assign(field.style, {
+    position: 'fixed',
+    fontFamily: font,
+    lineHeight: lineSpacing,
+    color,
+    textAlign: align,
+    background: 'none',
+    border: '0',
+    outline: '0',
+    padding: '0',
+    resize: 'none',
+  });
+  const place = ({ x, y, width, height }: Rect, fontSize: number) => {
+    const { x: left, y: top } = toPage({ x, y: y + height - LOWER * fontSize });
+    const sizes = { width, height, 'font-size': fontSize };
+    for (const [name, length] of Object.entries({ left, top })) field.style.setProperty(name, `${length}px`);
+    for (const [name, size] of Object.entries(sizes)) field.style.setProperty(name, `${size * placement.scale}px`);
+  };
+  place(input.box, input.fontSize);
+
+  let isOpen = true;
+  const close = () => {
+    if (!isOpen) return;
+    isOpen = false;
+    field.remove();
+    onEnd();
+  };
+  const caret = () => field.selectionEnd ?? field.value.length;
+  const write = (text: string, caretAt: number) => {
+    if (text === field.value) return;
+    field.value = text;
+    field.setSelectionRange(caretAt, caretAt);
+  };
+
+  /** A word is being composed: until its end the field must keep what it holds, even if that is too long. */
+  let isComposing = false;
+  /** How many letters the game has removed at the start since then. */
+  let dropped = 0;
+  let isReporting = false;
+  let taken = value;
+  isTooLong = () => isOpen && field.value.length - dropped > taken.length;
+  const take = (event: Event) => {
+    if (!isOpen) return;
+    isComposing = event instanceof InputEvent && event.isComposing;
+    const typedTo = Math.max(dropped, caret());
+    const rest = oneLine(field.value.slice(typedTo));
+    // What has just been typed gives way, as with the browser's own limit, which cuts emojis and accented letters in half.
+    const typed = wholeLetters(oneLine(field.value.slice(dropped, typedTo)), maxLength - rest.length);
+    const text = wholeLetters(typed + rest, maxLength);
+    if (!isComposing) {
+      dropped = 0;
+      write(text, typed.length);
+    }
+    isReporting = true;
+    onChange(text);
+    isReporting = false;
+  };
+  field.addEventListener('input', take);
+  // The end of a composition sends no input event, and Android's keyboards compose every word.
+  field.addEventListener('compositionend', take);
+  field.onkeydown = (event) => {
+    // The return key that confirms a composition has this code, also in Safari, which reports it only after the end. That
+    // of Android's keyboards ends the typing, though they are still composing the last word.
+    if (event.key === 'Enter' && event.keyCode !== 229) close();
+  };
+  field.addEventListener('blur', close);
+  document.body.append(field);
+  field.focus();
+  const show = (text: string) => {
+    taken = text;
+    const removed = isReporting || !field.value.endsWith(text) ? 0 : field.value.length - text.length;
+    if (isComposing) dropped = removed || dropped;
+    else write(text, Math.max(0, caret() - removed));
+  };
+  return { show, place, close };
+}
+
+/** Pasted line breaks and tabs become spaces: a field has one text, and control characters cannot be seen. */
+const oneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ');
