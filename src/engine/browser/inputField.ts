@@ -87,7 +87,7 @@ export function openInput(input: TextInput): OpenInput {
   field.onkeydown = (event) => {
     // The return key that confirms a composition has this code, also in Safari, which reports it only after the end. That
     // of Android's keyboards ends the typing, though they are still composing the last word.
-    if (event.key === 'Enter' && event.keyCode !== 229) close();
+    if (event.key === 'Enter' && event.keyCode !== 229) field.blur();
   };
   field.addEventListener('blur', close);
   document.body.append(field);
