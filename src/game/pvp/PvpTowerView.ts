@@ -54,7 +54,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   curtain!: CloudCurtain;
 
   override onLoad() {
-    this.BaseList.scrollView.viewport.on('resize', this.buildTower, this);
+    this.node.on('resize', this.fitToWindow, this);
   }
 
   onOpen() {
@@ -110,7 +110,6 @@ export class PvpTowerView extends ClosableView<TowerData> {
 
   /** Shows the floors. A tower of few floors also stands on the clouds. */
   private buildTower() {
-    if (!this.isOpen) return;
     const { isMatches } = this.data;
     const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches }));
     const list = this.BaseList;
@@ -122,6 +121,12 @@ export class PvpTowerView extends ClosableView<TowerData> {
     list.replaceAll(floors);
     Object.assign(this.roof, { parent: list.content, x: 0, y: -list.top, zIndex: 1, active: floors.length > 0 });
     Object.assign(this.ListBottom, { parent: list.content, x: 0, y: -list.top - height, zIndex: 1, active: true });
+  }
+
+  private fitToWindow() {
+    if (!this.isOpen) return;
+    this.buildTower();
+    if (this.data.isMatches) this.BaseList.scrollView.scrollToBottom();
   }
 
   private updateFoot() {

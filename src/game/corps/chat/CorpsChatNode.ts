@@ -43,7 +43,7 @@ export class CorpsChatNode extends Component {
   readonly #asking = new RequestLock();
 
   override onLoad() {
-    this.scrollView.viewport.on('resize', this.updateMessages, this);
+    this.node.on('resize', this.updateMessages, this);
   }
 
   override onEnable() {
