@@ -106,7 +106,7 @@ export class Monkey {
   }
 
   /** The second thumb comes down before the first is lifted, and slides on if it did not count beside it. */
-  private tapWithBoth(one: Point, other: Point) {
+  tapWithBoth(one: Point, other: Point) {
     touches.start(one);
     this.stage.run(this.random() * 0.4);
     const counts = touches.giveWay(other);

@@ -129,6 +129,7 @@ test('a fight takes its ticket at the start; its result and the record tell the 
   const points = ['own', 'other'].map((side) => stage.text(`${side}/points`));
   const otherTexts = textsUnder(stage.find('other'));
   expect([gained, lost]).toEqual([expect.stringMatching(/^\(\+\d+\)$/), expect.stringMatching(/^\(-\d+\)$/)]);
+  await rest();
   await tap('confirm', 'ArenaMainView/record');
   expect(`(${stage.text('fight1/points')})`).toBe(gained);
   await tap('fight1');

@@ -139,6 +139,7 @@ test('two teams are edited in turn, and fight a round each against their own ene
   expect(posted).toHaveBeenCalledOnce();
   expect(rounds.map((fight) => fight.side(CAMP.MINE).troop.filter(Boolean))).toEqual([[CRUMB, RIBBIT], [TWIG]]);
   expect(rounds.map((fight) => fight.side(CAMP.OTHER).troop)).toEqual([1, 2].map((n) => enemyOf(n).enemyHeroes.troop));
+  await stage.play(0.3);
   stage.tap('again');
   expect([stage.shows('again'), stage.shows('troopEditor')]).toEqual([false, true]);
 });
@@ -222,6 +223,7 @@ test('a second team takes over against the survivors, with a fresh clock and the
   expect(fight().resultGroups[CAMP.MINE].map((rows) => rows.length)).toEqual([1, 2]);
   expect(new Set(Object.keys(fight().check).map(Number))).toEqual(new Set(enemyHeroes.map(({ uuid }) => uuid)));
 
+  await stage.play(0.3);
   stage.tap('win/statistics');
   await stage.play(0.6);
   const dealt = fight().resultGroups[CAMP.MINE].flat();

@@ -282,6 +282,7 @@ describe('the result', () => {
     await stage.play(10);
     stage.tap('start');
     await game.see('win');
+    await stage.play(0.3);
     stage.tap('statistics');
     await stage.play(5);
     expect(stage.text('leaderMine/outcome')).toBe('Win');
@@ -303,6 +304,7 @@ describe('the result', () => {
     const game = await arrive({ id: 17, level: 1 });
     await game.fight();
     await game.see('lose');
+    await game.stage.play(0.3);
     expect(game.stage.shows('improveGear')).toBe(true);
     game.line.next(SHOW, { delay: 1000 });
     game.stage.tap('restart');

@@ -19,6 +19,7 @@ import { withCaves } from '#server/testing/caves';
 import { RIVALS } from '#server/world/rivals';
 import { isWritten, textsUnder } from '#tests/checks/promises';
 import { enterMainScene } from '#tests/headless/enterMainScene';
+import { inReach } from '#tests/headless/Monkey';
 import type { MineBarrierView } from './MineBarrierView';
 
 const [{ hours }] = CAVE_GRADES;
@@ -45,6 +46,7 @@ async function onMap(...caves: Parameters<typeof withCaves>[1][]) {
   const tap = async (...names: string[]) => {
     for (const name of names) {
       await see(name);
+      await stage.until(() => inReach(name));
       stage.tap(name);
       await game.settle();
       await vi.dynamicImportSettled();

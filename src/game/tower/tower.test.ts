@@ -14,6 +14,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { logIn } from '#tests/headless/logIn';
+import { inReach } from '#tests/headless/Monkey';
 import { openGame } from '#tests/headless/openGame';
 import type { TowerView } from './TowerView';
 import { blessingOf, floorsOf, MAIN_TOWER } from './towers';
@@ -37,7 +38,7 @@ async function inTower(state: Partial<Player['tower']> = {}, secondsWaited = 0) 
     }
   };
   const until = async (name: string) => {
-    for (let second = 0; second < 200 && !stage.shows(name); second++) await stage.play(1);
+    for (let second = 0; second < 200 && !inReach(name); second++) await stage.play(1);
   };
   await stage.open(ViewType.ActivityView);
   await stage.play(1);

@@ -4,12 +4,15 @@ import { type Click, Page } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
+import { UIView } from '#game/module/UIView';
 import type { PageButtons, Verdict } from '../FightMode';
 import type { Advice } from './advice';
 import { type LosePanel, LosePanelPart } from './LosePanel';
 import { type WinPanel, WinPanelPart } from './WinPanel';
 
 const MUSIC_UNDER_RESULT = 0.4;
+/** A tap this soon after the page has appeared was meant for the fight. Whoever taps again and again needs longer. */
+const UNSEEN_SECONDS = 0.25;
 const IGNORED_SECONDS = 1;
 
 export class ResultPages extends Component {
@@ -38,6 +41,8 @@ export class ResultPages extends Component {
     else if (verdict.win) this.winPanel.show(heroIds, verdict);
     else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
     if (verdict.goesOnAfter) this.scheduleOnce(this.goOn, verdict.goesOnAfter);
+    UIView._ins.clickBlock.raise(this);
+    this.scheduleOnce(this.unblock, UNSEEN_SECONDS * director.timeScale);
   }
 
   /** For a player who is tapping on the fight: his next tap would close the page unseen, or follow an advice. */
@@ -52,8 +57,10 @@ export class ResultPages extends Component {
 
   hide() {
     this.unschedule(this.goOn);
-    this.unschedule(this.heedTaps);
-    this.heedTaps();
+    for (const end of [this.unblock, this.heedTaps]) {
+      this.unschedule(end);
+      end.call(this);
+    }
     this.winPanel.hide();
     this.losePanel.hide();
     this.modePage.destroyChildren();
@@ -63,6 +70,10 @@ export class ResultPages extends Component {
 
   #play(sound: SoundType) {
     SoundManager._ins.playEffect(sound, false, false, (id) => this.#sounds.push(id));
+  }
+
+  private unblock() {
+    UIView._ins.clickBlock.lower(this);
   }
 
   private heedTaps() {
