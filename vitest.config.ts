@@ -32,7 +32,8 @@ export default mergeConfig(
       // Modules that one project has transformed are reused by the others and by later runs.
       experimental: { fsModuleCache: true },
       // The game makes many short-lived objects. With little room for them, the garbage collector runs too often.
-      execArgv: ['--min-semi-space-size=64', '--max-semi-space-size=64'],
+      // Tests that look for what stays in memory call it themselves.
+      execArgv: ['--min-semi-space-size=64', '--max-semi-space-size=64', '--expose-gc'],
       projects: [
         // Projects start by name, so the long tests of the whole game come first. To load it costs several seconds.
         { extends: true, test: { ...headless, name: 'game', include: ['tests/headless/*.test.ts'], isolate: false } },

@@ -11,6 +11,7 @@ import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import { type Quarter, quarterOf } from './quarters';
+import { ScreensInMemory } from './ScreensInMemory';
 import { startTour, stopsByFile } from './TourGame';
 import { textsUnder } from './texts';
 import { ButtonTrial } from './tryButtons';
@@ -74,11 +75,13 @@ export function testTour(quarter: Quarter) {
     }));
     const { stage } = game;
     const trial = new ButtonTrial(game);
+    const screens = new ScreensInMemory();
     for (const [name, steps] of Object.entries(stops)) {
       if (LEFT_OUT.includes(name)) continue;
       const way = await tour.arrive(steps);
       if (way === 'fight') continue;
 
+      screens.note();
       const before = textsByScreen();
       stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
       await stage.play(9);
@@ -100,5 +103,7 @@ export function testTour(quarter: Quarter) {
       if (!NOT_TRIED.test(name)) expect.soft(await trial.run(tour.dark), name).toEqual([]);
       takeErrors();
     }
+    await tour.arrive([]);
+    expect(await screens.closed(), 'closed, but still in memory').toEqual([]);
   });
 }
