@@ -35,12 +35,10 @@ const LEFT_OUT = [
 ];
 
 /**
- * Screens that may look different after midnight: the first turns to the day's quests, the second is fetched anew when
- * the week ends, those of the abyss keep their round until the player enters the next, and the day's shares are fetched
- * with their tab.
+ * Screens that may look different after midnight: the first turns to the day's quests, and those of the abyss keep their
+ * round until the player enters the next.
  */
-const OTHERWISE_AT_MIDNIGHT =
-  /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
+const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|abyss\/.*)$/;
 
 /**
  * Texts that may differ when a screen is opened again: other players go on playing, the opening festival's tip comes
