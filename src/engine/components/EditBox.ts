@@ -59,7 +59,6 @@ export class EditBox extends Component {
 
   private focus() {
     if (this.input) return;
-    EditBox.edited = this;
     const { font, bold, shownSize, color, align, lineSpacing } = this.label;
     this.input = host().openInput({
       box: this.inputBox,
@@ -82,6 +81,7 @@ export class EditBox extends Component {
         callHandler(this.ended, this.node, this);
       },
     });
+    EditBox.edited = this;
     this.refresh();
   }
 
