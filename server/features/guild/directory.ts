@@ -56,6 +56,7 @@ export function listedGuilds(context: GuildContext): Guild[] {
   return [...ofPlayers, ...COMPUTER_GUILD_IDS.flatMap((id) => findGuild(context, id) ?? [])];
 }
 
+/** Wide letters and digits, as Chinese and Japanese keyboards may write them, count as plain ones. */
 const keyOf = (name: string) => name.normalize('NFKC').toLowerCase();
 
 export function idOfName(world: World, name: string): number | undefined {
@@ -65,7 +66,7 @@ export function idOfName(world: World, name: string): number | undefined {
 
 /** The guild of that id first, then the one of that name, then those whose name holds the text; '' finds all. */
 export function searchGuilds(context: GuildContext, text: string): Guild[] {
-  const exact = [Number(text), idOfName(context.world, text)].flatMap((id) => (id && findGuild(context, id)) || []);
+  const exact = [Number(keyOf(text)), idOfName(context.world, text)].flatMap((id) => (id && findGuild(context, id)) || []);
   const alike = listedGuilds(context).filter(({ name }) => keyOf(name).includes(keyOf(text)));
   return [...new Set([...exact, ...alike])];
 }
