@@ -1,9 +1,10 @@
 /**
- * After each tap path and the way home, no new listeners are left, and fetching the whole state changes no text on the
- * screen: it has followed the records. Up to then no such fetch was needed.
+ * After each tap path and the way home, no new listeners, timers or tweens are left, and fetching the whole state changes
+ * no text on the screen: it has followed the records. Up to then no such fetch was needed.
  */
 import { afterEach, expect, test, vi } from 'vitest';
-import { director } from '#engine';
+import { clock, director } from '#engine';
+import { scheduler } from '#engine/time/scheduler';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Http } from '#game/network/Http';
@@ -16,29 +17,41 @@ import { walkHome } from './walkHome';
 
 /** Auto-forge goes on behind other screens, once the workshop has been open. */
 const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
+/** The home screen is always in motion. */
+const AT_HOME = /\/(BattleView|MenuNode)\b/;
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each(TAP_PATHS)('no text is out of date and no listener is left after %s', async (_endpoint, taps, account) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const game = await enterForTaps(1, account);
-  const { stage } = game;
-  const refetches = payloadsOf(EventConst.STATE_RESYNCED);
-  await stage.play(2);
-  const listening = EventCenter.listeners;
-  await followTaps(game, taps);
-  await game.settle();
-  await stage.play(8);
-  await walkHome(game, new Monkey(stage, 1));
-  await stage.play(4);
-  expect(without(EventCenter.listeners, [...listening, LISTENS_ON])).toEqual([]);
-  const shown = textsUnder(director.scene);
-  expect(refetches).toEqual([]);
-  Http._ins.refetchState();
-  await game.settle();
-  await stage.play(3);
-  expect(shown).toEqual(textsUnder(director.scene));
-});
+/** All that listens, waits or moves. */
+const atWork = () => [
+  ...EventCenter.listeners,
+  ...scheduler.running.filter((job) => !AT_HOME.test(job)),
+  ...Array(clock.timerCount).fill('timeout'),
+];
+
+test.each(TAP_PATHS)(
+  'no text is out of date and nothing is left at work after %s',
+  async (_endpoint, taps, account) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterForTaps(1, account);
+    const { stage } = game;
+    const refetches = payloadsOf(EventConst.STATE_RESYNCED);
+    await stage.play(2);
+    const before = atWork();
+    await followTaps(game, taps);
+    await game.settle();
+    await stage.play(8);
+    await walkHome(game, new Monkey(stage, 1));
+    await stage.play(4);
+    expect(without(atWork(), [...before, LISTENS_ON])).toEqual([]);
+    const shown = textsUnder(director.scene);
+    expect(refetches).toEqual([]);
+    Http._ins.refetchState();
+    await game.settle();
+    await stage.play(3);
+    expect(shown).toEqual(textsUnder(director.scene));
+  },
+);
 
 /** The first list without the entries of the second, each of which removes only one that is equal. */
 function without(list: string[], taken: string[]) {

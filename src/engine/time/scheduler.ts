@@ -85,4 +85,10 @@ export const scheduler = {
   get jobCount() {
     return jobs.length;
   },
+
+  /** The timers and tweens that are running, by their nodes: for tests that look for forgotten ones. */
+  get running() {
+    const running = jobs.filter((job) => !job.done && !job.isOrphaned && !job.isFrozen);
+    return running.map(({ kind, node }) => `${kind} of ${node?.path ?? 'no node'}`);
+  },
 };
