@@ -59,7 +59,8 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
     this.follow(['pinnacleDot'], this.updateRed);
-    this.listen(EventConst.STATE_RESYNCED, () => refetchMain({ quiet: true }));
+    for (const event of [EventConst.STATE_RESYNCED, EventConst.NEW_DAY])
+      this.listen(event, () => refetchMain({ quiet: true }));
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });
