@@ -33,6 +33,8 @@ export class ScrollView extends Component {
   horizontal = false;
   /** Lets the content be pulled past its ends and spring back. */
   elastic = true;
+  /** For a map: when its window grows or shrinks, what was in the middle stays there. Lists keep their upper row. */
+  keepsMiddle = false;
 
   #isDragging = false;
   #isGliding = false;
@@ -140,26 +142,30 @@ export class ScrollView extends Component {
     this.#wheelWay = 0;
   }
 
-  /**
-   * When the viewport's size changes, as when a phone is turned, a list at its start or end stays there. Any other keeps
-   * what is in the middle of the view, such as the player's place on a map.
-   */
+  /** Follows a viewport that changes its size, as when a phone is turned. At its end, the content stays there. */
   private keepPlace() {
     const { content, viewport, maxOffset } = this;
     const { left, top, width, height } = viewport;
     const before = this.#view;
     this.#view = { left, top, width, height };
-    if (!before) return;
+    if (!before || (width === before.width && height === before.height)) return;
     const isOnItsWay = this.#autoScroll?.done === false;
     this.#autoScroll?.stop();
     const offset = isOnItsWay
       ? this.#aim
       : { x: before.left - content.x - content.left, y: content.y + content.top - before.top };
     this.moveTo({
-      x: placeAfter(offset.x, before.width, width, content.width, maxOffset.x),
-      y: placeAfter(offset.y, before.height, height, content.height, maxOffset.y),
+      x: this.placeAfter(offset.x, before.width - width, maxOffset.x),
+      y: this.placeAfter(offset.y, before.height - height, maxOffset.y),
     });
     this.springBack();
+  }
+
+  /** `loss` is the length that the view has lost, and `max` the new greatest offset. */
+  private placeAfter(offset: number, loss: number, max: number) {
+    if (loss === 0 || offset <= 0) return offset;
+    const isAtEnd = offset >= max - loss;
+    return clamp(offset + (isAtEnd ? loss : this.keepsMiddle ? loss / 2 : 0), 0, max);
   }
 
   private inRange({ x, y }: Partial<Point>): Point {
@@ -268,10 +274,4 @@ export class ScrollView extends Component {
     content.setPosition(viewport.left - content.left - x, viewport.top - content.top + y);
     this.node.emit('scroll', this.node);
   }
-}
-
-function placeAfter(offset: number, before: number, view: number, length: number, max: number) {
-  const end = Math.max(0, length - before);
-  if (view === before || offset <= 0) return offset;
-  return offset >= end ? offset - end + max : clamp(offset + (before - view) / 2, 0, max);
 }

@@ -432,26 +432,27 @@ describe('a touch', () => {
   });
 });
 
-it('a list whose window changes, also while it is hidden or scrolls by itself, keeps its start or what is in the middle', () => {
+it.each([
+  ['list keeps its upper row', false, (list: ScrollView) => list.offset.y, 300],
+  ['map keeps its middle', true, (list: ScrollView) => list.offset.y + list.node.height / 2, 500],
+])('a %s when its window changes, also while it is hidden or scrolls by itself', (_, keepsMiddle, place, kept) => {
   const stage = createStage();
   const node = stage.mount(<Scroller name="list" axis="y" children={null} />);
   const list = node.getComponent(ScrollView) as ScrollView;
-  const middle = () => list.offset.y + node.height / 2;
+  list.keepsMiddle = keepsMiddle;
   list.scrollToTop();
-  node.height = 600;
-  expect(list.offset.y).toBeCloseTo(0);
-  list.scrollToOffset({ y: 300 });
-  node.height = 700;
-  expect(middle()).toBeCloseTo(600);
-  node.active = false;
-  node.height = 500;
-  node.active = true;
-  expect(middle()).toBeCloseTo(600);
-  list.scrollToOffset({ y: 750 }, 1);
+  list.scrollToOffset({ y: 300 }, 1);
   stage.run(0.1);
-  node.height = 600;
+  node.height = 500;
   stage.run(1);
-  expect(middle()).toBeCloseTo(1000);
+  expect(place(list)).toBeCloseTo(kept);
+  node.active = false;
+  node.height = 600;
+  node.active = true;
+  expect(place(list)).toBeCloseTo(kept);
+  list.scrollToTop();
+  node.height = 400;
+  expect(list.offset.y).toBeCloseTo(0);
 });
 
 it('a list at its end leaves no gap there when its window grows or its content shrinks', () => {

@@ -34,6 +34,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       h={MAP_BOTTOM}
       stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
       scroll={own.mapScroll}
+      keepsMiddle
     >
       {[page(0), page(2), page(1)]}
       <Flat w={750} h={Math.max(...VEIL_ROWS)} paint={HAZE} radius={0} />
