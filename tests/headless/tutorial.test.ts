@@ -54,13 +54,14 @@ async function followHand({ stage, settle }: Game, onStep?: () => void, afterFai
   return seen;
 }
 
-/** Taps where the hand points, and closes the page of a win, until there is a button with this name. */
-async function tapUntil(stage: Game['stage'], button: string) {
+/** Taps where the hand points, and closes the pages in between, until there is a button with this name. */
+async function tapUntil(stage: Game['stage'], button: string, waysOn = ['win/anywhere']) {
   for (let seconds = 0; !stage.shows(button); seconds += 0.6) {
     if (seconds > LONGEST_SECONDS) throw new Error(`There is no ${button}: ${stage.text(director.scene)}`);
     await stage.play(0.6);
-    const next = ['FingerItem', 'win/anywhere'].find((name) => stage.shows(name));
-    if (next) stage.tapAt(stage.find(next).toWorld());
+    const wayOn = waysOn.find((name) => stage.shows(name));
+    if (stage.shows('FingerItem')) stage.tapAt(stage.find('FingerItem').toWorld());
+    else if (wayOn) stage.tap(wayOn);
   }
 }
 
@@ -122,6 +123,15 @@ test('the narrator says her built-in lines if the server sends none', async () =
   await stage.until(() => stage.shows('FingerItem'));
   await stage.play(6);
   expect(stage.text('TalkItem/line')).toMatch(/^Ding! Welcome!/);
+});
+
+test('the narrator stays in sight when the screen gets lower', async () => {
+  const { stage } = await begin(undefined, { stage: { fps: 15, height: 1700 } });
+  await tapUntil(stage, 'OnhookView', WAYS_ON);
+  await stage.until(() => stage.shows('TalkItem'));
+  director.resize(1334);
+  await stage.play(0.5);
+  expect(stage.find('TalkItem').toWorld().y, 'the edge of her counter').toBeGreaterThan(200);
 });
 
 test.each([
