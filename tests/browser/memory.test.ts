@@ -36,7 +36,7 @@ test('pictures keep their budgets whatever is loaded, and those that were freed 
   expect(game.problems).toEqual([]);
 });
 
-test('the page looks the same after the graphics card has been lost', async () => {
+test('the page looks the same after the graphics card has been lost, and starts anew if it stays lost', async () => {
   const game = await play({ realPhone: true, preset: 'day3' });
   await game.calm();
   const expectSameLook = await rememberLook(game);
@@ -48,6 +48,12 @@ test('the page looks the same after the graphics card has been lost', async () =
     await Promise.all([event('webglcontextrestored'), loss?.restoreContext()]);
   });
   await expectSameLook();
+
+  const isNew = game.page.waitForEvent('load', { timeout: 0 });
+  await game.page.evaluate(() => {
+    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext();
+  });
+  await isNew;
 });
 
 test('screens that are opened and closed leave nothing on the heap', async () => {

@@ -22,6 +22,13 @@ const TRIM_EVERY_MS = 500;
  */
 const FAST_FRAME_MS = 9.5;
 const ROLL_OUT_MS = 3000;
+/**
+ * How long the page waits in sight for the graphics card once it has lost it. Some phones never give it back to a page
+ * that was away for long.
+ */
+const LONGEST_BLACKOUT_MS = 5000;
+/** The most that one frame adds to this wait: the first one after a sleep is as long as the sleep. */
+const LONGEST_FRAME_MS = 500;
 
 export interface EngineOptions {
   assetFolder: string;
@@ -86,9 +93,12 @@ export async function startEngine(options: EngineOptions) {
 
   let last = performance.now();
   let scene = director.scene.name;
+  let blackoutMs = 0;
   const onFrame = (now: number) => {
+    if (blackoutMs > LONGEST_BLACKOUT_MS) return location.reload();
     requestAnimationFrame(onFrame);
     if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
+    blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     try {
