@@ -4,7 +4,7 @@ import { atSection } from '../headless/campaign';
 import { rememberLook } from './harness/look';
 import { play } from './harness/play';
 
-test("a new player finds the troop at work, looks at the stages and goes back with the phone's key", async () => {
+test('a new player finds the troop at work, looks at the stages and goes back with the back key', async () => {
   const game = await play({ setUp: atSection(1, 3) });
   await game.see('section3', '1-3');
   await game.see('strip/loot');
@@ -20,9 +20,9 @@ test("a new player finds the troop at work, looks at the stages and goes back wi
   await game.tap('pin');
   await game.see('BarrierView/challenge');
   await game.shot('main/BarrierView');
-  await game.page.goBack();
+  await game.page.keyboard.press('Escape');
   await game.gone('BarrierView');
-  await game.page.goBack();
+  await game.page.keyboard.press('Escape');
   await game.see('CommonTipView', /Quit Game/);
   expect(game.problems).toEqual([]);
   await game.tap('CommonTipView/confirm');

@@ -7,8 +7,6 @@ import { BasePlatform } from '../BasePlatform';
 
 /** Who plays when the address names nobody. */
 const DEFAULT_NAME = 'valdor001';
-/** The state of the history entry that lies on top of the page's own. */
-const ON_TOP = 'game';
 
 /** Whether any name logs in, and videos and purchases are free. The server decides if it grants that. */
 const standsIn = isSettingOn('BROWSER_STAND_IN', '1');
@@ -28,19 +26,19 @@ export class BrowserPlatform extends BasePlatform {
     else this.watcher?.failed();
   }
 
-  /**
-   * A phone's back key and gesture go back in the browser's history. So that they don't leave the page, another entry
-   * lies on top of it.
-   */
+  /** Chrome reports the back key of Android like this, and the Escape key. Elsewhere the back key leaves the page. */
   override watchBackKey(onPressed: () => void) {
-    coverHistory();
-    globalThis.onpopstate = () => {
-      // During a login the key leaves the page.
-      if (!this.onBackKey) return;
-      coverHistory();
-      this.onBackKey();
+    let watcher: CloseWatcher | undefined;
+    const watch = () => {
+      watcher = globalThis.CloseWatcher && new CloseWatcher();
+      // Each one reports a single press.
+      watcher?.addEventListener('close', () => {
+        watch();
+        onPressed();
+      });
     };
-    return super.watchBackKey(onPressed);
+    watch();
+    return () => watcher?.destroy();
   }
 
   queryProducts() {
@@ -64,19 +62,9 @@ export class BrowserPlatform extends BasePlatform {
     location.reload();
   }
 
-  /** A browser closes only tabs that a script opened, so the page is emptied first. The back key then doesn't lead here. */
+  /** A browser closes only tabs that a script opened, so the page is emptied first. */
   exit() {
-    const leave = () => {
-      location.replace('about:blank');
-      window.close();
-    };
-    if (history.state !== ON_TOP) return leave();
-    globalThis.onpopstate = leave;
-    history.back();
+    location.replace('about:blank');
+    window.close();
   }
-}
-
-/** A page that was reloaded still has the entry. */
-function coverHistory() {
-  if (globalThis.history?.state !== ON_TOP) globalThis.history?.pushState(ON_TOP, '');
 }
