@@ -74,6 +74,12 @@ it('a finger that only lies on a list does not stop it when another flings it', 
   for (const y of [3, 0, 2]) touch('move', 2, { x: 200, y });
   stage.run(1);
   expect(list.offset.y).toBeGreaterThan(1200);
+  touch('down', 3, { x: 0, y: 0 });
+  touch('move', 2, { x: 200, y: 50 });
+  touch('up', 3, { x: 0, y: 0 });
+  const { y } = list.offset;
+  touch('move', 2, { x: 200, y: 52 });
+  expect(list.offset.y).toBe(y);
 });
 
 it('a thumb that has scrolled a list and rests there lets the other tap, and one that rests on a button, scroll', () => {

@@ -23,6 +23,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     event.preventDefault();
     if (!event.isPrimary && !touches.giveWay(fromPage(event), timeOf(event))) return;
     finger = event.pointerId;
+    other = undefined;
     canvas.setPointerCapture(finger);
     touches.start(fromPage(event), timeOf(event));
   });

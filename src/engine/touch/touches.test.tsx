@@ -297,6 +297,7 @@ describe('a touch', () => {
     expect(touchWhile(one, 1, nothing)).toEqual([false, 'one']);
     touches.start(one);
     touches.move(nothing);
+    stage.run(1);
     expect(touches.giveWay(two)).toBe(false);
     touches.cancel();
     stage.find('one').on('click', () => stage.find('two').destroy());

@@ -79,7 +79,7 @@ export const touches = {
   },
 
   /**
-   * A second finger has come down. Says whether it takes over: not while the first is dragging or scrolling something,
+   * A second finger has come down. Says whether it takes over: not while the first scrolls a list or drags something,
    * nor by touching nothing while the first holds something. A tap that is under way counts at once, as on a keyboard.
    */
   giveWay(point: Point, time = clock.now()): boolean {
@@ -87,7 +87,7 @@ export const touches = {
     if (!first) return true;
     const isHolding = offerOf(first.target) !== undefined;
     const [met] = nodesAt(point);
-    const isDragging = first.hasStrayed && time - reached.time < RESTING_MS;
+    const isDragging = first.hasStrayed && (isHolding || time - reached.time < RESTING_MS);
     const meetsNothing = !offerOf(met) && listsAround(met).length === 0;
     if (isDragging || (isHolding && meetsNothing)) return false;
     if (time - startedAt <= LONGEST_TAP_MS) touches.end(first.location, time);
