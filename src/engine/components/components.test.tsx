@@ -1,4 +1,4 @@
-import type { Sprite as PixiSprite } from 'pixi.js';
+import { DOMAdapter, type Sprite as PixiSprite } from 'pixi.js';
 import { describe, expect, it, vi } from 'vitest';
 import { director, EditBox, escapeMarkup, Label, Layout, Node, RichText, ref, Skeleton, Sprite, Widget } from '#engine';
 import { createStage } from '#engine/headless/stage';
@@ -7,6 +7,7 @@ import type { PictureEntry } from '../assets/manifest';
 import { host } from '../core/host';
 import type { HeadlessHost } from '../headless/HeadlessHost';
 import { parseMarkup, type TextStyle } from '../text/runs';
+import { TextPicture } from '../text/TextPicture';
 import { firstLetters, type Typeset, typeset } from '../text/typeset';
 
 describe('text', () => {
@@ -51,10 +52,25 @@ describe('text', () => {
     }
   });
 
-  it('breaks between emojis and not within', () => {
-    const run = { text: '👍🏽❤️🇮🇩👨‍👩‍👧', style: { font: 'text', size: 20, color: '#000000' } as TextStyle };
-    const letters = typeset([run], 20, 1).lines.map(({ pieces }) => pieces[0].text);
-    expect(letters).toEqual(['👍🏽', '❤️', '🇮🇩', '👨‍👩‍👧']);
+  it('keeps emojis whole where a word breaks, and where its letters follow an arch', () => {
+    const emojis = ['👍🏽', '❤️', '🇮🇩', '👨‍👩‍👧'];
+    const style: TextStyle = {
+      font: 'text',
+      size: 20,
+      color: '#000000',
+      outlineColor: '',
+      outlineWidth: 0,
+      outlineDrop: 0,
+    };
+    const run = { text: emojis.join(''), style };
+    expect(typeset([run], 20, 1).lines.map(({ pieces }) => pieces[0].text)).toEqual(emojis);
+
+    const pen = DOMAdapter.get().createCanvas(1, 1).getContext('2d') as CanvasRenderingContext2D;
+    const painted = vi.spyOn(Object.getPrototypeOf(pen), 'fillText');
+    const noLimit = { width: Infinity, height: Infinity };
+    new TextPicture().paint(typeset([run], 200, 1), 'center', noLimit, 0.001);
+    expect(painted.mock.calls.map(([text]) => text)).toEqual(emojis);
+    painted.mockRestore();
   });
 
   it('that is typed letter by letter begins each word on the line on which it ends', () => {

@@ -3,6 +3,7 @@ import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
 import { peekPicture } from '../assets/pictures';
 import { screen } from '../core/screen';
 import { BASELINE } from './fonts';
+import { lettersOf } from './letters';
 import { cssFont, type Line, type Piece, type Typeset } from './typeset';
 
 /** The share of a line's spare room that lies to its left. */
@@ -92,7 +93,7 @@ function paintBent(
   paintPiece: typeof paintFace,
 ) {
   let before = '';
-  for (const text of piece.text) {
+  for (const text of lettersOf(piece.text)) {
     before += text;
     const half = pen.measureText(text).width / 2;
     const offset = x + pen.measureText(before).width - half - middle;

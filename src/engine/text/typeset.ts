@@ -1,7 +1,7 @@
 /** Breaks runs into lines and measures them. y points down here, from the upper edge of the text. */
 import { DOMAdapter } from 'pixi.js';
 import { fonts } from './fonts';
-import { LETTER } from './letters';
+import { lettersOf } from './letters';
 import type { Run, TextStyle } from './runs';
 
 export interface Piece extends Run {
@@ -109,7 +109,7 @@ function breakLines(runs: Run[], room: number) {
     else if (widthOf(word) <= room) put(word);
     else {
       breaksWord = true;
-      for (const piece of word) for (const letter of piece.text.match(LETTER) ?? []) put([pieceOf(piece, letter)]);
+      for (const piece of word) for (const letter of lettersOf(piece.text)) put([pieceOf(piece, letter)]);
     }
   }
   return { rows, breaksWord };
