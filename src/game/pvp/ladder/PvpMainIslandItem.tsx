@@ -42,11 +42,12 @@ const WALKS = [
   { x: 82, nameHeight: 164 },
   { x: -22, nameHeight: 136 },
 ];
-/** About the distance of two names at the same height. */
-const WIDEST_NAME = 200;
 /** The distances below the clouds up to which the figures are invisible, and from which they show in full. */
 const ROOM = { none: 100, full: 170 };
-const WALK = { moveRange: [-30, 30], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
+const STROLL = 30;
+/** The distance of two names at the same height while their figures walk towards each other. */
+const WIDEST_NAME = WALKS[0].x - WALKS[2].x - 2 * STROLL;
+const WALK = { moveRange: [-STROLL, STROLL], spineScale: 0.8, moveSpeed: 50, isHideSmoke: true };
 
 export interface Island {
   row: PinnacleStageRow;
