@@ -7,10 +7,10 @@ import { takeErrors } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { Data } from '#game/data/Data';
 import { endpoints } from '#game/network/endpoints';
-import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { storedRecords, withoutCountDowns } from '../checks/inStep';
 import { cutAnswer, cutRecords, cutTables } from '../checks/otherServers';
+import { changeAnswers } from './changeAnswers';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
@@ -22,14 +22,7 @@ const paths = TAP_PATHS.filter(([, taps]) => !taps.includes('DEggMainView'));
 
 /** From here on every answer is cut down, and the tables are, too. */
 function cutDown() {
-  const { transport } = Http._ins;
-  Http._ins.transport = (request, report) =>
-    transport(request, (outcome) => {
-      const envelope = outcome.kind === 'answer' ? JSON.parse(outcome.body) : { errcode: 1 };
-      if (envelope.errcode) return report(outcome);
-      const data = cutAnswer(new URL(request.address).pathname, envelope.data);
-      report({ kind: 'answer', body: JSON.stringify({ ...envelope, data }) });
-    });
+  changeAnswers(cutAnswer);
   loadTables(cutTables());
 }
 

@@ -1,10 +1,12 @@
-/** The tour of the screens, on tables that name nine kinds of goods in every reward. */
+/** The tour of the screens where they need the most room: with nine kinds of goods, great amounts and wide names. */
 import { afterEach, expect, test, vi } from 'vitest';
-import { Button, DESIGN_HEIGHT, DESIGN_WIDTH, type Node, rectsOverlap } from '#engine';
+import { Button, DESIGN_HEIGHT, DESIGN_WIDTH, Label, Mask, type Node, rectsOverlap } from '#engine';
 import { Data } from '#game/data/Data';
 import { isRecord } from '#game/data/shapes';
 import { BaseContent } from '#game/module/BaseContent';
 import { UIView } from '#game/module/UIView';
+import { LONGEST_NAME } from '#game/rules/playerName';
+import { changeAnswers } from './changeAnswers';
 import { startTour, stopsByFile } from './TourGame';
 
 const NINE_KINDS = ['gold', 'diamond', 'blue', 'purple', 'yellow', 'energy', 'heroExp', 'props', 'petEgg'];
@@ -33,6 +35,54 @@ function nameNineKinds() {
   }
 }
 
+/** What grows all the time in a player's life, in records and rankings. */
+const GROWING = /^(gold|diamond|blue|purple|yellow|silver|cast|crystal|drumstick|hoe|\w+Coin|power|p|medal|strength)$/;
+const GREAT_AMOUNT = 9_876_543_210;
+const WIDE_NAME = 'W'.repeat(LONGEST_NAME);
+
+function widen(data: unknown, key = ''): unknown {
+  // The record of the trials has difficulties under the names of goods.
+  if (key === 'fam') return data;
+  if (Array.isArray(data)) return data.map((part) => widen(part));
+  if (isRecord(data)) return Object.fromEntries(Object.entries(data).map(([name, part]) => [name, widen(part, name)]));
+  if (typeof data === 'number') return GROWING.test(key) ? GREAT_AMOUNT : data;
+  return typeof data === 'string' && /^(name|n|crops)$/.test(key) ? WIDE_NAME : data;
+}
+
+/** The labels that are as large as their texts, without those in a window that scrolls. */
+function textsInSight() {
+  const screen = [...UIView._ins.winMap.values()].findLast((node) => node.activeInHierarchy);
+  const isClipped = (node: Node | null): boolean =>
+    node !== null && (Boolean(node.getComponent(Mask)) || isClipped(node.parent));
+  return (screen?.getComponentsInChildren(Label) ?? [])
+    .filter(
+      ({ node, overflow, string }) =>
+        node.activeInHierarchy && overflow === 'none' && string && rectsOverlap(node.worldBox, PAGE),
+    )
+    .map(({ node, string }) => ({ node, string, isClipped: isClipped(node) }));
+}
+
+/** The letters of a line, without the room above and below them. */
+function lettersOf({ worldBox: { x, y, width, height } }: Node) {
+  return { x: x + 2, y: y + height * 0.25, width: width - 4, height: height * 0.5 };
+}
+
+/** Texts that say nothing sensible, leave the page or cover a text beside them. */
+function badTexts() {
+  const texts = textsInSight();
+  const isBeside = (one: Node, other: Node) => one !== other && one.parent?.parent === other.parent?.parent;
+  return texts
+    .filter(({ node, string, isClipped }) => {
+      const { x, width } = node.worldBox;
+      const leaves = !isClipped && (x < -1 || x + width > DESIGN_WIDTH + 1);
+      const covers = texts.some(
+        (other) => isBeside(node, other.node) && rectsOverlap(lettersOf(node), lettersOf(other.node)),
+      );
+      return /undefined|NaN|Infinity|\[object/.test(String(string)) || leaves || covers;
+    })
+    .map(({ node, string }) => `${node.path}: ${string}`);
+}
+
 function longRowsInSight() {
   const screens = [...UIView._ins.winMap.values()];
   const rows = screens.flatMap((screen) => screen.getComponentsInChildren(BaseContent)).map(({ node }) => node);
@@ -53,11 +103,17 @@ function buttonsUnder(row: Node) {
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each(stopsByFile)('nine kinds stay on the page, and clear of the buttons: %s', async (_, stops) => {
+test.each(stopsByFile)('goods and texts have their room, and the buttons stay clear: %s', async (_, stops) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const { tour } = await startTour({ prepare: nameNineKinds });
+  const { tour } = await startTour({
+    prepare() {
+      nameNineKinds();
+      changeAnswers((_, data) => widen(data));
+    },
+  });
   for (const [stop, steps] of Object.entries(stops)) {
     if (OUT_OF_REACH.test(stop) || (await tour.arrive(steps)) === 'fight') continue;
+    expect.soft(badTexts(), stop).toEqual([]);
     for (const row of longRowsInSight()) {
       const { x, width } = row.worldBox;
       expect.soft(Math.round(x), stop).toBeGreaterThanOrEqual(0);
