@@ -1,9 +1,9 @@
 /**
- * At every stop of the tour: what is left open over midnight shows the same texts and red dots as when it is opened
- * afresh, and the buttons there do what they promise.
+ * At every stop of the tour: what is left open over midnight, in a window that grows meanwhile, shows the same texts and
+ * red dots in the same places as when it is opened afresh, and the buttons there do what they promise.
  */
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock } from '#engine';
+import { clock, DESIGN_HEIGHT, director, screen } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -13,7 +13,7 @@ import { secondsToNextDay } from '#server/core/calendar';
 import { type Quarter, quarterOf } from './quarters';
 import { ScreensInMemory } from './ScreensInMemory';
 import { startTour, stopsByFile } from './TourGame';
-import { textsUnder } from './texts';
+import { type Sight, sightsUnder } from './texts';
 import { ButtonTrial } from './tryButtons';
 
 /** What these show cannot be opened a second time. */
@@ -47,16 +47,32 @@ const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|abyss\/
 const OF_THE_MOMENT =
   /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;
 
+/** The height of a long phone's screen. */
+const TALL = 1624;
+/** How far apart a bobbing thing may be seen. */
+const BOBBING = 12;
+/** A tip stays where it is until the next tap, and other guilds are offered each time. */
+const MAY_MOVE = /[tT]ip\/|ShopView\/help\/|\/guilds\//;
+
 /** Buttons there delete the account, leave the game or change its language. */
 const NOT_TRIED = /guide|setting\/(?!Setting(Name|Head|Hero))/;
 
-function textsByScreen() {
+function sightsByScreen() {
   const open = [...UIView._ins.winMap].filter(([, view]) => view.activeInHierarchy);
-  return new Map(open.map(([path, view]) => [path, lasting(textsUnder(view))]));
+  return new Map(open.map(([path, view]) => [path, lasting(sightsUnder(view))]));
 }
 
-const lasting = (texts: Record<string, string>) =>
-  Object.fromEntries(Object.entries(texts).filter(([place]) => !OF_THE_MOMENT.test(place)));
+const lasting = (sights: Record<string, Sight>) =>
+  Object.fromEntries(Object.entries(sights).filter(([place]) => !OF_THE_MOMENT.test(place)));
+
+/** Off the screen, a list that was opened in a lower window has fewer rows. */
+function differences(left: Record<string, Sight>, fresh: Record<string, Sight>) {
+  return Object.keys({ ...left, ...fresh }).filter((place) => {
+    const [before, now] = [left[place], fresh[place]];
+    if (!before || !now) return Math.abs((before ?? now).y - screen.height / 2) < screen.height / 2;
+    return before.text !== now.text || (Math.abs(before.y - now.y) > BOBBING && !MAY_MOVE.test(place));
+  });
+}
 
 export function testTour(quarter: Quarter) {
   afterEach(() => vi.restoreAllMocks());
@@ -80,23 +96,28 @@ export function testTour(quarter: Quarter) {
       if (way === 'fight') continue;
 
       screens.note();
-      const before = textsByScreen();
+      const before = sightsByScreen();
+      director.resize(TALL);
       stage.time.jump((secondsToNextDay(clock.now()) - 2) * 1000);
       await stage.play(9);
-      const left = textsByScreen();
+      const left = sightsByScreen();
       Http._ins.refetchState();
       await stage.play(1);
       await tour.lookAgain(way);
-      const fresh = textsByScreen();
+      const fresh = sightsByScreen();
 
       if (!OTHERWISE_AT_MIDNIGHT.test(name)) {
-        for (const [path, texts] of fresh)
-          if (left.has(path)) expect.soft(left.get(path), `${name}: ${path}`).toEqual(texts);
+        for (const [path, sights] of fresh) {
+          const places = differences(left.get(path) ?? sights, sights);
+          const pick = (from = sights) => places.map((place) => ({ place, ...from[place] }));
+          expect.soft(pick(left.get(path)), `${name}: ${path}`).toEqual(pick());
+        }
         const [top] = [...before.keys()].slice(-1);
         const isStale = way.isWhole && left.has(top) && !UIView._ins.getView(top);
         expect.soft(isStale, `${name}: ${top} has stayed open, and nothing leads there any more`).toBe(false);
       }
       expect.soft(takeErrors(), name).toEqual([]);
+      director.resize(DESIGN_HEIGHT);
 
       if (!NOT_TRIED.test(name)) expect.soft(await trial.run(tour.dark), name).toEqual([]);
       takeErrors();
