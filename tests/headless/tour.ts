@@ -35,10 +35,12 @@ const LEFT_OUT = [
 ];
 
 /**
- * Screens that may look different after midnight: the first turns to the day's quests, and those of the abyss keep their
- * round until the player enters the next.
+ * Screens that may look different after midnight: the first turns to the day's quests, the second is fetched anew when
+ * the week ends, those of the abyss keep their round until the player enters the next, and the day's shares are fetched
+ * with their tab.
  */
-const OTHERWISE_AT_MIDNIGHT = /^(newYear\/NewYearBPTaskView-achievements|abyss\/.*)$/;
+const OTHERWISE_AT_MIDNIGHT =
+  /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
 
 /**
  * Texts that may differ when a screen is opened again: other players go on playing, the opening festival's tip comes

@@ -18,7 +18,8 @@ const NAMES = [
   'STATE_RESYNCED',
   // The push line is open again after it was down.
   'PUSHES_MISSED',
-  // The store has the new day's records. Only needed by screens that show something else, such as an answer they keep.
+  // The store has the new day's records, which screens follow anyway. What a screen has fetched for itself stays as it was
+  // opened, unless its prices are out of date.
   'NEW_DAY',
   'UPDATE_USER_NAME',
   'CHANGE_HEAD',

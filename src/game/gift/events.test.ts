@@ -8,7 +8,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
-import { runOf, secondsToNextDay } from '#server/core/calendar';
+import { runOf } from '#server/core/calendar';
 import { addDeed } from '#server/player/deeds';
 import type { Player } from '#server/player/Player';
 import { secondsToCyclePage, secondsToEvent } from '#server/testing/eventDates';
@@ -189,13 +189,4 @@ test('the seven days open on the first unfinished day; a claim adds its points, 
   });
   await tap('sevenDaysNode');
   expect(listed('task22')).toContain('task21');
-});
-
-test('the next of the seven days opens at midnight, also while they are on the screen', async () => {
-  const { stage, sleep, tap } = await home(() => 0);
-  await tap('sevenDaysNode');
-  sleep(secondsToNextDay(clock.now()));
-  await stage.play(3);
-  await tap('tab_4');
-  expect(stage.shows('task41')).toBe(true);
 });

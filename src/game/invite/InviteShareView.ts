@@ -38,9 +38,8 @@ export class InviteShareView extends ClosableView<Shown> {
   registerEvent() {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDot);
     this.listen(EventConst.REFRESH_SHARE_INVITE_VIEW, this.showLadder);
-    // A claim whose answer was lost may have been booked, and each day has new shares.
-    for (const event of [EventConst.STATE_RESYNCED, EventConst.NEW_DAY])
-      this.listen(event, () => this.fetchPage({ quiet: true }));
+    // A claim whose answer was lost may have been booked.
+    this.listen(EventConst.STATE_RESYNCED, () => this.fetchPage({ quiet: true }));
   }
 
   /** Hides the page at once, before the screen has faded: the host draws the friends over it. */

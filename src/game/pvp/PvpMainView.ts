@@ -59,8 +59,7 @@ export class PvpMainView extends ClosableView {
     this.listen(EventConst.PVP_UPDATE_MAIN, this.updateNode);
     this.listen(EventConst.UPDATE_ACIVITY_RED, this.updateRed);
     this.follow(['pinnacleDot'], this.updateRed);
-    for (const event of [EventConst.STATE_RESYNCED, EventConst.NEW_DAY])
-      this.listen(event, () => refetchMain({ quiet: true }));
+    this.listen(EventConst.STATE_RESYNCED, () => refetchMain({ quiet: true }));
     this.listen(EventConst.VIEW_CHANGED, () => {
       this.node.active = !COVERING.some((screen) => UIView._ins.isShow(screen));
     });

@@ -124,16 +124,6 @@ test('the chest glows as soon as it is full', async () => {
   expect([ceil - 1, ceil].map(glowsWith)).toEqual([false, true]);
 });
 
-test('a page that has stayed open overnight shows the full chest in the morning', async () => {
-  const { stage } = await enter(undefined, enterMainScene);
-  await stage.until(() => stage.shows('PvpMainView'));
-  const isFull = () => stage.shows('PvpMainView/full');
-  const before = isFull();
-  stage.time.jump(24 * 3_600_000);
-  await stage.play(3);
-  expect([before, isFull()]).toEqual([false, true]);
-});
-
 test("a player's first challenge shows a pointing hand, and needs a hero in each team", async () => {
   const { stage, tap, challenge } = await enter();
   await challenge();

@@ -60,7 +60,6 @@ export class TaskView extends ClosableView<TaskData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
     this.follow(['statueInfo'], this.refreshAchievements);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
-    this.listen(EventConst.NEW_DAY, this.countLogin);
   }
 
   onClickBtns(_event: unknown, number: string) {
@@ -95,11 +94,6 @@ export class TaskView extends ClosableView<TaskData> {
     this.refreshAchievements();
     this.statue.redraw();
     this.updateRed();
-  }
-
-  /** A week's quests also count the days on which the player is here. Those of the day are fetched by their own clock. */
-  private countLogin() {
-    if (this.tab === Tab.Weekly) this.quests.fetch();
   }
 
   private refreshAchievements() {

@@ -53,7 +53,6 @@ export class SevenDaysView extends BaseView<SevenDaysData> {
     this.listen(EventConst.CYCLE_ACTIVITITY_TOGGLE_INIT, this.selectDay);
     // A claim whose answer was lost may have been granted.
     this.listen(EventConst.STATE_RESYNCED, this.fetchAgain);
-    this.listen(EventConst.NEW_DAY, this.fetchAgain);
   }
 
   onClickClose() {
