@@ -176,8 +176,10 @@ test("a name's field takes what keyboards send, and shows what counts of it", as
   await finger.choose('l');
   expect(await field.inputValue()).toBe('Ow lls 👨‍👩‍👧‍👦');
 
+  // The Escape key closes the field, and not the dialog.
+  await field.press('Escape');
+
   // A mouse that selects text may leave the field before its button comes up.
-  await field.press('Enter');
   const { x, y } = await game.see('CorpsCreateView/nameBox');
   const { mouse } = game.page;
   await mouse.click(x, y);

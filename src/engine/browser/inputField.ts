@@ -87,7 +87,10 @@ export function openInput(input: TextInput): OpenInput {
   field.onkeydown = (event) => {
     // The return key that confirms a composition has this code, also in Safari, which reports it only after the end. That
     // of Android's keyboards ends the typing, though they are still composing the last word.
-    if (event.key === 'Enter' && event.keyCode !== 229) field.blur();
+    if (event.keyCode === 229 || !['Enter', 'Escape'].includes(event.key)) return;
+    // The Escape key would also close the screen.
+    event.preventDefault();
+    field.blur();
   };
   field.addEventListener('blur', close);
   document.body.append(field);
