@@ -126,7 +126,7 @@ test('a number that is overtaken while it rolls ends on the newest value', async
   expect([stage.text(node), node.scale]).toEqual(['50', 1]);
 });
 
-test('a count-down ignores the speed of the game and ends once', async () => {
+test('a count-down ignores the speed of the game and a clock that is set back, and ends once', async () => {
   const stage = await openGame();
   const [countdown, onEnd] = [ref(Countdown), vi.fn()];
   const node = stage.mount(
@@ -138,6 +138,7 @@ test('a count-down ignores the speed of the game and ends once', async () => {
   countdown.value.run(3, onEnd);
   stage.run(1.5);
   expect(stage.text(node)).toBe('00:00:02');
+  stage.time.jump(-3_600_000);
   stage.run(3);
   expect(onEnd).toHaveBeenCalledOnce();
 });

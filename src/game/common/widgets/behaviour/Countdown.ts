@@ -25,6 +25,8 @@ export class Countdown extends Component {
 
   override update() {
     if (!this.#isRunning) return;
+    // A device clock that is set back must not add time.
+    this.#endsAt = Math.min(this.#endsAt, clock.now() + this.#shownSeconds * 1000);
     const seconds = Math.max(0, Math.ceil((this.#endsAt - clock.now()) / 1000));
     if (seconds !== this.#shownSeconds) this.write(seconds);
     if (seconds > 0) return;
