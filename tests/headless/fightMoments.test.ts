@@ -1,6 +1,7 @@
 /**
  * Every kind of fight is fought to its end and reported once, although in each moment in which it changes, the player
- * taps on with two thumbs, turns the phone, locks it or looks away.
+ * taps on with two thumbs, turns the phone, locks it or looks away. A last tap on the fighters comes as the result
+ * appears, and does not close it.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { director, Label, middleOf, touches } from '#engine';
@@ -62,7 +63,8 @@ test.each(FIGHTS.map(([endpoint], index) => [endpoint, index] as const))('%s', a
     expect(frame, 'frames of the fight').toBeLessThan(MOST_FRAMES);
     await stage.play(0.1);
     const now = SIGNS.filter((sign) => stage.shows(sign)).join();
-    if (now !== seen) disturbances[next++ % disturbances.length]();
+    if (stage.shows(RESULT)) stage.tapAt(FIGHTERS);
+    else if (now !== seen) disturbances[next++ % disturbances.length]();
     seen = now;
     const onward = frame % 10 === 0 && inReach(...ONWARD);
     if (onward) stage.tap(onward);

@@ -1,5 +1,5 @@
 /** The body of every fight screen. A `Bout` runs one fight, a `FightMode` says of which kind; this shows it. */
-import { clock, director, type Node } from '#engine';
+import { director, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { CAMP } from '#game/battle/rules/constants';
@@ -41,9 +41,6 @@ const LAND = { lift: 68, scale: 1.3 };
 
 const START_AGAIN_SECONDS = 10;
 
-/** Whose last touch is not longer ago than this may be about to tap again. */
-const TAPS_ON_MS = 1500;
-
 const TROOP_EVENTS = [EventConst.CHANGE_TROOP_HERO, EventConst.ELITE_TROOP_RESET, EventConst.CHANGE_PET_TROOP] as const;
 
 /** A subclass calls `run` when it opens. */
@@ -67,7 +64,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   #ownStart?: 'next' | 'nextRound';
   /** Set for some seconds after a start was sent. Meanwhile no other is sent, not even for another team. */
   #isStartHeld = false;
-  #touchedAt = Number.NEGATIVE_INFINITY;
 
   get guideStartNode() {
     return this.editor.startButton.node;
@@ -78,9 +74,8 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   override onLoad() {
-    this.node.on('touchstart', () => {
-      this.#touchedAt = clock.now();
-    });
+    // Buttons keep their touches to themselves, so this one was meant for the fighters.
+    this.node.on('touchstart', () => this.results.expectTaps());
   }
 
   override registerEvent() {
@@ -219,19 +214,16 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   onClickNext() {
-    if (this.results.ignoresTaps) return;
     playClickSound();
     this.goOn();
   }
 
   onClickRestart() {
-    if (this.results.ignoresTaps) return;
     playClickSound();
     this.restart();
   }
 
   onClickBattleEndBack() {
-    if (this.results.ignoresTaps) return;
     playClickSound();
     if (this.bout?.verdict?.onTap) this.bout.verdict.onTap();
     else this.leave();
@@ -243,7 +235,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
   }
 
   onClickBattleBarrierLose(_: unknown, advice: Advice) {
-    if (this.results.ignoresTaps) return;
     playClickSound();
     const { beforeAdvice } = this.bout?.verdict ?? {};
     if (beforeAdvice) beforeAdvice(() => this.followAdvice(advice));
@@ -353,7 +344,6 @@ export class FightScreen<Data = undefined> extends BaseView<Data> implements Bou
     if (!verdict || !fight) return;
     const buttons = { close: () => this.onClickBattleEndBack(), statistics: () => this.onClickBattleResult() };
     this.results.show(verdict, fightingHeroes(fight), buttons);
-    if (clock.now() - this.#touchedAt < TAPS_ON_MS) this.results.ignoreTaps();
   }
 
   private clearField() {

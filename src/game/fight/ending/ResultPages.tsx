@@ -1,32 +1,42 @@
 /** The end of a fight: its sounds, and the page that the verdict calls for. */
-import { Component, director, type Node, partsOf, type Ref } from '#engine';
-import { type Click, Page } from '#game/common/widgets';
+import { Component, clock, director, type Node, partsOf, type Ref } from '#engine';
+import { Blocker, type Click, Page } from '#game/common/widgets';
 import type { Hero } from '#game/data/records';
 import { SoundManager } from '#game/module/SoundManager';
 import { SoundType } from '#game/module/SoundType';
-import { UIView } from '#game/module/UIView';
 import type { PageButtons, Verdict } from '../FightMode';
 import type { Advice } from './advice';
 import { type LosePanel, LosePanelPart } from './LosePanel';
 import { type WinPanel, WinPanelPart } from './WinPanel';
 
 const MUSIC_UNDER_RESULT = 0.4;
-/** A tap this soon after the page has appeared was meant for the fight. Whoever taps again and again needs longer. */
-const UNSEEN_SECONDS = 0.25;
-const IGNORED_SECONDS = 1;
+/**
+ * A tap this soon after the page has appeared was meant for the fight: it would close the page unseen, or follow an
+ * advice. A player who is tapping on the fight needs longer to notice the page and to stop.
+ */
+const UNSEEN_SECONDS = { usual: 0.25, whileTapping: 1 };
+/** After a pause this long, the player is not tapping any more. */
+const REST_MS = 1500;
 
 export class ResultPages extends Component {
   winPanel!: WinPanel;
   losePanel!: LosePanel;
   modePage!: Node;
+  /** Lies over the page, and takes its taps. */
+  cover!: Node;
   onCountedDown?: () => void;
-  ignoresTaps = false;
 
   /** The sounds that stop when the page closes. */
   readonly #sounds: number[] = [];
+  #tappedAt = Number.NEGATIVE_INFINITY;
 
   override onLoad() {
     this.winPanel.onCountedDown = () => this.goOn();
+  }
+
+  /** The player is tapping on the fight, and may go on when the page appears. */
+  expectTaps() {
+    this.#tappedAt = clock.now();
   }
 
   soundEnd() {
@@ -41,14 +51,10 @@ export class ResultPages extends Component {
     else if (verdict.win) this.winPanel.show(heroIds, verdict);
     else this.losePanel.show(heroIds, { restart: verdict.offersRestart ?? false });
     if (verdict.goesOnAfter) this.scheduleOnce(this.goOn, verdict.goesOnAfter);
-    UIView._ins.clickBlock.raise(this);
-    this.scheduleOnce(this.unblock, UNSEEN_SECONDS * director.timeScale);
-  }
-
-  /** For a player who is tapping on the fight: his next tap would close the page unseen, or follow an advice. */
-  ignoreTaps() {
-    this.ignoresTaps = true;
-    this.scheduleOnce(this.heedTaps, IGNORED_SECONDS * director.timeScale);
+    this.cover.active = true;
+    const isTapping = clock.now() - this.#tappedAt < REST_MS;
+    const seconds = isTapping ? UNSEEN_SECONDS.whileTapping : UNSEEN_SECONDS.usual;
+    this.scheduleOnce(this.uncover, seconds * director.timeScale);
   }
 
   stopCountDown() {
@@ -57,10 +63,8 @@ export class ResultPages extends Component {
 
   hide() {
     this.unschedule(this.goOn);
-    for (const end of [this.unblock, this.heedTaps]) {
-      this.unschedule(end);
-      end.call(this);
-    }
+    this.unschedule(this.uncover);
+    this.uncover();
     this.winPanel.hide();
     this.losePanel.hide();
     this.modePage.destroyChildren();
@@ -72,12 +76,8 @@ export class ResultPages extends Component {
     SoundManager._ins.playEffect(sound, false, false, (id) => this.#sounds.push(id));
   }
 
-  private unblock() {
-    UIView._ins.clickBlock.lower(this);
-  }
-
-  private heedTaps() {
-    this.ignoresTaps = false;
+  private uncover() {
+    this.cover.active = false;
   }
 
   private goOn() {
@@ -99,6 +99,7 @@ export function ResultPagesPart({ pages, next, restart, follow, ...buttons }: Re
       <WinPanelPart {...buttons} panel={own.winPanel} goOn={next} />
       <LosePanelPart {...buttons} panel={own.losePanel} goOn={restart} follow={follow} />
       <Page ref={own.modePage} />
+      <Blocker ref={own.cover} active={false} />
       <ResultPages ref={pages} parts={own} />
     </Page>
   );
