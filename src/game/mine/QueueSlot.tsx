@@ -10,8 +10,6 @@ import { caveGoods, QueueStatus } from '#game/rules/cave';
 import { caveTypeOf, showTime } from './looks';
 
 const SLOT = { w: 226, h: 104 };
-/** The pause before the cave is fetched again if, to the server, a queue still lacks some time. */
-const ASK_AGAIN_SECONDS = 30;
 
 /** The chapter and the section that open a queue, as values for a text. */
 export function unlockOfQueue(number: number) {
@@ -35,7 +33,7 @@ export class QueueSlot extends Component {
     return `quene${this.number - 1}`;
   }
 
-  /** Shows a queue. `onDue` is called one second after its mining has ended by the device's clock. */
+  /** Shows a queue. `onDue` is called one second after its mining has ended. */
   show(queue: MineQueue | undefined, onDue: () => void) {
     this.stop();
     this.node.active = queue !== undefined;
@@ -63,9 +61,8 @@ export class QueueSlot extends Component {
       this.stop();
       onDue();
     };
-    // A device whose clock is ahead comes too early.
-    const wait = left > 0 ? left + 1 : ASK_AGAIN_SECONDS;
-    TimerManager.addClock(this.clockName, wait).registCallBack(this, onOver, tick);
+    if (left > 0) TimerManager.addClock(this.clockName, left + 1).registCallBack(this, onOver, tick);
+    else tick();
   }
 }
 

@@ -6,7 +6,7 @@ import { isReachable } from '#engine/locate';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import type { MineEnemy, MineRecord } from '#game/data/records';
+import type { MineEnemy } from '#game/data/records';
 import { HeroClass } from '#game/data/tables';
 import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
@@ -147,15 +147,7 @@ test('five miners start a mine, are busy for the next, and its queue pays when t
   expect([stage.shows(`${miners[0]}/busy`), stage.text('power/value')]).toEqual([true, '0']);
   await tap('MineExploitView/back');
 
-  mineFor((hours - 1) * 3600 - 40);
-  // The device's clock is some seconds ahead of the server's.
-  const begunEarlier = {
-    change: (cave: object) => {
-      const [queue, ...others] = (cave as MineRecord).queues;
-      return { ...cave, queues: [{ ...queue, start: queue.start - 10 }, ...others] };
-    },
-  };
-  line.next(ServerMsg.cave_show, begunEarlier, begunEarlier);
+  mineFor((hours - 1) * 3600 - 20);
   await tap('MineView/back', 'ActivityView/cave');
   expect(stage.text('queue1/time')).toBe(`${hours - 1}h 59m`);
   await see('queue1/total');
