@@ -9,8 +9,11 @@ import { worth } from './worth';
 export const EGGS = { minutes: 180, most: 5, perBox: 20, box: { diamond: 20, epicScroll: 1 } satisfies Rewards };
 
 export const MERGE = {
-  /** The chance that a merge succeeds, by the grade of the two pets, from 1. The highest grade cannot be merged. */
-  chances: [1, 1, 1, 0.7, 0.5, 0.3],
+  /**
+   * The chance that a merge succeeds, by the grade of the two pets, from 1. Two of the highest grade bring another one
+   * of it, or they would fill the board for good.
+   */
+  chances: [1, 1, 1, 0.7, 0.5, 0.3, 1],
   shrineExp: (rank: number) => 5 * rank,
   /**
    * How many fragments of the next grade a merge leaves. Merges of low grades never fail, so a success leaves some too.

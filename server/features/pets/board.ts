@@ -56,7 +56,6 @@ export const handlers: Feature = {
     }
     const rank = rankOf(board[from]);
     if (from === to || locks[from] || locks[to] || rank !== rankOf(board[to])) refuse(NO_MATCH);
-    if (rank > MERGE.chances.length) refuse(AT_TOP);
 
     const { s, pid } = nextMerge(player, rank);
     merges[rank] = (merges[rank] ?? 0) + 1;

@@ -64,7 +64,7 @@ export function nextMerge(player: Player, rank: number): MergeOutcome {
   const random = diceOf('merge', player.uid, rank, merged);
   const isFirstRisk = merged === 0 && MERGE.chances.findIndex((chance) => chance < 1) === rank - 1;
   const s = Number(random() < MERGE.chances[rank - 1] || isFirstRisk);
-  return { s, pid: drawPet(player, random, rank + s) };
+  return { s, pid: drawPet(player, random, Math.min(rank + s, PET_GRADES.length)) };
 }
 
 /** The next merge's outcome for each grade, by the grade's name. */

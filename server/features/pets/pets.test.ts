@@ -104,7 +104,7 @@ test('merges succeed as often as the rules page says', () => {
   });
 });
 
-test('a lock moves with its pet; locked, unequal, lone and highest pets are not merged', () => {
+test('a lock moves with its pet; locked, unequal and lone pets are not merged', () => {
   const client = keeperOf(NUGGET, NUGGET, BIZZ, BUN, BUN);
   client.call('pets_sys_pet_lock', { id: 1 });
   client.call('pets_sys_merge_move', { from: 1, to: 16 });
@@ -114,12 +114,17 @@ test('a lock moves with its pet; locked, unequal, lone and highest pets are not 
     [16, 2],
     [2, 3],
     [2, 2],
-    [4, 5],
     [1, 2],
     [2, 17],
   ]) {
     expectRefused(client, 'pets_sys_merge_move', { from, to });
   }
+});
+
+test('a board full of the highest pets gets room by merges', () => {
+  const client = keeperOf(...Array.from({ length: 16 }, () => BUN));
+  const { petsSysInfo } = client.call<{ petsSysInfo: PetRecord }>('pets_sys_merge_move', { from: 1, to: 2 });
+  expect(petsSysInfo.pets.slice(0, 2).map(rankOf)).toEqual([0, rankOf(BUN)]);
 });
 
 test('a full board takes neither egg nor shells', () => {

@@ -1,5 +1,5 @@
 /** Hatches the free eggs, redeems shells, merges what can be merged, and raises the shrine. */
-import { EGGS, MERGE, petsExchanges } from '#config/petBoard';
+import { EGGS, petsExchanges } from '#config/petBoard';
 import { pets } from '#config/pets';
 import { gradeOfExchange } from '#game/data/tables';
 import type { Account } from '../Account';
@@ -24,9 +24,7 @@ function nextStep(account: Account): Parameters<Account['call']> | undefined {
   const record = account.shown.petsSysInfo;
   if (!record || !account.hasUnlocked('pets')) return undefined;
   const ranks = record.pets.map(rankOf);
-  const from = ranks.findIndex(
-    (rank, place) => rank > 0 && rank <= MERGE.chances.length && ranks.indexOf(rank) < place,
-  );
+  const from = ranks.findIndex((rank, place) => rank > 0 && ranks.indexOf(rank) < place);
   const stranger = record.pets.find((petId) => petId > 0 && !record.click[petId]);
   if (stranger) return ['pets_sys_pic_click', { pid: stranger }];
   if (from >= 0) return ['pets_sys_merge_move', { from: from + 1, to: ranks.indexOf(ranks[from]) + 1 }];
