@@ -4,8 +4,10 @@ import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
 import { color } from '#game/common/widgets';
+import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
+import { LayerType } from '#game/module/LayerType';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
@@ -470,6 +472,16 @@ describe('a win on a bad line is paid once and shown', () => {
     game.stage.tap('leave');
     expect(game.stage.isOpen(ViewType.BattleView)).toBe(true);
   });
+});
+
+test('on a slow line, a fight whose script is still loading asks for patience', async () => {
+  const { stage } = await arrive();
+  await UIView._ins.preloadView(ViewType.FightView, LayerType.uiLayer);
+  UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { battleType: BATTLE_TYPE.TOWER });
+  // Nothing arrives during these frames.
+  stage.run(3);
+  expect(stage.shows('waitNote')).toBe(true);
+  UIView._ins.destroyView(ViewType.FightView);
 });
 
 test.each([
