@@ -42,7 +42,8 @@ function dayState(player: Player, day: number, now: number): SevenDayState {
       id: task.id,
       hasGot: got[task.id] ?? 0,
       canGot: Number(!got[task.id] && isDone(player, task, now)),
-      progress: [Math.min(task.goal, reached(player, task)), task.goal],
+      // A seeded account has claimed tasks without their deeds.
+      progress: [got[task.id] ? task.goal : Math.min(task.goal, reached(player, task)), task.goal],
     }),
   );
   const [full, dot] = [tasks.every(({ hasGot }) => hasGot), tasks.some(({ canGot }) => canGot)].map(Number);

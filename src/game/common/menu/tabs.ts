@@ -33,7 +33,7 @@ export const TABS: readonly MenuTab[] = [
     width: 115,
     lock: { mark: Const.UNLOCK_PET, rule: 18, namesTab: true },
   },
-  { id: TabId.Heroes, name: 'btn_card', caption: 'HERO_XINXI_28', view: ViewType.HeroView, icon: 'heroes', width: 100 },
+  { id: TabId.Heroes, name: 'btn_card', caption: 'HERO_XINXI_28', view: ViewType.HeroView, icon: 'heroes', width: 89 },
   { id: TabId.Home, name: 'btn_battle', caption: 'BATTLE_ZY', view: ViewType.BattleView, icon: 'battle', width: 136 },
   {
     id: TabId.PvE,
@@ -50,7 +50,7 @@ export const TABS: readonly MenuTab[] = [
     caption: 'KF_JDC_59',
     view: ViewType.PKView,
     icon: 'trophy',
-    width: 122,
+    width: 133,
     lock: { mark: Const.UNLOCK_PK, rule: 19, namesTab: false },
   },
   {
