@@ -63,7 +63,7 @@ export function BoxProgressPart({ progress, click, ...at }: Placed & { progress:
       <Tappable name="box" x={562} y={-18} w={120} h={120} button={own.button} click={click}>
         <Icon ref={own.shut} icon="chestGold" x={60} y={56} size={108} />
         <At name="ready" ref={own.ready} x={60} y={56}>
-          <Rays r={68} paint="#ffe27a" count={10} />
+          <Rays r={68} pointed paint="#ffe27a" count={10} />
           <Icon icon="chestGoldOpen" size={108}>
             <Pulse swell={1.08} />
           </Icon>

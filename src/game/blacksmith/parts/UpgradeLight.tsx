@@ -6,7 +6,7 @@ import { At, color, Disc, type Placed, Rays, TwinkleBurst } from '#game/common/w
 export const UpgradeLight = ({ r, ...at }: Placed & { r: number }) => (
   <At name="light" {...at} active={false}>
     <At opacity={200}>
-      <Rays r={r} paint={color.gold} count={12} />
+      <Rays r={r} pointed paint={color.gold} count={12} />
       <Disc r={r * 0.5} paint="#fffbe8" />
     </At>
     <TwinkleBurst count={22} reach={r * 1.2} />

@@ -13,9 +13,23 @@ function onCircle(radius: number, turns: number): Point {
   return { x: Math.cos(turns * 2 * Math.PI) * radius, y: -Math.sin(turns * 2 * Math.PI) * radius };
 }
 
+interface RaysProps extends Placed {
+  r: number;
+  paint: string;
+  count?: number;
+  /** For rays whose ends are seen. */
+  pointed?: boolean;
+}
+
 /** Rays around x, y that turn slowly. */
-export function Rays({ r, paint, count = 14, ...at }: Placed & { r: number; paint: string; count?: number }) {
-  const wedges = times(count, (i) => [{ x: 0, y: 0 }, onCircle(r, i / count), onCircle(r, (i + 0.5) / count)]);
+export function Rays({ r, paint, count = 14, pointed = false, ...at }: RaysProps) {
+  const side = pointed ? r * 0.72 : r;
+  const wedges = times(count, (i) => [
+    { x: 0, y: 0 },
+    onCircle(side, i / count),
+    ...(pointed ? [onCircle(r, (i + 0.25) / count)] : []),
+    onCircle(side, (i + 0.5) / count),
+  ]);
   return (
     <At {...at}>
       <Polygons outlines={wedges} color={paint} />

@@ -89,7 +89,7 @@ export class Crowd extends Component {
   /** Shows rays behind the figures. */
   shine(paint: string) {
     const light = this.node.addChild(
-      <Rays y={-150} r={290} paint={paint} count={12} zIndex={-BACKMOST} opacity={170} scale={0} />,
+      <Rays y={-150} r={290} pointed paint={paint} count={12} zIndex={-BACKMOST} opacity={170} scale={0} />,
     );
     tween(light).delay(NEWCOMER_SECONDS).to(0.3, { scale: 1 }, easing.backOut).start();
   }

@@ -24,7 +24,7 @@ export function showRisen(parent: Node, heroes: readonly RisenHero[], onDone: ()
   );
   const group = scene.addChild(
     <At scale={0}>
-      <Rays r={420} paint={color.yellow} count={12} opacity={130} />
+      <Rays r={420} pointed paint={color.yellow} count={12} opacity={130} />
     </At>,
   );
   for (const [place, hero] of shown.entries()) {

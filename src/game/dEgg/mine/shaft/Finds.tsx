@@ -129,7 +129,7 @@ export function FindsLayer({ finds, belt, ...at }: Placed & { finds: Ref<Finds>;
       <Icon ref={own.drop} size={48} active={false} />
       <At name="find" ref={own.template} active={false}>
         <FindLook parts={look} />
-        <Rays ref={look.light} r={96} paint="#ffe590" count={10} />
+        <Rays ref={look.light} r={96} pointed paint="#ffe590" count={10} />
         <Icon sprite={look.icon} size={92}>
           <Title name="count" label={look.count} y={46} size={32} />
         </Icon>
