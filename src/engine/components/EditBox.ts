@@ -22,12 +22,13 @@ export class EditBox extends Component {
   changed?: Handler<EditBox>;
   ended?: Handler<EditBox>;
 
-  private static edited?: EditBox;
-  private input?: OpenInput;
+  /** The field that is open, in whichever box. */
+  private static openInput?: OpenInput;
+  #input?: OpenInput;
 
   /** Closes the input field, if one is open, and keeps its text. The field would lie over a screen that opens. */
   static endTyping() {
-    EditBox.edited?.input?.close();
+    EditBox.openInput?.close();
   }
 
   override onAttach() {
@@ -42,12 +43,12 @@ export class EditBox extends Component {
 
   override onDisable() {
     this.node.off('touchend', this.focus, this);
-    this.input?.close();
+    this.#input?.close();
   }
 
   /** Keeps the input field on the node, whose dialog may still be popping in, and its letters as large as the label's. */
   override lateUpdate() {
-    this.input?.place(this.inputBox, this.label.shownSize);
+    this.#input?.place(this.inputBox, this.label.shownSize);
   }
 
   private get inputBox() {
@@ -58,9 +59,9 @@ export class EditBox extends Component {
   }
 
   private focus() {
-    if (this.input) return;
+    if (this.#input) return;
     const { font, bold, shownSize, color, align, lineSpacing } = this.label;
-    this.input = host().openInput({
+    this.#input = host().openInput({
       box: this.inputBox,
       value: this.string,
       maxLength: this.maxLength,
@@ -72,24 +73,24 @@ export class EditBox extends Component {
       onChange: (value) => {
         this.string = value;
         callHandler(this.changed, this.node, this);
-        this.input?.show(this.string);
+        this.#input?.show(this.string);
       },
       onEnd: () => {
-        this.input = EditBox.edited = undefined;
+        this.#input = EditBox.openInput = undefined;
         if (!this.isValid) return;
         this.refresh();
         callHandler(this.ended, this.node, this);
       },
     });
-    EditBox.edited = this;
+    EditBox.openInput = this.#input;
     this.refresh();
   }
 
   private refresh() {
     if (!this.label) return;
     this.label.string = this.string;
-    this.label.node.opacity = this.input ? 0 : 255;
-    this.input?.show(this.string);
+    this.label.node.opacity = this.#input ? 0 : 255;
+    this.#input?.show(this.string);
     if (this.placeholder) this.placeholder.active = this.string === '';
   }
 }
