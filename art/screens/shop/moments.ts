@@ -1,5 +1,5 @@
 /** Drawings for the results and reveals of a summons. White ones are tinted in the game. */
-import { at, box, disc, each, fill, solid, star, stroke } from '../../interface/draw';
+import { at, box, disc, each, fill, rays, solid, star, stroke } from '../../interface/draw';
 import { color, light } from '../../style';
 
 /** The ring of the gate through which heroes come, around 0,0; its opening has the radius 132. */
@@ -38,8 +38,11 @@ export const cardBack = (w: number, h: number) =>
   stroke(box(15, 15, w - 30, h - 30, 14), color.yellow, 4) +
   solid(star(w / 2, h / 2, 38), color.yellow, { cut: 4, width: 4.5 });
 
-/** Twelve pointed rays around 0,0. */
-export function shine(radius: number) {
+/** Rays around 0,0. */
+export const shine = (radius: number) => rays(0, 0, radius, color.white, 12, 8);
+
+/** Pointed rays around 0,0, for a light whose ends are all in sight. */
+export function beams(radius: number) {
   const [long, wide] = [radius * 0.71, radius * 0.094];
   const ray = fill(`M0 0L${long} ${-wide}L${radius} 0L${long} ${wide}Z`, color.white);
   return each([0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330], (turn) => at(0, 0, ray, 1, turn));

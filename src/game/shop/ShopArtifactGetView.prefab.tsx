@@ -21,7 +21,7 @@ export default prefab(() => {
         close={[ShopArtifactGetView, 'onClickClose']}
         again={[ShopArtifactGetView, 'onClickAgain']}
       >
-        <Icon path="images/dealing/shine" y={-40} size={540} tint="#b6f4ff" opacity={130}>
+        <Icon path="images/dealing/beams" y={-40} size={540} tint="#b6f4ff" opacity={130}>
           <Spin degreesPerSecond={50} />
           <Pulse swell={1.1} seconds={0.4} />
         </Icon>

@@ -92,7 +92,7 @@ export default prefab(() => {
         scale={1.6}
       />
       <At ref={view.orb} {...MIDDLE} scale={0}>
-        <Icon path="images/dealing/shine" size={420} tint="#ffe9a8" />
+        <Icon path="images/dealing/beams" size={420} tint="#ffe9a8" />
         <Disc r={84} paint="#fffbe8" />
       </At>
       <TapToClose y={1205} text="HERO_BUFF_463" />

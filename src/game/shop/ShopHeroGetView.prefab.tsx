@@ -22,7 +22,7 @@ export default prefab(() => {
         close={[ShopHeroGetView, 'onClickClose']}
         again={[ShopHeroGetView, 'onClickAgain']}
       >
-        <Icon ref={gateLights[0]} path="images/dealing/shine" size={560} opacity={170}>
+        <Icon ref={gateLights[0]} path="images/dealing/beams" size={560} opacity={170}>
           <Spin degreesPerSecond={-70} />
           <Pulse swell={1.12} seconds={0.4} />
         </Icon>

@@ -156,7 +156,7 @@ const Light = ({ paint, r, speed = 12, ...at }: Placed & { paint: string; r: num
   <At {...at} active={false}>
     <At opacity={180}>
       <Spin degreesPerSecond={speed} />
-      <Rays r={r * 1.35} pointed paint={light(paint, 0.55)} count={12} />
+      <Rays r={r * 1.35} paint={light(paint, 0.55)} count={12} />
     </At>
     <Disc r={r * 0.86} paint={light(paint, 0.45)} opacity={140} />
     <Disc r={r * 0.62} paint="#fffbe8" opacity={180} />
