@@ -30,10 +30,10 @@ const NO_MATCH = {
   id: 'Keduanya tidak bisa digabung.',
 };
 const AT_TOP = {
-  en: 'This is the highest grade.',
-  zh: '已是最高品质',
-  tw: '已是最高品質',
-  id: 'Ini sudah tingkat tertinggi.',
+  en: 'The shrine is at its highest level.',
+  zh: '神龛已达到最高等级',
+  tw: '神龕已達到最高等級',
+  id: 'Kuil sudah mencapai level tertinggi.',
 };
 
 export const handlers: Feature = {
