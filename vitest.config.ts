@@ -29,6 +29,7 @@ export default mergeConfig(
       // The time limits only end what hangs: on a busy machine a test may take ten times as long.
       testTimeout: 600_000,
       hookTimeout: 600_000,
+      expect: { poll: { timeout: 600_000 } },
       // Modules that one project has transformed are reused by the others and by later runs.
       experimental: { fsModuleCache: true },
       // The game makes many short-lived objects. With little room for them, the garbage collector runs too often.

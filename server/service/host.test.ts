@@ -89,7 +89,7 @@ test('a push reaches its player, and nobody who only names his id', async () => 
     }),
   );
   await post('/mail/get', 'time=2', { Authorization: ann.token });
-  await vi.waitFor(() => expect(heard).toEqual(['ann {"type":"rabbit","content":"{\\"id\\":3}"}']));
+  await expect.poll(() => heard).toEqual(['ann {"type":"rabbit","content":"{\\"id\\":3}"}']);
 });
 
 test('the server notices when a player closes the page', async () => {
@@ -100,5 +100,5 @@ test('the server notices when a player closes the page', async () => {
   await once(socket, 'open');
   socket.send(JSON.stringify({ type: 'login', fromUid: uid, token }));
   socket.close();
-  await vi.waitFor(() => expect(leave).toHaveBeenCalledWith({ uid, token }));
+  await expect.poll(() => leave).toHaveBeenCalledWith({ uid, token });
 });

@@ -40,7 +40,7 @@ it('skeletons that are loaded ahead wait until nothing else is loading, and come
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(missingAtRead).toEqual([]);
   arrive();
-  await vi.waitFor(() => expect(later.filter(isMissing)).toEqual([]), 5000);
+  await expect.poll(() => later.filter(isMissing)).toEqual([]);
   expect(missingAtRead).toEqual([...Array(8).fill(5), 1, 1]);
   giveUp();
   await Promise.allSettled([portrait]);

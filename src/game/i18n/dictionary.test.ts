@@ -16,10 +16,10 @@ it('the spare texts are fetched at the first lookup, and fill the labels when th
 
   expect([i18n.t('PIC_1'), fetchSpares.mock.calls.length]).toEqual(['Win', 0]);
   expect([i18n.t('HERO_110'), i18n.t('HERO_110')]).toEqual(['', '']);
-  await vi.waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  await expect.poll(() => warn).toHaveBeenCalledOnce();
   await Promise.resolve();
   label.updateLabel();
-  await vi.waitFor(() => expect(shown).toEqual(['', 'Uncle Thump']));
+  await expect.poll(() => shown).toEqual(['', 'Uncle Thump']);
   expect(fetchSpares).toHaveBeenCalledTimes(2);
   expect([i18n.t('PIC_1'), i18n.t('HERO_999')]).toEqual(['Win', 'en.HERO_999']);
 });
