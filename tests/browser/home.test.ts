@@ -49,19 +49,11 @@ test('a double tap enters only one new chapter, and a reload stays in it', async
   expect(game.problems).toEqual([]);
 });
 
-test('the menu stays at the foot of a window that grows, also after it was folded up or lay on a finer display', async () => {
+test('the menu stays at the foot of a window that grows, also after it was folded up', async () => {
   const game = await play();
   const { page } = game;
   await game.calm();
   const expectSameMenu = await rememberLook(game, 60);
-  const devices = await page.context().newCDPSession(page);
-  for (const deviceScaleFactor of [2, 1]) {
-    const phone = { width: 750, height: 1334, deviceScaleFactor, mobile: false };
-    await devices.send('Emulation.setDeviceMetricsOverride', phone);
-    await game.until(() =>
-      page.evaluate((fine) => document.querySelector('canvas')?.width === 750 * fine, deviceScaleFactor),
-    );
-  }
   const section = await game.find('section1');
   await page.evaluate(() => {
     const sides = ['innerWidth', 'innerHeight'].map((side) => [side, Object.getOwnPropertyDescriptor(window, side)]);

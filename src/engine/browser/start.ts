@@ -78,7 +78,6 @@ export async function startEngine(options: EngineOptions) {
     Label.refreshAll();
   };
   adapt();
-  followDisplay(adapt);
   // Other keyboards only cover the window's foot, and the browser may push the page up above them.
   window.visualViewport?.addEventListener('resize', adapt);
   window.visualViewport?.addEventListener('scroll', followKeyboard);
@@ -113,13 +112,4 @@ export async function startEngine(options: EngineOptions) {
     touches.seeFrame();
   };
   requestAnimationFrame(onFrame);
-}
-
-/** A window that is moved to a finer or coarser display may keep its size, and then no event tells of the move. */
-function followDisplay(adapt: () => void) {
-  const change = () => {
-    adapt();
-    followDisplay(adapt);
-  };
-  window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener('change', change, { once: true });
 }
