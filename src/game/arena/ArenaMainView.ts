@@ -53,7 +53,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   readonly #records = new RequestLock();
   #isReloading = false;
-  #drawnSeason = 0;
 
   onOpen() {
     UIView._ins.hideView(ViewType.PKView);
@@ -149,9 +148,8 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   private initView() {
     const { myRank, list } = this.data;
-    const { type, arenaGrade, seasonGrade } = Data.ArenaData;
+    const { type, arenaGrade } = Data.ArenaData;
     Global.arenaData = { rank: myRank.rank, type };
-    this.#drawnSeason = seasonGrade;
     this.greetSeason();
     this.MyRankItem.data = myRank;
     this.NoRank.active = list.length === 0;
@@ -167,8 +165,6 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   private greetSeason() {
     const { seasonGrade, arenaGrade } = Data.ArenaData;
     if (!isSeasonRunning() || markOf(Const.ARENA_ACTIVITY_RECORD) === seasonGrade) return;
-    // A fight that is still on is not covered: when it closes, it has this page drawn anew.
-    if (UIView._ins.isShow(ViewType.FightView)) return;
     if (seasonGrade > 1) UIView._ins.showView(ViewType.ArenaBadgeUpView, LayerType.uiLayer);
     saveClientData(Const.ARENA_ACTIVITY_RECORD, seasonGrade);
     saveClientData(Const.ARENA_ACTIVITY_BADGE_RECORD, arenaGrade);
@@ -181,9 +177,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
 
   private updateTime() {
     write(this.TimeLab, () => seasonLine());
-    const { type, seasonGrade } = Data.ArenaData;
-    // A phone may sleep through the break between two seasons.
-    const hasTurned = Global.arenaData.type !== type || this.#drawnSeason !== seasonGrade;
+    const hasTurned = Global.arenaData.type !== Data.ArenaData.type;
     if (!hasTurned || this.#isReloading || Http._ins.isServerAway) return;
     this.refreshView();
     EventCenter.dispatchEvent(EventConst.REFRESH_ARENA_MAIN_VIEW, true);

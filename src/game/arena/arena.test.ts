@@ -1,5 +1,5 @@
 /** The arena's screens against the real server. */
-import { describe, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { configFile } from '#config/index';
 import { Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
@@ -168,35 +168,6 @@ test('a new season is announced, and the record of shown promotions starts again
   });
   expect(stage.shows('ArenaBadgeUpView/newSeason')).toBe(true);
   expect(player.clientData).toMatchObject({ 32000: Data.ArenaData.seasonGrade, 32100: 1 });
-});
-
-describe('a phone that sleeps through the break between two seasons', () => {
-  async function sleepIntoNextSeason({ stage, rest }: Awaited<ReturnType<typeof inArena>>) {
-    stage.time.jump((Data.ArenaData.countdown + 3 * 3600) * 1000);
-    Http._ins.getReq(ServerMsg.backpack_show, '');
-    await rest(3);
-  }
-
-  test('shows the new season when it wakes', async () => {
-    const game = await inArena(({ arena }) => Object.assign(arena, { score: 1380 }));
-    const before = game.stage.text('ArenaMainView/badgeName');
-    await sleepIntoNextSeason(game);
-    const isGreeted = game.stage.shows('ArenaBadgeUpView/newSeason');
-    expect([before, game.stage.text('ArenaMainView/badgeName'), isGreeted]).toEqual(['Master', 'Trainee', true]);
-  });
-
-  test('announces the new season only after a fight that is under way', async () => {
-    const game = await inArena();
-    const { stage, tap, rest } = game;
-    await tap('ArenaMainView/challenge');
-    await rest(2);
-    await tap('ArenaEnemyView/fight');
-    await sleepIntoNextSeason(game);
-    const isGreetedInFight = stage.shows('ArenaBadgeUpView');
-    await tap('FightView/back');
-    await rest(2);
-    expect([isGreetedInFight, stage.shows('ArenaBadgeUpView/newSeason')]).toEqual([false, true]);
-  });
 });
 
 test('an attack lights the dot of the record until it is read, whichever answer reports it', async () => {
