@@ -3,7 +3,7 @@ import type { Label } from '#engine';
 import { sumEntries } from '#game/common/events';
 import { checkWindowOpen } from '#game/common/festival/record';
 import { getPriceLabById } from '#game/common/utils/prices';
-import { type GoodsEntry, rewardDataToList } from '#game/common/utils/rewardLists';
+import type { GoodsEntry } from '#game/common/utils/rewardLists';
 import { WXPayManager } from '#game/common/WXPayManager';
 import { Data } from '#game/data/Data';
 import { ISLAND_PASS } from '#game/data/tables';
@@ -22,7 +22,7 @@ export class NewYearBPUnlockView extends ClosableView {
   list!: BaseList<GoodsEntry>;
 
   onOpen() {
-    const track = Data.snowBattlePassesConfig.flatMap((row) => rewardDataToList(row.payRewardType, row.payRewardNum));
+    const track = Data.snowBattlePassesConfig.map((row) => ({ icon: row.payRewardType, num: row.payRewardNum }));
     this.price.string = getPriceLabById(ISLAND_PASS);
     this.scoreLab.string = `x${Data.constConfig.rabbitIntegral}`;
     this.list.setDataProvider([...sumEntries(track), { icon: 'vipExp', num: PRIVILEGE_POINTS }]);

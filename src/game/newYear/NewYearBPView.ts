@@ -3,7 +3,6 @@ import type { Label, Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { claimReward, type PassLadder, type PassStep, PassStepItem, type PassTrack } from '#game/common/events';
-import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
@@ -94,8 +93,8 @@ function passSteps(): PassStep[] {
     _level,
     _isUnlock: Boolean(rabbit),
     _isLast: index === length - 1,
-    free: rewardDataToList(row.freeRewardType, row.freeRewardNum)[0],
-    paid: rewardDataToList(row.payRewardType, row.payRewardNum)[0],
+    free: { icon: row.freeRewardType, num: row.freeRewardNum },
+    paid: { icon: row.payRewardType, num: row.payRewardNum },
     _isGotFree: Boolean(bpGot?.[row.id]),
     _isGotSp: Boolean(bpHighGot?.[row.id]),
   }));

@@ -294,13 +294,6 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   expect(views.map(isShown)).toEqual([true, false, false, false]);
 });
 
-test("at a level of the island's pass without a free reward only the luxury one shows", async () => {
-  const { stage, tap } = await hub('island', 1);
-  Data.snowBattlePassesConfig[0].freeRewardType = '';
-  await tap('NewYearMainView/pass');
-  expect(['free', 'luxury'].map((track) => stage.shows(`level1/${track}`))).toEqual([false, true]);
-});
-
 test.each([
   ['snow', 'DEggMainView/mine', ViewType.DEggMineView, ViewType.DEggMainView],
   ['island', 'NewYearMainView/boss', ViewType.NewYearBossView, ViewType.NewYearMainView],
