@@ -176,7 +176,7 @@ export class UIView extends Layers {
       // Before the open hook, which may raise the mask for a wait of its own. After `destroyAllView` it is not ours.
       if (!noLoading && sweeps === this.sweeps) this.hideLoading();
     }
-    if (!startHidden) EditBox.endTyping();
+    EditBox.endTyping();
     const screen = this.getViewComponent<Screen>(path);
     if (screen) {
       screen.data = data;
