@@ -226,7 +226,7 @@ export class ScrollView extends Component {
     if (isFine) this.followWheel(1);
   }
 
-  /** Counts from where the content is now: a list may get longer on the way. */
+  /** Counts from where the content is now: on the way, a chat that is read upwards gets longer at its top. */
   private followWheel(share: number) {
     const { offset } = this;
     const step = Math.abs(this.#wheelWay) < 1 ? this.#wheelWay : this.#wheelWay * share;
