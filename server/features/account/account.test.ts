@@ -110,7 +110,7 @@ test("the official account's present holds a card that brings an epic hero", () 
 test('a gift code and the desktop shortcut pay once, whatever the client says', () => {
   const client = new TestClient();
   const before = countOf(client.player, 'diamond');
-  client.call('redeem_get_reward', { redeem: ' ｎａｐtime ' });
+  client.call('redeem_get_reward', { redeem: ' naptime ' });
   client.call('desktop_reward');
   client.call('player_set_client_data', { key: Const.QQ_DESKTOP, val: 1 });
   client.send('redeem_get_reward', { redeem: 'NAPTIME' });

@@ -31,8 +31,7 @@ export const keeper: Keeper = {
 
 export const handlers: Feature = {
   redeem_get_reward({ player, form, now }) {
-    // Chinese and Japanese keyboards may write wide letters.
-    const typed = form.text('redeem').normalize('NFKC').trim().toUpperCase();
+    const typed = form.text('redeem').trim().toUpperCase();
     const { code, rewards, until = now } = REDEEM_CODES.find((row) => row.code === typed) ?? refuse(UNKNOWN);
     if (player.redeemedCodes.includes(code)) refuse(USED);
     if (until < now) refuse(EXPIRED);

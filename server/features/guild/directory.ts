@@ -66,9 +66,7 @@ export function idOfName(world: World, name: string): number | undefined {
 
 /** The guild of that id first, then the one of that name, then those whose name holds the text; '' finds all. */
 export function searchGuilds(context: GuildContext, text: string): Guild[] {
-  const exact = [Number(keyOf(text)), idOfName(context.world, text)].flatMap(
-    (id) => (id && findGuild(context, id)) || [],
-  );
+  const exact = [Number(text), idOfName(context.world, text)].flatMap((id) => (id && findGuild(context, id)) || []);
   const alike = listedGuilds(context).filter(({ name }) => keyOf(name).includes(keyOf(text)));
   return [...new Set([...exact, ...alike])];
 }

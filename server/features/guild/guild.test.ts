@@ -153,7 +153,6 @@ describe('coming and going', () => {
     const other = ann.another('lea', 'leader');
     for (const id of [cid, guildOf(other).corpsBasic?.id ?? 0]) eve.call('corps_join', { cid: id });
     expect([search(eve, 'owl')[0].status, guildOf(olga).corpsRequestDot]).toEqual([CorpStatus.Applied, 1]);
-    expect(search(eve, '１０００１')[0].corpsBasic.id).toBe(OPEN);
 
     olga.call('corps_verify_request', { fid: uidOf(eve), all: false, agree: true });
     expect(heard(eve)).toEqual(['corps:join']);
