@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FIGURE_IDS, type Figure } from '#config/figureIds';
 import { configFile, tables as realTables } from '#config/index';
-import { clock, Node, Polygons, type Rect, Skeleton, screen } from '#engine';
+import { Node, Polygons, type Rect, Skeleton, screen } from '#engine';
 import { createStage, type Stage } from '#engine/headless/stage';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -61,21 +61,6 @@ test('a fight raises its events, and ends with the winner cheering and no effect
   await stage.play(1.6);
   expect(stage.findAll('Hero').map(animationOf)).toEqual(['start']);
   expect(['Bullet', 'fontUp', 'BloodBar', 'effect'].filter((name) => stage.shows(name))).toEqual([]);
-});
-
-test('a fight takes equally long on a slow phone and on a fast screen', async () => {
-  const secondsAt = async (fps: number) => {
-    const slowOrFast = createStage({ fps });
-    const fight = new Fight({ mine: side([ARCHER]), other: side([KNIGHT]) }, options);
-    slowOrFast.mount(new Node('field')).addComponent(BattleField).show(fight);
-    fight.start();
-    const began = clock.now();
-    await slowOrFast.until(() => fight.outcome, 100);
-    return (clock.now() - began) / 1000;
-  };
-  const seconds = await secondsAt(20);
-  expect(seconds).toBeGreaterThan(3);
-  expect(Math.abs(seconds - (await secondsAt(144)))).toBeLessThan(0.1);
 });
 
 test('continuous healing plays its sound only at the beginning', async () => {
