@@ -42,8 +42,6 @@ export class Spotlight extends Component {
   /** What is shown: a control to tap, or the wait for a tap anywhere. */
   private aim?: Node | 'anywhere';
   private middle?: Point;
-  /** The screen's height for which the narrator has her place. */
-  private height = 0;
   private delay = 0;
   private isLookingThrough = false;
 
@@ -51,6 +49,10 @@ export class Spotlight extends Component {
     this.cover.swallowsTouch = false;
     this.cover.on('touchend', this.onCoverTouched, this);
     this.gate.on('touchend', this.onGateTouched, this);
+    // The narrator's place depends on the screen's height.
+    this.node.on('resize', () => {
+      this.middle = undefined;
+    });
     this.rest({ holdsTouches: true });
   }
 
@@ -81,10 +83,8 @@ export class Spotlight extends Component {
     const isNew = target !== this.aim;
     if (isNew) this.begin(target, record.Desc === undefined ? SKIP_DELAY.silent : SKIP_DELAY.talking);
     const middle = this.node.toLocal(middleOf(target));
-    const isSameScreen = this.height === screen.height;
-    if (isSameScreen && this.middle && Math.hypot(middle.x - this.middle.x, middle.y - this.middle.y) < 1) return;
+    if (this.middle && Math.hypot(middle.x - this.middle.x, middle.y - this.middle.y) < 1) return;
     this.middle = middle;
-    this.height = screen.height;
 
     const { width, height } = target.worldBox;
     Object.assign(this.cover, middle, { width, height });
