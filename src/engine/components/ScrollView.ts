@@ -33,7 +33,7 @@ export class ScrollView extends Component {
   horizontal = false;
   /** Lets the content be pulled past its ends and spring back. */
   elastic = true;
-  /** For a map: when its window grows or shrinks, what was in the middle stays there. Lists keep their upper row. */
+  /** When the window grows or shrinks, what was in the middle stays there, as on a map. Lists keep their upper row. */
   keepsMiddle = false;
 
   #isDragging = false;

@@ -53,7 +53,6 @@ export default prefab(() => {
         length={MAP_SIZE.h}
         stretch={{ top: 0, bottom: 1334 - FOOT.top }}
         fitsEdges
-        keepsMiddle
       />
       <At x={375}>
         {doors.map((door, index) => (

@@ -51,7 +51,6 @@ export default prefab(() => {
         top={HEADROOM}
         bottom={170}
         spacing={0}
-        keepsMiddle
         stretch={{ top: 0, bottom: 1334 - DECK }}
       />
       <Top>

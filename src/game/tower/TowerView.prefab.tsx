@@ -120,7 +120,6 @@ export default prefab(() => {
         h={VIEW.bottom - VIEW.top}
         spacing={0}
         stretch={{ top: VIEW.top, bottom: 1334 - VIEW.bottom }}
-        keepsMiddle
       >
         <BelowNotch />
       </List>

@@ -162,6 +162,7 @@ export class TowerView extends BaseView {
     const index = floors.findIndex(({ layerNum }) => layerNum === current);
     const { scrollView, item } = listView;
     if (index < 0) return;
+    scrollView.keepsMiddle = true;
     scrollView.scrollToOffset({ y: (index + 0.5) * item.height - scrollView.viewport.height / 2 });
   }
 

@@ -19,8 +19,6 @@ export interface ScrollProps extends Sized {
   stretch?: { top: number; bottom: number };
   /** With `stretch`: it makes room for a notch and a home bar. */
   fitsEdges?: boolean;
-  /** With `stretch`, for a map: see `ScrollView`. */
-  keepsMiddle?: boolean;
 }
 
 /** A window whose children, components too, go into the content that scrolls. */
@@ -104,18 +102,7 @@ const Template = ({ item }: { item: Node }) => (
 );
 
 function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'] }) {
-  const {
-    horizontal = false,
-    radius,
-    scroll,
-    content,
-    length,
-    stretch,
-    fitsEdges,
-    keepsMiddle,
-    children,
-    ...box
-  } = props;
+  const { horizontal = false, radius, scroll, content, length, stretch, fitsEdges, children, ...box } = props;
   const { w, h } = box;
   const moving = (
     <node ref={content} name="content" x={-w / 2} y={h / 2} width={w} height={length ?? h} anchorX={0} anchorY={1}>
@@ -131,13 +118,7 @@ function Window({ inside, ...props }: ScrollProps & { inside?: Placed['children'
         <Mask radius={radius} />
         {moving}
       </At>
-      <ScrollView
-        ref={scroll}
-        content={moving}
-        horizontal={horizontal}
-        vertical={!horizontal}
-        keepsMiddle={keepsMiddle}
-      />
+      <ScrollView ref={scroll} content={moving} horizontal={horizontal} vertical={!horizontal} />
       {children}
     </Box>
   );

@@ -34,7 +34,6 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
       h={MAP_BOTTOM}
       stretch={{ top: 0, bottom: DESIGN_HEIGHT - MAP_BOTTOM }}
       scroll={own.mapScroll}
-      keepsMiddle
     >
       {[page(0), page(2), page(1)]}
       <Flat w={750} h={Math.max(...VEIL_ROWS)} paint={HAZE} radius={0} />
@@ -49,7 +48,7 @@ export function MapWindow({ chapterMap }: { chapterMap: Ref<ChapterMap> }) {
     </Scroll>
   );
   const scroll = window.getComponent(ScrollView) as ScrollView;
-  scroll.elastic = false;
+  Object.assign(scroll, { elastic: false, keepsMiddle: true });
   scroll.content.height = DESIGN_HEIGHT + 2 * SHOWN_OF_NEIGHBOUR;
   return window;
 }
