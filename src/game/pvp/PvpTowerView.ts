@@ -54,7 +54,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   curtain!: CloudCurtain;
 
   override onLoad() {
-    this.node.on('resize', this.fitToWindow, this);
+    this.node.on('resize', () => this.isOpen && this.buildTower());
   }
 
   onOpen() {
@@ -121,12 +121,6 @@ export class PvpTowerView extends ClosableView<TowerData> {
     list.replaceAll(floors);
     Object.assign(this.roof, { parent: list.content, x: 0, y: -list.top, zIndex: 1, active: floors.length > 0 });
     Object.assign(this.ListBottom, { parent: list.content, x: 0, y: -list.top - height, zIndex: 1, active: true });
-  }
-
-  private fitToWindow() {
-    if (!this.isOpen) return;
-    this.buildTower();
-    if (this.data.isMatches) this.BaseList.scrollView.scrollToBottom();
   }
 
   private updateFoot() {
