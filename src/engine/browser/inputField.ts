@@ -51,11 +51,10 @@ export function openInput(input: TextInput): OpenInput {
     field.remove();
     onEnd();
   };
-  const caret = () => field.selectionEnd ?? field.value.length;
-  const write = (text: string, caretAt: number) => {
+  const write = (text: string, caret = field.selectionEnd) => {
     if (text === field.value) return;
     field.value = text;
-    field.setSelectionRange(caretAt, caretAt);
+    field.setSelectionRange(caret, caret);
   };
 
   /** A word is being composed: until its end the field must keep what it holds, even if that is too long. */
@@ -68,17 +67,16 @@ export function openInput(input: TextInput): OpenInput {
   const take = (event: Event) => {
     if (!isOpen) return;
     isComposing = event instanceof InputEvent && event.isComposing;
-    const typedTo = Math.max(dropped, caret());
-    const rest = oneLine(field.value.slice(typedTo));
+    const caret = Math.max(dropped, field.selectionEnd ?? field.value.length);
+    const rest = oneLine(field.value.slice(caret));
     // What has just been typed gives way, as with the browser's own limit, which cuts emojis and accented letters in half.
-    const typed = wholeLetters(oneLine(field.value.slice(dropped, typedTo)), maxLength - rest.length);
-    const text = wholeLetters(typed + rest, maxLength);
+    const typed = wholeLetters(oneLine(field.value.slice(dropped, caret)), maxLength - rest.length);
     if (!isComposing) {
       dropped = 0;
-      write(text, typed.length);
+      write(typed + rest, typed.length);
     }
     isReporting = true;
-    onChange(text);
+    onChange(typed + rest);
     isReporting = false;
   };
   field.addEventListener('input', take);
@@ -97,9 +95,8 @@ export function openInput(input: TextInput): OpenInput {
   field.focus();
   const show = (text: string) => {
     taken = text;
-    const removed = isReporting || !field.value.endsWith(text) ? 0 : field.value.length - text.length;
-    if (isComposing) dropped = removed || dropped;
-    else write(text, Math.max(0, caret() - removed));
+    if (!isComposing) write(text);
+    else if (!isReporting && field.value.endsWith(text)) dropped = field.value.length - text.length;
   };
   return { show, place, close };
 }
