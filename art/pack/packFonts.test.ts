@@ -11,7 +11,7 @@ import { packFonts } from './packFonts';
 import { gamePlaces } from './places';
 import { signsInTexts } from './signs';
 
-test('the packed fonts have every sign of their language, letters without seams, and a zero that is not taken for an I', async () => {
+test('the packed fonts have every sign of their language, and a zero that is not taken for an I', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'fonts-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const signs = signsInTexts(gamePlaces) ?? expect.unreachable();
@@ -41,12 +41,4 @@ test('the packed fonts have every sign of their language, letters without seams,
     .slice(commands.findLastIndex(({ command }) => command === 'moveTo'))
     .flatMap(({ args }) => args[0] ?? []);
   expect((Math.max(...eye) - Math.min(...eye)) / bbox.width).toBeGreaterThan(0.25);
-
-  // Where the pieces of a letter overlap, WebKit draws dots on its edges.
-  for (const face of ['text', 'strong'] as const) {
-    const letters = openFont(join(folder, fonts.en[face][0].file));
-    const outlines = (letter: string) =>
-      letters.layout(letter).glyphs[0].path.commands.filter(({ command }) => command === 'moveTo').length;
-    expect([...'Ihe8'].map(outlines), face).toEqual([1, 1, 2, 3]);
-  }
 });

@@ -5,7 +5,6 @@ import type { FontEntry } from '#engine/assets/manifest';
 import { fontFiles, openFont, typefaces } from '../fonts';
 import { clearZero } from './clearZero';
 import type { Output } from './files';
-import { mergePieces } from './mergePieces';
 import { emptyLists, type Packed } from './packed';
 import { renameFont } from './renameFont';
 import type { SignsInUse } from './signs';
@@ -25,7 +24,6 @@ const PLAIN_SIGNS = { noLayoutClosure: true };
 /** Reads a font. The title face gets a clearer zero, and therefore another name. */
 function read(file: string) {
   const font = readFileSync(file);
-  if (file === fontFiles.text || file === fontFiles.strong) return mergePieces(font, openFont(file));
   if (file !== fontFiles.title) return font;
   return renameFont(clearZero(font, openFont(file).glyphForCodePoint(ZERO).id), 'Titan', 'Crown');
 }
