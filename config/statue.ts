@@ -45,8 +45,7 @@ export const ACHIEVEMENTS: AchievementPlan[] = [
   { key: 'stars', des: 'STATUE_TASK_XJ', jump: JUMP.heroes, goals: every(25, 300) },
   { key: 'towerFloor', des: 'STATUE_TASK_PT', jump: JUMP.modes, unlock: 'tower', goals: every(20, 220) },
   { key: 'eliteStars', des: 'STATUE_TASK_JY', jump: JUMP.modes, unlock: 'elite', goals: every(15, 180) },
-  // This one goes on for decades: without it, a player who has done everything would open an empty page.
-  { ...counted('login', 2), des: 'STATUE_TASK_QD', goals: [...growingGoals(2), ...every(100, 10_000).slice(3)] },
+  { ...counted('login', 2), des: 'STATUE_TASK_QD' },
   counted('quickPatrol', 4),
   counted('summon', 40),
   counted('wish', 4),
