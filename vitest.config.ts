@@ -29,7 +29,8 @@ export default mergeConfig(
       // The time limits only end what hangs: on a busy machine a test may take ten times as long.
       testTimeout: 600_000,
       hookTimeout: 600_000,
-      expect: { poll: { timeout: 600_000 } },
+      // Ends before the test, or a failure would not say what was expected.
+      expect: { poll: { timeout: 60_000 } },
       // Modules that one project has transformed are reused by the others and by later runs.
       experimental: { fsModuleCache: true },
       // The game makes many short-lived objects. With little room for them, the garbage collector runs too often.
