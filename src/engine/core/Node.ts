@@ -192,7 +192,7 @@ export class Node extends Transform {
     this.#listeners?.emit(type, argument);
   }
 
-  listensTo(kind: 'touch' | 'wheel') {
+  listensTo(kind: 'touch' | 'touchmove' | 'wheel') {
     return this.#listeners?.has(kind) ?? false;
   }
 

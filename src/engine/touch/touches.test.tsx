@@ -295,10 +295,19 @@ describe('a touch', () => {
     expect(touchWhile(one, 0.1, two)).toEqual([true, 'one', 'two']);
     expect(touchWhile(nothing, 1, two)).toEqual([true, 'two']);
     expect(touchWhile(one, 1, nothing)).toEqual([false, 'one']);
-    touches.start(one);
-    touches.move(nothing);
-    stage.run(1);
-    expect(touches.giveWay(two)).toBe(false);
+    const pet = stage.mount(<node x={300} width={100} height={100} />);
+    pet.on('touchmove', () => {});
+    const takesOverFrom = [one, pet.toWorld()].map((place) => {
+      touches.start(place);
+      touches.move(nothing);
+      const duringDrag = touches.giveWay(two);
+      stage.run(1);
+      return [duringDrag, touches.giveWay(two)];
+    });
+    expect(takesOverFrom, 'a thumb that has rolled off a button, and one that carries a pet').toEqual([
+      [false, true],
+      [false, false],
+    ]);
     touches.cancel();
     stage.find('one').on('click', () => stage.find('two').destroy());
     expect(touchWhile(one, 0.1, two)).toEqual([false, 'one']);

@@ -87,7 +87,9 @@ export const touches = {
     if (!first) return true;
     const isHolding = offerOf(first.target) !== undefined;
     const [met] = nodesAt(point);
-    const isDragging = first.hasStrayed && (isHolding || time - reached.time < RESTING_MS);
+    // A thumb that has rolled off a button only rests.
+    const isCarrying = isHolding && first.target.listensTo('touchmove') && !first.target.getComponent(Button);
+    const isDragging = first.hasStrayed && (isCarrying || time - reached.time < RESTING_MS);
     const meetsNothing = !offerOf(met) && listsAround(met).length === 0;
     if (isDragging || (isHolding && meetsNothing)) return false;
     if (time - startedAt <= LONGEST_TAP_MS) touches.end(first.location, time);
