@@ -27,7 +27,7 @@ export function Rays({ r, paint, count = 14, pointed = false, ...at }: RaysProps
   const wedges = times(count, (i) => [
     { x: 0, y: 0 },
     onCircle(side, i / count),
-    ...(pointed ? [onCircle(r, (i + 0.25) / count)] : []),
+    onCircle(r, (i + 0.25) / count),
     onCircle(side, (i + 0.5) / count),
   ]);
   return (
