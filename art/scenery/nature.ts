@@ -16,17 +16,14 @@ export function cloud(width = 200, fill = '#ffffff', tone = mix(fill, '#8fbcec',
     [0.6, -0.14, 0.25],
     [0.86, -0.02, 0.13],
   ];
-  const d = sized(
+  const foot = sized(
     'M-1 0.02A0.12 0.12 0 0 0 -0.88 0.14H0.88A0.12 0.12 0 0 0 1 0.02Q0.98 -0.1 0.86 -0.12H-0.9Q-1 -0.1 -1 0.02Z',
     w,
   );
-  const round = (shrink: number, lift: number) =>
-    lobes.map(([x, y, r]) => ellipse(w * x, w * (y - lift), w * r * shrink, w * r * shrink)).join('');
-  return (
-    flat(d + round(1, 0), tone) +
-    flat(round(0.98, 0.035), fill) +
-    flat(`M${-w * 0.72} ${-w * 0.2}H${w * 0.6}V${-w * 0.04}H${-w * 0.72}Z`, fill)
-  );
+  const heads = lobes.map(([x, y, r]) => ellipse(w * x, w * y, w * r)).join('');
+  // As one path, the heads would cut holes into the foot.
+  const body = (paint: string) => flat(foot, paint) + flat(heads, paint);
+  return body(tone) + put(0, -w * 0.05, body(fill));
 }
 
 /** Sea of clouds: round heads at `y`, one colour down to the ground. It repeats like a layer. */
