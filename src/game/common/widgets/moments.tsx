@@ -45,7 +45,16 @@ export function Burst({ paint, x = 375, y = 460, shine, ...node }: Placed & { pa
       <Polygons outlines={[times(96, (i) => onCircle(radius, i / 96))]} color={light(paint, amount)} />
     </At>
   );
-  const crest = times(33, (i) => ({ x: (i / 32) * 750, y: -1010 - 50 * (i / 16 - 1) ** 2 }));
+  /** Highest at `peak`, a share of the page's width. */
+  const hill = (peak: number, top: number, darker: number) => {
+    const crest = times(33, (i) => ({ x: (i / 32) * 750, y: -top - 200 * (i / 32 - peak) ** 2 }));
+    const outline = [...crest, { x: 750, y: -MAX_HEIGHT }, { x: 0, y: -MAX_HEIGHT }];
+    return (
+      <At>
+        <Polygons outlines={[outline]} color={shade(paint, darker)} />
+      </At>
+    );
+  };
   return (
     <At name="burst" {...node}>
       <At x={375} y={667} width={750} height={MAX_HEIGHT}>
@@ -56,12 +65,9 @@ export function Burst({ paint, x = 375, y = 460, shine, ...node }: Placed & { pa
         {glow(330, 0.24, 140)}
         {glow(235, 0.4, 128)}
       </At>
-      <At>
-        <Polygons
-          outlines={[[...crest, { x: 750, y: -MAX_HEIGHT }, { x: 0, y: -MAX_HEIGHT }]]}
-          color={shade(paint, 0.3)}
-        />
-      </At>
+      {hill(0.5, 1010, 0.3)}
+      {hill(0.15, 1150, 0.4)}
+      {hill(0.9, 1330, 0.5)}
     </At>
   );
 }
