@@ -1,6 +1,6 @@
 /** The chest that collects the coins which the player's place on the ladder earns. */
 import { Component, easing, type Label, type Node, partsOf, type Ref, type Sprite, tween } from '#engine';
-import { At, type Click, color, Disc, HStack, Icon, Plate, Pulse, Tappable, Text } from '#game/common/widgets';
+import { At, type Click, color, Disc, HStack, Icon, Plate, Pulse, Rays, Tappable, Text } from '#game/common/widgets';
 import type { PinnacleRecord } from '#game/data/records';
 import { formatNum } from '#game/i18n/numberFormat';
 import { showIncome } from '../stages';
@@ -38,9 +38,7 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
     <At x={375} y={y}>
       <CoinChest ref={chest} parts={own} />
       <At x={-208} y={84} scale={0.72}>
-        <Disc name="full" ref={own.glow} y={-66} r={112} ry={100} paint="#ffe27a" opacity={150}>
-          <Pulse swell={1.08} fadeTo={90} />
-        </Disc>
+        <Rays name="full" ref={own.glow} y={-66} r={128} pointed paint="#ffe27a" count={12} />
         <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
         <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
           <At ref={own.body} x={w / 2} y={h - 14}>
