@@ -7,7 +7,6 @@ import {
   At,
   BalancePill,
   Bottom,
-  Caption,
   Checkbox,
   Page,
   PaidButton,
@@ -15,6 +14,7 @@ import {
   Ribbon,
   RoundButton,
   Tappable,
+  Text,
   TimeLeft,
 } from '#game/common/widgets';
 import { HUNTS, NationalDayLotteryNode as Lottery, TREASURE_MAP } from './NationalDayLotteryNode';
@@ -53,7 +53,7 @@ export function LotteryPage(node: Placed) {
           <HuntButton {...BUTTONS[i]} hunts={HUNTS[i]} price={price} />
         ))}
         <Checkbox name="skip" x={268} y={1158} scale={0.9} choice={own.ToggleSkip} click={[Lottery, 'onClickSkip']} />
-        <Caption text="HOLIDAY_SKIP" x={326} y={1181} size={23} anchor="start" />
+        <Text text="HOLIDAY_SKIP" x={326} y={1181} size={23} strong />
       </Bottom>
       <GoodsTip goodsTip={own.tip} />
       <Lottery parts={own} prices={prices} />
@@ -64,7 +64,7 @@ export function LotteryPage(node: Placed) {
 function HuntButton({ name, x, paint, hunts, price }: (typeof BUTTONS)[number] & { hunts: number; price: Ref<Label> }) {
   return (
     <At x={x}>
-      <Caption text="activity_national40" values={{ 1: hunts }} y={1039} size={22} max={340} />
+      <Text text="activity_national40" values={{ 1: hunts }} y={1036} size={22} anchor="middle" max={330} strong />
       <PaidButton
         name={name}
         paint={paint}
