@@ -5,9 +5,11 @@ import type { Place } from '../scenery/places';
 import { Scenery } from '../scenery/Scenery';
 import {
   At,
+  BalancedText,
   BelowNotch,
   Blocker,
   type Click,
+  color,
   Flat,
   FOOT_TOP,
   List,
@@ -80,6 +82,14 @@ export function Poster({ paint, title, time, host, top = EVENT_SHEET.top, childr
     </At>
   );
 }
+
+/** Small print on a `Poster`, of up to two lines; y is their middle. */
+export const PosterNote = ({ text, y }: { text: string; y: number }) => (
+  <At x={POSTER_WORDS.x} y={y}>
+    <Flat x={-226} y={-38} w={452} h={76} radius={24} paint={color.night} alpha={0.72} />
+    <BalancedText text={text} w={420} h={64} size={22} paint={color.paper} strong />
+  </At>
+);
 
 /** Put it into `EventTop`. */
 export const EventPaper = ({ y = EVENT_SHEET.top }: { y?: number }) => (

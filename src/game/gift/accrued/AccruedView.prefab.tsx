@@ -9,8 +9,9 @@ import {
   GoalRow,
   POSTER_WORDS,
   Poster,
+  PosterNote,
 } from '#game/common/events';
-import { CandyButton, Figure, Page, SlideIn, Title } from '#game/common/widgets';
+import { CandyButton, Figure, Page, SlideIn } from '#game/common/widgets';
 import { AccruedItem } from './AccruedItem';
 import { AccruedView } from './AccruedView';
 
@@ -27,21 +28,12 @@ export default prefab(() => {
       <EventTop back={[AccruedView, 'onClickClose']}>
         <Figure monster="chomps" x={130} y={EVENT_SHEET.top + 20} scale={1.3} />
         <Poster paint="red" title={{ text: 'ACTIVITIE_PURCHASE_1' }} time={time}>
-          <Title
-            text="ACTIVITIE_PURCHASE_2"
-            x={POSTER_WORDS.x + 10}
-            y={332}
-            w={440}
-            h={60}
-            size={23}
-            edge={0.28}
-            drop={0}
-          />
+          <PosterNote text="ACTIVITIE_PURCHASE_2" y={340} />
           <CandyButton
             name="topUp"
-            x={POSTER_WORDS.x - 140}
-            y={370}
-            size={[280, 88]}
+            x={POSTER_WORDS.x - 130}
+            y={386}
+            size={[260, 76]}
             mark="gemPile"
             text="ACTIVITIE_PURCHASE_3"
             click={[AccruedView, 'onClickBtnGo']}

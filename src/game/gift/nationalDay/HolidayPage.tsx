@@ -2,8 +2,8 @@
 import { Component, type Label, type Ref } from '#engine';
 import { type EventCallback, EventCenter } from '#game/base/EventCenter';
 import { EventConst, type EventName } from '#game/base/EventConst';
-import { EVENT_SHEET, POSTER_WORDS, Poster } from '#game/common/events';
-import { At, BalancedText, color, Figure, Flat } from '#game/common/widgets';
+import { EVENT_SHEET, Poster, PosterNote } from '#game/common/events';
+import { Figure } from '#game/common/widgets';
 import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -58,12 +58,7 @@ export function Invitation({ page, who, time, note }: InvitationProps) {
     <>
       <Figure who={who} x={132} y={EVENT_SHEET.top + 22} scale={0.88} />
       <Poster paint="blue" title={{ text: PAGES[page].text }} time={{ label: time, rich: true }}>
-        {note !== undefined && (
-          <At x={POSTER_WORDS.x} y={346}>
-            <Flat x={-226} y={-38} w={452} h={76} radius={24} paint={color.night} alpha={0.72} />
-            <BalancedText text={note} w={420} h={64} size={22} paint={color.paper} strong />
-          </At>
-        )}
+        {note !== undefined && <PosterNote text={note} y={346} />}
       </Poster>
     </>
   );
