@@ -35,14 +35,15 @@ const FRAGMENT_HEIGHT = 160;
 function Cell({ Item }: { Item: typeof BagRewardItem }) {
   const parts = { icon: ref(CommonRewardItem), NullNode: ref(Node), button: ref(Button) };
   const pieces = Item === BagFragmentItem ? ref(Pieces) : undefined;
+  const h = pieces ? FRAGMENT_HEIGHT : SIZE;
   return (
-    <Box name="cell" w={SIZE} h={pieces ? FRAGMENT_HEIGHT : SIZE}>
+    <Box name="cell" w={SIZE} h={h}>
       {pieces ? <BagFragmentItem {...parts} pieces={pieces} /> : <Item {...parts} />}
       <Button ref={parts.button} click={[BagRewardItem, 'onClickBtn']} />
       <Slab
         ref={parts.NullNode}
         w={SIZE}
-        h={SIZE}
+        h={h}
         paint="#ead3a2"
         deep={shade(color.paperDeep, 0.13)}
         cutY={-5}
