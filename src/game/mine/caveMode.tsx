@@ -125,6 +125,8 @@ export const caveMode: FightModeMaker<Challenge> = (screen, challenge) => {
       if (kind === 'revenge') return paidStart.post(ServerMsg.fight_attr, sums, done, failed);
       const check = () => {
         if (!screen.isOpen) return;
+        // A looter who waits for his release is leaving, and pays nothing.
+        if (cancelling.locked) return failed();
         screen.showClock();
         paidStart.post(ServerMsg.cave_mine_check, `${heroField()}&${petField()}`, done, failed);
       };

@@ -215,6 +215,17 @@ test('a looted cave is still on the map when the player returns, then shrinks aw
   expect(atFirst - secondsShown()).toBeCloseTo(20, -1);
 });
 
+test('on a slow line, whoever turns back at once after the start of a raid keeps his stamina', async () => {
+  const { game, stage, line, tap } = await onMap(HELD);
+  const before = game.player.goods.energy;
+  await tap('cave1', 'MineBarrierView/fight');
+  line.next(ServerMsg.fight_attr, { delay: 900 });
+  stage.tap('troopEditor/start');
+  await stage.play(0.6);
+  await tap('troopEditor/back');
+  expect([stage.shows('troopEditor'), game.player.goods.energy]).toEqual([false, before]);
+});
+
 test('a lost raid releases the cave, also when the player leaves by "upgrade heroes"', async () => {
   const [strongest] = RIVALS.slice(-1);
   const { stage, line, see, tap } = await onMap({ type: gold(1), holder: { uid: strongest.uid, loot: 777 } });
