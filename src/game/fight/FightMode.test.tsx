@@ -382,6 +382,27 @@ test('the question before leaving pauses the fight, and the mode is told when th
   expect([stage.isOpen(ViewType.EliteFightView), onClose.mock.calls.length]).toEqual([false, 1]);
 });
 
+test('the question before leaving also holds the next fight of a run', async () => {
+  let bringEnemy = () => {};
+  const { stage, see, answer, fight } = await open((screen) => ({
+    fetchEnemy: (done) => (bringEnemy = () => done(enemyOf(2))),
+    reportOf: () => localReport({ win: true, rewards: {}, goesOnAfter: 1 }),
+    beforeLeaving: (leave) => screen.confirmLeaving(leave),
+  }));
+  bringEnemy();
+  await stage.play(1);
+  stage.tap('start');
+  await see('win');
+  await stage.until(() => !stage.shows('win'));
+  stage.tap('exit');
+  await see('CommonTipView');
+  bringEnemy();
+  await stage.play(5);
+  expect(fight().now).toBe(0);
+  await answer('cancel');
+  expect(fight().now).toBeGreaterThan(0);
+});
+
 test('a run of fights goes on by itself until beforeStart stops it, which shows the editor', async () => {
   let starts = 0;
   const { stage, see } = await open(() => ({

@@ -49,9 +49,9 @@ export class BattleField extends Component implements Setting {
     this.#scene?.clear();
     this.#battle = this.#scene = this.#stopListening = undefined;
     this.#lag = 0;
-    this.#isPaused = false;
   }
 
+  /** Until `resume`, also for a battle that is shown meanwhile. */
   pause() {
     this.#isPaused = true;
   }
