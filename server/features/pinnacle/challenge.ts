@@ -127,13 +127,17 @@ function oppositionOf({ teams }: Challenge, results: boolean[]): Opposition {
   return { enemies, lifeLeft: powerOf(beaten) / powerOf(enemies) };
 }
 
-/** Some of the places ahead whose holders are about as strong as the player, the best first. */
+/**
+ * Some of the places ahead whose holders are about as strong as the player, the best first. Nobody is ahead of the first
+ * player, and computer players never take a place back: he fights those behind him, and keeps his place.
+ */
 function nearPlaces(call: Call, own: number): number[] {
   const { offers, alike, reach } = PINNACLE;
   const power = powerAt(call, own);
-  const within = Math.min(own - 1, Math.max(reach.least, Math.round(own * reach.share)));
-  const near = upTo(within)
-    .map((distance) => ({ place: own - distance, gap: Math.abs(Math.log(powerAt(call, own - distance) / power)) }))
+  const within = Math.max(reach.least, Math.round(own * reach.share));
+  const reachable = own > 1 ? upTo(own - 1).slice(-within) : upTo(within).map((behind) => own + behind);
+  const near = reachable
+    .map((place) => ({ place, gap: Math.abs(Math.log(powerAt(call, place) / power)) }))
     .sort((a, b) => a.gap - b.gap)
     .slice(0, alike);
   return shuffled(call.random, near)

@@ -8,7 +8,7 @@ import { countOf } from '../../player/goods';
 import type { Push } from '../../service/GameServer';
 import { challenge, ownTeams } from '../../testing/pinnacleMatch';
 import { TestClient } from '../../testing/TestClient';
-import { FOUNDERS, speedAt } from './ladder';
+import { FOUNDERS, placeOf, speedAt, swapPlaces } from './ladder';
 
 const HOUR = 3600;
 
@@ -42,6 +42,14 @@ test('a win swaps the places of two accounts, pays the new best rank once, and t
   challenge(bob, ann.player.uid).end([1, 1, 1]);
   expect(challenge(ann, bob.player.uid).end([1, 1, 0]).data).toMatchObject({ rAdd: 1, hrAdd: 0, rewards: {} });
   expect(ann.player.goods.diamond - diamonds).toBe(PINNACLE.diamondsPerBestPlace);
+});
+
+test('the first on the ladder fights those behind him, and keeps his place', () => {
+  const [ann] = climbers('ann');
+  ann.edit(({ uid }, { world }) => swapPlaces(world, placeOf(world, uid), 1));
+  const first = show(ann);
+  expect(challenge(ann).end([1, 1, 1]).data).toMatchObject({ grade: first.grade, rank: 1, rAdd: 0 });
+  expect(deedsEver(ann.player, 'pinnacleFight')).toBe(1);
 });
 
 test('the matches in an older save are kept, in their order', () => {
