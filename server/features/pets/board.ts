@@ -129,6 +129,9 @@ function hatch({ player, random }: Call, price: Rewards) {
   const drawn = pickWeighted(random, [...weights.keys()], (index) => weights[index]) + 1;
   const rank = [drawn, ...upTo(weights.length)].find((one) => unmetPets(player, one).length > 0) ?? drawn;
   addPet(player, drawPet(player, random, rank));
+  // Each egg also counts for pets that a high shrine hatches no more, or their collection pages could never be filled.
+  const { met } = player.kennel;
+  for (const { uuid, petRank } of pets) if (weights[petRank - 1] === 0) met[uuid] = (met[uuid] ?? 0) + 1;
   player.kennel.score++;
   addDeed(player, 'hatch');
 }

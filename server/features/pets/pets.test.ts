@@ -58,6 +58,13 @@ test('the first five eggs bring five breeds, and so do the pets of a preset', ()
   }
 });
 
+test('an egg of a shrine that hatches no lowest pets any more still counts for their pages in the collection', () => {
+  const client = keeperOf();
+  client.edit(({ kennel }) => Object.assign(kennel, { shrineLevel: SHRINE.fineEggs.level, met: { [NUGGET]: 7 } }));
+  client.call('pets_sys_hatch');
+  expect([client.player.kennel.board.includes(NUGGET), client.player.kennel.met[NUGGET]]).toEqual([false, 8]);
+});
+
 test('a merge ends as the server has announced it; a failure keeps the grade and pays more shells', () => {
   const client = keeperOf();
   const outcomes = new Set<number>();
