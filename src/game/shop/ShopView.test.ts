@@ -17,6 +17,7 @@ import { BuyType, ShopBox } from '#game/data/tables';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
@@ -191,6 +192,15 @@ it('a draw costs its diamonds once if it takes two scrolls, and is not held up i
   Object.assign(row ?? {}, { buyType: [BuyType.Diamond], price: [gems] });
   await tap('heroic/btnHeroBoxOne');
   expect([stage.isOpen(ViewType.CommonTipView), line.count(ServerMsg.shop_buy)]).toEqual([false, 1]);
+});
+
+it('scrolls that the draw before may have taken do not pay for another one until its answer', async () => {
+  const { stage, tap, line } = await openShop({ legendScroll: 20 });
+  await tap('heroic/ten');
+  await stage.until(allDealt(stage), 60);
+  line.next(ServerMsg.shop_buy, { delay: 3000 });
+  for (const name of ['again', 'btnClose', 'CommonRewardView/anywhere', 'heroic/btnHeroBoxOne']) await tap(name, 0.6);
+  expect(Http._ins.countOf(ServerMsg.shop_buy)).toBe(1);
 });
 
 it('the cards wait for the reveal of a rare new hero, and ignore reveals from elsewhere', async () => {

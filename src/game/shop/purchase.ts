@@ -16,6 +16,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import type { FormOf } from '#game/network/endpoints';
 import { type Answer, expecting } from '#game/network/expecting';
+import { Http } from '#game/network/Http';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type DrawCount, type FreeBox, getBoxConfigById, getBoxDataById, type PaidDraw } from './boxes';
@@ -53,8 +54,8 @@ export function claimFreeBox({ uuid, slot, videoType }: FreeBox, send: (body: Bo
 /** Pays for a draw. If scrolls or orbs are missing, they are first offered for diamonds. */
 export function payForDraw(draw: PaidDraw, count: DrawCount, send: (body: BoxForm) => void, onShortage?: () => void) {
   const row = getBoxConfigById(draw.uuid);
-  // After a lost answer, the scrolls on the screen may be spent already, and the draw would cost diamonds.
-  if (!row || !confirmPricesAreCurrent()) return;
+  // Until the last draw is answered, the scrolls on the screen may be spent, and this one would cost diamonds.
+  if (!row || Http._ins.isAsking(ServerMsg.shop_buy) || !confirmPricesAreCurrent()) return;
   const priceIn = (buyType: BuyType) => row.price[row.buyType.indexOf(buyType)];
   const buy = () => send(count === 10 ? `uuid=${draw.uuid}&b10=true` : `uuid=${draw.uuid}`);
 
