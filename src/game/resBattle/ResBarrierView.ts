@@ -4,6 +4,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { headRecord, type LineupRow } from '#game/common/cells';
 import type { Scenery } from '#game/common/scenery/Scenery';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { showHero } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
@@ -109,8 +110,8 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   onClickBattle() {
     playClickSound();
-    // While a sweep is under way, no fight begins: the sweep may take the last try.
-    if (this.request.locked || !this.mayTry()) return;
+    // A sweep that is under way, even from before this page was opened anew, may take the last free try.
+    if (Http._ins.isAsking(ServerMsg.fam_sweep) || !this.mayTry()) return;
     const map = getBarrierCfg(this.data, this.#curNum)?.mapName;
     const fight = { battleType: BATTLE_TYPE.RES_BATTLE, curNum: this.#curNum, act: this.data, map };
     UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, fight);
@@ -175,6 +176,7 @@ export class ResBarrierView extends ClosableView<Trial> {
 
   /** Whether a try is possible. If not, says why, or opens the sale of keys. */
   private mayTry() {
+    if (!confirmPricesAreCurrent()) return false;
     if (!isOpenToday(this.data)) Toast.show(i18n.t('HERO_BUFF_360'));
     else if (freeTriesLeft(this.data) > 0 || Data.FamData.key1 >= getActiveSwitchConfig(this.data).key1) return true;
     else if (isAuditHide()) Toast.show(i18n.t('christma_50'));

@@ -132,6 +132,18 @@ test('without a free try the last key opens the fight', async () => {
   expect(stage.text('FightView/plaque')).toMatch(/^Difficulty ?2$/);
 });
 
+test('while a sweep may take the last try no fight begins, not even on a page that was opened anew', async () => {
+  const { stage, line } = await hub({ won: { 1: 1 }, used: {} });
+  line.next(ServerMsg.fam_sweep, { delay: 3000 });
+  for (const taps of [['left', 'sweep'], ['challenge']]) {
+    await stage.open(ViewType.ResBarrierView, Trial.Gold);
+    for (const name of taps) stage.tap(`ResBarrierView/${name}`);
+    await stage.play(1);
+    expect([Http._ins.isAsking(ServerMsg.fam_sweep), stage.isOpen(ViewType.FightView)]).toEqual([true, false]);
+    UIView._ins.destroyView(ViewType.ResBarrierView);
+  }
+});
+
 test('free tries that come back in the middle of the day are asked for by the open hub', async () => {
   const { stage, line } = await hub({ won: {}, used: {} });
   const { valid } = Data.FamData;
