@@ -123,6 +123,14 @@ it('specials cannot be bought once their time has run out, until the new ones ar
   expect(stage.shows('slot4')).toBe(true);
 });
 
+it('no restock is sold once new specials come by themselves', async () => {
+  const { stage, tap } = await openShop('day8');
+  await tap('AbyssShopView/refresh');
+  Data.ShopData.refreshTime = 1;
+  await stage.play(2);
+  expect(stage.shows('byDiamonds')).toBe(false);
+});
+
 it.each([
   ['has none yet', { change: () => ({ shop: { ...Data.ShopData, refreshTime: 0 } }) }],
   ['refuses them', { refuse: 1 }],

@@ -257,6 +257,7 @@ function stopClocks() {
 const specialsOnOffer = () => (Data.ShopData.shopList ?? []).map(({ uuid, name }) => `${uuid} ${name}`).join();
 
 function closeBuyDialogs() {
+  UIView._ins.destroyView(ViewType.OnhookTipQuickView);
   UIView._ins.destroyView(ViewType.AbyssShopSaleView);
   UIView._ins.destroyView(ViewType.AbyssShopSaleExchangeView);
 }
