@@ -116,16 +116,32 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
     'AbyssShopRefView/refresh',
     'smithy_shop_refresh',
   ],
+  ['other caves', 'btn_active ActivityView/cave MineView/scout', 'MineView/scout', 'cave_refresh'],
+  [
+    'a larger storeroom',
+    'smithyNode BlacksmithView/shelves upgradeTab BlacksmithShelfView/purchase',
+    'BlacksmithShelfView/purchase',
+    'smithy_shelf_upgrade_buy',
+  ],
+  [
+    'sweeps',
+    'btn_active ActivityView/trials trial1 ResBarrierView/left ResBarrierView/sweep',
+    'ResBarrierView/sweep',
+    'fam_sweep',
+  ],
 ];
 
 test.each(CHANGING)('%s are not paid for again while an answer is missing', async (_what, taps, again, endpoint) => {
-  const setUp = ({ goods }: Player) => void Object.assign(goods, WEALTH, { legendScroll: 10 });
-  const game = await enterForTaps(1, { ...rich, setUp });
-  const before = game.player.goods;
+  const later = (player: Player) => {
+    enrich(player);
+    Object.assign(player.goods, WEALTH, { legendScroll: 10, key1: 9 });
+  };
+  const game = await enterForTaps(1, { ...rich, later });
+  const [before, fetches] = [game.player.goods, game.line.count(SYNC_PATH)];
   game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
   game.line.next(SYNC_PATH, { delay: 3000 });
   await followTaps(game, taps);
-  await game.stage.until(() => game.line.count(SYNC_PATH) > 0);
+  await game.stage.until(() => game.line.count(SYNC_PATH) > fetches);
   const { goods } = game.player;
   expect(goods).not.toEqual(before);
   await followTaps(game, again);

@@ -2,6 +2,7 @@
 import { easing, type Label, type Node, type ScrollView, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -176,6 +177,8 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   private search() {
     if (!this.isOpen || this.searchNode.active) return;
+    // After a lost answer, the next search costs more than the button says until the map has come again.
+    if (this.refetch.locked || !confirmPricesAreCurrent()) return;
     const onScouted = expecting(SCOUTED, (answer) => {
       const { map, mines, queues, refreshGold } = answer;
       Object.assign(Data.MineData, { map, mines, queues, refreshGold });

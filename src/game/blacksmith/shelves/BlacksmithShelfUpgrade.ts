@@ -3,6 +3,7 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { type Candy, showPrice } from '#game/common/widgets';
 import { followRecords } from '#game/data/changes';
 import { Data } from '#game/data/Data';
@@ -76,7 +77,7 @@ export class BlacksmithShelfUpgrade extends Component {
   }
 
   onClickBuy() {
-    this.send(ServerMsg.smithy_shelf_upgrade_buy);
+    if (confirmPricesAreCurrent()) this.send(ServerMsg.smithy_shelf_upgrade_buy);
   }
 
   onClickLevelUp() {
