@@ -7,7 +7,10 @@ import { clock, director } from '#engine';
 import { scheduler } from '#engine/time/scheduler';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { UIView } from '#game/module/UIView';
+import type { EndpointKey } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { payloadsOf } from './payloadsOf';
@@ -49,6 +52,34 @@ test.each(TAP_PATHS)(
     Http._ins.refetchState();
     await game.settle();
     await stage.play(3);
+    expect(shown).toEqual(textsUnder(director.scene));
+  },
+);
+
+/** What is asked for on a page that can be opened anew before the answer, and the taps that do so. */
+const REOPENED: [EndpointKey, taps: string][] = [
+  ['artifact_upgrade', 'strengthen fill'],
+  ['hero_new_equip_reset', 'reset'],
+  ['backpack_exchange', 'BagView/goods'],
+  ['statue_upgrade', 'btnTask statueTab'],
+];
+
+test.each(REOPENED)(
+  'a page that is opened anew before the answer to %s shows what it has brought',
+  async (key, again) => {
+    const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === key) ?? [key, ''];
+    const game = await enterForTaps(1, account);
+    game.line.next(ServerMsg[key], { delay: 3000 });
+    await followTaps(game, taps);
+    UIView._ins.onBackPressed();
+    await followTaps(game, again);
+    expect(Http._ins.isAsking(ServerMsg[key])).toBe(true);
+    await game.settle();
+    await game.stage.play(3);
+    const shown = textsUnder(director.scene);
+    Http._ins.refetchState();
+    await game.settle();
+    await game.stage.play(3);
     expect(shown).toEqual(textsUnder(director.scene));
   },
 );

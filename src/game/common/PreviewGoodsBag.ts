@@ -73,7 +73,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
       this.choices.exchangeUpdateCnt(index, cnt),
     );
     this.listen(EventConst.UPDATE_BAG_PREVIEW_GOODS, this.redraw);
-    this.listen(EventConst.STATE_RESYNCED, this.followBag);
+    this.follow(['backpack'], this.followBag);
   }
 
   onClickBtnGot() {

@@ -64,6 +64,8 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
   registerEvent() {
     this.listen(EventConst.UPDATE_ARTIFACT_UPGRADE_LIST, this.reserveUpdateCnt);
     this.listen(EventConst.STATE_RESYNCED, this.initView);
+    // An enhancement may have been asked for before this page was closed and opened anew.
+    this.listen(EventConst.HERO_ARTIFACT_UPDATA, this.initView);
   }
 
   onClickToggle() {
@@ -134,9 +136,7 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
       if (answer.rewards && Object.keys(answer.rewards).length > 0) {
         UIView._ins.showView(ViewType.HeroArtifactEnhanceReturnView, LayerType.uiLayer, answer.rewards);
       }
-      if (!this.isOpen) return;
-      this.initView();
-      if (this.#feeding.target.level > target.level) this.growth.celebrate();
+      if (this.isOpen && this.#feeding.target.level > target.level) this.growth.celebrate();
     });
     this.#request.postReq(ServerMsg.artifact_upgrade, body, onFed);
   }

@@ -41,8 +41,8 @@ export class HeroEquipResetView extends ClosableView<EquipData> {
   }
 
   registerEvent() {
-    // The answer was lost, but the piece may have been reset.
-    this.listen(EventConst.STATE_RESYNCED, () => currentSlot(this.data).level === 0 && this.close());
+    // The reset may have been asked for before this dialog was closed and opened anew.
+    this.follow(['heroes'], () => currentSlot(this.data).level === 0 && this.close());
   }
 
   onClickReset() {

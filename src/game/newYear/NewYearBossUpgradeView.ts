@@ -1,6 +1,7 @@
 /** Enhances one of the three bombs for drawings. The server chooses which. */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { type Candy, color } from '#game/common/widgets';
 import { updateData } from '#game/data/merge';
@@ -52,6 +53,7 @@ export class NewYearBossUpgradeView extends ClosableView {
   onClickBtnUpgrade() {
     if (this.#upgrading.locked || this.UpgradeNode.active) return;
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     // The old values are read before the request: records that are merged ahead of the answer may already have the new
     // level.
     const before = new Map(attackProps().map((kind) => [kind, getNYEventItemObj(kind)]));

@@ -58,7 +58,7 @@ export class TaskView extends ClosableView<TaskData> {
     this.listen(EventConst.TASK_GET_RWD, this.showTaskFly);
     this.listen(EventConst.TASK_JUMP_TO, this.onClickClose);
     this.listen(EventConst.UPDATE_MAIN_RED, this.updateRed);
-    this.follow(['statueInfo'], this.refreshAchievements);
+    this.follow(['statueInfo'], this.refreshStatue);
     this.listen(EventConst.STATE_RESYNCED, this.catchUp);
   }
 
@@ -91,13 +91,13 @@ export class TaskView extends ClosableView<TaskData> {
   private catchUp() {
     this.quests.fetch();
     this.pass.show(this.quests.node.active);
-    this.refreshAchievements();
-    this.statue.redraw();
+    this.refreshStatue();
     this.updateRed();
   }
 
-  private refreshAchievements() {
+  private refreshStatue() {
     if (this.tab === Tab.Achievements) this.scrollViewA.refreshItems(Data.StatueData.tasks);
+    this.statue.redraw();
   }
 
   /** Lets points fly: from a quest to the boxes, or from a box to the battle pass. */

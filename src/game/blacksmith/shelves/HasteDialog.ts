@@ -13,13 +13,14 @@ export class HasteDialog<TData = undefined> extends ClosableView<TData> {
   registerEvent() {
     // The tab behind it shows whether a request whose answer was lost has acted.
     this.listen(EventConst.STATE_RESYNCED, this.close);
+    // The wait may have been shortened from a dialog that was closed before the answer.
+    this.listen(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH, this.close);
     this.follow(['smithyShelfInfo'], () => smithy().smithyShelfInfo.upgradeTime === 0 && this.close());
   }
 
   protected send<Form extends string>(url: Endpoint<Form>, body: NoInfer<Form>) {
     this.request.postReq(url, body, (answer) => {
       updateData(answer);
-      this.close();
       raise(EventConst.BLACKSMITH_SHELF_UPNODE_REFRESH);
     });
   }

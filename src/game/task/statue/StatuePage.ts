@@ -51,9 +51,7 @@ export class StatuePage extends Component {
         const [[preHp, preAttP, preAttM], [hp, attP, attM]] = [before, bonuses()];
         const gains = { preHp, hp, preAttP, attP, preAttM, attM, rewards: answer.rewards };
         UIView._ins.showView(ViewType.StatueLvUpView, LayerType.uiLayer, gains);
-        if (!this.isValid) return;
-        this.redraw();
-        this.countUp(before, bonuses());
+        if (this.isValid) this.countUp(before, bonuses());
       }),
     );
   }
