@@ -8,10 +8,11 @@ import { SwapPage } from '#game/gift/cycle/SwapPage';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
-import { logIn } from '#tests/headless/logIn';
+import { type LoginOptions, logIn, plainProtocol } from '#tests/headless/logIn';
 
-async function swapScreen() {
+async function swapScreen(options?: LoginOptions) {
   const game = await logIn({
+    ...options,
     setUp(player) {
       grant(player, { hero_105: 1, hero_302: 1, hero_404: 1, substitutionStone: 1 });
     },
@@ -49,6 +50,14 @@ test.each([undefined, 'cutAnswer'] as const)('a swap is made once and empties th
   await tap('confirm');
   await stage.until(() => stage.shows('HeroChangeEndView'));
   expect([stars(), stage.shows('HeroChangeView/hint')]).toEqual([[2, 3], true]);
+});
+
+test('after a lost answer of a server without repeats, no second swap can undo the first', async () => {
+  const { stage, tap, line } = await swapScreen({ changeLogin: plainProtocol });
+  line.next(ServerMsg.hero_new_hero_subs, 'cutAnswer');
+  line.next(ServerMsg.player_log, { delay: 3000 });
+  await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap', 'HeroChangeTipView/confirm', 'swap');
+  expect(stage.isOpen(ViewType.HeroChangeTipView)).toBe(false);
 });
 
 test('a panel ignores heroes that are chosen for another panel or in the market', async () => {

@@ -18,6 +18,7 @@ import { Http } from '#game/network/Http';
 import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { SWAP_STONE, swapCost } from '#game/rules/starSwap';
+import { confirmPricesAreCurrent } from '../spending';
 import { showPrice } from '../widgets';
 import { SWAP_SECONDS, type SwapSlot } from './SwapCircle';
 import { starsOf } from './swapData';
@@ -59,7 +60,8 @@ export class HeroChangeNode extends Component {
   }
 
   onClickChange() {
-    if (this.isSwapping) return;
+    // After a lost answer, another swap might undo the first.
+    if (this.isSwapping || !confirmPricesAreCurrent()) return;
     playClickSound();
     if (getBagItemGoodsNum(SWAP_STONE) < this.cost) return Toast.show(i18n.t('YIXZH_12'));
     const [heroId1, heroId2] = this.#heroes;
