@@ -39,10 +39,8 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
   }
 
   registerEvent() {
-    // The potion may have been drunk although its answer was lost.
-    this.listen(EventConst.STATE_RESYNCED, () => {
-      if (!hasFallen(this.data.heroData.uuid, Data.AbyssData.blood)) this.close();
-    });
+    // The potion may have been given before this dialog was closed and opened anew.
+    this.follow(['abyss'], () => hasFallen(this.data.heroData.uuid, Data.AbyssData.blood) || this.close());
   }
 
   onClickSure() {
