@@ -14,15 +14,12 @@ export interface IdleIncome {
   rewards: Rewards;
   /** An hour's income. */
   production: [gold: number, exp: number];
-  /** Quick patrols left today. */
-  remainCnt: number;
 }
 
 const idleIncome = recordWith<IdleIncome>({
   hangTime: amount,
   rewards,
   production: pairOf(amount),
-  remainCnt: amount,
 });
 
 /** Nothing opens if the screen that asked has closed before the answer. */

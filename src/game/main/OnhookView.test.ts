@@ -8,6 +8,7 @@ import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { platform, usePlatform } from '#game/platform/Platform';
+import { secondsToNextDay } from '#server/core/calendar';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 const HOURLY = idleProduction(Track.Normal, 1);
@@ -63,7 +64,7 @@ it('collecting idle income works again after a refusal once the page has been re
 it('the idle chest shows the share of a bonus right after the same goods, with a badge', async () => {
   const { stage } = await enterMainScene();
   const rewards = { exp: 4, 'vld@gold': 3, 'vip@gold': 2, gold: 1, goldVip: 9, diamond: 0 };
-  await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0], remainCnt: 0 });
+  await stage.open(ViewType.OnhookView, { hangTime: 0, rewards, production: [0, 0] });
   stage.run(1);
   const cells = stage.findAll('earned').sort((a, b) => a.toWorld().x - b.toWorld().x);
   expect(cells.map((cell) => stage.text(cell).replace(/\s/g, ''))).toEqual(['1', '2VIP', '3V+', '4']);
@@ -114,13 +115,16 @@ describe('a quick patrol', () => {
     expect([game.player.quickPatrols.made, host.calls]).toEqual([2, ['showVideo', 'showVideo']]);
   });
 
-  it("is refused when the day's limit is used up", async () => {
+  it("is refused when the day's limit is used up, until the next day, also on a page that stays open", async () => {
     const game = await openChest(9999);
     for (let made = 0; made < IDLE.quickPerDay; made++) {
       for (const name of ['quick', 'byDiamonds', 'CommonRewardView/anywhere']) await game.tap(name);
     }
     for (const name of ['quick', 'byDiamonds', 'OnhookTipQuickView/close']) await game.tap(name);
     expect(game.stage.toasts).toEqual(['No enough chances']);
+    game.stage.time.jump(secondsToNextDay(game.server.now()) * 1000);
+    await game.tap('quick');
+    expect(game.stage.text('OnhookTipQuickView/remaining')).toContain(`: ${IDLE.quickPerDay} `);
   });
 });
 

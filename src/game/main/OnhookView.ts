@@ -94,8 +94,8 @@ export class OnhookView extends ClosableView<IdleIncome> {
     this.quickRequest.getReq(
       ServerMsg.hangup_reward_show,
       '',
-      expecting({ diamondCnt: spare(amount) }, ({ diamondCnt }) => {
-        const offer = quickPatrolOffer(this.data, diamondCnt);
+      expecting({ remainCnt: amount, diamondCnt: spare(amount) }, ({ remainCnt, diamondCnt }) => {
+        const offer = quickPatrolOffer(remainCnt, diamondCnt);
         if (this.isOpen) UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, offer);
       }),
     );
