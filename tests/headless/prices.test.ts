@@ -105,7 +105,7 @@ test.each(PURCHASES)('the price on the screen is what is paid for %s', async (_w
 });
 
 /** Purchases whose price rises each time, is then asked for in other goods, or is paid for what nobody has seen yet. */
-const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKey][] = [
+const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKey, event?: EventName][] = [
   ['ten heroes', 'MenuNode/btn_shop heroic/ten', 'heroic/ten', 'shop_buy'],
   ['arena tickets', 'btn_pk PKView/arena ArenaMainView/arenaTicket redeem', 'redeem', 'arena_ticket'],
   ['better tools', 'smithyNode BlacksmithView/tools levelPage/enhance', 'levelPage/enhance', 'smithy_tool_upgrade'],
@@ -118,7 +118,7 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
   ],
   ['other caves', 'btn_active ActivityView/cave MineView/scout', 'MineView/scout', 'cave_refresh'],
   [
-    'a larger storeroom',
+    'steps of the storeroom',
     'smithyNode BlacksmithView/shelves upgradeTab BlacksmithShelfView/purchase',
     'BlacksmithShelfView/purchase',
     'smithy_shelf_upgrade_buy',
@@ -129,25 +129,37 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
     'ResBarrierView/sweep',
     'fam_sweep',
   ],
+  [
+    'better bombs',
+    'btnSnow NewYearMainView/boss NewYearBossView/enhance NewYearBossUpgradeView/enhance',
+    'NewYearBossUpgradeView/enhance',
+    'beast_prop_upgrade',
+    'island',
+  ],
+  ['ten feedings', 'btnSnow DEggMainView/reindeer ten', 'DEggDeerView/ten', 'snow_draw', 'snow'],
+  ['ten hunts', 'btnNational NationalDayView/ten', 'NationalDayView/ten', 'practice_draw', 'holiday'],
 ];
 
-test.each(CHANGING)('%s are not paid for again while an answer is missing', async (_what, taps, again, endpoint) => {
-  const later = (player: Player) => {
-    enrich(player);
-    Object.assign(player.goods, WEALTH, { legendScroll: 10, key1: 9 });
-  };
-  const game = await enterForTaps(1, { ...rich, later });
-  const [before, fetches] = [game.player.goods, game.line.count(SYNC_PATH)];
-  game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
-  game.line.next(SYNC_PATH, { delay: 3000 });
-  await followTaps(game, taps);
-  await game.stage.until(() => game.line.count(SYNC_PATH) > fetches);
-  const { goods } = game.player;
-  expect(goods).not.toEqual(before);
-  await followTaps(game, again);
-  await game.settle();
-  expect(game.player.goods).toEqual(goods);
-});
+test.each(CHANGING)(
+  '%s are not paid for again while an answer is missing',
+  async (_what, taps, again, endpoint, event) => {
+    const later = (player: Player) => {
+      enrich(player);
+      Object.assign(player.goods, WEALTH, { legendScroll: 10, key1: 9, drawing: 90 });
+    };
+    const game = await enterForTaps(1, { ...(event ? during(event) : rich), later });
+    const [before, fetches] = [game.player.goods, game.line.count(SYNC_PATH)];
+    game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
+    game.line.next(SYNC_PATH, { delay: 3000 });
+    await followTaps(game, taps);
+    await game.stage.until(() => game.line.count(SYNC_PATH) > fetches);
+    const { goods } = game.player;
+    expect(goods).not.toEqual(before);
+    await followTaps(game, again);
+    await game.settle();
+    expect(game.player.goods).toEqual(goods);
+  },
+);
 
 /** The prices on the button, or else on the nearest node around it that has any. */
 function pricesBy(button: Node): string[] {

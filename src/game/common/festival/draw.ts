@@ -11,6 +11,7 @@ import type { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { confirmPricesAreCurrent } from '../spending';
 import { festivalRows } from './record';
 
 export interface Drawn {
@@ -61,6 +62,7 @@ export function draw(
 ) {
   const { goods, lack, isTen } = wish;
   if (getGoodsNum(goods) < costOf(wish).deerFeedNum) return Toast.show(i18n.t(lack));
+  if (!confirmPricesAreCurrent()) return;
   const take = expecting({ rewards }, (answer) => {
     updateData(answer);
     show({ rewards: answer.rewards, isTen });

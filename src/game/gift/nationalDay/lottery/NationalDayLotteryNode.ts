@@ -2,6 +2,7 @@
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import type { Choice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -75,6 +76,7 @@ export class NationalDayLotteryNode extends HolidayPage {
     const isTen = button === 'ten';
     const { practicePoint, LegendGoods } = Data.PracticeData;
     if (Data.constConfig.nationalCost * HUNTS[Number(isTen)] > practicePoint) return this.tellShortage();
+    if (!confirmPricesAreCurrent()) return;
     const take = expecting(DRAW, (draw) => {
       const isShown = this.isValid && this.node.active && !this.ToggleSkip.chosen;
       if (isShown) this.#playing = draw;
