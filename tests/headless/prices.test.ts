@@ -137,6 +137,13 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
     'island',
   ],
   ['ten feedings', 'btnSnow DEggMainView/reindeer ten', 'DEggDeerView/ten', 'snow_draw', 'snow'],
+  [
+    'levels of the mining pass',
+    'btnSnow DEggMainView/mine DEggMineView/pass level1/buyLevel CommonTipView/confirm',
+    'level1/buyLevel CommonTipView/confirm',
+    'mining_upgrade',
+    'snow',
+  ],
   ['ten hunts', 'btnNational NationalDayView/ten', 'NationalDayView/ten', 'practice_draw', 'holiday'],
 ];
 

@@ -197,7 +197,7 @@ test('on a slow line both rewards of a pass level can be claimed right after eac
   expect([freeReward, specialReward, stage.toasts]).toEqual([{ 1: 1 }, { 1: 1 }, []]);
 });
 
-test('a level bought on the pass shows in its row, in the diamonds and on the bar under the board', async () => {
+test('a level bought on the pass, even if asked for twice, shows in its row, in the diamonds and on the bar under the board', async () => {
   const game = await inTheMine(({ goods, mining }) => {
     goods.diamond = 500;
     mining.hoesUsed = 1;
@@ -209,6 +209,13 @@ test('a level bought on the pass shows in its row, in the diamonds and on the ba
     await stage.play(1.5);
   }
   expect(isWritten(Data.miningConstsConfig.bpDiamonPurchase, textsUnder(stage.find('CommonTipView')))).toBe(true);
+  game.line.next(ServerMsg.mining_upgrade, { delay: 3000 });
+  stage.tap('CommonTipView/confirm');
+  await stage.play(1);
+  // The player asks for the same level again, and confirms it when the first answer has come.
+  stage.tap('level1/buyLevel');
+  await game.settle();
+  await stage.play(1);
   stage.tap('CommonTipView/confirm');
   await stage.play(1.5);
   expect(stage.text('DEggMineBPView/grade')).toBe('1');

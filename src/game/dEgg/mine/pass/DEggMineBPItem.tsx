@@ -1,6 +1,7 @@
 /** A level of the mining pass. The next one can be bought. */
 import { Node, ref } from '#engine';
 import { claimReward, PASS_ROW, PassRow, PassStepItem, type PassTrack } from '#game/common/events';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { RoundButton } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -25,12 +26,13 @@ export class DEggMineBPItem extends PassStepItem {
   }
 
   onClickBtnAdd() {
+    const { level } = this.data;
     playClickSound();
     UIView._ins.showView(ViewType.CommonTipView, LayerType.uiLayer, {
       title: () => i18n.t('MINING_TIPS38'),
       des: () => i18n.t('mining_18', { 1: Data.miningConstsConfig.bpDiamonPurchase }),
       desType: 2,
-      endFunc: () => this.buyLevel(),
+      endFunc: () => this.buyLevel(level),
     });
   }
 
@@ -39,7 +41,9 @@ export class DEggMineBPItem extends PassStepItem {
     claimReward(ServerMsg.mining_pass_reward, body, announcePass);
   }
 
-  private buyLevel() {
+  /** The request names no level: if this one has been bought meanwhile, it would pay for the next. */
+  private buyLevel(level: number) {
+    if (!confirmPricesAreCurrent() || level !== Data.DEggMineData.grade + 1) return;
     this.#buying.postReq(ServerMsg.mining_upgrade, '', (answer) => {
       updateData(answer);
       Toast.show(i18n.t('SHOP_FUFEI48'));
