@@ -74,6 +74,16 @@ describe('the chat store', () => {
     for (const seconds of [65, 5]) ChatProxy.addCorpsMsg(secondsAgo(seconds));
     expect([timeLines(), ChatMsgData.corpsChatList.length, corpsMsgList.length]).toEqual([[0, 51, 99], 100, 152]);
   });
+
+  test('goes on showing the time after a message of the player on a server that writes seconds', async () => {
+    const { stage } = await enterMainScene();
+    Data.CorpsData = { corpsBasic: corpsBasicWith(), corpsMsgList: [] };
+    ChatProxy.updateCorpsMsgList();
+    ChatProxy.addCorpsMsg(ChatProxy.getChatMsgData('Hello'));
+    stage.time.jump(3_600_000);
+    ChatProxy.addCorpsMsg(messageWith({ at: Math.floor(clock.now() / 1000) }));
+    expect(ChatMsgData.corpsChatList.map(({ showTimeLine }) => showTimeLine)).toEqual([true, true]);
+  });
 });
 
 describe("a member's page", () => {

@@ -31,11 +31,14 @@ export function timeToHM(ms: number) {
   return { 1: days, 2: pad(Math.max(hours, 1)) };
 }
 
-/** Takes a stamp in seconds (ten digits) or in milliseconds. */
-export function timeAgo(stamp: number | string) {
+/** Servers write a time in seconds (ten digits) or in milliseconds. */
+export function inMilliseconds(stamp: number | string) {
   const time = Number(stamp);
-  const ms = String(time).length === 10 ? time * 1000 : time;
-  return timeAgoSecond((clock.now() - ms) / 1000);
+  return String(time).length === 10 ? time * 1000 : time;
+}
+
+export function timeAgo(stamp: number | string) {
+  return timeAgoSecond((clock.now() - inMilliseconds(stamp)) / 1000);
 }
 
 export function timeAgoSecond(elapsed: number) {

@@ -4,7 +4,7 @@ import { ChatMsgType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
 import type { ChatMessage } from '#game/data/records';
-import { timeAgo } from '#game/i18n/timeFormat';
+import { inMilliseconds, timeAgo } from '#game/i18n/timeFormat';
 import { pushReceivers } from '#game/network/pushes';
 
 export type ShownMessage = ChatMessage & { showTimeLine: boolean };
@@ -16,12 +16,14 @@ const timeLineSpacing = 300;
 
 /** The messages, the newest first. */
 const ChatMsgData = { corpsChatList: [] as ShownMessage[] };
+/** In milliseconds, as the player's own messages are, whatever the server writes. */
 let latestTimeLine: number | undefined;
 
 function show(message: ChatMessage) {
-  const { at } = message;
+  const at = inMilliseconds(message.at);
+  const spacing = timeLineSpacing * (at / message.at);
   const showTimeLine =
-    latestTimeLine === undefined || (at - latestTimeLine > timeLineSpacing && timeAgo(at) !== timeAgo(latestTimeLine));
+    latestTimeLine === undefined || (at - latestTimeLine > spacing && timeAgo(at) !== timeAgo(latestTimeLine));
   if (showTimeLine) latestTimeLine = at;
   ChatMsgData.corpsChatList.unshift({ ...message, showTimeLine });
 }
@@ -54,7 +56,7 @@ const ChatProxy = {
     shown.length = MOST_ON_SHOW;
     const oldest = shown[MOST_ON_SHOW - 1];
     oldest.showTimeLine = true;
-    latestTimeLine = Math.max(latestTimeLine ?? 0, oldest.at);
+    latestTimeLine = Math.max(latestTimeLine ?? 0, inMilliseconds(oldest.at));
   },
 
   /** Makes markup of a message. Only emoji codes, such as |emoji3|, become tags; everything else is escaped. */
