@@ -24,11 +24,21 @@ export class EditBox extends Component {
 
   /** The field that is open, in whichever box. */
   private static openInput?: OpenInput;
+  private static waiting: (() => void)[] = [];
   #input?: OpenInput;
 
   /** Closes the input field, if one is open, and keeps its text. The field would lie over a screen that opens. */
   static endTyping() {
     EditBox.openInput?.close();
+  }
+
+  static get isTyping() {
+    return EditBox.openInput !== undefined;
+  }
+
+  /** Calls back once the input field has closed, and the tap that closed it has done what it was for. */
+  static afterTyping(act: () => void) {
+    EditBox.waiting.push(act);
   }
 
   override onAttach() {
@@ -77,6 +87,7 @@ export class EditBox extends Component {
       },
       onEnd: () => {
         this.#input = EditBox.openInput = undefined;
+        for (const act of EditBox.waiting.splice(0)) queueMicrotask(act);
         if (!this.isValid) return;
         this.refresh();
         callHandler(this.ended, this.node, this);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Component, prefab } from '#engine';
+import { Component, EditBox, prefab, ref } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Resource } from '#game/base/Resource';
@@ -13,6 +13,7 @@ import { type GameStage, openGame } from '#tests/headless/openGame';
 import { payloadsOf } from '#tests/headless/payloadsOf';
 import { loadRareGoods } from '#tests/headless/rareGoods';
 import type { CommonRewardView } from './CommonRewardView';
+import { TextField } from './widgets';
 
 let stage: GameStage;
 beforeEach(async () => {
@@ -104,6 +105,15 @@ test('popups that come together show one after another, each with its callback',
   stage.tap('RewardView/anywhere');
   await stage.play(1);
   expect(shown()).toBe('4');
+});
+
+test('a reward that others bring while the player is typing leaves the keyboard open, and shows once that is closed', async () => {
+  stage.mount(<TextField name="field" box={ref(EditBox)} w={500} maxLength={20} hint="LEGION_14" />);
+  stage.tap('field');
+  showRewardCommon(golds(1));
+  await stage.play(1);
+  expect([stage.shows('CommonRewardView'), stage.typeHere('Thank you')]).toEqual([false, true]);
+  await stage.until(() => stage.shows('CommonRewardView'));
 });
 
 test('a popup that cannot be loaded holds up no other, and none outlives its login', async () => {

@@ -1,4 +1,5 @@
 /** Opens the reward popups, one after another, and the details of goods. */
+import { EditBox } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { Rewards } from '#game/data/records';
@@ -55,6 +56,8 @@ function showNext() {
   // A popup that is closing leaves the registry only after its callback.
   if (isAnyOpen()) return bringRewardForward();
   if (shown) return;
+  // A popup would close the keyboard, and the player's next letters would be taps on the game.
+  if (EditBox.isTyping) return EditBox.afterTyping(showNext);
   // The screens that waited for an earlier login's popups have gone with it.
   while (waiting.length > 0 && !isCurrentGeneration(waiting[0].generation)) waiting.shift();
   const popup = waiting.shift();
