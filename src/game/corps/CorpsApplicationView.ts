@@ -4,6 +4,7 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
+import { sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { PlayerCard } from '#game/data/records';
@@ -25,7 +26,7 @@ declare module '#game/module/ViewType' {
 export const APPLICATIONS = { corpsRequestList: optional(listOf(recordWith(PLAYER_CARD))) };
 
 export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined> {
-  list!: BaseList;
+  list!: BaseList<PlayerCard>;
   nobody!: Node;
 
   override onOpen() {
@@ -34,11 +35,25 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
+    this.listen(EventConst.UPDATE_CORPS_DATA_BASIC, this.addNewcomers);
   }
 
   onClickAll(_: unknown, agree: 'true' | 'false') {
     playClickSound();
     this.answer(`all=true&agree=${agree}`);
+  }
+
+  /**
+   * Adds whoever has applied since, as the buttons for all answer them too. The others keep their places: one of them may
+   * be under the finger.
+   */
+  private addNewcomers() {
+    const onList = expecting(APPLICATIONS, ({ corpsRequestList = [] }) => {
+      const { listData } = this.list;
+      const newcomers = corpsRequestList.filter(({ u }) => !listData.some((shown) => sameId(shown.u, u)));
+      if (this.isOpen && newcomers.length > 0) this.show([...listData, ...newcomers]);
+    });
+    Http._ins.getReq(ServerMsg.corps_request_record, '', onList, undefined, { quiet: true });
   }
 
   private answerOne({ uid, isYes }: EventPayloads['UPDATE_CORPS_APPLY_ITEM']) {

@@ -23,6 +23,7 @@ import { type Guild, type GuildContext, guildOfPlayer, type Member, memberOf } f
 import { appoint, removeMember } from '#server/features/guild/membership';
 import type { PresetName } from '#server/player/presets';
 import type { Fault } from '#server/testing/FlakyLine';
+import { TestClient } from '#server/testing/TestClient';
 import { isLit, textsUnder } from '#tests/checks/promises';
 import { isOnScreen } from '#tests/headless/buttons';
 import { corpsBasicWith, messageWith } from '#tests/headless/corps';
@@ -231,6 +232,18 @@ describe("a member's page", () => {
     await stage.play(0.3);
     expect([buttons.length > 1, line.count(ServerMsg.corps_verify_request) - answers]).toEqual([true, buttons.length]);
     expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
+  });
+
+  test('whoever applies while the applications are open joins the list, whose buttons for all mean him too', async () => {
+    const game = await openTab('leader');
+    deliverPushes(game);
+    await game.tap('members', 'applications');
+    const rows = () => game.stage.findAll('CorpsApplicationView/accept').length;
+    const before = rows();
+    const bob = new TestClient({ preset: 'day1' }, 'bob', { server: game.server, serverLog: [], clock: { now: 0 } });
+    bob.call('corps_join', { cid: Number(Data.CorpsData.corpsBasic?.id) });
+    await game.stage.play(0.5);
+    expect(rows()).toBe(before + 1);
   });
 
   test('repeated taps on "ignore" turn away one applicant, and not the next one too', async () => {
