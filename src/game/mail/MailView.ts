@@ -60,7 +60,8 @@ export class MailView extends BaseView<MailData> {
     this.listen(EventConst.UPDATE_MAIN_RED, this.showDots);
     this.listen(EventConst.UPDATE_EMAIL, this.markAsGot);
     this.listen(EventConst.EMAIL_DELETE_ALL, this.takeList);
-    this.listen(EventConst.STATE_RESYNCED, this.fetchMailsAgain);
+    // A letter has come, another device has read one, or the state has been fetched again.
+    this.follow(['mailDot'], this.fetchMailsAgain);
   }
 
   onClickBtnToggle(_: unknown, tab: string) {

@@ -51,6 +51,16 @@ test('unread notices open by themselves, but not again and again when they fail 
   expect(stage.isOpen(ViewType.MailView)).toBe(false);
 });
 
+test('a letter that comes while the mail is open joins the list', async () => {
+  const { stage, server, settle } = await logIn({ preset: 'day1' });
+  await stage.open(ViewType.MailView, { sel: 1 });
+  await settle();
+  server.edit('tester', (player) => sendMail(player, { title: 'Sheep', content: '' }, server.now()));
+  handlePush('{"type":"mailDot"}');
+  await settle();
+  expect(stage.text('mail1/title')).toBe('Sheep');
+});
+
 test('a new letter lights the red dot of the mail on the home screen at once', async () => {
   const { stage } = await logIn({ preset: 'day1' });
   Data.PlayerData.noticeDot = 0;
