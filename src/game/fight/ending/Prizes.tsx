@@ -22,6 +22,8 @@ export class Prizes extends Component {
     this.grid.paddingTop = isFew ? (GRID.h - GRID.largeCell) / 2 : GRID.padding;
     this.grid.updateLayout();
     this.rewardList.scrollToTop();
+    // A list takes the taps that are to close the page, so it only acts as one when there is something to scroll.
+    this.rewardList.enabled = this.rewardList.content.height > GRID.h;
     popOneByOne(cells, { delay: 0.25, apart: 0.1 });
   }
 
