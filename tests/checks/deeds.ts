@@ -17,6 +17,8 @@ export interface Deed {
   repeats?: { times: number; refusal: string };
   /** If that has been tried: whether a second tap before the answer sends the request again. */
   isDoubled?: boolean;
+  /** If that has been tried: whether a tap after a lost answer pays again before the state has come. */
+  isBlind?: boolean;
 }
 
 export function deedOf({ address, body = '' }: WireRequest, answer: string, before: Player, after: Player): Deed {

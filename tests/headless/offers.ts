@@ -25,6 +25,12 @@ const FILLS_SLOWLY = '/pinnacle/gather';
 const RAISES = /enhance|ascend|evolve|levelUp/;
 /** These may be sent twice by a double tap: each tap buys a level or hatches an egg, or the second does no harm. */
 const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
+/**
+ * What is sold even after a lost answer: always at the same price, for goods that buy nothing else, or only once, as the
+ * request names what it is for. Box 103 takes free tries. All other buttons call `confirmPricesAreCurrent` first.
+ */
+const SOLD_ANY_TIME =
+  /backpack|hatch|exchange|drumstick|weekly.got|statue-levelUp|uuid=103&|equip-reset|order-refresh|forge-equip|revival|modify-name|reduce-time|accelerate/;
 /** Comes with any payment, so no button promises it. */
 const SIDE_GAIN = 'vipExp';
 
@@ -57,6 +63,10 @@ export const isGift = ({ path, form, hasActed, gained }: Deed) =>
   Object.values(gained).length > 0 &&
   Object.values(gained).every((count = 0) => count > 0);
 
+/** Whether the request pays for something that may have another price, or be something else, the next time. */
+export const hasToWait = ({ path, form, gained }: Deed) =>
+  Object.values(gained).some((count = 0) => count < 0) && !SOLD_ANY_TIME.test(path + form);
+
 export function faultsIn(deed: Deed, offer: Offer): string[] {
   const { path, form, refusal, hasActed, gained, repeats } = deed;
   const { name, lit, texts, player, left, priceBeside } = offer;
@@ -72,6 +82,7 @@ export function faultsIn(deed: Deed, offer: Offer): string[] {
   if (refusal && lit && !SAYS_WHY.test(path + refusal)) faults.push(`is lit, and ${path} ${form} says: ${refusal}`);
   if (hasActed && deed.isDoubled && !COUNTS_TAPS.test(path))
     faults.push(`asks for ${path} ${form} again when it is tapped again before the answer`);
+  if (deed.isBlind) faults.push(`pays by ${path} ${form} again after a lost answer, before the state has come`);
   if (hasActed && lit === false) faults.push(`is dark, and ${path} grants it`);
   if (offer.dot === false && hasActed && (isGift(deed) || RAISES.test(name)))
     faults.push(`gives ${JSON.stringify(gained)} by ${path}, and its dot is dark`);

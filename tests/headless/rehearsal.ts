@@ -2,6 +2,7 @@
  * Presses the buttons of a screen one after the other, hidden ones too. The server tells what it would have done and
  * keeps nothing of it, and the client hears a refusal.
  */
+import { vi } from 'vitest';
 import { Button, type Node } from '#engine';
 import { middleOf } from '#engine/locate';
 import { callHandler } from '#engine/prefab/handlers';
@@ -14,6 +15,7 @@ import type { WireRequest } from '#game/network/transport';
 import { type Deed, deedOf } from '../checks/deeds';
 import { isShown } from './buttons';
 import type { enterMainScene } from './enterMainScene';
+import { hasToWait } from './offers';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
@@ -68,12 +70,29 @@ export class Rehearsal {
         if (isShown(button) && !UIView._ins.clickBlock.active && opened().length === 0) press(button);
         await settle();
       }
+      if (isShown(button) && this.deeds.some(hasToWait)) await this.pressUnsure(button);
       await onPressed(button, this.deeds, opened().length > 0);
       for (const path of opened()) UIView._ins.destroyView(path);
       // Many buttons wait before they take the next tap.
       stage.step(BETWEEN_TAPS);
       if (!shown.every((path) => UIView._ins.isShow(path))) break;
     }
+  }
+
+  /** Presses a button that has just paid, as if the answer to that had been lost, and notes whether it asks again. */
+  private async pressUnsure(button: Node) {
+    const { deeds } = this;
+    const unsure = [
+      vi.spyOn(Http._ins, 'isSure', 'get').mockReturnValue(false),
+      vi.spyOn(Http._ins, 'refetchState').mockReturnValue(),
+    ];
+    this.deeds = [];
+    this.game.stage.step(BETWEEN_TAPS);
+    press(button);
+    await this.game.settle();
+    for (const spy of unsure) spy.mockRestore();
+    deeds[0].isBlind = this.deeds.length > 0;
+    this.deeds = deeds;
   }
 
   private answer(request: WireRequest): string {
