@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { audio, random } from '#engine';
+import { audio, clock, random } from '#engine';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { nextGeneration } from '#game/data/session';
@@ -79,6 +79,27 @@ it('a mini-game whose host offers no videos says so, and its sound comes back', 
   AdManager._ins.showVideo(() => {}, failed);
   await stage.settle();
   expect([failed.mock.calls.length, Global.isSoundOn, stage.toasts]).toEqual([1, true, ['No video could be loaded.']]);
+});
+
+it('a video that loads so slowly that the player asks again is shown once, and earns the reward', async () => {
+  const stage = await openGame();
+  const [show, onClose] = [vi.fn(async () => {}), vi.fn<(listener: () => void) => void>()];
+  const load = () => new Promise<void>((loaded) => clock.setTimeout(loaded, 12_000));
+  const host: Partial<MiniGameHost> = {
+    getSystemInfoSync: () => ({ platform: 'android', SDKVersion: '3.0.0', screenWidth: 375, screenHeight: 667 }),
+    onShow() {},
+    createRewardedVideoAd: () => ({ load, show, onClose, onError() {} }),
+  };
+  usePlatform(new MiniGamePlatform(host as MiniGameHost));
+  const earned = vi.fn();
+  for (let taps = 0; taps < 2; taps++) {
+    AdManager._ins.showVideo(earned);
+    await stage.play(11);
+  }
+  await stage.play(2);
+  for (const [close] of onClose.mock.calls) close();
+  await stage.settle();
+  expect([show.mock.calls.length, earned.mock.calls]).toEqual([1, [[{ video: true }]]]);
 });
 
 it.each<[string, number, Partial<VideoClaim>, videos: number, claims: number]>([

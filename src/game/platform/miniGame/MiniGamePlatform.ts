@@ -76,7 +76,8 @@ export class MiniGamePlatform extends BasePlatform {
   showVideo() {
     return new Promise<VideoOutcome>((resolve) => {
       this.endVideo = resolve;
-      this.playVideo().catch(() => resolve('failed'));
+      // While a video loads slowly, the player may ask again: then only the last request shows it.
+      this.playVideo(() => this.endVideo === resolve).catch(() => resolve('failed'));
     });
   }
 
@@ -127,10 +128,10 @@ export class MiniGamePlatform extends BasePlatform {
     });
   }
 
-  private async playVideo() {
+  private async playVideo(isStillWanted: () => boolean) {
     this.video ??= this.createVideo();
     await this.video.load();
-    await this.video.show();
+    if (isStillWanted()) await this.video.show();
   }
 
   /** Made once: a host keeps one video object and would call the listeners of every earlier video again. */
