@@ -1,11 +1,11 @@
 /** Adapts the game to the device each time the login scene opens: its screen, sound options, errors and host events. */
 import { clock, onError, screen } from '#engine';
+import { hideMask } from '#game/common/pay/order';
 import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import { SoundManager } from '#game/module/SoundManager';
 import { isSoundOptionOn } from '#game/module/sound/soundOptions';
 import { Toast } from '#game/module/Toast';
-import { UIView } from '#game/module/UIView';
 import { adRevenueLog, errorLog } from '#game/network/analytics';
 import { Http } from '#game/network/Http';
 import { platform } from '#game/platform/Platform';
@@ -26,7 +26,7 @@ export function prepareDevice() {
     onSignedOut: () => Http._ins.reLogin(),
     onTooOld: () => Toast.show(i18n.t('HOST_TOO_OLD')),
     onAdRevenue: adRevenueLog,
-    onPaymentClosed: () => UIView._ins.hideLoading(),
+    onPaymentClosed: hideMask,
     onPaymentLog: (msg) => errorLog({ msg, type: '支付' }),
   });
 }

@@ -7,7 +7,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { platform } from '#game/platform/Platform';
 import type { AppPayments } from '#game/platform/payments';
 import { checkOrder } from './OrderPoll';
-import { createOrder, type PurchaseRequest, showMask } from './order';
+import { coverOpening, createOrder, type PurchaseRequest, showMask } from './order';
 
 const CENTS_PER_YUAN = 100;
 
@@ -23,6 +23,7 @@ function payPublisher(host: AppPayments, request: PurchaseRequest) {
       host.payLog(payLogOf(order.clientRequest));
     });
     if (platform.os === 'ios') showMask();
+    else coverOpening();
     host.pay(order.clientRequest);
   });
   createOrder(ServerMsg.pay_create_movaro_order, request, onCreated);
@@ -31,6 +32,7 @@ function payPublisher(host: AppPayments, request: PurchaseRequest) {
 function oneAndroidPay(host: AppPayments, request: PurchaseRequest) {
   const onCreated = expecting({ oneOrderId: text, clientRequest: anyRecord }, (order) => {
     whenPaid(() => checkOrder(order.oneOrderId));
+    coverOpening();
     host.pay(order.clientRequest);
   });
   createOrder(ServerMsg.pay_create_one_order, request, onCreated);

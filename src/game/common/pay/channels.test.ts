@@ -121,6 +121,18 @@ describe.each(CHANNELS)('%s', (channel) => {
     await game.startAgain();
     expect(game.deliveries()).toEqual([2, 2]);
   });
+
+  test('a double tap opens one payment page, and if the host never answers, the player can go on', async () => {
+    const game = await onChannel(channel);
+    const payment = vi.mocked(ask).mockClear().mockResolvedValue('Pay, and say nothing');
+    await game.stage.open(ViewType.VipView);
+    for (const _ of [1, 2]) {
+      game.stage.tap('VipView/month');
+      await game.stage.play(0.4);
+    }
+    await game.stage.play(30);
+    expect([payment.mock.calls.length, UIView._ins.loadingMask.active]).toEqual([1, false]);
+  });
 });
 
 test.each([

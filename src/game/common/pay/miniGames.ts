@@ -16,7 +16,7 @@ import type { MiniGamePayments } from '#game/platform/payments';
 import { getPriceById } from '../utils/prices';
 import { getTempScore } from '../utils/wordedLookups';
 import { checkOrder } from './OrderPoll';
-import { createOrder, hideMask, type PurchaseRequest, showMask } from './order';
+import { coverOpening, createOrder, hideMask, type PurchaseRequest, showMask } from './order';
 
 export function payInMiniGame(host: MiniGamePayments, request: PurchaseRequest) {
   if (platform.os !== 'ios') payInHost(host, request);
@@ -49,6 +49,7 @@ function payInConversation(host: MiniGamePayments, request: PurchaseRequest) {
   const { purchaseId, id = 0, cid = [] } = request;
   const onCreated = expecting({ midasOrderId: text }, ({ midasOrderId: Authorization }) => {
     const price = getPriceById(purchaseId);
+    coverOpening();
     host.openConversation(JSON.stringify({ purchaseId, id, price, Authorization, version: Global.version, cid }));
   });
   createOrder(ServerMsg.pay_create_midas_order, request, onCreated);

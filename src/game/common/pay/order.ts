@@ -1,5 +1,6 @@
 /** A purchase as it travels to the server, and the mask that stands while the player pays. */
 
+import { clock } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
@@ -21,8 +22,24 @@ export const ordering = new RequestLock();
 export const orderBody = ({ purchaseId, id = 0, cid = [] }: PurchaseRequest) =>
   `purchaseId=${purchaseId}&id=${id}&cid=[${cid.join(',')}]` as const;
 
-export const showMask = (textKey = 'PAY_PAYING') => UIView._ins.showLoading(i18n.t(textKey));
-export const hideMask = () => UIView._ins.hideLoading();
+/** When the mask goes away by itself: some hosts never answer, as when a parent has to approve the purchase first. */
+const MASK_CAP_MS = 30_000;
+const HOST_OPENING_MS = 2000;
+let maskCap: number | undefined;
+
+export function showMask(textKey = 'PAY_PAYING', capMs = MASK_CAP_MS) {
+  UIView._ins.showLoading(i18n.t(textKey));
+  clock.clear(maskCap);
+  maskCap = clock.setTimeout(hideMask, capMs);
+}
+
+/** Stands only until the host has opened its page: another tap before that would order again. */
+export const coverOpening = () => showMask(undefined, HOST_OPENING_MS);
+
+export function hideMask() {
+  clock.clear(maskCap);
+  UIView._ins.hideLoading();
+}
 
 export function createOrder(
   url: Endpoint<ReturnType<typeof orderBody>>,
