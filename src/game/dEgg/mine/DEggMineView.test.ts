@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { isReachable, middleOf, ScrollView, seededRandom, touches } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import { EventCenter } from '#game/base/EventCenter';
+import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { i18n } from '#game/i18n/i18n';
@@ -195,6 +197,16 @@ test('on a slow line both rewards of a pass level can be claimed right after eac
   await game.settle();
   const { freeReward, specialReward } = Data.DEggMineData;
   expect([freeReward, specialReward, stage.toasts]).toEqual([{ 1: 1 }, { 1: 1 }, []]);
+});
+
+test('a level of the pass whose purchase was not answered is there after a new login, which leaves the mine out', async () => {
+  const game = await inTheMine();
+  game.server.edit('tester', ({ mining }) => {
+    mining.grade = 1;
+  });
+  EventCenter.dispatchEvent(EventConst.STATE_RESYNCED);
+  await game.settle();
+  expect(Data.DEggMineData.grade).toBe(1);
 });
 
 test('a level bought on the pass, even if asked for twice, shows in its row, in the diamonds and on the bar under the board', async () => {

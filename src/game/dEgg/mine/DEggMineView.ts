@@ -100,7 +100,8 @@ export class DEggMineView extends ClosableView<MiningRecord> {
 
   registerEvent() {
     this.follow(['miningInfo'], this.showCounts);
-    this.listen(EventConst.STATE_RESYNCED, this.showServerBoard);
+    // A new login's answer leaves the mine out, and with it the levels of the pass that have been paid for.
+    this.listen(EventConst.STATE_RESYNCED, () => this.refetch());
   }
 
   onClose() {
@@ -207,14 +208,11 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private refetch(request = this.#requests.show) {
     const onShown = expecting({ miningInfo }, (answer) => {
       updateData(answer);
-      if (this.isOpen) this.showServerBoard();
+      if (!this.isOpen) return;
+      this.#isInDoubt = false;
+      this.redrawBoard();
     });
     request.getReq(ServerMsg.mining_show, '', onShown);
-  }
-
-  private showServerBoard() {
-    this.#isInDoubt = false;
-    this.redrawBoard();
   }
 
   private showCounts() {
