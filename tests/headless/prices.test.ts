@@ -116,6 +116,12 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
     'AbyssShopRefView/refresh',
     'smithy_shop_refresh',
   ],
+  [
+    'fights on the ladder',
+    'btn_pk PKView/pinnacle PvpMainView/challenge floor2/fight PvpFightTipView/confirm',
+    'PvpFightTipView/confirm',
+    'pinnacle_buy_cnt',
+  ],
   ['other caves', 'btn_active ActivityView/cave MineView/scout', 'MineView/scout', 'cave_refresh'],
   [
     'steps of the storeroom',
@@ -153,6 +159,7 @@ test.each(CHANGING)(
     const later = (player: Player) => {
       enrich(player);
       Object.assign(player.goods, WEALTH, { legendScroll: 10, key1: 9, drawing: 90 });
+      player.pinnacle.freeLeft = 0;
     };
     const game = await enterForTaps(1, { ...(event ? during(event) : rich), later });
     const [before, fetches] = [game.player.goods, game.line.count(SYNC_PATH)];

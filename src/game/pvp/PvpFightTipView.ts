@@ -2,6 +2,7 @@
 import type { Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -27,6 +28,7 @@ export class PvpFightTipView extends ClosableView {
 
   onClickBtnBuy() {
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     blockingLock().postReq(ServerMsg.pinnacle_buy_cnt, '', (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.PVP_UPDATE_FIGHT_CNT);
