@@ -132,6 +132,15 @@ export const darkTabs = (view: Node) =>
     .filter((tab) => dotOn(tab) === false)
     .map(({ name }) => name);
 
+/** The prices on the button, or else on the nearest node around it that has any. */
+export function pricesBy(button: Node, within?: Node): string[] {
+  for (let place: Node | null = button; place; place = place.parent) {
+    const prices = pricesOn(place);
+    if (prices.length > 0 || place === within) return prices;
+  }
+  return [];
+}
+
 export const pricesOn = (place: Node) => tagsOn(place).map(priceOn);
 
 const tagsOn = (place: Node) =>

@@ -3,7 +3,7 @@ import { director, type Node, type Point, screen, seededRandom, touches } from '
 import { activeUnder, findActive, isReachable, middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
-import { isOnScreen } from './buttons';
+import { buttonsUnder, isOnScreen, kindOf } from './buttons';
 import type { GameStage } from './openGame';
 
 const HOUR_MS = 3_600_000;
@@ -75,6 +75,43 @@ export class Monkey {
       this.note(`tap ${node.path}`, () => this.stage.tap(node));
       await this.stage.play(1);
     }
+  }
+
+  /** Goes on from here by one or more random buttons. Returns the whole way. */
+  async wander(path: string[]) {
+    const way = [...path];
+    do {
+      const button = this.tapAnyButton();
+      if (!button) break;
+      way.push(button.path.slice(director.scene.path.length + 1));
+      await this.stage.play(this.random());
+    } while (this.random() < 0.4);
+    return way;
+  }
+
+  /** Waits for no answer: taps the end of the way again, answers questions late, or goes back and comes there anew. */
+  async insistOn(way: string[], steps: number) {
+    for (let step = 0; step < steps; step++) {
+      const question = inReach('CommonTipView/confirm');
+      const node = question ?? inReach(...way.toReversed());
+      const lot = this.random();
+      if (node && lot < (question ? 0.4 : 0.65)) this.note(`tap ${node.path}`, () => this.stage.tap(node));
+      else if (lot > 0.9) this.tapAnyButton();
+      else if (lot > 0.75 && !inReach(way[0])) this.note('back key', () => UIView._ins.onBackPressed());
+      await this.stage.play(this.random() * 1.2);
+    }
+  }
+
+  private tapAnyButton() {
+    const buttons = buttonsUnder(director.scene).filter((node) => isOnScreen(node) && isReachable(node));
+    const kind = this.oneOf([...new Set(buttons.map(kindOf))]);
+    const button = this.oneOf(buttons.filter((node) => kindOf(node) === kind));
+    if (button) this.note(`tap ${button.path}`, () => this.stage.tap(button));
+    return button;
+  }
+
+  private oneOf<One>(list: One[]): One | undefined {
+    return list[Math.floor(this.random() * list.length)];
   }
 
   tapAnything() {

@@ -29,12 +29,12 @@ import { atSection } from './campaign';
 import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
-import { type Quarter, quarterOf } from './quarters';
+import { type Quarter, quarterOf, seedsOr } from './quarters';
 import { namesOn, TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
+import { watchCharges } from './watchCharges';
 
-const [FIRST_SEED, LAST_SEED = FIRST_SEED] = (process.env.MONKEY_SEEDS ?? '66-76').split('-').map(Number);
-const SEEDS = Array.from({ length: LAST_SEED - FIRST_SEED + 1 }, (_, index) => FIRST_SEED + index);
+const SEEDS = seedsOr('66-76');
 const TRAIL_LENGTH = 250;
 const ROUNDS = 15;
 const STEPS_A_ROUND = 40;
@@ -129,6 +129,7 @@ export function testWithMonkeys(quarter: Quarter) {
     const { stage, line } = game;
     deliverPushes(game);
     const ledger = new Ledger(game.server, 'tester');
+    const surprises = watchCharges(game.server, 'tester');
     const monkey = new Monkey(stage, seed);
     const answer = game.server.answer.bind(game.server);
     game.server.answer = (request) => {
@@ -159,6 +160,7 @@ export function testWithMonkeys(quarter: Quarter) {
       await stage.play(AT_REST_SECONDS);
       expectStoreInStep(Data, game);
       for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
+      expect(surprises).toEqual([]);
     }
     ledger.expectEachBookedOnce();
     expect(game.serverLog.filter((text) => /^(Fault|No feature)/.test(text))).toEqual([]);

@@ -7,7 +7,8 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 const SAYS_WHY =
   /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
 /** Prices that need not be on the screen: the screen before has told them, or the price is always one. */
-const UNTOLD_PRICE = /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp/;
+export const UNTOLD_PRICE =
+  /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp|cave.mine-check|fight.attr/;
 /** The question of the dialog that buys missing goods with gems. */
 export const FILLS_UP = /Buy .* for \d+ Gems/;
 /** Gains that need not be on the screen: they depend on chance or on what else is due, or another screen tells them. */
@@ -24,7 +25,7 @@ const FILLS_SLOWLY = '/pinnacle/gather';
 /** The red dot of these buttons says that the player can afford them. */
 const RAISES = /enhance|ascend|evolve|levelUp/;
 /** These may be sent twice by a double tap: each tap buys a level or hatches an egg, or the second does no harm. */
-const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
+export const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
 /**
  * What is sold even after a lost answer: always at the same price, for goods that buy nothing else, or only once, as the
  * request names what it is for. Box 103 takes free tries. All other buttons call `confirmPricesAreCurrent` first.

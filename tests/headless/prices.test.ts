@@ -1,6 +1,5 @@
 /** A tap costs what the price beside the button says. `PURCHASES` lists the ways to pay. */
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Node } from '#engine';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -8,7 +7,7 @@ import type { EventName } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { SYNC_PATH } from '#server/service/GameServer';
-import { pricesOn } from '../checks/promises';
+import { pricesBy } from '../checks/promises';
 import { enterForTaps, followTaps } from './followTaps';
 import { inReach } from './Monkey';
 import { TAP_PATHS } from './tapPaths';
@@ -174,12 +173,3 @@ test.each(CHANGING)(
     expect(game.player.goods).toEqual(goods);
   },
 );
-
-/** The prices on the button, or else on the nearest node around it that has any. */
-function pricesBy(button: Node): string[] {
-  for (let place: Node | null = button; place; place = place.parent) {
-    const prices = pricesOn(place);
-    if (prices.length > 0) return prices;
-  }
-  return [];
-}

@@ -1,0 +1,104 @@
+/** Compares what the server takes from a player with what he has read on the screen that he tapped. */
+import { vi } from 'vitest';
+import { Button, director, type Node, targetsAt, touches } from '#engine';
+import { getGoodsNum } from '#game/data/lookups/goods';
+import type { Rewards } from '#game/data/records';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { endpoints } from '#game/network/endpoints';
+import { Http } from '#game/network/Http';
+import type { GameServer } from '#server/service/GameServer';
+import { belongings, deedOf } from '../checks/deeds';
+import { isPriced, pricesBy, textsUnder } from '../checks/promises';
+import { COUNTS_TAPS, UNTOLD_PRICE } from './offers';
+
+/** Whoever uses a thing of the bag again before the answer has used two. */
+const USES_ANOTHER: string = endpoints.backpack_exchange;
+/** Takes all that the player has, as its question says. */
+const DELETES_PLAYER: string = endpoints.zone_delete;
+
+/** What the player saw at his last tap before a request. */
+interface Look {
+  screen: Node;
+  prices: string[];
+  texts: string[];
+  owned: Rewards;
+  /** His goods as the store had them, which the server may have changed already. */
+  purses: Rewards;
+}
+
+/** Returns a list to which each charge is added that the player could not expect. Ends with `vi.restoreAllMocks`. */
+export function watchCharges(server: GameServer, account: string): string[] {
+  const surprises: string[] = [];
+  /** By request, the looks at the taps that have asked for it and are not answered yet. */
+  const asked = new Map<string, Look[]>();
+  const paid = new Map<string, { purses: Rewards; question?: Node }>();
+  const seen = new Set<string>();
+  let look: Look | undefined;
+
+  const { end } = touches;
+  vi.spyOn(touches, 'end').mockImplementation((point, time) => {
+    const [target] = targetsAt(point);
+    if (target) look = lookAt(target, belongings(server.player(account)));
+    end(point, time);
+  });
+
+  const { postReq } = Http._ins;
+  vi.spyOn(Http._ins, 'postReq').mockImplementation((url, form, ...rest) => {
+    const waiting = Http._ins.countOf(url);
+    postReq.call(Http._ins, url, form, ...rest);
+    const hasJoined = Http._ins.countOf(url) === waiting;
+    const request = `${url} ${form}`;
+    if (look && !hasJoined) asked.set(request, [...(asked.get(request) ?? []), look]);
+  });
+
+  const answer = server.answer.bind(server);
+  vi.spyOn(server, 'answer').mockImplementation((wire) => {
+    const before = server.player(account);
+    const text = answer(wire);
+    const bytes = wire.address + wire.body;
+    if (wire.method !== 'POST' || seen.has(bytes)) return text;
+    seen.add(bytes);
+    const after = server.player(account);
+    const { path, form, gained } = deedOf(wire, text, before, after);
+    // A login drops what was still waiting.
+    if (path === endpoints.user_login) asked.clear();
+    const request = `${path} ${form}`;
+    const look = asked.get(request)?.shift();
+    const prices = Object.entries(gained).filter(([, count = 0]) => count < 0);
+    // Who changes the server plays on with other goods.
+    const isOther = after.zone !== before.zone;
+    if (!look || prices.length === 0 || isOther || COUNTS_TAPS.test(path) || path === DELETES_PLAYER) return text;
+    const last = paid.get(request);
+    for (const [key, count = 0] of prices) {
+      const charge = `${request} took ${-count} ${key}`;
+      if (!isTold(-count, key, look) && !UNTOLD_PRICE.test(path))
+        surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
+      const isUnseen = look.purses[key] !== belongings(before)[key] && look.purses[key] === last?.purses[key];
+      if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
+        surprises.push(`${charge} again, before the screen showed the first payment`);
+    }
+    if (last?.question === look.screen)
+      surprises.push(`${request} was paid by a question from before the last payment`);
+    paid.set(request, { purses: look.purses, question: UIView._ins.getView(ViewType.CommonTipView) });
+    return text;
+  });
+  return surprises;
+}
+
+function lookAt(target: Node, owned: Rewards): Look {
+  let screen: Node | null = target;
+  while (screen && !UIView._ins.getViewPath(screen)) screen = screen.parent;
+  screen ??= director.scene;
+  return {
+    screen,
+    prices: pricesBy(target.getComponentInParents(Button)?.node ?? target, screen),
+    texts: textsUnder(screen),
+    owned,
+    purses: Object.fromEntries(Object.keys(owned).map((key) => [key, getGoodsNum(key)])),
+  };
+}
+
+/** Goods that the same answer brings may lower the price, and a single piece of anything needs none. */
+const isTold = (count: number, key: string, look: Look) =>
+  count === 1 || isPriced(count, look.owned[key] ?? 0, look) || look.prices.some((price) => Number(price) > count);
