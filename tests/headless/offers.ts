@@ -31,7 +31,7 @@ export const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend
  * request names what it is for. Box 103 takes free tries. All other buttons call `confirmPricesAreCurrent` first.
  */
 const SOLD_ANY_TIME =
-  /backpack|hatch|exchange|drumstick|weekly.got|statue-levelUp|uuid=103&|equip-reset|order-refresh|forge-equip|revival|modify-name|reduce-time|accelerate/;
+  /backpack|hatch|exchange|weekly.got|statue-levelUp|uuid=103&|equip-reset|order-refresh|forge-equip|revival|modify-name|reduce-time|accelerate/;
 /** Comes with any payment, so no button promises it. */
 const SIDE_GAIN = 'vipExp';
 

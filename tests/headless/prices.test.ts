@@ -141,6 +141,20 @@ const CHANGING: [what: string, taps: string, again: string, endpoint: EndpointKe
     'beast_prop_upgrade',
     'island',
   ],
+  [
+    'drumsticks',
+    'btnSnow NewYearMainView/boss NewYearBossView/drumsticks offer2/buy',
+    'offer2/buy',
+    'beast_buy_drumstick',
+    'island',
+  ],
+  [
+    'turns on the board',
+    'btnSnow NewYearMainView/boss NewYearBossView/start NewYearBossView/start',
+    'NewYearBossView/start NewYearBossView/start',
+    'beast_run',
+    'island',
+  ],
   ['ten feedings', 'btnSnow DEggMainView/reindeer ten', 'DEggDeerView/ten', 'snow_draw', 'snow'],
   [
     'levels of the mining pass',

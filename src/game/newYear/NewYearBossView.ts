@@ -4,6 +4,7 @@
  */
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { getNYBossMaxLv } from '#game/data/lookups/newYear';
@@ -152,6 +153,8 @@ export class NewYearBossView extends ClosableView {
       if (!Object.values(drumstickBuyLimit).some((left = 0) => left > 0)) return toast('CJ_HD86');
       return void UIView._ins.showView(ViewType.NewYearBossDrumstickView, LayerType.uiLayer);
     }
+    // After a lost answer, the last turn may have been played.
+    if (!confirmPricesAreCurrent()) return;
     const { button } = this.BtnStart;
     this.LockNode.active = true;
     this.BtnStart.updateBtn(StartBtnState.CanStop);

@@ -4,6 +4,7 @@ import { type Label, Mask, Node, partsOf, refs } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getPriceLabById } from '#game/common/utils/prices';
 import { claimByVideo } from '#game/common/videoClaim';
 import { WXPayManager } from '#game/common/WXPayManager';
@@ -85,7 +86,7 @@ export class NewYearBossDrumstickItem extends BaseItem<DrumstickOfferRow> {
     else if (buyType === DrumstickBuyType.Ad) claimByVideo(VIDEO, (field) => this.buy(field, startCooldown));
     else if (buyType === DrumstickBuyType.RMB) WXPayManager._ins.pay({ purchaseId: buyId[0] });
     else if (buyNum > Data.PlayerData.diamond) showDiamondShortage();
-    else this.buy('useDiamond=true');
+    else if (confirmPricesAreCurrent()) this.buy('useDiamond=true');
   }
 
   private get left() {
