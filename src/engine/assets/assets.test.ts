@@ -35,7 +35,7 @@ it('skeletons that are loaded ahead wait until nothing else is loading, and come
     giveUp = () => reject(new Error('No answer'));
   });
   vi.spyOn(host, 'readImage').mockReturnValueOnce(noAnswer);
-  const portrait = assets.loadPicture('https://example.org/face.png');
+  const portrait = assets.loadPicture('https://example.org/slowFace.png');
   for (const path of later) assets.loadSkeletonAhead(path);
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(missingAtRead).toEqual([]);
