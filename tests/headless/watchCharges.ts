@@ -1,6 +1,7 @@
 /** Compares what the server takes from a player with what he has read on the screen that he tapped. */
 import { vi } from 'vitest';
 import { Button, director, type Node, targetsAt, touches } from '#engine';
+import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { Rewards } from '#game/data/records';
 import { UIView } from '#game/module/UIView';
@@ -48,8 +49,10 @@ export function watchCharges(server: GameServer, account: string): string[] {
     const waiting = Http._ins.countOf(url);
     postReq.call(Http._ins, url, form, ...rest);
     const hasJoined = Http._ins.countOf(url) === waiting;
+    // Auto-forge pays without a tap, also behind other screens.
+    const isAutomatic = url === endpoints.smithy_forge_equip && Data.SmithyAutoForging;
     const request = `${url} ${form}`;
-    if (look && !hasJoined) asked.set(request, [...(asked.get(request) ?? []), look]);
+    if (look && !hasJoined && !isAutomatic) asked.set(request, [...(asked.get(request) ?? []), look]);
   });
 
   const answer = server.answer.bind(server);
@@ -68,7 +71,12 @@ export function watchCharges(server: GameServer, account: string): string[] {
     const prices = Object.entries(gained).filter(([, count = 0]) => count < 0);
     // Who changes the server plays on with other goods.
     const isOther = after.zone !== before.zone;
-    if (!look || prices.length === 0 || isOther || COUNTS_TAPS.test(path) || path === DELETES_PLAYER) return text;
+    // The first request after an event's end takes away what was left of its goods.
+    const hasEventEnded = Object.entries(after.rounds).some(
+      ([name, round]) => round?.isClosed && !before.rounds[name]?.isClosed,
+    );
+    if (!look || prices.length === 0 || isOther || hasEventEnded || COUNTS_TAPS.test(path) || path === DELETES_PLAYER)
+      return text;
     const last = paid.get(request);
     for (const [key, count = 0] of prices) {
       const charge = `${request} took ${-count} ${key}`;
