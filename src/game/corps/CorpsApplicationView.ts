@@ -4,7 +4,6 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
-import { sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { PlayerCard } from '#game/data/records';
@@ -26,7 +25,7 @@ declare module '#game/module/ViewType' {
 export const APPLICATIONS = { corpsRequestList: optional(listOf(recordWith(PLAYER_CARD))) };
 
 export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined> {
-  list!: BaseList<PlayerCard>;
+  list!: BaseList;
   nobody!: Node;
 
   override onOpen() {
@@ -35,7 +34,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
-    this.listen(EventConst.UPDATE_CORPS_DATA_BASIC, this.addNewcomers);
+    this.listen(EventConst.UPDATE_CORPS_DATA_BASIC, this.fetchAgain);
   }
 
   onClickAll(_: unknown, agree: 'true' | 'false') {
@@ -43,16 +42,9 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
     this.answer(`all=true&agree=${agree}`);
   }
 
-  /**
-   * Adds whoever has applied since, as the buttons for all answer them too. The others keep their places: one of them may
-   * be under the finger.
-   */
-  private addNewcomers() {
-    const onList = expecting(APPLICATIONS, ({ corpsRequestList = [] }) => {
-      const { listData } = this.list;
-      const newcomers = corpsRequestList.filter(({ u }) => !listData.some((shown) => sameId(shown.u, u)));
-      if (this.isOpen && newcomers.length > 0) this.show([...listData, ...newcomers]);
-    });
+  /** Somebody has applied, or another officer has answered: the buttons for all mean those who wait now. */
+  private fetchAgain() {
+    const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => this.isOpen && this.show(corpsRequestList));
     Http._ins.getReq(ServerMsg.corps_request_record, '', onList, undefined, { quiet: true });
   }
 

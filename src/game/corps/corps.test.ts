@@ -39,6 +39,7 @@ import { chat } from './chat/CorpsChatProxy';
 import { CorpsApplyItem } from './members/CorpsApplyItem';
 
 const { ChatProxy, ChatMsgData } = chat;
+const GUILD_THAT_ADMITS_ALL = 10_001;
 
 async function openTab(preset: PresetName) {
   const game = await enterMainScene({ preset });
@@ -234,16 +235,20 @@ describe("a member's page", () => {
     expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
   });
 
-  test('whoever applies while the applications are open joins the list, whose buttons for all mean him too', async () => {
+  test('open applications show whoever applies, and no longer who has joined another guild since', async () => {
     const game = await openTab('leader');
     deliverPushes(game);
     await game.tap('members', 'applications');
     const rows = () => game.stage.findAll('CorpsApplicationView/accept').length;
     const before = rows();
     const bob = new TestClient({ preset: 'day1' }, 'bob', { server: game.server, serverLog: [], clock: { now: 0 } });
-    bob.call('corps_join', { cid: Number(Data.CorpsData.corpsBasic?.id) });
-    await game.stage.play(0.5);
-    expect(rows()).toBe(before + 1);
+    const rowsAfter = async (cid = 0) => {
+      bob.call('corps_join', { cid });
+      await game.stage.play(0.5);
+      return rows();
+    };
+    expect(await rowsAfter(Number(Data.CorpsData.corpsBasic?.id))).toBe(before + 1);
+    expect(await rowsAfter(GUILD_THAT_ADMITS_ALL)).toBe(before);
   });
 
   test('repeated taps on "ignore" turn away one applicant, and not the next one too', async () => {
