@@ -11,6 +11,7 @@ import { Http } from '#game/network/Http';
 import { loginServer } from '#game/network/login';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { Socket } from '#game/network/Socket';
+import type { Context } from '#server/core/Feature';
 import { Store } from '#server/core/Store';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
@@ -26,7 +27,7 @@ const CONFIG_FILE = JSON.stringify(configFile);
 export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'> {
   preset?: PresetName;
   /** Gives the account its state before the login, on top of the preset. */
-  setUp?(player: Player): void;
+  setUp?(player: Player, context: Context): void;
   stage?: Parameters<typeof openGame>[0];
   /** What arrives instead of the login's answer. */
   changeLogin?(answer: LoginAnswer): object;

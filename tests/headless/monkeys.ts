@@ -19,15 +19,16 @@ import { usePlatform } from '#game/platform/Platform';
 import { type EventName, secondsToNextDay } from '#server/core/calendar';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
-import type { PresetName } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import type { Fault } from '#server/testing/FlakyLine';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
+import { atTheEnd } from './atTheEnd';
 import { atSection } from './campaign';
 import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
+import type { LoginOptions } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
 import { namesOn, TAP_PATHS } from './tapPaths';
@@ -82,22 +83,24 @@ function stockUp(player: Player) {
   player.artifacts.owned[0].hero = player.heroes[0].uuid;
 }
 
-interface Start {
-  preset: PresetName;
-  setUp?(player: Player): void;
-  event?: EventName;
-}
+type Account = Pick<LoginOptions, 'preset' | 'setUp'>;
 
-const STARTS: Start[] = [
-  { preset: 'day30', setUp: stockUp, event: 'island' },
-  { preset: 'day30', setUp: stockUp, event: 'snow' },
+/** These take turns in the events: somebody after a month, and somebody who has reached the end of everything. */
+const VETERANS: Account[] = [
+  { preset: 'day30', setUp: stockUp },
+  { preset: 'new', setUp: atTheEnd },
+];
+
+const STARTS: (Account | { event: EventName })[] = [
+  { event: 'island' },
+  { event: 'snow' },
   { preset: 'guided', setUp: withVisitors },
   { preset: 'new' },
-  { preset: 'day30', setUp: stockUp, event: 'holiday' },
+  { event: 'holiday' },
   // At the end of a chapter, before and after its boss.
   { preset: 'guided', setUp: (player) => veteran(player, atSection(1, 15), 28) },
   { preset: 'guided', setUp: (player) => veteran(player, atSection(1, 15, { next: 1 }), 14) },
-  { preset: 'day30', setUp: stockUp, event: 'topUp' },
+  { event: 'topUp' },
   { preset: 'leader', setUp: stockUp },
   { preset: 'day3' },
   // At the end of the track.
@@ -122,7 +125,8 @@ export function testWithMonkeys(quarter: Quarter) {
     // The legal texts come from the page's own host, which a headless game does not have.
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
     usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
-    const { event = 'month', ...account } = STARTS[seed % STARTS.length];
+    const start = STARTS[seed % STARTS.length];
+    const [event, account] = 'event' in start ? [start.event, VETERANS[seed % 2]] : (['month', start] as const);
     const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
     const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
     const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });

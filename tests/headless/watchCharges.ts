@@ -80,7 +80,8 @@ export function watchCharges(server: GameServer, account: string): string[] {
     const last = paid.get(request);
     for (const [key, count = 0] of prices) {
       const charge = `${request} took ${-count} ${key}`;
-      if (!isTold(-count, key, look) && !UNTOLD_PRICE.test(path))
+      const isEachTold = isTold(-count / piecesIn(form), key, look);
+      if (!isEachTold && !isTold(-count, key, look) && !UNTOLD_PRICE.test(path))
         surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
       const isUnseen = look.purses[key] !== belongings(before)[key] && look.purses[key] === last?.purses[key];
       if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
@@ -106,6 +107,9 @@ function lookAt(target: Node, owned: Rewards): Look {
     purses: Object.fromEntries(Object.keys(owned).map((key) => [key, getGoodsNum(key)])),
   };
 }
+
+/** How many pieces of the goods the player has chosen, where a screen tells the price of one. */
+const piecesIn = (form: string) => Number(form.match(/\bcnt=(\d+)/)?.[1] ?? 1);
 
 /** Goods that the same answer brings may lower the price, and a single piece of anything needs none. */
 const isTold = (count: number, key: string, look: Look) =>
