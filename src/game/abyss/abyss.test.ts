@@ -230,7 +230,12 @@ test('the hero list fetches the round once when a hero has changed, and revives 
   const [second, first] = game.player.troop;
   await game.tap('AbyssView/heroes');
   announceChanges(['heroes']);
-  await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', `hero${second}`, 'AbyssHeroReviveView/confirm');
+  game.line.next(ServerMsg.abyss_revival, { delay: 3000 });
+  await game.tap(`hero${first}`, 'AbyssHeroReviveView/confirm', 'AbyssHeroReviveView/close', `hero${first}`);
+  await game.settle();
+  // The question that was opened anew before the answer.
+  expect(game.stage.isOpen(ViewType.AbyssHeroReviveView)).toBe(false);
+  await game.tap(`hero${second}`, 'AbyssHeroReviveView/confirm');
   expect([ServerMsg.abyss_show, ServerMsg.abyss_revival].map((url) => game.line.count(url))).toEqual([1, 1]);
   expect([game.stage.text('AbyssHeroView/drug'), game.player.abyss.blood]).toEqual(['0', { [second]: 0 }]);
 });

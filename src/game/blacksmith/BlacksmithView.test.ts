@@ -263,7 +263,7 @@ test('an upgrade that ended while its page was closed is shown as done, and repo
   expect(pricesOn(game.stage.find('upgrade/purchase'))).toEqual([String(storerooms[2].buySilverCost[0])]);
 });
 
-test('a second tap after a video does not start another one for the same wait', async () => {
+test('a second tap after a video starts no other one, and a dialog opened anew before the answer closes with it', async () => {
   const game = await workshop({
     change: ({ smithy }) => Object.assign(smithy.storeroom, { steps: 5, readyAt: clock.now() + 9_000_000 }),
   });
@@ -275,6 +275,10 @@ test('a second tap after a video does not start another one for the same wait', 
   game.line.next(ServerMsg.smithy_reduce_time, { delay: 3000 });
   await game.tap('BlacksmithTimeTipView/nor', 'BlacksmithTimeTipView/nor');
   expect(game.stage.toasts).toEqual(['No videos in the browser: the reward is yours.']);
+  await game.tap('BlacksmithTimeTipView/close', 'waiting/reduce');
+  await game.stage.until(() => game.stage.isOpen(ViewType.BlacksmithTimeTipView));
+  await game.settle();
+  expect(game.stage.isOpen(ViewType.BlacksmithTimeTipView)).toBe(false);
 });
 
 test('speed scrolls end the wait for the last level of the storeroom, which then has no red dot', async () => {
