@@ -26,12 +26,8 @@ const FILLS_SLOWLY = '/pinnacle/gather';
 const RAISES = /enhance|ascend|evolve|levelUp/;
 /** These may be sent twice by a double tap: each tap buys a level or hatches an egg, or the second does no harm. */
 export const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
-/**
- * What is sold even after a lost answer: always at the same price, for goods that buy nothing else, or only once, as the
- * request names what it is for. Box 103 takes free tries. All other buttons call `confirmPricesAreCurrent` first.
- */
-const SOLD_ANY_TIME =
-  /backpack|hatch|exchange|weekly.got|statue-levelUp|uuid=103&|equip-reset|order-refresh|forge-equip|revival|modify-name|reduce-time|accelerate/;
+/** Sold even after a lost answer, as the server sells it only once. All other buttons call `confirmPricesAreCurrent`. */
+const SOLD_ONCE = /equip-reset|modify-name/;
 /** Comes with any payment, so no button promises it. */
 const SIDE_GAIN = 'vipExp';
 
@@ -64,9 +60,9 @@ export const isGift = ({ path, form, hasActed, gained }: Deed) =>
   Object.values(gained).length > 0 &&
   Object.values(gained).every((count = 0) => count > 0);
 
-/** Whether the request pays for something that may have another price, or be something else, the next time. */
+/** Whether the request has paid, and would pay again if it were sent again. */
 export const hasToWait = ({ path, form, gained }: Deed) =>
-  Object.values(gained).some((count = 0) => count < 0) && !SOLD_ANY_TIME.test(path + form);
+  Object.values(gained).some((count = 0) => count < 0) && !SOLD_ONCE.test(path + form);
 
 export function faultsIn(deed: Deed, offer: Offer): string[] {
   const { path, form, refusal, hasActed, gained, repeats } = deed;

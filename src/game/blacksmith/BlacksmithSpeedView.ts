@@ -3,6 +3,7 @@
 import type { Label } from '#engine';
 import type { CommonRewardItem } from '#game/common/cells';
 import type { UseCount } from '#game/common/previews/UseCounter';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getGoodsInfoByType, getGoodsNum } from '#game/data/lookups/goods';
@@ -41,6 +42,7 @@ export class BlacksmithSpeedView extends HasteDialog {
 
   onClickUse() {
     playClickSound();
-    if (this.counter.count > 0) this.send(ServerMsg.smithy_shelf_accelerate, `num=${this.counter.count}`);
+    const { count } = this.counter;
+    if (count > 0 && confirmPricesAreCurrent()) this.send(ServerMsg.smithy_shelf_accelerate, `num=${count}`);
   }
 }

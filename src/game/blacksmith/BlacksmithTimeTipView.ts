@@ -1,6 +1,7 @@
 /** Shortens the collection room's wait by some minutes, for a video or for diamonds. */
 
 import type { Label, Node, Sprite } from '#engine';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { claimByVideo } from '#game/common/videoClaim';
 import { isVip } from '#game/data/lookups/purchases';
@@ -48,6 +49,6 @@ export class BlacksmithTimeTipView extends HasteDialog<TimeTipData> {
 
   onClickPaid() {
     playClickSound();
-    this.send(ServerMsg.smithy_reduce_time, 'useVideo=false&type=1');
+    if (confirmPricesAreCurrent()) this.send(ServerMsg.smithy_reduce_time, 'useVideo=false&type=1');
   }
 }

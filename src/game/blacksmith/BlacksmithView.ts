@@ -4,6 +4,7 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/cells';
 import { dealsLeft } from '#game/common/DailyDeal';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { getSmithInfoById } from '#game/data/lookups/smithy';
@@ -173,6 +174,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
 
   /** Forges once. Touches and the back key are blocked until the result shows. */
   private forge() {
+    if (!confirmPricesAreCurrent()) return;
     const onForged = expecting({ smithyForgeEquipInfo: forgeOutcome }, (answer) => {
       if (!this.isOpen) return updateData(answer);
       const outcome = answer.smithyForgeEquipInfo;

@@ -24,6 +24,7 @@ import { goodsInfo } from './previews/goodsInfo';
 import type { ItemSummary } from './previews/ItemSummary';
 import type { Pieces } from './previews/PiecesBar';
 import type { UseCount } from './previews/UseCounter';
+import { confirmPricesAreCurrent } from './spending';
 import type { Candy } from './widgets';
 
 /** The paper's height with only the description, what bar and counter add, and its height around a box's choices. */
@@ -135,7 +136,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   }
 
   private send(url: typeof ServerMsg.backpack_prop, count: string, total: number) {
-    if (!this.isOpen) return;
+    if (!this.isOpen || !confirmPricesAreCurrent()) return;
     const { icon, _gotMax = 0 } = this.data;
     // A second, equal request before the answer is only sent if there are enough goods for both.
     const once = 2 * total > _gotMax;

@@ -1,4 +1,4 @@
-/** The check for buttons whose price or goods change with each purchase: levels, stars, tickets, draws, restocks. */
+/** The check that every button makes before it pays. */
 
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
@@ -6,8 +6,8 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 /**
- * After a lost answer the server may be a step ahead of the screen, and would charge the price of the step after the
- * one that is shown, or sell what lies in that place now. So nothing is bought until the state has come again.
+ * After a lost answer the server may have sold already what the screen still offers. The next tap would pay for it again,
+ * or at the price of the step after it. So nothing is bought until the state has come again.
  */
 export function confirmPricesAreCurrent() {
   if (Http._ins.isSure) return true;

@@ -3,6 +3,7 @@ import type { Label, Node, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { fragmentsFor, isScoreBoxReady } from '#game/common/menu/petDots';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { type Candy, iconPath } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { getPetInfoById } from '#game/data/lookups/pets';
@@ -48,6 +49,7 @@ export class PetExchangeView extends ClosableView {
     if (!this.acceptsTap()) return;
     const row = Data.petExchangeConfig[Number(number) - 1];
     if (fragmentsFor(row) < row.purchaseNum) return Toast.show(i18n.t('CH_XT_7'));
+    if (!confirmPricesAreCurrent()) return;
     const onHatched = expecting({ id: amount }, (answer) => {
       updateData(answer);
       EventCenter.dispatchEvent(EventConst.PET_EXCHANGE_EGG);

@@ -2,6 +2,7 @@
 import type { Label, Node, Sprite } from '#engine';
 import { showDiamondShortage } from '#game/common/diamondShortage';
 import { getPetAtlasRed, getPetEggRed, getPetExchangeRed } from '#game/common/menu/petDots';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import type { Candy } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -64,6 +65,7 @@ export class PetView extends BaseView {
     const places = pets.filter((petId) => petId <= 0).length;
     if (places === 0) return Toast.show(i18n.t('CH_XT_2'));
     if (egg <= 0 && Data.constConfig.seniorEggDiamond > Data.PlayerData.diamond) return showDiamondShortage();
+    if (!confirmPricesAreCurrent()) return;
     const hatch = egg > 0 ? ServerMsg.pets_sys_hatch : ServerMsg.pets_sys_hatch_diamond;
     // Free eggs may be tapped in quick succession, but only as many as there are eggs and places. An egg for gems has
     // to wait for the answer to the one before.

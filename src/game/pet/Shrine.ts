@@ -2,6 +2,7 @@
 import { Component, type Label, type Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { playEffect } from '#game/common/triumph/celebration';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -45,6 +46,7 @@ export class Shrine extends Component {
 
   onClickLvUp() {
     playClickSound();
+    if (!confirmPricesAreCurrent()) return;
     this.raising.postReq(
       ServerMsg.pets_sys_statue_levelUp,
       '',

@@ -2,6 +2,7 @@
 import { easing, type Label, type Node, type ScrollView, type TouchEvent, tween } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import { jumpToMarketNormalView } from '#game/common/jumps';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { fitLiuhaiping, fitSafeArea } from '#game/common/utils/nodes';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -147,7 +148,7 @@ export class ShopView extends BaseView {
   }
 
   onClickHeroCommon() {
-    if (!this.acceptsDraw()) return;
+    if (!this.acceptsDraw() || !confirmPricesAreCurrent()) return;
     claimFreeBox(EPIC_RECRUIT, (body) =>
       buyBox(this.buying, body, (answer) => {
         Data.ADCDList[EPIC_RECRUIT.slot] = Data.constConfig.recruitTime;

@@ -12,6 +12,7 @@ import { Toast } from '#game/module/Toast';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { type CommonRewardItem, Goods } from '../cells';
+import { confirmPricesAreCurrent } from '../spending';
 import { getRwdPath } from '../utils/goodsPictures';
 import { Box, type Candy, CandyButton, color, Icon, Row, rowPaint, Tappable, Text } from '../widgets';
 import { takeGoods } from './FestivalList';
@@ -48,7 +49,8 @@ export class FestivalExchangeItem extends BaseItem<FestivalExchangeRow> {
     const { id, useHat, exchange } = this.data;
     if (this.left <= 0) Toast.show(i18n.t('christma_94'));
     else if (useHat.some((goods, slot) => getGoodsNum(goods) < exchange[slot])) Toast.show(i18n.t('christma_50'));
-    else Http._ins.postReq(ServerMsg.snow_exchange, `id=${id}`, takeGoods, undefined, { once: true });
+    else if (confirmPricesAreCurrent())
+      Http._ins.postReq(ServerMsg.snow_exchange, `id=${id}`, takeGoods, undefined, { once: true });
   }
 
   onClickCostPreview(_: unknown, place: string) {

@@ -1,5 +1,6 @@
 /** What purchases in all weekly shops have in common. */
 import { claimReward } from '#game/common/events';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { i18n } from '#game/i18n/i18n';
 import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
@@ -16,5 +17,5 @@ export function tapOffer({ _remain }: Offer) {
 }
 
 export function buyOffer({ _t, id }: Offer) {
-  claimReward(ServerMsg.weekly_got, `type=${_t}&id=${id}`);
+  if (confirmPricesAreCurrent()) claimReward(ServerMsg.weekly_got, `type=${_t}&id=${id}`);
 }
