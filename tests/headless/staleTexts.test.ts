@@ -62,6 +62,7 @@ const REOPENED: [EndpointKey, taps: string][] = [
   ['hero_new_equip_reset', 'reset'],
   ['backpack_exchange', 'BagView/goods'],
   ['statue_upgrade', 'btnTask statueTab'],
+  ['beast_prop_upgrade', 'NewYearBossView/enhance'],
 ];
 
 test.each(REOPENED)(

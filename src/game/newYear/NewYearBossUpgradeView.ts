@@ -1,6 +1,5 @@
 /** Enhances one of the three bombs for drawings. The server chooses which. */
 import type { Label, Node } from '#engine';
-import { EventConst } from '#game/base/EventConst';
 import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getNYEventItemObj } from '#game/common/utils/boardCell';
 import { type Candy, color } from '#game/common/widgets';
@@ -47,7 +46,8 @@ export class NewYearBossUpgradeView extends ClosableView {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    // An enhancement may have been asked for before this page was closed and opened anew.
+    this.follow(['beastInfo'], this.finish);
   }
 
   onClickBtnUpgrade() {
@@ -58,6 +58,8 @@ export class NewYearBossUpgradeView extends ClosableView {
     // level.
     const before = new Map(attackProps().map((kind) => [kind, getNYEventItemObj(kind)]));
     const onUpgraded = expecting({ propType: text }, (answer) => {
+      // First the wheel: as long as it turns, the list is not redrawn.
+      if (this.isOpen) this.roll(answer.propType);
       updateData(answer);
       if (!this.isOpen) return;
       const now = getNYEventItemObj(answer.propType);
@@ -66,7 +68,6 @@ export class NewYearBossUpgradeView extends ClosableView {
         this.damages[index].string = damage.join('~');
       }
       this.updateDrawing();
-      this.roll(answer.propType);
     });
     this.#upgrading.postReq(ServerMsg.beast_prop_upgrade, '', onUpgraded);
   }
