@@ -44,7 +44,7 @@ function fetchGuild(url: string, options?: RequestOptions) {
     const { firstJoinCorps, corpsRecommendList = [] } = Data.CorpsData;
     const shown = isHasCorps() ? [] : corpsRecommendList;
     updateData(answer);
-    if (options?.quiet && shown.length > 0 && !isHasCorps()) keepPlaces(shown);
+    if (shown.length > 0 && !isHasCorps()) keepPlaces(shown);
     // The server sends this once only, but the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     // The answer may lack the messages that were pushed while it was on its way.

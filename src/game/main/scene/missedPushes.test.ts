@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { updateCorpsShow } from '#game/common/menu/guild';
 import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -102,11 +103,14 @@ test.each([
   ['a removed member sees guilds to choose from', { corpsBasic: corpsBasicWith(), corpsRecommendList: [] }, NEWS],
 ])('%s', async (_, record, shown) => {
   const { line, settle } = await logIn();
-  Data.CorpsData = record;
-  line.next(ServerMsg.corps_show, { change: () => ({ corps: { corpsBasic: null, corpsRecommendList: NEWS } }) });
-  fetchMissedPushes();
-  await settle();
-  expect(Data.CorpsData.corpsRecommendList).toEqual(shown);
+  // A push that arrives calls the second.
+  for (const fetch of [fetchMissedPushes, updateCorpsShow]) {
+    Data.CorpsData = structuredClone(record);
+    line.next(ServerMsg.corps_show, { change: () => ({ corps: { corpsBasic: null, corpsRecommendList: NEWS } }) });
+    fetch();
+    await settle();
+    expect(Data.CorpsData.corpsRecommendList).toEqual(shown);
+  }
 });
 
 test('no message is shown when missed pushes cannot be fetched', async () => {
