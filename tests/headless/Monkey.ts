@@ -3,6 +3,7 @@ import { director, type Node, type Point, screen, seededRandom, touches } from '
 import { activeUnder, findActive, isReachable, middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
+import { pricesOn } from '../checks/promises';
 import { buttonsUnder, isOnScreen, kindOf } from './buttons';
 import type { GameStage } from './openGame';
 
@@ -77,16 +78,21 @@ export class Monkey {
     }
   }
 
-  /** Goes on from here by one or more random buttons. Returns the whole way. */
-  async wander(path: string[]) {
-    const way = [...path];
-    do {
-      const button = this.tapAnyButton();
-      if (!button) break;
-      way.push(button.path.slice(director.scene.path.length + 1));
-      await this.stage.play(this.random());
-    } while (this.random() < 0.4);
-    return way;
+  /** Tries buttons from here on until one of them has cost something. Returns the taps that led there. */
+  async findPurchase(hasPaid: () => boolean, tries: number): Promise<string[] | undefined> {
+    let way: string[] = [];
+    for (let count = 0; count < tries; count++) {
+      const button = this.tapNewButton();
+      await this.stage.play(0.6);
+      if (button) {
+        way.push(button.path.slice(director.scene.path.length + 1));
+        if (hasPaid()) return way;
+        if (way.length < 5) continue;
+      }
+      this.note('back key', () => UIView._ins.onBackPressed());
+      await this.stage.play(0.4);
+      way = [];
+    }
   }
 
   /** Waits for no answer: taps the end of the way again, answers questions late, or goes back and comes there anew. */
@@ -96,22 +102,26 @@ export class Monkey {
       const node = question ?? inReach(...way.toReversed());
       const lot = this.random();
       if (node && lot < (question ? 0.4 : 0.65)) this.note(`tap ${node.path}`, () => this.stage.tap(node));
-      else if (lot > 0.9) this.tapAnyButton();
+      else if (lot > 0.9) this.tapNewButton();
       else if (lot > 0.75 && !inReach(way[0])) this.note('back key', () => UIView._ins.onBackPressed());
       await this.stage.play(this.random() * 1.2);
     }
   }
 
-  private tapAnyButton() {
+  /** Taps a button of the kind that it has tried least. Those with a price come first. */
+  private tapNewButton() {
     const buttons = buttonsUnder(director.scene).filter((node) => isOnScreen(node) && isReachable(node));
-    const kind = this.oneOf([...new Set(buttons.map(kindOf))]);
-    const button = this.oneOf(buttons.filter((node) => kindOf(node) === kind));
-    if (button) this.note(`tap ${button.path}`, () => this.stage.tap(button));
+    const rankOf = (node: Node) => this.timesOf(node) - (pricesOn(node).length > 0 ? 1.5 : 0) + this.random();
+    const ranked = buttons.map((node) => ({ node, rank: rankOf(node) })).sort((a, b) => a.rank - b.rank);
+    const button = ranked[0]?.node;
+    if (!button) return;
+    this.timesTouched.set(kindOf(button), 1 + this.timesOf(button));
+    this.note(`tap ${button.path}`, () => this.stage.tap(button));
     return button;
   }
 
-  private oneOf<One>(list: One[]): One | undefined {
-    return list[Math.floor(this.random() * list.length)];
+  private timesOf(node: Node) {
+    return this.timesTouched.get(kindOf(node)) ?? 0;
   }
 
   tapAnything() {
@@ -124,13 +134,12 @@ export class Monkey {
    */
   private touch(how: string, action: (node: Node) => unknown) {
     const nodes = activeUnder(director.scene).filter((node) => node.listensTo('touch') && isOnScreen(node));
-    const kindOf = (node: Node) => node.path.replace(/\d+/g, '');
     const kinds = new Set(nodes.map(kindOf));
     const lots = new Map([...kinds].map((kind) => [kind, this.random() * (1 + (this.timesTouched.get(kind) ?? 0))]));
     const ranked = nodes.map((node) => ({ node, rank: (lots.get(kindOf(node)) ?? 0) + this.random() / 1e6 }));
     const node = ranked.sort((a, b) => a.rank - b.rank).find((one) => isReachable(one.node))?.node;
     if (!node) return;
-    this.timesTouched.set(kindOf(node), 1 + (this.timesTouched.get(kindOf(node)) ?? 0));
+    this.timesTouched.set(kindOf(node), 1 + this.timesOf(node));
     return this.note(`${how} ${node.path}`, () => action(node));
   }
 

@@ -1,26 +1,32 @@
 /**
- * A random player who waits for no answer begins at the end of each tap path, on a slow line, and finds more to buy from
- * there. Whatever is taken from him was written where he tapped, and is taken once.
+ * A random player who waits for no answer, on a slow line. He pays in each way that `purchases.ts` lists, and in those that
+ * he finds from a share of the tap paths. Whatever is taken from him was written where he tapped, and is taken once.
  */
 import { afterEach, expect, onTestFailed, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import type { Fault } from '#server/testing/FlakyLine';
+import { belongings } from '../checks/deeds';
 import { enterForTaps, followTaps } from './followTaps';
+import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
+import { PURCHASES } from './purchases';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
-import { namesOn, TAP_PATHS } from './tapPaths';
+import { type Account, namesOn, TAP_PATHS } from './tapPaths';
 import { watchCharges } from './watchCharges';
 
 /** Slow enough to tap again, or to close a page and open it anew, before the answer. */
 const LINE: Fault[] = [{ delay: 1500 }, { delay: 3000 }, { delay: 3000 }, { forGood: 'cutAnswer' }];
 const SHARE = 0.8;
-const TURNS = 5;
-const STEPS_A_TURN = 8;
+const STEPS = 60;
+/** Each seed starts at one of this many tap paths. */
+const STRIDE = 8;
+const TRIES = 25;
 /** Every third seed stays over midnight. */
 const NIGHT = 3;
 const SECONDS_BEFORE_MIDNIGHT = 8;
@@ -38,46 +44,66 @@ function enrich(player: Player) {
   Object.assign(player.goods, FEW);
   player.arena.today.changes = 2;
   player.cave.searchesToday = 4;
+  player.pinnacle.freeLeft = 0;
+}
+
+interface Case {
+  seed: number;
+  /** Also chooses what happens on the line, and half of the cases meet a server without repeats. */
+  lot: number;
+  what: string;
+  taps: string;
+  account?: Account;
+  isKnown: boolean;
+}
+
+function casesOf(seed: number): Case[] {
+  const paths = TAP_PATHS.filter(([, taps], place) => taps.includes(' ') && place % STRIDE === seed % STRIDE);
+  return [...PURCHASES, ...paths].map(([what, taps, account], place) => ({
+    seed,
+    lot: seed * 1000 + place,
+    what,
+    taps,
+    account,
+    isKnown: place < PURCHASES.length,
+  }));
 }
 
 export function testInAHurry(quarter: Quarter) {
-  const paths = quarterOf(TAP_PATHS, quarter).filter(([, taps]) => taps.includes(' '));
-  const cases = seedsOr('1').flatMap((seed) =>
-    paths.map(([endpoint, taps, account]) => ({ seed, endpoint, taps, account })),
-  );
+  const cases = quarterOf(seedsOr('1').flatMap(casesOf), quarter);
 
   afterEach(() => vi.restoreAllMocks());
 
   test.each(cases)(
-    'player $seed in a hurry pays what he reads, and once, near $endpoint',
-    async ({ seed, taps, account }) => {
+    'player $seed in a hurry pays what he reads, and once, near $what',
+    async ({ seed, lot, taps, account, isKnown }) => {
       for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
       usePlatform(new FakePlatform());
       const game = await enterForTaps(seed, {
         ...account,
         stage: { seed, fps: 5 },
+        ...(lot % 2 && { changeLogin: plainProtocol }),
         later(player, now) {
           account?.later?.(player, now);
           enrich(player);
         },
       });
       const path = namesOn(taps, game.player);
-      const page = path.slice(0, -1);
-      await followTaps(game, page.join(' '));
-      const monkey = new Monkey(game.stage, seed);
+      await followTaps(game, path.slice(0, -1).join(' '));
+      const monkey = new Monkey(game.stage, lot);
       onTestFailed(() => console.info(monkey.trail.join('\n')));
       const surprises = watchCharges(game.server, 'tester');
       if (seed % NIGHT === 0) game.stage.time.jump((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
-      game.line.goBad(SHARE, LINE, seed);
-      let way = path;
-      for (let turn = 0; turn < TURNS; turn++) {
-        const { goods } = game.player;
-        await monkey.insistOn(way, STEPS_A_TURN);
-        const hasPaid = JSON.stringify(game.player.goods) !== JSON.stringify(goods);
-        if (!hasPaid) way = await monkey.wander(page);
-      }
+      const purse = belongings(game.player);
+      const hasPaid = () =>
+        Object.entries(belongings(game.player)).some(([key, count = 0]) => count < (purse[key] ?? 0));
+      const way = isKnown ? path : await monkey.findPurchase(hasPaid, TRIES);
+      game.line.goBad(SHARE, LINE, lot);
+      // If a login were lost, a server without repeats would end the session.
+      game.line.next(ServerMsg.user_login, ...Array<Fault>(STEPS).fill({ delay: 1500 }));
+      if (way) await monkey.insistOn(way, STEPS);
       // A purchase that is still under way would lock the shops of the next test.
-      game.line.goBad(0);
+      game.line.mend();
       await game.settle();
       // Errors are left to the monkeys.
       takeErrors();

@@ -1,83 +1,22 @@
-/** A tap costs what the price beside the button says. `PURCHASES` lists the ways to pay. */
+/** A tap costs what the price beside the button says. `purchases.ts` lists the ways to pay. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { EventName } from '#server/core/calendar';
-import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { pricesBy } from '../checks/promises';
 import { enterForTaps, followTaps } from './followTaps';
 import { inReach } from './Monkey';
-import { TAP_PATHS } from './tapPaths';
-
-const WEALTH = {
-  gold: 9e6,
-  exp: 9e6,
-  diamond: 9e4,
-  arenaCoin: 9e4,
-  silver: 9e6,
-  cast: 9e4,
-  material1: 900,
-  material2: 900,
-  legendScroll: 90,
-  jewel: 90,
-  year_3: 90,
-  christmas_7: 90,
-  national1: 90,
-  energy: 60,
-  crystal: 900,
-};
-
-/** Makes the player rich, and uses up what is free at first. */
-function enrich(player: Player) {
-  grant(player, WEALTH);
-  player.arena.today.changes = 2;
-  player.cave.searchesToday = 4;
-}
-
-const rich = { preset: 'day30', setUp: enrich } as const;
-const during = (event: EventName) => ({ ...rich, during: [event, enrich] as [EventName, typeof enrich] });
+import { during, enrich, PRICED, rich, WEALTH } from './purchases';
 
 /** How long to wait for the payment, since some things are paid for only when a search has ended. */
 const SEARCH_SECONDS = 3;
 
-/** The usual tap paths whose last tap pays a price that is on the screen. */
-const PAID: EndpointKey[] = [
-  'hangup_rewards_quick_got',
-  'hero_new_levelUp',
-  'hero_new_equip_reset',
-  'beast_buy_drumstick',
-  'arena_shop_buy',
-  'shop_buy',
-  'practice_draw',
-  'snow_draw',
-  'smithy_tool_upgrade',
-];
-
-const PURCHASES: [what: string, taps: string, account?: Parameters<typeof enterForTaps>[1]][] = [
-  ...TAP_PATHS.filter(([endpoint]) => PAID.includes(endpoint)),
-  ['ten heroes', 'MenuNode/btn_shop heroic/ten', rich],
-  ['ten draws', 'btnNational NationalDayView/ten', during('holiday')],
-  ['ten feedings', 'btnSnow DEggMainView/reindeer ten', during('snow')],
-  ['other opponents', 'btn_pk PKView/arena ArenaMainView/challenge ArenaEnemyView/change', during('snow')],
-  ['arena tickets', 'btn_pk PKView/arena ArenaMainView/arenaTicket redeem', rich],
-  ['other caves', 'btn_active ActivityView/cave MineView/scout', during('snow')],
-  ['materials', 'smithyNode BlacksmithView/shop article1 buy', rich],
-  ['silver goods', 'smithyNode BlacksmithView/shop BlacksmithShopView/tab2 article1 buy', rich],
-  [
-    'new silver goods',
-    'smithyNode BlacksmithView/shop BlacksmithShopView/tab2 BlacksmithShopView/refresh AbyssShopRefView/refresh',
-    rich,
-  ],
-  ['refining', 'smithyNode BlacksmithView/tools BlacksmithToolView/tab2 refine', rich],
-  ['new goods', 'shopNode AbyssShopView/refresh byDiamonds', rich],
-];
-
 afterEach(() => vi.restoreAllMocks());
 
-test.each(PURCHASES)('the price on the screen is what is paid for %s', async (_what, taps, account) => {
+test.each(PRICED)('the price on the screen is what is paid for %s', async (_what, taps, account) => {
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const game = await enterForTaps(1, account);
   const names = taps.split(' ');

@@ -1,9 +1,11 @@
 /** Compares what the server takes from a player with what he has read on the screen that he tapped. */
+import { isDeepStrictEqual as isEqual } from 'node:util';
 import { vi } from 'vitest';
 import { Button, director, type Node, targetsAt, touches } from '#engine';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import type { Rewards } from '#game/data/records';
+import { currentGeneration } from '#game/data/session';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
@@ -11,12 +13,14 @@ import { Http } from '#game/network/Http';
 import type { GameServer } from '#server/service/GameServer';
 import { belongings, deedOf } from '../checks/deeds';
 import { isPriced, pricesBy, textsUnder } from '../checks/promises';
-import { COUNTS_TAPS, UNTOLD_PRICE } from './offers';
+import { COUNTS_TAPS, FILLS_UP, UNTOLD_PRICE } from './offers';
 
 /** Whoever uses a thing of the bag again before the answer has used two. */
 const USES_ANOTHER: string = endpoints.backpack_exchange;
 /** Takes all that the player has, as its question says. */
 const DELETES_PLAYER: string = endpoints.zone_delete;
+
+const LEAVES = /^(close|cancel|back|leave|veil)$/;
 
 /** What the player saw at his last tap before a request. */
 interface Look {
@@ -26,14 +30,16 @@ interface Look {
   owned: Rewards;
   /** His goods as the store had them, which the server may have changed already. */
   purses: Rewards;
+  /** He was leaving a page, or closing a dialog. */
+  leaves: boolean;
 }
 
 /** Returns a list to which each charge is added that the player could not expect. Ends with `vi.restoreAllMocks`. */
 export function watchCharges(server: GameServer, account: string): string[] {
   const surprises: string[] = [];
-  /** By request, the looks at the taps that have asked for it and are not answered yet. */
+  /** By login and request, the looks at the taps that have asked for it and are not answered yet. */
   const asked = new Map<string, Look[]>();
-  const paid = new Map<string, { purses: Rewards; question?: Node }>();
+  const paid = new Map<string, { purses: Rewards; day?: string; question?: Node }>();
   const seen = new Set<string>();
   let look: Look | undefined;
 
@@ -44,6 +50,13 @@ export function watchCharges(server: GameServer, account: string): string[] {
     end(point, time);
   });
 
+  const { onBackPressed } = UIView._ins;
+  vi.spyOn(UIView._ins, 'onBackPressed').mockImplementation(() => {
+    // The key works only while touches do.
+    if (look && !UIView._ins.clickBlock.active) look = { ...look, leaves: true };
+    onBackPressed.call(UIView._ins);
+  });
+
   const { postReq } = Http._ins;
   vi.spyOn(Http._ins, 'postReq').mockImplementation((url, form, ...rest) => {
     const waiting = Http._ins.countOf(url);
@@ -51,7 +64,7 @@ export function watchCharges(server: GameServer, account: string): string[] {
     const hasJoined = Http._ins.countOf(url) === waiting;
     // Auto-forge pays without a tap, also behind other screens.
     const isAutomatic = url === endpoints.smithy_forge_equip && Data.SmithyAutoForging;
-    const request = `${url} ${form}`;
+    const request = `${currentGeneration()} ${url} ${form}`;
     if (look && !hasJoined && !isAutomatic) asked.set(request, [...(asked.get(request) ?? []), look]);
   });
 
@@ -64,10 +77,8 @@ export function watchCharges(server: GameServer, account: string): string[] {
     seen.add(bytes);
     const after = server.player(account);
     const { path, form, gained } = deedOf(wire, text, before, after);
-    // A login drops what was still waiting.
-    if (path === endpoints.user_login) asked.clear();
     const request = `${path} ${form}`;
-    const look = asked.get(request)?.shift();
+    const look = asked.get(`${currentGeneration()} ${request}`)?.shift();
     const prices = Object.entries(gained).filter(([, count = 0]) => count < 0);
     // Who changes the server plays on with other goods.
     const isOther = after.zone !== before.zone;
@@ -78,18 +89,24 @@ export function watchCharges(server: GameServer, account: string): string[] {
     if (!look || prices.length === 0 || isOther || hasEventEnded || COUNTS_TAPS.test(path) || path === DELETES_PLAYER)
       return text;
     const last = paid.get(request);
+    const day = wire.body?.match(/seenDay=\d+/)?.[0];
+    if (look.leaves)
+      surprises.push(`${request} took ${JSON.stringify(gained)} from a player who was leaving ${look.screen.name}`);
     for (const [key, count = 0] of prices) {
       const charge = `${request} took ${-count} ${key}`;
       const isEachTold = isTold(-count / piecesIn(form), key, look);
-      if (!isEachTold && !isTold(-count, key, look) && !UNTOLD_PRICE.test(path))
+      // The question that buys missing goods names the gems alone.
+      const isFilledUp = key !== 'diamond' && look.texts.some((text) => FILLS_UP.test(text));
+      if (!isEachTold && !isTold(-count, key, look) && !isFilledUp && !UNTOLD_PRICE.test(path))
         surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
-      const isUnseen = look.purses[key] !== belongings(before)[key] && look.purses[key] === last?.purses[key];
+      const isUnseen =
+        look.purses[key] !== belongings(before)[key] && isEqual(look.purses, last?.purses) && last?.day === day;
       if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
         surprises.push(`${charge} again, before the screen showed the first payment`);
     }
     if (last?.question === look.screen)
       surprises.push(`${request} was paid by a question from before the last payment`);
-    paid.set(request, { purses: look.purses, question: UIView._ins.getView(ViewType.CommonTipView) });
+    paid.set(request, { purses: look.purses, day, question: UIView._ins.getView(ViewType.CommonTipView) });
     return text;
   });
   return surprises;
@@ -99,9 +116,11 @@ function lookAt(target: Node, owned: Rewards): Look {
   let screen: Node | null = target;
   while (screen && !UIView._ins.getViewPath(screen)) screen = screen.parent;
   screen ??= director.scene;
+  const button = target.getComponentInParents(Button)?.node ?? target;
   return {
     screen,
-    prices: pricesBy(target.getComponentInParents(Button)?.node ?? target, screen),
+    leaves: LEAVES.test(button.name),
+    prices: pricesBy(button, screen),
     texts: textsUnder(screen),
     owned,
     purses: Object.fromEntries(Object.keys(owned).map((key) => [key, getGoodsNum(key)])),
