@@ -129,9 +129,16 @@ describe.each(CHANNELS)('%s', (channel) => {
     for (const _ of [1, 2]) {
       game.stage.tap('VipView/month');
       await game.stage.play(0.4);
+      // As the rewards of an earlier purchase do.
+      await game.stage.open(ViewType.AgeView);
+      UIView._ins.destroyView(ViewType.AgeView);
     }
     await game.stage.play(30);
-    expect([payment.mock.calls.length, UIView._ins.loadingMask.active]).toEqual([1, false]);
+    expect([payment.mock.calls.length, UIView._ins.loadingMask.active, UIView._ins.clickBlock.active]).toEqual([
+      1,
+      false,
+      false,
+    ]);
   });
 });
 

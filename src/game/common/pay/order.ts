@@ -29,6 +29,8 @@ let maskCap: number | undefined;
 
 export function showMask(textKey = 'PAY_PAYING', capMs = MASK_CAP_MS) {
   UIView._ins.showLoading(i18n.t(textKey));
+  // The rewards of an earlier purchase may open meanwhile, and would take the mask away.
+  UIView._ins.clickBlock.raise(ordering);
   clock.clear(maskCap);
   maskCap = clock.setTimeout(hideMask, capMs);
 }
@@ -38,6 +40,7 @@ export const coverOpening = () => showMask(undefined, HOST_OPENING_MS);
 
 export function hideMask() {
   clock.clear(maskCap);
+  UIView._ins.clickBlock.lower(ordering);
   UIView._ins.hideLoading();
 }
 
