@@ -176,7 +176,7 @@ export class Monkey {
   /** The device sleeps once all downloads are done: one that it slept through would be reported as too slow. */
   private async sleep() {
     await this.stage.settle();
-    this.stage.time.advance(this.random() * HOUR_MS);
+    this.stage.time.jump(this.random() * HOUR_MS);
   }
 
   private note(what: string, action: () => unknown) {

@@ -14,7 +14,7 @@ import { changeAnswers } from './changeAnswers';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
-import { TAP_PATHS } from './tapPaths';
+import { type Account, TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
 /** Only the local server has a way into the snow festival's hub. */
@@ -32,8 +32,8 @@ export function testAnyServer(quarter: Quarter) {
   test.each(quarterOf(paths, quarter))('%s needs only the documented fields', async (endpoint, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const changeLogin = (answer: object) => cutAnswer(ServerMsg.user_login, answer);
-    const prepare = () => {
-      account?.prepare?.();
+    const prepare: Account['prepare'] = (game) => {
+      account?.prepare?.(game);
       cutDown();
     };
     const game = await enterForTaps(1, { ...account, changeLogin, prepare });

@@ -9,7 +9,7 @@ export interface MainSceneOptions extends LoginOptions {
   /** Screens that are replaced by an empty page. */
   standIns?: ViewType[];
   /** Runs on the filled store, before the scene starts. */
-  prepare?(): void;
+  prepare?(game: Awaited<ReturnType<typeof logIn>>): void;
 }
 
 export async function enterMainScene({ standIns = [], prepare, ...options }: MainSceneOptions = {}) {
@@ -19,7 +19,7 @@ export async function enterMainScene({ standIns = [], prepare, ...options }: Mai
       view,
       prefab(() => new Node()),
     );
-  prepare?.();
+  prepare?.(game);
   addScenes();
   await director.loadScene('MainScene');
   await game.stage.until(() => UIView._ins.getView(ViewType.BattleView));

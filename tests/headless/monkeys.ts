@@ -28,6 +28,7 @@ import { atTheEnd } from './atTheEnd';
 import { atSection } from './campaign';
 import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
+import { playOnHost } from './hosts';
 import type { LoginOptions } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
@@ -122,14 +123,18 @@ export function testWithMonkeys(quarter: Quarter) {
     const warnings: string[] = [];
     vi.spyOn(console, 'debug').mockImplementation(() => {});
     vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
-    // The legal texts come from the page's own host, which a headless game does not have.
-    vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Terms'));
+    // The legal texts come from the page's own host, and an app's version from its updates' server.
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"3.0.6"}'));
     usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
     const start = STARTS[seed % STARTS.length];
     const [event, account] = 'event' in start ? [start.event, VETERANS[seed % 2]] : (['month', start] as const);
     const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
     const now = START_TIME + secondsToEvent(event, START_TIME, day) * 1000;
-    const game = await enterMainScene({ ...account, stage: { seed, fps: 10, now } });
+    const game = await enterMainScene({
+      ...account,
+      stage: { seed, fps: 10, now },
+      prepare: ({ stage }) => playOnHost(seed, stage),
+    });
     const { stage, line } = game;
     deliverPushes(game);
     const ledger = new Ledger(game.server, 'tester');

@@ -1,0 +1,155 @@
+/**
+ * Plays on each kind of host, with the stand-ins that `npm start` has. The seed chooses the host and what it answers:
+ * videos may load slowly, payments may be confirmed late, twice or never, and the game sleeps while the host is in
+ * front of it.
+ */
+import { onTestFailed, onTestFinished, vi } from 'vitest';
+import { clock, reportError, seededRandom, storage } from '#engine';
+import type { Stage } from '#engine/headless/stage';
+import { editionFlags, Global } from '#game/data/Global';
+import { Http } from '#game/network/Http';
+import { MiniGamePlatform } from '#game/platform/miniGame/MiniGamePlatform';
+import { appAdapter } from '#game/platform/native/appAdapter';
+import { platform, usePlatform } from '#game/platform/Platform';
+import { appHost } from '#game/platform/standIn/appHost';
+import { channelKit, miniGameHost } from '#game/platform/standIn/miniGameHost';
+
+const HOSTS = [
+  undefined, // A browser.
+  ['wx', 'android'],
+  ['wx', 'ios'],
+  ['qq', 'android'],
+  ['qq', 'ios'],
+  ['tt', 'android'],
+  ['tt', 'ios'],
+  ['ttapp', 'android'],
+  ['ttapp', 'ios'],
+  ['oneapp', 'android'],
+  ['tw', 'android'],
+  ['tw', 'ios'],
+] as const;
+
+const OPENING_MS = 1800;
+const SLOW_VIDEO_MS = 15_000;
+const LONGEST_STAY_MS = 20_000;
+const LATE_ANSWER_MS = 60_000;
+
+/** As much of a page's element as the stand-ins need. */
+class PageElement {
+  role = '';
+  textContent = '';
+  readonly style = {};
+  onclick?: () => void;
+  private parent?: PageElement;
+  private readonly elements = new Set<PageElement>();
+
+  get children() {
+    return [...this.elements];
+  }
+
+  append(child: PageElement) {
+    this.elements.add(child);
+    child.parent = this;
+  }
+
+  appendChild(child: PageElement) {
+    this.append(child);
+    return child;
+  }
+
+  remove() {
+    this.parent?.elements.delete(this);
+  }
+
+  getBoundingClientRect() {
+    return { x: 0, y: 0, width: 720, height: 1280 };
+  }
+}
+
+/** To be called between the login and the main scene. */
+export function playOnHost(seed: number, stage: Stage, account = 'tester') {
+  const host = HOSTS[seed % HOSTS.length];
+  if (!host) return;
+  const [edition, os] = host;
+  const calls: string[] = [];
+  onTestFailed(() => console.info(`The host, ${edition} on ${os}:\n${calls.slice(-30).join('\n')}`));
+  const note = (...call: unknown[]) => void calls.push(`${clock.now()} ${JSON.stringify(call).slice(0, 200)}`);
+  const visit = showQuestions(stage, seededRandom(seed), note);
+
+  Object.assign(Global, editionFlags(edition));
+  for (const key of ['randomUser', 'standIn.guest']) storage.set(key, account);
+  const device = { os, account, options: {}, note };
+  const before = platform;
+  onTestFinished(() => {
+    usePlatform(before);
+    vi.unstubAllGlobals();
+  });
+  if (edition === 'wx' || edition === 'qq' || edition === 'tt') {
+    const miniGame = miniGameHost(device);
+    vi.stubGlobal(edition, miniGame);
+    vi.stubGlobal('PexaMiniSDK', channelKit(device));
+    usePlatform(new MiniGamePlatform(miniGame));
+  } else usePlatform(appAdapter(appHost(device)));
+  platform.queryProducts();
+
+  const settle = stage.settle.bind(stage);
+  stage.settle = async () => {
+    // A download that the device slept through would be reported as too slow.
+    await settle();
+    visit();
+    await settle();
+  };
+}
+
+/** Puts a page under the stand-ins. Returns what opens their questions when the time has come, and answers them. */
+function showQuestions(stage: Stage, random: () => number, note: (...call: unknown[]) => void) {
+  const body = new PageElement();
+  let onReturn = () => {};
+  vi.stubGlobal('document', {
+    body,
+    hidden: false,
+    createElement: () => new PageElement(),
+    querySelector: () => undefined,
+    addEventListener: (type: string, listener: () => void) => {
+      if (type === 'visibilitychange') onReturn = listener;
+    },
+  });
+  vi.stubGlobal('location', { href: 'http://localhost/', reload: () => Http._ins.reLogin() });
+  vi.stubGlobal('window', { open() {} });
+
+  const opensAt = new Map<PageElement, number>();
+
+  function announce(question: PageElement) {
+    const { textContent } = question;
+    const isPayment = textContent.includes('payment');
+    if ([...opensAt.keys()].some((other) => other.textContent === textContent)) {
+      if (isPayment) reportError(new Error('A second payment was begun while the first was opening'), 'The host');
+      return question.remove();
+    }
+    const isSlow = textContent.includes('video') && random() < 0.3;
+    opensAt.set(question, clock.now() + random() * (isSlow ? SLOW_VIDEO_MS : OPENING_MS));
+  }
+
+  function open(question: PageElement) {
+    const { textContent, children } = question;
+    opensAt.delete(question);
+    stage.time.jump(random() * LONGEST_STAY_MS);
+    if (random() < 0.8) onReturn();
+    // As another player, he would have other goods.
+    const choices = textContent.includes('as whom') ? children.slice(0, 1) : children;
+    const button = choices[Math.floor(random() * choices.length)];
+    const lot = random();
+    note(textContent, button.textContent, lot);
+    if (lot < 0.1) return question.remove();
+    if (lot > 0.2 || !textContent.includes('payment')) return button.onclick?.();
+    question.remove();
+    clock.setTimeout(() => button.onclick?.(), random() * LATE_ANSWER_MS);
+  }
+
+  return () => {
+    for (const question of body.children.filter(({ role }) => role === 'dialog')) {
+      if (!opensAt.has(question)) announce(question);
+      else if (clock.now() >= (opensAt.get(question) ?? 0)) open(question);
+    }
+  };
+}
