@@ -1,4 +1,4 @@
-/** The check that every button makes before it pays. */
+/** The check that a button makes before it pays, unless it cannot pay twice anyway. */
 
 import { i18n } from '#game/i18n/i18n';
 import { Toast } from '#game/module/Toast';
