@@ -111,6 +111,21 @@ it.each([
   expect(line.count(ServerMsg.shop_buy)).toBe(1);
 });
 
+it('after a lost answer, a mode sells the next restock only at the price that comes with its goods', async () => {
+  const { stage, tap, line } = await openShop('day8');
+  await tap('tab2', 'AbyssShopView/refresh');
+  expect(stage.text('byDiamonds')).toContain('50');
+  line.next(ServerMsg.arena_shop_refresh, { forGood: 'cutAnswer' });
+  line.next(ServerMsg.arena_shop_show, { delay: 3000 });
+  await tap('byDiamonds');
+  await stage.until(() => line.count(ServerMsg.arena_shop_show) > 1);
+  await tap('AbyssShopView/refresh');
+  expect(stage.shows('byDiamonds')).toBe(false);
+  await stage.play(3);
+  await tap('AbyssShopView/refresh');
+  expect(stage.text('byDiamonds')).toContain('80');
+});
+
 it('specials cannot be bought once their time has run out, until the new ones are there', async () => {
   const { stage, tap, line } = await openShop('day8');
   await tap('slot4');
