@@ -26,6 +26,7 @@ import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
 import { atTheEnd } from './atTheEnd';
 import { atSection } from './campaign';
+import { keepCompany } from './company';
 import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { playOnHost } from './hosts';
@@ -40,6 +41,8 @@ const SEEDS = seedsOr('66-76');
 const TRAIL_LENGTH = 250;
 const ROUNDS = 15;
 const STEPS_A_ROUND = 40;
+/** Other players of the guild act this often. */
+const STEPS_A_DEED = 10;
 const START_TIME = new ManualTime().now();
 /** Monkeys begin on one of this many days from an event's start. The last two are after its end. */
 const FESTIVAL_DAYS = 12;
@@ -137,6 +140,7 @@ export function testWithMonkeys(quarter: Quarter) {
     });
     const { stage, line } = game;
     deliverPushes(game);
+    const letOthersAct = keepCompany(game, seed);
     const ledger = new Ledger(game.server, 'tester');
     const surprises = watchCharges(game.server, 'tester');
     const monkey = new Monkey(stage, seed);
@@ -156,6 +160,7 @@ export function testWithMonkeys(quarter: Quarter) {
       if (round === MIDNIGHT_ROUND)
         stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
       for (let step = 0; step < STEPS_A_ROUND; step++) {
+        if (step % STEPS_A_DEED === 0) letOthersAct();
         await monkey.step();
         for (const path of UIView._ins.winMap.keys()) unseen.delete(path);
         expect([...takeErrors(), ...warnings]).toEqual([]);
