@@ -38,8 +38,8 @@ export function Chest({ y, chest, dot, click }: { y: number; chest: Ref<CoinChes
     <At x={375} y={y}>
       <CoinChest ref={chest} parts={own} />
       <At x={-208} y={84} scale={0.72}>
-        <Rays name="full" ref={own.glow} y={-66} r={128} pointed paint="#ffe27a" count={12} />
         <Disc y={8} r={90} ry={15} paint={color.ink} opacity={66} />
+        <Rays name="full" ref={own.glow} y={-66} r={128} pointed paint="#ffe27a" count={12} />
         <Tappable name="chest" x={-w / 2} y={20 - h} w={w} h={h} click={click} dot={dot}>
           <At ref={own.body} x={w / 2} y={h - 14}>
             <At y={-64}>
