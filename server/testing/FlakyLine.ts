@@ -40,7 +40,7 @@ export class FlakyLine {
   private readonly planned: { path: string; fault: Fault }[] = [];
   /** What is cut for good, by the bytes of the request: they are the same whenever it is sent again. */
   private readonly lost = new Map<string, Fault>();
-  private draw: () => Fault | undefined = () => undefined;
+  private draw: (method: WireRequest['method']) => Fault | undefined = () => undefined;
 
   constructor(
     private readonly server: GameServer,
@@ -52,10 +52,11 @@ export class FlakyLine {
     this.planned.push(...faults.map((fault) => ({ path, fault })));
   }
 
-  /** From now on this share of all requests meets one of the faults, the same ones in every run. */
-  goBad(share = 0.3, faults = EVERYDAY_FAULTS, seed = 1) {
+  /** From now on this share of all requests, or of those with one method, meets a fault: the same ones in every run. */
+  goBad(share = 0.3, faults = EVERYDAY_FAULTS, seed = 1, only?: WireRequest['method']) {
     const random = seededRandom(seed);
-    this.draw = () => (random() < share ? faults[Math.floor(random() * faults.length)] : undefined);
+    this.draw = (method) =>
+      (!only || method === only) && random() < share ? faults[Math.floor(random() * faults.length)] : undefined;
   }
 
   mend() {
@@ -83,12 +84,12 @@ export class FlakyLine {
     return () => {};
   };
 
-  private faultFor({ address, body }: WireRequest, path: string): Fault | undefined {
+  private faultFor({ address, body, method }: WireRequest, path: string): Fault | undefined {
     if (this.down) return 'cutRequest';
     const bytes = `${address} ${body}`;
     if (this.lost.has(bytes)) return this.lost.get(bytes);
     const index = this.planned.findIndex((plan) => plan.path === path);
-    const fault = index >= 0 ? this.planned.splice(index, 1)[0].fault : this.draw();
+    const fault = index >= 0 ? this.planned.splice(index, 1)[0].fault : this.draw(method);
     if (typeof fault !== 'object' || !('forGood' in fault)) return fault;
     this.lost.set(bytes, fault.forGood);
     return fault.forGood;

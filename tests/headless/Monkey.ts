@@ -100,10 +100,11 @@ export class Monkey {
     for (let step = 0; step < steps; step++) {
       const question = inReach('CommonTipView/confirm');
       const node = question ?? inReach(...way.toReversed());
+      const [again, other, back] = node ? [question ? 0.4 : 0.7, 0.05, 0.1] : [0, 0.3, 0.3];
       const lot = this.random();
-      if (node && lot < (question ? 0.4 : 0.65)) this.note(`tap ${node.path}`, () => this.stage.tap(node));
-      else if (lot > 0.9) this.tapNewButton();
-      else if (lot > 0.75 && !inReach(way[0])) this.note('back key', () => UIView._ins.onBackPressed());
+      if (node && lot < again) this.note(`tap ${node.path}`, () => this.stage.tap(node));
+      else if (lot < again + other) this.tapNewButton();
+      else if (lot > 1 - back && !inReach(way[0])) this.note('back key', () => UIView._ins.onBackPressed());
       await this.stage.play(this.random() * 1.2);
     }
   }

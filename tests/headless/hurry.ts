@@ -10,6 +10,7 @@ import { FakePlatform } from '#game/platform/FakePlatform';
 import { usePlatform } from '#game/platform/Platform';
 import { secondsToNextDay } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
+import { SYNC_PATH } from '#server/service/GameServer';
 import type { Fault } from '#server/testing/FlakyLine';
 import { belongings } from '../checks/deeds';
 import { enterForTaps, followTaps } from './followTaps';
@@ -21,9 +22,10 @@ import { type Account, namesOn, TAP_PATHS } from './tapPaths';
 import { watchCharges } from './watchCharges';
 
 /** Slow enough to tap again, or to close a page and open it anew, before the answer. */
-const LINE: Fault[] = [{ delay: 1500 }, { delay: 3000 }, { delay: 3000 }, { forGood: 'cutAnswer' }];
-const SHARE = 0.8;
-const STEPS = 60;
+const LATE = { delay: 3000 };
+const LINE: Fault[] = [{ delay: 1500 }, LATE, { forGood: 'cutAnswer' }, { forGood: 'cutAnswer' }];
+const SHARE = 0.9;
+const STEPS = 80;
 /** Each seed starts at one of this many tap paths. */
 const STRIDE = 8;
 const TRIES = 25;
@@ -61,7 +63,7 @@ function casesOf(seed: number): Case[] {
   const paths = TAP_PATHS.filter(([, taps], place) => taps.includes(' ') && place % STRIDE === seed % STRIDE);
   return [...PURCHASES, ...paths].map(([what, taps, account], place) => ({
     seed,
-    lot: seed * 1000 + place,
+    lot: seed * 1001 + place,
     what,
     taps,
     account,
@@ -82,7 +84,7 @@ export function testInAHurry(quarter: Quarter) {
       const game = await enterForTaps(seed, {
         ...account,
         stage: { seed, fps: 5 },
-        ...(lot % 2 && { changeLogin: plainProtocol }),
+        ...((process.env.PLAIN ? process.env.PLAIN === '1' : lot % 2) && { changeLogin: plainProtocol }),
         later(player, now) {
           account?.later?.(player, now);
           enrich(player);
@@ -98,9 +100,10 @@ export function testInAHurry(quarter: Quarter) {
       const hasPaid = () =>
         Object.entries(belongings(game.player)).some(([key, count = 0]) => count < (purse[key] ?? 0));
       const way = isKnown ? path : await monkey.findPurchase(hasPaid, TRIES);
-      game.line.goBad(SHARE, LINE, lot);
-      // If a login were lost, a server without repeats would end the session.
-      game.line.next(ServerMsg.user_login, ...Array<Fault>(STEPS).fill({ delay: 1500 }));
+      // In a third of the cases, pages come late, too.
+      game.line.goBad(SHARE, LINE, lot, lot % 3 ? 'POST' : undefined);
+      // The state comes late, but is never lost: without repeats, a login without an answer ends the session.
+      for (const path of [SYNC_PATH, ServerMsg.user_login]) game.line.next(path, ...Array<Fault>(STEPS).fill(LATE));
       if (way) await monkey.insistOn(way, STEPS);
       // A purchase that is still under way would lock the shops of the next test.
       game.line.mend();

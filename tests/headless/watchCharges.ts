@@ -13,7 +13,7 @@ import { Http } from '#game/network/Http';
 import type { GameServer } from '#server/service/GameServer';
 import { belongings, deedOf } from '../checks/deeds';
 import { isPriced, pricesBy, textsUnder } from '../checks/promises';
-import { COUNTS_TAPS, FILLS_UP, UNTOLD_PRICE } from './offers';
+import { COUNTS_TAPS, FILLS_UP, hasToWait, UNTOLD_PRICE } from './offers';
 
 /** Whoever uses a thing of the bag again before the answer has used two. */
 const USES_ANOTHER: string = endpoints.backpack_exchange;
@@ -34,12 +34,19 @@ interface Look {
   leaves: boolean;
 }
 
+/** A look at the tap that has sent a request. */
+interface Asked extends Look {
+  /** False while the fate of an earlier request was unknown. */
+  isSure: boolean;
+}
+
 /** Returns a list to which each charge is added that the player could not expect. Ends with `vi.restoreAllMocks`. */
 export function watchCharges(server: GameServer, account: string): string[] {
   const surprises: string[] = [];
   /** By login and request, the looks at the taps that have asked for it and are not answered yet. */
-  const asked = new Map<string, Look[]>();
+  const asked = new Map<string, Asked[]>();
   const paid = new Map<string, { purses: Rewards; day?: string; question?: Node }>();
+  const paidPaths = new Set<string>();
   const seen = new Set<string>();
   let look: Look | undefined;
 
@@ -60,12 +67,13 @@ export function watchCharges(server: GameServer, account: string): string[] {
   const { postReq } = Http._ins;
   vi.spyOn(Http._ins, 'postReq').mockImplementation((url, form, ...rest) => {
     const waiting = Http._ins.countOf(url);
+    const { isSure } = Http._ins;
     postReq.call(Http._ins, url, form, ...rest);
     const hasJoined = Http._ins.countOf(url) === waiting;
     // Auto-forge pays without a tap, also behind other screens.
     const isAutomatic = url === endpoints.smithy_forge_equip && Data.SmithyAutoForging;
     const request = `${currentGeneration()} ${url} ${form}`;
-    if (look && !hasJoined && !isAutomatic) asked.set(request, [...(asked.get(request) ?? []), look]);
+    if (look && !hasJoined && !isAutomatic) asked.set(request, [...(asked.get(request) ?? []), { ...look, isSure }]);
   });
 
   const answer = server.answer.bind(server);
@@ -76,7 +84,8 @@ export function watchCharges(server: GameServer, account: string): string[] {
     if (wire.method !== 'POST' || seen.has(bytes)) return text;
     seen.add(bytes);
     const after = server.player(account);
-    const { path, form, gained } = deedOf(wire, text, before, after);
+    const deed = deedOf(wire, text, before, after);
+    const { path, form, gained } = deed;
     const request = `${path} ${form}`;
     const look = asked.get(`${currentGeneration()} ${request}`)?.shift();
     const prices = Object.entries(gained).filter(([, count = 0]) => count < 0);
@@ -90,6 +99,11 @@ export function watchCharges(server: GameServer, account: string): string[] {
       return text;
     const last = paid.get(request);
     const day = wire.body?.match(/seenDay=\d+/)?.[0];
+    const wasPaidBefore = paidPaths.has(path);
+    paidPaths.add(path);
+    paid.set(request, { purses: look.purses, day, question: UIView._ins.getView(ViewType.CommonTipView) });
+    // Requests of two days are never joined: on a new day, the same place of a shop holds other goods.
+    if (last && last.day !== day) return text;
     if (look.leaves)
       surprises.push(`${request} took ${JSON.stringify(gained)} from a player who was leaving ${look.screen.name}`);
     for (const [key, count = 0] of prices) {
@@ -99,14 +113,14 @@ export function watchCharges(server: GameServer, account: string): string[] {
       const isFilledUp = key !== 'diamond' && look.texts.some((text) => FILLS_UP.test(text));
       if (!isEachTold && !isTold(-count, key, look) && !isFilledUp && !UNTOLD_PRICE.test(path))
         surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
-      const isUnseen =
-        look.purses[key] !== belongings(before)[key] && isEqual(look.purses, last?.purses) && last?.day === day;
+      const isUnseen = look.purses[key] !== belongings(before)[key] && isEqual(look.purses, last?.purses);
       if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
         surprises.push(`${charge} again, before the screen showed the first payment`);
     }
+    if (!look.isSure && wasPaidBefore && hasToWait(deed))
+      surprises.push(`${request} was paid after a lost answer, before the state had come`);
     if (last?.question === look.screen)
       surprises.push(`${request} was paid by a question from before the last payment`);
-    paid.set(request, { purses: look.purses, day, question: UIView._ins.getView(ViewType.CommonTipView) });
     return text;
   });
   return surprises;
