@@ -179,6 +179,19 @@ describe('coming and going', () => {
     expect(heard(eve)).toEqual(['corps:join', 'corps:join']);
   });
 
+  test('the list of guilds stays as it is, also when one of them has closed, until the player asks for another', () => {
+    const { ann, eve, cid } = founded();
+    const idsOf = ({ corpsRecommendList = [] }: CorpsRecord) =>
+      corpsRecommendList.map(({ corpsBasic }) => corpsBasic.id);
+    const shown = idsOf(guildOf(eve));
+    expect(shown).toContain(cid);
+    ann.call('corps_update', { ...SETTINGS, verify: JoinType.Cannot });
+    expect(idsOf(guildOf(eve))).toEqual(shown);
+    const others = idsOf(eve.call('corps_refresh'));
+    expect(others).not.toContain(cid);
+    expect(idsOf(guildOf(eve))).toEqual(others);
+  });
+
   test('a guild that is closed, full or asks for a higher level takes nobody', () => {
     const { ann, eve, cid } = founded();
     const refusalUnder = (settings: Fields) => {

@@ -37,7 +37,10 @@ export const handlers: Feature = {
     return whole(call);
   },
 
-  corps_refresh: (call) => ({ corpsRecommendList: recommended(call) }),
+  corps_refresh(call) {
+    call.player.guild.recommended = [];
+    return { corpsRecommendList: recommended(call) };
+  },
 
   corps_search(call) {
     const found = searchGuilds(call, call.form.text('cid', GUILD_LIMITS.search).trim()).slice(0, MOST_FOUND);

@@ -17,6 +17,8 @@ declare module '../../player/Player' {
       /** The best damage to this week's boss. */
       best: number;
       paidBoxes: number[];
+      /** The guilds on the player's list, while he is in none. */
+      recommended: number[];
     };
   }
 }
@@ -26,11 +28,13 @@ const SEEDED = { name: 'Early Birds', grade: 3, members: 7, applicants: 3 };
 export const keeper: Keeper = {
   opens: ['guild'],
   guildNameOf,
-  start: () => ({ guild: { hasSigned: false, hasHunted: false, asksAgainAt: 0, best: 0, paidBoxes: [] } }),
+  start: () => ({
+    guild: { hasSigned: false, hasHunted: false, asksAgainAt: 0, best: 0, paidBoxes: [], recommended: [] },
+  }),
   newWeek: ({ guild }) => Object.assign(guild, { best: 0, paidBoxes: [] }),
 
   newDay({ guild }, now, change) {
-    Object.assign(guild, { hasSigned: false, hasHunted: false });
+    Object.assign(guild, { hasSigned: false, hasHunted: false, recommended: [] });
     payEndedDays({ ...change, now });
   },
 

@@ -10,7 +10,7 @@ import { cardOf, playerCardOf } from '../../world/cards';
 import { rivalOf } from '../../world/rivals';
 import { askOf, boxOf } from './asks';
 import { messagesOf } from './chat';
-import { isComputerGuild, listedGuilds, mottoOf } from './directory';
+import { findGuild, isComputerGuild, listedGuilds, mottoOf } from './directory';
 import { type Guild, gradeOf, guildOfPlayer, medalsADay, memberOf, seatOf } from './Guild';
 import { dropDeletedRoles, hasApplied, joinRefusal } from './membership';
 
@@ -49,13 +49,19 @@ export function entryOf(call: Call, guild: Guild): CorpsEntry {
   return { corpsBasic: basicOf(call, guild), status: standing(), verify: guild.verify };
 }
 
-/** Guilds that the player may join, those of real players first. */
+/** The guilds among which an outsider chooses. They stay in their places until he asks for others, or the next day. */
 export function recommended(call: Call): CorpsEntry[] {
+  const { guild } = call.player;
+  if (guild.recommended.length === 0) guild.recommended = drawGuilds(call).map(({ id }) => id);
+  const guilds = guild.recommended.flatMap((id) => findGuild(call, id) ?? []);
+  return guilds.filter((one) => dropDeletedRoles(call, one)).map((one) => entryOf(call, one));
+}
+
+/** Guilds that the player may join, those of real players first. */
+function drawGuilds(call: Call): Guild[] {
   const open = shuffled(call.random, listedGuilds(call)).filter((guild) => !joinRefusal(guild, call.player.level));
   const ofPlayers = open.filter((guild) => !isComputerGuild(guild)).slice(0, RECOMMENDED.ofPlayers);
-  return [...ofPlayers.filter((guild) => dropDeletedRoles(call, guild)), ...open.filter(isComputerGuild)]
-    .slice(0, RECOMMENDED.all)
-    .map((guild) => entryOf(call, guild));
+  return [...ofPlayers, ...open.filter(isComputerGuild)].slice(0, RECOMMENDED.all);
 }
 
 /** The basic data of the player's own guild, and its members. */

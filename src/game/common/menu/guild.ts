@@ -3,9 +3,8 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
 import { isHasCorps } from '#game/data/lookups/corps';
-import { type Id, sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
-import type { ChatMessage, CorpsEntry } from '#game/data/records';
+import type { ChatMessage } from '#game/data/records';
 import { Http, type RequestOptions } from '#game/network/Http';
 import { isInChat } from '#game/network/pushes';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -41,10 +40,8 @@ function fetchGuild(url: string, options?: RequestOptions) {
   EventCenter.onEvent(EventConst.UPDATE_CORPS_CHAT_ADD_MSG, note, pushed);
   const onFetched = (answer: unknown) => {
     stopNoting();
-    const { firstJoinCorps, corpsRecommendList = [] } = Data.CorpsData;
-    const shown = isHasCorps() ? [] : corpsRecommendList;
+    const { firstJoinCorps } = Data.CorpsData;
     updateData(answer);
-    if (shown.length > 0 && !isHasCorps()) keepPlaces(shown);
     // The server sends this once only, but the welcome waits until the guild's tab is opened.
     if (firstJoinCorps && isHasCorps()) Data.CorpsData.firstJoinCorps = firstJoinCorps;
     // The answer may lack the messages that were pushed while it was on its way.
@@ -52,11 +49,4 @@ function fetchGuild(url: string, options?: RequestOptions) {
     announceGuild();
   };
   Http._ins.getReq(url, '', onFetched, stopNoting, options);
-}
-
-/** Keeps the guilds on the list where they are: the player may be about to tap one, and has not asked for others. */
-function keepPlaces(shown: CorpsEntry[]) {
-  const { corpsRecommendList: others = [] } = Data.CorpsData;
-  const newsOf = (id: Id) => others.find(({ corpsBasic }) => sameId(corpsBasic.id, id));
-  updateData({ corpsRecommendList: shown.map((entry) => newsOf(entry.corpsBasic.id) ?? entry) });
 }

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { updateCorpsShow } from '#game/common/menu/guild';
-import { CorpStatus } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { updateData } from '#game/data/merge';
@@ -87,30 +85,6 @@ test.each([
   fetchMissedPushes();
   await settle();
   expect(line.count(ServerMsg.corps_show)).toBe(requests);
-});
-
-const { Applied, CanApply, CanJoin } = CorpStatus;
-const guilds = (...entries: [id: number, status: CorpStatus][]) =>
-  entries.map(([id, status]) => ({ ...CORPS_ENTRY, corpsBasic: corpsBasicWith({ id }), status }));
-const NEWS = guilds([2, CanApply], [4, CanJoin], [1, CanJoin]);
-
-test.each([
-  [
-    'an outsider sees the answer to an application, and the guilds keep their order',
-    { corpsRecommendList: guilds([1, CanJoin], [2, Applied], [3, CanJoin]) },
-    guilds([1, CanJoin], [2, CanApply], [3, CanJoin]),
-  ],
-  ['a removed member sees guilds to choose from', { corpsBasic: corpsBasicWith(), corpsRecommendList: [] }, NEWS],
-])('%s', async (_, record, shown) => {
-  const { line, settle } = await logIn();
-  // A push that arrives calls the second.
-  for (const fetch of [fetchMissedPushes, updateCorpsShow]) {
-    Data.CorpsData = structuredClone(record);
-    line.next(ServerMsg.corps_show, { change: () => ({ corps: { corpsBasic: null, corpsRecommendList: NEWS } }) });
-    fetch();
-    await settle();
-    expect(Data.CorpsData.corpsRecommendList).toEqual(shown);
-  }
 });
 
 test('no message is shown when missed pushes cannot be fetched', async () => {
