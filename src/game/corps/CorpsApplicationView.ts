@@ -4,6 +4,7 @@ import type { Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import { announceGuild } from '#game/common/menu/guild';
+import { sameId } from '#game/data/lookups/rows';
 import { updateData } from '#game/data/merge';
 import { PLAYER_CARD } from '#game/data/playerShapes';
 import type { PlayerCard } from '#game/data/records';
@@ -25,7 +26,7 @@ declare module '#game/module/ViewType' {
 export const APPLICATIONS = { corpsRequestList: optional(listOf(recordWith(PLAYER_CARD))) };
 
 export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined> {
-  list!: BaseList;
+  list!: BaseList<PlayerCard>;
   nobody!: Node;
 
   override onOpen() {
@@ -34,7 +35,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
 
   override registerEvent() {
     this.listen(EventConst.UPDATE_CORPS_APPLY_ITEM, this.answerOne);
-    this.listen(EventConst.UPDATE_CORPS_DATA_BASIC, this.fetchAgain);
+    this.listen(EventConst.UPDATE_CORPS_DATA_BASIC, this.addNewcomers);
   }
 
   onClickAll(_: unknown, agree: 'true' | 'false') {
@@ -42,9 +43,16 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
     this.answer(`all=true&agree=${agree}`);
   }
 
-  /** Somebody has applied, or another officer has answered: the buttons for all mean those who wait now. */
-  private fetchAgain() {
-    const onList = expecting(APPLICATIONS, ({ corpsRequestList }) => this.isOpen && this.show(corpsRequestList));
+  /**
+   * Adds whoever has applied since, as the buttons for all answer them too. The others keep their places, also those who
+   * have gone: one may be under the finger. The server ignores an answer to somebody who has gone.
+   */
+  private addNewcomers() {
+    const onList = expecting(APPLICATIONS, ({ corpsRequestList = [] }) => {
+      const { listData } = this.list;
+      const newcomers = corpsRequestList.filter(({ u }) => !listData.some((shown) => sameId(shown.u, u)));
+      if (this.isOpen && newcomers.length > 0) this.show([...listData, ...newcomers]);
+    });
     Http._ins.getReq(ServerMsg.corps_request_record, '', onList, undefined, { quiet: true });
   }
 

@@ -235,20 +235,23 @@ describe("a member's page", () => {
     expect(stage.shows('CorpsApplicationView/nobody')).toBe(true);
   });
 
-  test('open applications show whoever applies, and no longer who has joined another guild since', async () => {
+  test('open applications gain whoever applies, and nobody moves when one of them joins another guild', async () => {
     const game = await openTab('leader');
     deliverPushes(game);
     await game.tap('members', 'applications');
-    const rows = () => game.stage.findAll('CorpsApplicationView/accept').length;
-    const before = rows();
-    const bob = new TestClient({ preset: 'day1' }, 'bob', { server: game.server, serverLog: [], clock: { now: 0 } });
-    const rowsAfter = async (cid = 0) => {
-      bob.call('corps_join', { cid });
+    const guests = ['bob', 'eve'].map(
+      (name) => new TestClient({ preset: 'day1' }, name, { server: game.server, serverLog: [], clock: { now: 0 } }),
+    );
+    const applicants = () => game.stage.findAll('CorpsApplicationView/accept').map(({ path }) => path);
+    const joins = async (guest: TestClient, cid: unknown) => {
+      guest.call('corps_join', { cid: Number(cid) });
       await game.stage.play(0.5);
-      return rows();
     };
-    expect(await rowsAfter(Number(Data.CorpsData.corpsBasic?.id))).toBe(before + 1);
-    expect(await rowsAfter(GUILD_THAT_ADMITS_ALL)).toBe(before);
+    const before = applicants();
+    for (const guest of guests) await joins(guest, Data.CorpsData.corpsBasic?.id);
+    const after = applicants();
+    await joins(guests[0], GUILD_THAT_ADMITS_ALL);
+    expect([after.length, applicants()]).toEqual([before.length + 2, after]);
   });
 
   test('repeated taps on "ignore" turn away one applicant, and not the next one too', async () => {
