@@ -109,9 +109,9 @@ export class AbyssShopView extends ClosableView<ShopData> {
   onClickRefresh() {
     playClickSound();
     const tab = this.chosen ?? SPECIALS;
-    // The price of a restock comes with the goods: after a lost answer, it may have risen.
-    const isStocking = isCoinShop(tab) && Http._ins.isAsking(tab.show);
-    if (this.refreshing.locked || this.chosen !== this.drawn || isStocking) return;
+    // The price of a restock comes with the goods.
+    const awaitsGoods = isCoinShop(tab) && Http._ins.isAsking(tab.show);
+    if (this.refreshing.locked || awaitsGoods) return;
     const report = (video_num: number) => () => tgaLog('video', { video_type: tab.videoType, video_num });
     UIView._ins.showView(ViewType.OnhookTipQuickView, LayerType.uiLayer, {
       remainCnt: this.remainCnt,
