@@ -35,6 +35,6 @@ export class PreviewGoods extends ClosableView<GoodsRecord> {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.listen(EventConst.RECORDS_CHANGED, this.onOpen);
   }
 }

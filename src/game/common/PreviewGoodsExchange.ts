@@ -38,7 +38,7 @@ export class PreviewGoodsExchange extends ClosableView<GoodsRecord> {
   }
 
   registerEvent() {
-    this.listen(EventConst.STATE_RESYNCED, this.onOpen);
+    this.listen(EventConst.RECORDS_CHANGED, this.onOpen);
   }
 }
 

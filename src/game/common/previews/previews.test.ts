@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine';
 import { Data } from '#game/data/Data';
+import { updateData } from '#game/data/merge';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
@@ -31,6 +32,13 @@ test('the bar of a fragment shows only in the bag', async () => {
   stage.tap('close');
   await stage.open(ViewType.PreviewGoods, { icon: 'fragment_301', num: 35 });
   expect(stage.shows('pieces')).toBe(false);
+});
+
+test.each([ViewType.PreviewGoods, ViewType.PreviewGoodsExchange])('%s follows what the player owns', async (view) => {
+  Data.BackpackData.boxes = [];
+  await stage.open(view, { icon: 'prop1', num: 1 });
+  updateData({ backpack: { boxes: [{ prop1: 7 }] } });
+  expect(stage.text('ownedCount')).toBe('7');
 });
 
 test.each([
