@@ -24,6 +24,7 @@ import type { Fault } from '#server/testing/FlakyLine';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
+import { changesWithLogin, walkHomeComparing } from './atRest';
 import { atTheEnd } from './atTheEnd';
 import { atSection } from './campaign';
 import { keepCompany } from './company';
@@ -63,6 +64,9 @@ const LINES: [number, Fault[]][] = [
   [1, [{ delay: 700 }]],
   [0.3, [...CUTS, { refuse: 40001 }, { refuse: ErrorCode.LoginAgain }]],
 ];
+
+/** On these the pages are compared: on the good one, and on the worst that refuses nothing. */
+const COMPARED = [0, 2];
 
 /** A bad connection garbles the configuration file, too, and the login warns of it. */
 const ABOUT_THE_LINE = /configuration file/;
@@ -156,7 +160,8 @@ export function testWithMonkeys(quarter: Quarter) {
     for (let round = 0; round < ROUNDS; round++) {
       const [, path] = TAP_PATHS[((seed * ROUNDS + round) * STRIDE) % TAP_PATHS.length];
       await monkey.follow(namesOn(path, game.player));
-      line.goBad(...LINES[(seed + round) % LINES.length], seed);
+      const badness = (seed + round) % LINES.length;
+      line.goBad(...LINES[badness], seed);
       if (round === MIDNIGHT_ROUND)
         stage.time.advance((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
       for (let step = 0; step < STEPS_A_ROUND; step++) {
@@ -166,7 +171,8 @@ export function testWithMonkeys(quarter: Quarter) {
         expect([...takeErrors(), ...warnings]).toEqual([]);
         if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
       }
-      await walkHome(game, monkey);
+      if (COMPARED.includes(badness)) expect(await walkHomeComparing(game, monkey)).toEqual([]);
+      else await walkHome(game, monkey);
       // Any answer brings what time alone has changed, as at midnight, or says that a late login has ended the session.
       Http._ins.getReq(ServerMsg.backpack_show, '');
       await walkHome(game, monkey);
@@ -175,6 +181,7 @@ export function testWithMonkeys(quarter: Quarter) {
       expectStoreInStep(Data, game);
       for (const [name, text] of Object.entries(homeTexts(game.player))) expect(stage.text(name), name).toBe(text);
       expect(surprises).toEqual([]);
+      if (badness === 0) expect(await changesWithLogin(game, monkey)).toEqual([]);
     }
     ledger.expectEachBookedOnce();
     expect(game.serverLog.filter((text) => /^(Fault|No feature)/.test(text))).toEqual([]);

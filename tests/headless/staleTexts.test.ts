@@ -1,9 +1,9 @@
 /**
- * After each tap path and the way home, no new listeners, timers or tweens are left, and fetching the whole state changes
- * no text on the screen: it has followed the records. Up to then no such fetch was needed.
+ * After each tap path, each page on the way home shows what it shows when it is opened anew: it has followed the records.
+ * In the end no new listeners, timers or tweens are left. Up to the first page, the whole state was never fetched.
  */
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, director } from '#engine';
+import { clock } from '#engine';
 import { scheduler } from '#engine/time/scheduler';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -11,12 +11,11 @@ import { UIView } from '#game/module/UIView';
 import type { EndpointKey } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
+import { walkHomeComparing } from './atRest';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { payloadsOf } from './payloadsOf';
 import { TAP_PATHS } from './tapPaths';
-import { textsUnder } from './texts';
-import { walkHome } from './walkHome';
 
 /** Auto-forge goes on behind other screens, once the workshop has been open. */
 const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
@@ -33,7 +32,7 @@ const atWork = () => [
 ];
 
 test.each(TAP_PATHS)(
-  'no text is out of date and nothing is left at work after %s',
+  'no page is out of date and nothing is left at work after %s',
   async (_endpoint, taps, account) => {
     for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     const game = await enterForTaps(1, account);
@@ -43,16 +42,10 @@ test.each(TAP_PATHS)(
     const before = atWork();
     await followTaps(game, taps);
     await game.settle();
-    await stage.play(8);
-    await walkHome(game, new Monkey(stage, 1));
+    expect(refetches).toEqual([]);
+    expect(await walkHomeComparing(game, new Monkey(stage, 1))).toEqual([]);
     await stage.play(4);
     expect(without(atWork(), [...before, LISTENS_ON])).toEqual([]);
-    const shown = textsUnder(director.scene);
-    expect(refetches).toEqual([]);
-    Http._ins.refetchState();
-    await game.settle();
-    await stage.play(3);
-    expect(shown).toEqual(textsUnder(director.scene));
   },
 );
 
@@ -76,12 +69,7 @@ test.each(REOPENED)(
     await followTaps(game, again);
     expect(Http._ins.isAsking(ServerMsg[key])).toBe(true);
     await game.settle();
-    await game.stage.play(3);
-    const shown = textsUnder(director.scene);
-    Http._ins.refetchState();
-    await game.settle();
-    await game.stage.play(3);
-    expect(shown).toEqual(textsUnder(director.scene));
+    expect(await walkHomeComparing(game, new Monkey(game.stage, 1))).toEqual([]);
   },
 );
 

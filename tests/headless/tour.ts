@@ -13,7 +13,7 @@ import { secondsToNextDay } from '#server/core/calendar';
 import { type Quarter, quarterOf } from './quarters';
 import { ScreensInMemory } from './ScreensInMemory';
 import { startTour, stopsByFile } from './TourGame';
-import { type Sight, sightsUnder } from './texts';
+import { OF_THE_MOMENT, type Sight, sightsUnder } from './texts';
 import { ButtonTrial } from './tryButtons';
 
 /** What these show cannot be opened a second time. */
@@ -41,13 +41,6 @@ const LEFT_OUT = [
  */
 const OTHERWISE_AT_MIDNIGHT =
   /^(newYear\/NewYearBPTaskView-achievements|task\/TaskView-weekly|abyss\/.*|invite\/InviteShareView-.*)$/;
-
-/**
- * Texts that may differ when a screen is opened again: other players go on playing, the opening festival's tip comes
- * only with a login, mails and the price of a search are fetched on the way in, and the last four change by themselves.
- */
-const OF_THE_MOMENT =
-  /chat|CorpsMainNode\/\/chestTip|rank|member\d|applicant|powerOther|NewZoneTip|MailView\/mails|MineView\/+price|powerGain|\/mining\/|mined$|PvpMainView\/+store/i;
 
 /** The height of a long phone's screen. */
 const TALL = 1624;
