@@ -47,16 +47,13 @@ const guildId = () => Data.CorpsData.corpsBasic?.id;
 const record = () =>
   JSON.parse(JSON.stringify(Data.CorpsData, (key, value) => (/^(at|updateAt|.*CoolDown)$/.test(key) ? 0 : value)));
 
-/** The buttons by their places. Those in a list of people, messages or guilds count as one, since such a list moves. */
+/** The buttons by their places. Members, messages, requests and guilds move with their lists. */
 function buttons() {
   const inReach = activeUnder(director.scene).filter((node) => node.getComponent(Button) && isReachable(node));
   return new Map(
     inReach.map((node) => {
       const { x, y } = middleOf(node);
-      return [
-        `${Math.round(x)},${Math.round(y)}`,
-        node.path.replace(/(member|applicant|message|ask|corps)\d*.*/, '$1'),
-      ];
+      return [`${Math.round(x)},${Math.round(y)}`, node.path.replace(/(member|message|ask|corps)\d*.*/, '$1')];
     }),
   );
 }

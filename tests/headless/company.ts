@@ -2,7 +2,7 @@
 import { seededRandom } from '#engine';
 import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
-import type { CorpsRecord } from '#game/data/records';
+import type { CorpsRecord, PlayerCard } from '#game/data/records';
 import type { EndpointKey } from '#game/network/endpoints';
 import { boxOf, openAsk } from '#server/features/guild/asks';
 import { guildOfPlayer, memberOf } from '#server/features/guild/Guild';
@@ -53,7 +53,7 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
   });
 
   let count = 0;
-  function deedsOf({ corpsBasic, corpsMember = [] }: CorpsRecord): Deed[] {
+  function deedsOf({ corpsBasic, corpsMember = [] }: CorpsRecord, firstApplicant: number | string): Deed[] {
     const cid = Data.CorpsData.corpsBasic?.id ?? OPEN_GUILD;
     if (!corpsBasic) return [cid, cid, OPEN_GUILD].map((id) => ['corps_join', { cid: id }]);
     if (corpsBasic.id !== cid) return [['corps_quit']];
@@ -71,8 +71,8 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
       ['corps_quit'],
     ];
     const officers: Deed[] = [
-      ['corps_verify_request', { all: true, agree: true }],
-      ['corps_verify_request', { all: true, agree: false }],
+      ['corps_verify_request', { fid: firstApplicant, all: false, agree: true }],
+      ['corps_verify_request', { fid: firstApplicant, all: false, agree: false }],
       ['corps_remove', { fid: lower }],
     ];
     const leaders: Deed[] = [
@@ -86,7 +86,8 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
   return () => {
     const client = oneOf(others);
     const { corps } = client.call<{ corps: CorpsRecord }>('corps_show');
-    const [endpoint, fields] = oneOf(deedsOf(corps));
+    const applications = client.send<{ corpsRequestList: PlayerCard[] } | null>('corps_request_record').data;
+    const [endpoint, fields] = oneOf(deedsOf(corps, applications?.corpsRequestList.at(0)?.u ?? 0));
     count++;
     const { errmsg } = client.send(endpoint, fields);
     return `${client.name}: ${endpoint} ${JSON.stringify(fields)} ${errmsg}`;
