@@ -34,7 +34,7 @@ export class PreviewGoodsExchange extends ClosableView<GoodsRecord> {
     const choices = rewardDataToList(box?.boxGoods, box?.basicsNum);
     const rows = clamp(Math.ceil(choices.length / CHOICES.columns), 1, CHOICES.mostRows);
     this.panel.height = PANEL_WITHOUT_CHOICES + rows * CHOICES.rowHeight + CHOICES.padding;
-    this.exchangeBaseList.setDataProvider(choices);
+    this.exchangeBaseList.refreshItems(choices);
   }
 
   registerEvent() {
