@@ -4,6 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { LineupRow, PlayerHeadItem } from '#game/common/cells';
 import { headRecord } from '#game/common/cells';
 import { shortName } from '#game/common/players';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { ArenaOffer } from '#game/data/records';
@@ -77,6 +78,7 @@ export class ArenaEnemyView extends ClosableView<ArenaOffer> {
   onClickChange() {
     playClickSound();
     if (Data.PlayerData.gold < this.data.refreshCost) return Toast.show(i18n.t('HERO_SJTS_1'));
+    if (!confirmPricesAreCurrent()) return;
     this.close();
     UIView._ins.showView(ViewType.ArenaSearchView, LayerType.uiLayer, { t: Search.Another });
   }
