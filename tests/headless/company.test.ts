@@ -58,7 +58,7 @@ function buttons() {
   );
 }
 
-test.each(seedsOr('1-3'))('what others do in the guild of player %i takes nothing out of his hands', async (seed) => {
+test.each(seedsOr('35-37'))('what others do in the guild of player %i takes nothing out of his hands', async (seed) => {
   const game = await enterMainScene({ preset: 'leader', setUp: markAsSeen, stage: { seed, fps: 10 } });
   const { stage } = game;
   deliverPushes(game);
