@@ -177,7 +177,8 @@ export class Monkey {
   /** The device sleeps once all downloads are done: one that it slept through would be reported as too slow. */
   private async sleep() {
     await this.stage.settle();
-    this.stage.time.jump(this.random() * HOUR_MS);
+    // A login begins its downloads only when the host has answered.
+    if (director.scene.name === 'MainScene') this.stage.time.advance(this.random() * HOUR_MS);
   }
 
   private note(what: string, action: () => unknown) {

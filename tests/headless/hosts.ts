@@ -1,7 +1,7 @@
 /**
  * Plays on each kind of host, with the stand-ins that `npm start` has. The seed chooses the host and what it answers:
- * videos may load slowly, payments may be confirmed late, twice or never, and the game sleeps while the host is in
- * front of it.
+ * videos may load slowly, and payments may be confirmed late, twice or never. Time passes while the host is in front of
+ * the game.
  */
 import { onTestFailed, onTestFinished, vi } from 'vitest';
 import { clock, reportError, seededRandom, storage } from '#engine';
@@ -133,7 +133,7 @@ function showQuestions(stage: Stage, random: () => number, note: (...call: unkno
   function open(question: PageElement) {
     const { textContent, children } = question;
     opensAt.delete(question);
-    stage.time.jump(random() * LONGEST_STAY_MS);
+    stage.time.advance(random() * LONGEST_STAY_MS);
     if (random() < 0.8) onReturn();
     // As another player, he would have other goods.
     const choices = textContent.includes('as whom') ? children.slice(0, 1) : children;
