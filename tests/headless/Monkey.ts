@@ -82,10 +82,10 @@ export class Monkey {
   async findPurchase(hasPaid: () => boolean, tries: number): Promise<string[] | undefined> {
     let way: string[] = [];
     for (let count = 0; count < tries; count++) {
-      const button = this.tapNewButton();
+      const path = this.tapNewButton();
       await this.stage.play(0.6);
-      if (button) {
-        way.push(button.path.slice(director.scene.path.length + 1));
+      if (path) {
+        way.push(path);
         if (hasPaid()) return way;
         if (way.length < 5) continue;
       }
@@ -109,16 +109,17 @@ export class Monkey {
     }
   }
 
-  /** Taps a button of the kind that it has tried least. Those with a price come first. */
+  /** Taps a button of the kind that it has tried least, and returns its path. Those with a price come first. */
   private tapNewButton() {
     const buttons = buttonsUnder(director.scene).filter((node) => isOnScreen(node) && isReachable(node));
     const rankOf = (node: Node) => this.timesOf(node) - (pricesOn(node).length > 0 ? 1.5 : 0) + this.random();
     const ranked = buttons.map((node) => ({ node, rank: rankOf(node) })).sort((a, b) => a.rank - b.rank);
     const button = ranked[0]?.node;
     if (!button) return;
+    const { path } = button;
     this.timesTouched.set(kindOf(button), 1 + this.timesOf(button));
-    this.note(`tap ${button.path}`, () => this.stage.tap(button));
-    return button;
+    this.note(`tap ${path}`, () => this.stage.tap(button));
+    return path.slice(director.scene.path.length + 1);
   }
 
   private timesOf(node: Node) {

@@ -21,13 +21,14 @@ import { type Quarter, quarterOf, seedsOr } from './quarters';
 import { type Account, namesOn, TAP_PATHS } from './tapPaths';
 import { watchCharges } from './watchCharges';
 
-/** Slow enough to tap again, or to close a page and open it anew, before the answer. */
+/** Late enough to tap again, or to close a page and open it anew, before the answer. */
 const LATE = { delay: 3000 };
 const LINE: Fault[] = [{ delay: 1500 }, LATE, { forGood: 'cutAnswer' }, { forGood: 'cutAnswer' }];
 const SHARE = 0.9;
 const STEPS = 80;
-/** Each seed starts at one of this many tap paths. */
+/** One of this many tap paths is left to each seed. */
 const STRIDE = 8;
+/** How many buttons he tries there until one has cost something. */
 const TRIES = 25;
 /** Every third seed stays over midnight. */
 const NIGHT = 3;
@@ -51,11 +52,12 @@ function enrich(player: Player) {
 
 interface Case {
   seed: number;
-  /** Also chooses what happens on the line, and half of the cases meet a server without repeats. */
+  /** Chooses what happens on the line, and whether the server recognises repeats. */
   lot: number;
   what: string;
   taps: string;
   account?: Account;
+  /** Whether the last tap pays. */
   isKnown: boolean;
 }
 
@@ -84,7 +86,7 @@ export function testInAHurry(quarter: Quarter) {
       const game = await enterForTaps(seed, {
         ...account,
         stage: { seed, fps: 5 },
-        ...((process.env.PLAIN ? process.env.PLAIN === '1' : lot % 2) && { changeLogin: plainProtocol }),
+        ...(lot % 2 && { changeLogin: plainProtocol }),
         later(player, now) {
           account?.later?.(player, now);
           enrich(player);
@@ -95,6 +97,11 @@ export function testInAHurry(quarter: Quarter) {
       const monkey = new Monkey(game.stage, lot);
       onTestFailed(() => console.info(monkey.trail.join('\n')));
       const surprises = watchCharges(game.server, 'tester');
+      const answer = game.server.answer.bind(game.server);
+      game.server.answer = (request) => {
+        monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);
+        return answer(request);
+      };
       if (seed % NIGHT === 0) game.stage.time.jump((secondsToNextDay(clock.now()) - SECONDS_BEFORE_MIDNIGHT) * 1000);
       const purse = belongings(game.player);
       const hasPaid = () =>

@@ -80,6 +80,17 @@ const building: Account = {
   later: ({ smithy }, now) => Object.assign(smithy.storeroom, { steps: 5, readyAt: now + 90_000_000 }),
 };
 
+/** The two with the most stars come first in the list. */
+const withUnequalHeroes: Account = {
+  ...during('island'),
+  later(player) {
+    grant(player, { hero_105: 1, hero_302: 1, substitutionStone: 20 });
+    for (const hero of player.heroes) hero.star = { 105: 3, 302: 2 }[hero.uuid] ?? 1;
+  },
+};
+const SWAP_SLOTS =
+  'HeroChangeView/left hero105 HeroChangeSelView/confirm HeroChangeView/right hero302 HeroChangeSelView/confirm';
+
 type Purchase = [what: string, taps: string, account?: Account];
 
 const pathsTo = (endpoints: EndpointKey[]): Purchase[] =>
@@ -116,5 +127,10 @@ export const PURCHASES: Purchase[] = [
     during('snow'),
   ],
   ['a revival', 'btn_active ActivityView/abyss AbyssView/heroes hero<id> AbyssHeroReviveView/confirm', fallen],
+  [
+    'a star swap',
+    `btnSnow NewYearMainView/swap ${SWAP_SLOTS} HeroChangeView/swap HeroChangeTipView/confirm`,
+    withUnequalHeroes,
+  ],
   ['a shorter wait', 'smithyNode BlacksmithView/shelves upgradeTab waiting/speedUp use', building],
 ];
