@@ -1,5 +1,7 @@
 /** A month of VIP is bought on every channel, through its stand-in payment system and the real server. */
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { touches } from '#engine';
+import { middleOf } from '#engine/locate';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import { nextGeneration } from '#game/data/session';
@@ -126,13 +128,17 @@ describe.each(CHANNELS)('%s', (channel) => {
     const game = await onChannel(channel);
     const payment = vi.mocked(ask).mockClear().mockResolvedValue('Pay, and say nothing');
     await game.stage.open(ViewType.VipView);
-    for (const _ of [1, 2]) {
-      game.stage.tap('VipView/month');
-      await game.stage.play(0.4);
-      // As the rewards of an earlier purchase do.
-      await game.stage.open(ViewType.AgeView);
-      UIView._ins.destroyView(ViewType.AgeView);
-    }
+    const month = middleOf(game.stage.find('VipView/month'));
+    game.stage.tapAt(month);
+    // The finger is down again when the order has been made.
+    touches.start(month);
+    await game.stage.play(0.4);
+    touches.end(month);
+    await game.stage.play(0.4);
+    // As the rewards of an earlier purchase do.
+    await game.stage.open(ViewType.AgeView);
+    UIView._ins.destroyView(ViewType.AgeView);
+    game.stage.tapAt(month);
     await game.stage.play(30);
     expect([payment.mock.calls.length, UIView._ins.loadingMask.active, UIView._ins.clickBlock.active]).toEqual([
       1,

@@ -1,6 +1,6 @@
 /** A purchase as it travels to the server, and the mask that stands while the player pays. */
 
-import { clock } from '#engine';
+import { clock, touches } from '#engine';
 import { i18n } from '#game/i18n/i18n';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
@@ -31,6 +31,8 @@ export function showMask(textKey = 'PAY_PAYING', capMs = MASK_CAP_MS) {
   UIView._ins.showLoading(i18n.t(textKey));
   // The rewards of an earlier purchase may open meanwhile, and would take the mask away.
   UIView._ins.clickBlock.raise(ordering);
+  // A finger that is already down again on a price, as in a double tap, would order once more.
+  touches.cancel();
   clock.clear(maskCap);
   maskCap = clock.setTimeout(hideMask, capMs);
 }
