@@ -14,7 +14,7 @@ import { payInApp } from './pay/apps';
 import { DELIVERY, getReward, refreshPaySuccess } from './pay/delivery';
 import { payInMiniGame } from './pay/miniGames';
 import { checkOrder } from './pay/OrderPoll';
-import { createOrder, ordering, type PurchaseRequest } from './pay/order';
+import { createOrder, isPaying, type PurchaseRequest } from './pay/order';
 import {
   dispatchKeptPurchases,
   googleCreateDispatch,
@@ -28,7 +28,7 @@ export class WXPayManager {
 
   /** The caller hears nothing back: the rewards are shown, and the purchase events tell its screen to redraw. */
   pay(request: PurchaseRequest) {
-    if (ordering.locked) return;
+    if (isPaying()) return;
     afLog('click_button');
     const { payments } = platform;
     if (!payments) Toast.show(i18n.t('SHOP_SALE_OUT'));

@@ -140,11 +140,10 @@ describe.each(CHANNELS)('%s', (channel) => {
     UIView._ins.destroyView(ViewType.AgeView);
     game.stage.tapAt(month);
     await game.stage.play(30);
-    expect([payment.mock.calls.length, UIView._ins.loadingMask.active, UIView._ins.clickBlock.active]).toEqual([
-      1,
-      false,
-      false,
-    ]);
+    expect([payment.mock.calls.length, UIView._ins.loadingMask.active]).toEqual([1, false]);
+    game.stage.tapAt(month);
+    await game.stage.play(1);
+    expect(payment).toHaveBeenCalledTimes(2);
   });
 });
 

@@ -1,6 +1,7 @@
 /** A purchase as it travels to the server, and the mask that stands while the player pays. */
 
-import { clock, touches } from '#engine';
+import { clock } from '#engine';
+import { currentGeneration } from '#game/data/session';
 import { i18n } from '#game/i18n/i18n';
 import { UIView } from '#game/module/UIView';
 import type { Endpoint } from '#game/network/endpoints';
@@ -27,12 +28,15 @@ const MASK_CAP_MS = 30_000;
 const HOST_OPENING_MS = 2000;
 let maskCap: number | undefined;
 
+/** The login in which the player is paying. */
+let payingIn: number | undefined;
+
+/** The mask alone doesn't keep a second order away: other rewards may open and remove it, or a finger was down before. */
+export const isPaying = () => ordering.locked || payingIn === currentGeneration();
+
 export function showMask(textKey = 'PAY_PAYING', capMs = MASK_CAP_MS) {
   UIView._ins.showLoading(i18n.t(textKey));
-  // The rewards of an earlier purchase may open meanwhile, and would take the mask away.
-  UIView._ins.clickBlock.raise(ordering);
-  // A finger that is already down again on a price, as in a double tap, would order once more.
-  touches.cancel();
+  payingIn = currentGeneration();
   clock.clear(maskCap);
   maskCap = clock.setTimeout(hideMask, capMs);
 }
@@ -42,7 +46,7 @@ export const coverOpening = () => showMask(undefined, HOST_OPENING_MS);
 
 export function hideMask() {
   clock.clear(maskCap);
-  UIView._ins.clickBlock.lower(ordering);
+  payingIn = undefined;
   UIView._ins.hideLoading();
 }
 
