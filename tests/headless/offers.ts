@@ -30,7 +30,7 @@ export const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend
  * Sold even after a lost answer, as the server sells it only once; a cell of the mine is dug once. All other buttons call
  * `confirmPricesAreCurrent`.
  */
-const SOLD_ONCE = /equip-reset|modify-name|mining.play/;
+const SOLD_ONCE = /modify-name|mining.play/;
 /** Comes with any payment, so no button promises it. */
 const SIDE_GAIN = 'vipExp';
 

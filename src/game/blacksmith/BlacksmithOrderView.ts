@@ -2,6 +2,7 @@
 
 import type { Label } from '#engine';
 import { EventConst } from '#game/base/EventConst';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
 import { updateData } from '#game/data/merge';
@@ -72,6 +73,7 @@ export class BlacksmithOrderView extends ClosableView {
   }
 
   private refresh(panel: OrderPanel, uuid: number, notip: unknown) {
+    if (!confirmPricesAreCurrent()) return;
     this.refreshing.postReq(ServerMsg.smithy_order_refresh, `id=${uuid}&notip=${String(notip)}`, (answer) => {
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH);

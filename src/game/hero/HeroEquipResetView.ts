@@ -3,6 +3,7 @@ import type { Label, Sprite } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showDiamondShortage } from '#game/common/diamondShortage';
+import { confirmPricesAreCurrent } from '#game/common/spending';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { Data } from '#game/data/Data';
 import { getGoodsNum } from '#game/data/lookups/goods';
@@ -49,6 +50,7 @@ export class HeroEquipResetView extends ClosableView<EquipData> {
     playClickSound();
     const [{ type, num }] = Data.equipResetConfig;
     if (getGoodsNum(type) < num) return showDiamondShortage();
+    if (!confirmPricesAreCurrent()) return;
     const { equipData } = this.data;
     const heroId = ownerOf(equipData);
     this.#request.postReq(ServerMsg.hero_new_equip_reset, `hero=${heroId}&pos=${equipData.pos}`, (answer) => {
