@@ -39,12 +39,10 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
     if (!guild) return;
     guild.verify = JoinType.Auto;
     admit(context, guild, bea.uid);
-    for (const [one, rank] of post === Master
-      ? [[bea.uid, Elite]]
-      : [
-          [bea.uid, Master],
-          [uid, post],
-        ]) {
+    for (const [one, rank] of [
+      [uid, post],
+      [bea.uid, post === Master ? Elite : Master],
+    ]) {
       const member = memberOf(guild, one);
       if (member) appoint(context, guild, member, rank);
     }
@@ -52,7 +50,6 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
     ask.helps = boxOf(ask.boxId).needTime - 1;
   });
 
-  let count = 0;
   function deedsOf({ corpsBasic, corpsMember = [] }: CorpsRecord, firstApplicant: number | string): Deed[] {
     const cid = Data.CorpsData.corpsBasic?.id ?? OPEN_GUILD;
     if (!corpsBasic) return [cid, cid, OPEN_GUILD].map((id) => ['corps_join', { cid: id }]);
@@ -60,7 +57,7 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
 
     const { position = Member } = corpsBasic;
     const lower = oneOf([uid, ...corpsMember.filter((member) => member.post > position).map(({ u }) => u)]);
-    const settings = { flag: 2, icon: 3, notice: `Hoot ${count}`, verify: oneOf(ADMISSIONS), level: 1 };
+    const settings = { flag: 2, icon: 3, notice: `Hoot ${server.now()}`, verify: oneOf(ADMISSIONS), level: 1 };
     const everybody: Deed[] = [
       ['corps_send', { msg: 'Hello' }],
       ['corps_send', { msg: 'Good evening to all of you, and may your chests be full!' }],
@@ -88,7 +85,6 @@ export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: 
     const { corps } = client.call<{ corps: CorpsRecord }>('corps_show');
     const applications = client.send<{ corpsRequestList: PlayerCard[] } | null>('corps_request_record').data;
     const [endpoint, fields] = oneOf(deedsOf(corps, applications?.corpsRequestList.at(0)?.u ?? 0));
-    count++;
     const { errmsg } = client.send(endpoint, fields);
     return `${client.name}: ${endpoint} ${JSON.stringify(fields)} ${errmsg}`;
   };

@@ -6,7 +6,7 @@ import { Http } from '#game/network/Http';
 import { textsUnder } from '../checks/promises';
 import { buttonsUnder, isOnScreen } from './buttons';
 import { enterMainScene } from './enterMainScene';
-import { playOnHost } from './hosts';
+import { LATEST_ANSWER_MS, playOnHost } from './hosts';
 import { Monkey } from './Monkey';
 import { seedsOr } from './quarters';
 import { walkHome } from './walkHome';
@@ -15,8 +15,6 @@ const ONE_FOR_EACH_APP = '1-11';
 const SHOPS = ['btnMarket', 'vipNode', 'btnMarket fundsPage'];
 const TAPS_A_SHOP = 7;
 const IS_MONEY = /[$￥]/;
-/** After this long, no host confirms a payment any more. */
-const LATEST_ANSWER_MS = 60_000;
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -24,6 +22,7 @@ test.each(seedsOr(ONE_FOR_EACH_APP))(
   'player %i gets all that he has paid for in an app, and pays once',
   async (seed) => {
     for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    // An app asks for its latest version.
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"3.0.6"}'));
     const game = await enterMainScene({
       preset: 'day8',

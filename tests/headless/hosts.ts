@@ -32,7 +32,8 @@ const HOSTS = [
 const OPENING_MS = 1800;
 const SLOW_VIDEO_MS = 15_000;
 const LONGEST_STAY_MS = 20_000;
-const LATE_ANSWER_MS = 60_000;
+/** After this long, no host confirms a payment any more. */
+export const LATEST_ANSWER_MS = 60_000;
 
 /** As much of a page's element as the stand-ins need. */
 class PageElement {
@@ -40,25 +41,19 @@ class PageElement {
   textContent = '';
   readonly style = {};
   onclick?: () => void;
+  children: PageElement[] = [];
   private parent?: PageElement;
-  private readonly elements = new Set<PageElement>();
-
-  get children() {
-    return [...this.elements];
-  }
 
   append(child: PageElement) {
-    this.elements.add(child);
+    this.children.push(child);
     child.parent = this;
-  }
-
-  appendChild(child: PageElement) {
-    this.append(child);
     return child;
   }
 
+  appendChild = this.append;
+
   remove() {
-    this.parent?.elements.delete(this);
+    if (this.parent) this.parent.children = this.parent.children.filter((child) => child !== this);
   }
 
   getBoundingClientRect() {
@@ -139,11 +134,11 @@ function showQuestions(stage: Stage, random: () => number, note: (...call: unkno
     const choices = textContent.includes('as whom') ? children.slice(0, 1) : children;
     const button = choices[Math.floor(random() * choices.length)];
     const lot = random();
-    note(textContent, button.textContent, lot);
-    if (lot < 0.1) return question.remove();
-    if (lot > 0.2 || !textContent.includes('payment')) return button.onclick?.();
+    const when = lot < 0.1 ? 'never' : lot < 0.2 && textContent.includes('payment') ? 'late' : 'now';
+    note(textContent, button.textContent, when);
+    if (when === 'now') return button.onclick?.();
     question.remove();
-    clock.setTimeout(() => button.onclick?.(), random() * LATE_ANSWER_MS);
+    if (when === 'late') clock.setTimeout(() => button.onclick?.(), random() * LATEST_ANSWER_MS);
   }
 
   return () => {
