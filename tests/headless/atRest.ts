@@ -14,7 +14,7 @@ import { chosenTabs, isLit } from '../checks/promises';
 import type { enterMainScene } from './enterMainScene';
 import { inReach, type Monkey } from './Monkey';
 import { lookUnder, OF_THE_MOMENT, TIME } from './texts';
-import { walkHome } from './walkHome';
+import { untilAnswered, walkHome } from './walkHome';
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
@@ -43,7 +43,10 @@ const LEFT_OUT: ViewType[] = [
 const NOT_KEPT =
   /typed$|AbyssView\/+mode$|rightArrowNode|smithyNode|btn_(pk|soon)\/+red|UserIdView|PvpTowerView|\/guilds\//;
 
-/** Walks home, and compares the first page on the way that is at rest. Returns the places that look different anew. */
+/**
+ * Walks home, and compares the first page on the way that is at rest. Returns the places that look different anew. What a
+ * player has chosen there ends with the page, so random players don't use it.
+ */
 export async function walkHomeComparing(game: Game, monkey: Monkey): Promise<string[]> {
   let changes: string[] | undefined;
   await walkHome(game, monkey, async () => {
@@ -77,13 +80,13 @@ async function changesWhenOpenedAnew(game: Game): Promise<string[] | undefined> 
   const tabs = chosenTabs(page.node).map((tab) => tab.path);
   const changes = await changesBy(game, async () => {
     fetchAll(game);
-    await answered(game);
+    await untilAnswered(game);
     if (!Http._ins.isIdle) return;
     UIView._ins.destroyView(path);
     stage.step();
     await UIView._ins.showView<ViewType>(path, 'uiLayer', page.data as never);
     if (isMainScreen(page.node)) UIView._ins.changeViewOrder(ViewType.MenuNode, 'uiLayer');
-    await answered(game);
+    await untilAnswered(game);
     for (const tab of tabs.filter((tab) => !isChosen(tab))) {
       await stage.play(TAB_SECONDS);
       const node = inReach(tab.slice(director.scene.path.length + 1));
@@ -143,12 +146,9 @@ async function rest(game: Game) {
     await game.stage.settle();
   }
   for (const list of director.scene.getComponentsInChildren(ScrollView)) list.scrollToTop();
-  await answered(game);
+  await untilAnswered(game);
   game.stage.step();
 }
-
-/** Until no request is under way. While the player is asked to log in again, none is sent. */
-const answered = ({ stage }: Game) => stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
 
 /** Fetches the state, and once more each record that has been fetched since the login. */
 function fetchAll({ line }: Game) {

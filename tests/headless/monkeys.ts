@@ -24,7 +24,7 @@ import type { Fault } from '#server/testing/FlakyLine';
 import { withVisitors } from '#server/testing/visitors';
 import { expectStoreInStep, homeTexts } from '../checks/inStep';
 import { Ledger } from '../checks/Ledger';
-import { changesWithLogin, walkHomeComparing } from './atRest';
+import { changesWithLogin } from './atRest';
 import { atTheEnd } from './atTheEnd';
 import { atSection } from './campaign';
 import { keepCompany } from './company';
@@ -64,9 +64,6 @@ const LINES: [number, Fault[]][] = [
   [1, [{ delay: 700 }]],
   [0.3, [...CUTS, { refuse: 40001 }, { refuse: ErrorCode.LoginAgain }]],
 ];
-
-/** On these the pages are compared: on the good one, and on the worst that refuses nothing. */
-const COMPARED = [0, 2];
 
 /** A bad connection garbles the configuration file, too, and the login warns of it. */
 const ABOUT_THE_LINE = /configuration file/;
@@ -171,8 +168,7 @@ export function testWithMonkeys(quarter: Quarter) {
         expect([...takeErrors(), ...warnings]).toEqual([]);
         if (!stage.shows('speed')) expect(director.timeScale).toBe(1);
       }
-      if (COMPARED.includes(badness)) expect(await walkHomeComparing(game, monkey)).toEqual([]);
-      else await walkHome(game, monkey);
+      await walkHome(game, monkey);
       // Any answer brings what time alone has changed, as at midnight, or says that a late login has ended the session.
       Http._ins.getReq(ServerMsg.backpack_show, '');
       await walkHome(game, monkey);

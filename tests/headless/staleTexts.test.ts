@@ -1,6 +1,6 @@
 /**
- * After each tap path, each page on the way home shows what it shows when it is opened anew: it has followed the records.
- * In the end no new listeners, timers or tweens are left. Up to the first page, the whole state was never fetched.
+ * After each tap path, the open page shows what it shows when it is opened anew: it has followed the records. On the home
+ * screen, no new listeners, timers or tweens are left. Up to the first page, the whole state was never fetched.
  */
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';

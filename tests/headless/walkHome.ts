@@ -12,13 +12,16 @@ const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
 
 type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
+/** Until no request is under way. While the player is asked to log in again, none is sent. */
+export const untilAnswered = ({ stage }: Game) =>
+  stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
+
 /** At each page on the way, it first awaits `look`. */
 export async function walkHome(game: Game, monkey: Monkey, look?: () => Promise<unknown>) {
   const { stage, line, settle } = game;
   line.mend();
   for (let taps = 0; taps < 300; taps++) {
-    // While the player is asked to log in again, no request is sent.
-    await stage.until(() => Http._ins.isIdle || stage.shows('CommonTipView'), 120);
+    await untilAnswered(game);
     await stage.play(1.5);
     await look?.();
     if (inReach('BattleView/chest') && inReach('MenuNode/btn_card')) return settle();
