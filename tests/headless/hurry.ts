@@ -16,7 +16,7 @@ import { belongings } from '../checks/deeds';
 import { enterForTaps, followTaps } from './followTaps';
 import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
-import { PURCHASES } from './purchases';
+import { enrich, PURCHASES } from './purchases';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
 import { type Account, namesOn, TAP_PATHS } from './tapPaths';
 import { watchCharges } from './watchCharges';
@@ -34,19 +34,13 @@ const TRIES = 25;
 const NIGHT = 3;
 const SECONDS_BEFORE_MIDNIGHT = 8;
 
-const PURSES = { gold: 90_000, exp: 90_000, diamond: 3000, silver: 900_000, cast: 9000, blue: 900, dust1: 90 };
-const TICKETS = { energy: 60, drug: 3, drawing: 60, national1: 60, crystal: 90, arenaCoin: 9000 };
-const FESTIVALS = { year_3: 60, year_5: 60, christmas_4: 60, christmas_7: 60 };
 /** Used up soon, and then asked for in diamonds. */
 const FEW = { legendScroll: 13, key1: 2, refresh: 2 };
 
 /** Gives enough for most prices, and uses up what is free at first. */
-function enrich(player: Player) {
-  for (const [key, count] of Object.entries({ ...PURSES, ...TICKETS, ...FESTIVALS }))
-    player.goods[key] = Math.max(count, player.goods[key] ?? 0);
+function prepare(player: Player) {
+  enrich(player);
   Object.assign(player.goods, FEW);
-  player.arena.today.changes = 2;
-  player.cave.searchesToday = 4;
   player.pinnacle.freeLeft = 0;
 }
 
@@ -89,7 +83,7 @@ export function testInAHurry(quarter: Quarter) {
         ...(lot % 2 && { changeLogin: plainProtocol }),
         later(player, now) {
           account?.later?.(player, now);
-          enrich(player);
+          prepare(player);
         },
       });
       const path = namesOn(taps, game.player);

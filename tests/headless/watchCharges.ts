@@ -46,7 +46,6 @@ export function watchCharges(server: GameServer, account: string): string[] {
   /** By login and request, the looks at the taps that have asked for it and are not answered yet. */
   const asked = new Map<string, Asked[]>();
   const paid = new Map<string, { purses: Rewards; day?: string; question?: Node }>();
-  const paidPaths = new Set<string>();
   const seen = new Set<string>();
   let look: Look | undefined;
 
@@ -99,8 +98,6 @@ export function watchCharges(server: GameServer, account: string): string[] {
       return text;
     const last = paid.get(request);
     const day = wire.body?.match(/seenDay=\d+/)?.[0];
-    const wasPaidBefore = paidPaths.has(path);
-    paidPaths.add(path);
     paid.set(request, { purses: look.purses, day, question: UIView._ins.getView(ViewType.CommonTipView) });
     // Requests of two days are never joined: on a new day, the same place of a shop holds other goods.
     if (last && last.day !== day) return text;
@@ -117,7 +114,7 @@ export function watchCharges(server: GameServer, account: string): string[] {
       if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
         surprises.push(`${charge} again, before the screen showed the first payment`);
     }
-    if (!look.isSure && wasPaidBefore && hasToWait(deed))
+    if (!look.isSure && hasToWait(deed))
       surprises.push(`${request} was paid after a lost answer, before the state had come`);
     if (last?.question === look.screen)
       surprises.push(`${request} was paid by a question from before the last payment`);
