@@ -25,23 +25,14 @@ const TAB_SECONDS = 0.5;
 /** The requests that only ask what the server has, and need no form for it. */
 const READS = /\/(show|basic|[\w-]+-(list|record|show))\?(seenDay=\d+&)?time=\d+$/;
 
-/** These may look different when they are opened anew. */
-const LEFT_OUT: ViewType[] = [
-  // What has been chosen there ends with the page.
-  ...[ViewType.MarketPrivilegeView, ViewType.ArenaTroopView, ViewType.PreviewGoodsBag],
-  // They present what has just come, in random order.
-  ...[ViewType.ShopHeroGetView, ViewType.ShopHighQView, ViewType.ShopArtifactGetView, ViewType.NewYearGetView],
-  // A fight begins by itself.
-  ViewType.BatFightView,
-];
+/** One begins a fight when it is opened, the other draws new opponents. */
+const LEFT_OUT: ViewType[] = [ViewType.BatFightView, ViewType.PvpTowerView];
 
 /**
- * What is typed ends with the page, and the abyss shows its mode only on opening. A login folds the column of entries,
- * forgets what the workshop had to tell and the chest in the Temple of War, and asks again for a guild that the server
- * has refused to show. In an app it also asks for the latest version. Opponents are drawn anew, and other guilds live on.
+ * A login folds the column of entries, forgets what the workshop had to tell and the chest in the Temple of War, and asks
+ * again for a guild that the server has refused to show. In an app it also asks for the latest version.
  */
-const NOT_KEPT =
-  /typed$|AbyssView\/+mode$|rightArrowNode|smithyNode|btn_(pk|soon)\/+red|UserIdView|PvpTowerView|\/guilds\//;
+const NOT_KEPT = /rightArrowNode|smithyNode|btn_(pk|soon)\/+red|UserIdView/;
 
 /**
  * Walks home, and compares the first page on the way that is at rest. Returns the places that look different anew. What a
