@@ -11,7 +11,7 @@ import { Monkey } from './Monkey';
 import { seedsOr } from './quarters';
 import { walkHome } from './walkHome';
 
-const ONE_FOR_EACH_APP = '1-11';
+const ONE_FOR_EACH_APP = '25-35';
 const SHOPS = ['btnMarket', 'vipNode', 'btnMarket fundsPage'];
 const TAPS_A_SHOP = 7;
 const IS_MONEY = /[$￥]/;
