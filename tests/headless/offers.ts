@@ -27,8 +27,8 @@ const RAISES = /enhance|ascend|evolve|levelUp/;
 /** These may be sent twice by a double tap: each tap buys a level or hatches an egg, or the second does no harm. */
 export const COUNTS_TAPS = /hero-new.levelUp|hatch$|client-data|pinnacle.(defend-save|rank-reward-got)/;
 /**
- * Sold even after a lost answer, as the server sells it only once: a name, a cell of the mine, a raid until it is left. All
- * other buttons call `confirmPricesAreCurrent`.
+ * Sold even after a lost answer, as the server sells it only once: a name, a cell of the mine, a raid until it is left.
+ * Whatever could be paid twice has to wait for `confirmPricesAreCurrent`.
  */
 const SOLD_ONCE = /modify-name|mining.play|cave.mine-check/;
 /** Comes with any payment, so no button promises it. */
