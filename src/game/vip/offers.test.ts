@@ -237,7 +237,7 @@ test('a bonus line needs all its kinds and a value, and shares are cut to a tent
   ];
   expect(bonusLines(0).map(({ key, values }) => i18n.t(key, values).replace(/<.*?>/g, ''))).toEqual([
     'Hero ATK +9.9%',
-    'Patrol income +58%',
+    'Patrol gold and EXP +58%',
     'Free claims a day: gold +123k, gems +0',
   ]);
 });
