@@ -5,7 +5,9 @@ import { SEVEN_DAYS } from '#config/sevenDays';
 import { worth } from '#config/worth';
 import type { SevenDayRecord } from '#game/data/records';
 import { BtnGotType, CyclePageType as Page } from '#game/data/tables';
+import { translate } from '#game/i18n/tables';
 import { rewardsOfRow, rewardsOfRows } from '#game/rules/rewards';
+import { keepers } from '../../core/Keeper';
 import { addDeed, type Deed } from '../../player/deeds';
 import { countOf, grant, sumOf } from '../../player/goods';
 import { CLAIMED, ENDED, NOT_REACHED, SOLD_OUT } from '../../player/refusals';
@@ -138,6 +140,14 @@ test('patrols find crystals only in the week of the crystals', () => {
   expect(found(onPage(Page.CrystalCollect))).toBeGreaterThan(0);
   expect(found(onPage(Page.HeroRecruit))).toBeUndefined();
   expect(found(later((now) => secondsToCyclePage(Page.CrystalCollect, now, 0)))).toBeUndefined();
+});
+
+test('goods that an event takes away at its end say so', () => {
+  const lapsing = keepers().flatMap(({ events = [] }) => events.flatMap(({ plan }) => plan.lapses ?? []));
+  const rows = file.goodTools.filter(({ type }) => lapsing.includes(type));
+  expect(rows.length).toBe(lapsing.length);
+  const words = rows.map(({ description }) => translate('en', description));
+  expect(words.filter((text) => !/gone when|before the week ends/i.test(text))).toEqual([]);
 });
 
 describe('nothing is lost that was paid for', () => {
