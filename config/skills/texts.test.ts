@@ -1,6 +1,6 @@
 /** Checks that skills do what their texts say. The English texts stand for all languages. */
 import { expect, test } from 'vitest';
-import { SKILL_TRIGGER as ON, PET_SKILL_TARGET, SKILL_TARGET } from '#game/data/tables';
+import { SKILL_TRIGGER as ON, PET_SKILL_TARGET, PET_SKILL_TRIGGER, SKILL_TARGET } from '#game/data/tables';
 import { atStart } from '#game/i18n/shipped';
 import { configFile as file } from '../index';
 
@@ -75,4 +75,20 @@ test('a skill that works as the fight begins says so', () => {
   const skills = file.heroSkills.filter(({ talentLevel, talentDec }) => talentLevel === 1 && talentDec);
   const faults = skills.filter((row) => saysSo.test(textOf(row)) !== worksAtStart.includes(row.triggerCondition));
   expect(faults.map(textOf)).toEqual([]);
+});
+
+test("a pet's passive skill that does not work all the time says when", () => {
+  const { BEGIN, HERO_DIE, SECOND, SECOND_ONCE } = PET_SKILL_TRIGGER;
+  const passive = file.petSkills.filter(({ talentLevel, talentDec }) => talentLevel === 1 && !talentDec);
+  for (const { talentName, triggerCondition, triggerConditionNum, buffId } of passive) {
+    const [{ layerNum, duration }] = buffsOf(buffId);
+    const numbers: Record<number, number[]> = {
+      [BEGIN]: [],
+      [HERO_DIE]: [layerNum],
+      [SECOND]: [triggerConditionNum, duration],
+      [SECOND_ONCE]: [triggerConditionNum],
+    };
+    const stated = english[talentName]?.replace(/<.*?>/g, '').match(/\d+/g) ?? [];
+    expect(stated.map(Number), talentName).toEqual(numbers[triggerCondition]);
+  }
 });

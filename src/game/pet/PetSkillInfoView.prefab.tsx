@@ -25,6 +25,7 @@ export default prefab(() => {
           paint={color.ink}
           edge={0}
           drop={0}
+          rich
         />
         <At ref={view.activeNode} active={false}>
           <Paragraph name="description" label={view.ActiveSkillDes} x={36} y={214} w={568} h={130} rich />

@@ -25,9 +25,25 @@ export default {
   CW_ZD_19: { en: 'Cloudburst', zh: '骤雨', tw: '驟雨', id: 'Hujan Badai' },
   CW_BD_1: { en: 'Cheer', zh: '加油', tw: '加油', id: 'Sorakan' },
   CW_BD_2: { en: 'Snuggle', zh: '抱抱', tw: '抱抱', id: 'Pelukan' },
-  CW_BD_3: { en: 'Hackles Up', zh: '怒毛冲冠', tw: '怒毛衝冠', id: 'Bulu Berdiri' },
-  CW_BD_4: { en: 'Warmed Up', zh: '热身完毕', tw: '熱身完畢', id: 'Sudah Panas' },
-  CW_BD_5: { en: 'Snack Time', zh: '零食时间', tw: '零食時間', id: 'Waktu Camilan' },
+  // A passive skill that does not work all the time says when, since its page only lists what it gives.
+  CW_BD_3: {
+    en: 'Hackles Up\n<size=26>Each time somebody falls,\nup to 5 times</size>',
+    zh: '怒毛冲冠\n<size=26>每当有人倒下时生效，最多5层</size>',
+    tw: '怒毛衝冠\n<size=26>每當有人倒下時生效，最多5層</size>',
+    id: 'Bulu Berdiri\n<size=26>Tiap kali ada yang tumbang,\nhingga 5 kali</size>',
+  },
+  CW_BD_4: {
+    en: 'Warmed Up\n<size=26>After 10 s of a fight</size>',
+    zh: '热身完毕\n<size=26>开战10秒后生效</size>',
+    tw: '熱身完畢\n<size=26>開戰10秒後生效</size>',
+    id: 'Sudah Panas\n<size=26>Setelah 10 detik bertarung</size>',
+  },
+  CW_BD_5: {
+    en: 'Snack Time\n<size=26>Every 7 s, for 2 s</size>',
+    zh: '零食时间\n<size=26>每7秒生效一次，持续2秒</size>',
+    tw: '零食時間\n<size=26>每7秒生效一次，持續2秒</size>',
+    id: 'Waktu Camilan\n<size=26>Tiap 7 detik, selama 2 detik</size>',
+  },
   ...petSkill(1, UPGRADE.damage, {
     en: 'Takes up to %{1}% of max HP from the front enemy.',
     zh: '对最前排的敌人造成至多%{1}%最大生命的伤害。',
