@@ -40,7 +40,7 @@ export default {
     id: 'Hadiah hanya bisa diklaim setelah hadiah mewah dibuka',
   },
   christma_56: { en: 'Ranking Reward', zh: '排名奖励', tw: '排名獎勵', id: 'Hadiah Peringkat' },
-  christma_58: { en: 'Layer %{1}', zh: '第%{1}层', tw: '第%{1}層', id: 'Lapisan %{1}' },
+  christma_58: { en: 'Layer %{1}', zh: '第%{1}层', tw: '第%{1}層', id: 'Lantai %{1}' },
   christma_59: {
     en: 'Rewards are given out via mail when the event ends.',
     zh: '活动结束后，奖励将通过邮件发放。',
