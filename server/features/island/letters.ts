@@ -9,7 +9,7 @@ export const rankLetter = (rank: number): Draft => ({
     en: `You finished the round at rank ${rank}. The Airship will remember you.`,
     zh: `你在本轮获得第${rank}名。飞艇记住你了。`,
     tw: `你在本輪獲得第${rank}名。飛艇記住你了。`,
-    id: `Kamu mengakhiri ronde di peringkat ${rank}. Kapal Udara tidak akan lupa.`,
+    id: `Kamu mengakhiri babak di peringkat ${rank}. Kapal Udara tidak akan lupa.`,
   },
 });
 

@@ -43,7 +43,7 @@ export default {
     en: 'Each event has five rounds of two days.',
     zh: '每期活动共五轮，每轮两天。',
     tw: '每期活動共五輪，每輪兩天。',
-    id: 'Setiap event punya lima ronde, masing-masing dua hari.',
+    id: 'Setiap event punya lima babak, masing-masing dua hari.',
   },
   CJ_HD80: {
     en: 'There are four zones: Breeze, Gale, Storm and Hurricane.',
@@ -61,7 +61,7 @@ export default {
     en: 'At the end of a round your rank decides whether you go up, stay or go down.',
     zh: '每轮结束时，按最终名次晋级、保级或降级。',
     tw: '每輪結束時，按最終名次晉級、保級或降級。',
-    id: 'Di akhir ronde, peringkatmu menentukan naik, tetap, atau turun.',
+    id: 'Di akhir babak, peringkatmu menentukan naik, tetap, atau turun.',
   },
   CJ_HD83: {
     en: 'Rewards are sent by mail.',
