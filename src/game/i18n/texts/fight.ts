@@ -66,7 +66,7 @@ export default {
     en: 'Challenge progress will be lost if you leave the game. Are you sure you want to quit?',
     zh: '现在离开将失去挑战进度，确定退出吗？',
     tw: '現在離開將失去挑戰進度，確定退出嗎？',
-    id: 'Kemajuan tantangan akan hilang jika kamu keluar. Yakin ingin keluar?',
+    id: 'Progres tantangan akan hilang jika kamu keluar. Yakin ingin keluar?',
   },
   COMMON_WIN: { en: 'Win', zh: '胜利', tw: '勝利', id: 'Menang' },
   COMMON_LOSE: { en: 'Lose', zh: '失败', tw: '失敗', id: 'Kalah' },
@@ -98,7 +98,7 @@ export default {
     en: 'The server did not accept this battle. Everything you had before is safe.',
     zh: '服务器未接受本场战斗，此前的进度不受影响。',
     tw: '伺服器未接受本場戰鬥，此前的進度不受影響。',
-    id: 'Server menolak pertarungan ini. Kemajuanmu sebelumnya tetap aman.',
+    id: 'Server menolak pertarungan ini. Progresmu sebelumnya tetap aman.',
   },
   FIGHT_REPORT_LOST: {
     en: 'The connection dropped before the server could confirm this battle. It may still count.',
