@@ -30,7 +30,7 @@ export default {
     en: 'Quick patrols and shop refreshes\nFree summons and daily boxes\nMore stamina, gold and tickets',
     zh: '快速巡逻与商店刷新\n免费召唤与每日宝箱\n更多体力、金币与门票',
     tw: '快速巡邏與商店刷新\n免費召喚與每日寶箱\n更多體力、金幣與門票',
-    id: 'Patroli cepat dan pembaruan toko\nPanggilan gratis dan kotak harian\nLebih banyak stamina, emas, dan tiket',
+    id: 'Patroli cepat dan pembaruan toko\nPanggilan gratis dan hadiah harian\nLebih banyak stamina, emas, dan tiket',
   },
   VIP_DESC_1: marked({
     en: 'Get %{1} gems every day',
@@ -42,7 +42,7 @@ export default {
     en: '%{1} legendary box a day',
     zh: '每日%{1}个传说宝箱',
     tw: '每日%{1}個傳說寶箱',
-    id: '%{1} kotak legendaris sehari',
+    id: '%{1} peti legendaris sehari',
   }),
   VIP_DESC_3: marked({
     en: 'Patrol gold and EXP +%{1}%',
@@ -66,7 +66,7 @@ export default {
     en: '%{1} epic box a day',
     zh: '每日%{1}个史诗宝箱',
     tw: '每日%{1}個史詩寶箱',
-    id: '%{1} kotak epik sehari',
+    id: '%{1} peti epik sehari',
   }),
   VIP_DESC_12: {
     en: 'VIP Privileges Activated',
