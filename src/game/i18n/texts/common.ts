@@ -20,7 +20,7 @@ export default {
   COMMON_RULE_TITLE: { en: 'Rules', zh: '规则说明', tw: '規則說明', id: 'Aturan' },
   COMMON_RWD: { en: 'Rewards', zh: '奖励', tw: '獎勵', id: 'Hadiah' },
   COMMON_INVITE: { en: 'Daily Share', zh: '每日分享', tw: '每日分享', id: 'Berbagi Tiap Hari' },
-  MINING_TIPS38: { en: 'Tip', zh: '提示', tw: '提示', id: 'Tips' },
+  MINING_TIPS38: { en: 'Tip', zh: '提示', tw: '提示', id: 'Info' },
   COMMON_LV: { en: 'Lv.%{1}', zh: '%{1}级', tw: '%{1}級', id: 'Lv.%{1}' },
   COMMON_LV_MAX: { en: 'Max Level', zh: '已满级', tw: '已滿級', id: 'Level Maks' },
   COMMON_FULL: { en: 'Full', zh: '已满', tw: '已滿', id: 'Penuh' },

@@ -22,7 +22,7 @@ export default {
   },
   SX_CS_3: { en: 'Cooldown: %{1}s', zh: '冷却：%{1}秒', tw: '冷卻：%{1}秒', id: 'Jeda: %{1} dtk' },
   VIP_PRIVILEGE: { en: 'VIP Privileges', zh: 'VIP特权', tw: 'VIP特權', id: 'Hak Istimewa VIP' },
-  YIXZH_8: { en: 'Tips', zh: '提示', tw: '提示', id: 'Tips' },
+  YIXZH_8: { en: 'Tips', zh: '提示', tw: '提示', id: 'Info' },
   GJ_JL_1: {
     en: 'Current chapter hanging available',
     zh: '本章巡逻可获得',

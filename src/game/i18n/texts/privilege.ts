@@ -10,7 +10,7 @@ export default {
     id: '<b>Cara mendapat Poin Hak Istimewa</b>\n- Naikkan Level Regu\n- Beli apa saja di Toko',
   },
   HERO_BUFF_224: { en: 'Valdor Privilege', zh: '瓦尔多特权', tw: '瓦爾多特權', id: 'Hak Istimewa Valdor' },
-  HERO_BUFF_225: { en: 'Privilege', zh: '特权', tw: '特權', id: 'Istimewa' },
+  HERO_BUFF_225: { en: 'Privilege', zh: '特权', tw: '特權', id: 'Lihat' },
   HERO_BUFF_226: {
     en: 'Get %{1} points to %{2}.',
     zh: '再获得%{1}点经验升至%{2}',
