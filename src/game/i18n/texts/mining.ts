@@ -47,7 +47,7 @@ export default {
     tw: '活動結束後，獎勵將透過郵件發放。',
     id: 'Hadiah dikirim lewat surat saat event berakhir.',
   },
-  christma_60: { en: 'Use %{1} Pickaxe(s)', zh: '再用%{1}把矿镐', tw: '使用%{1}次礦鎬', id: 'Pakai %{1} Beliung' },
+  christma_60: { en: 'Use %{1} Pickaxe(s)', zh: '再用%{1}把矿镐', tw: '使用%{1}次礦鎬', id: 'Pakai %{1} Beliung lagi' },
   christma_62: { en: 'Mining Pass', zh: '挖矿通行证', tw: '挖礦通行證', id: 'Pass Tambang' },
   mining_15: { en: 'Mining Master', zh: '挖矿大师', tw: '挖礦大師', id: 'Master Tambang' },
   mining_16: {

@@ -33,7 +33,7 @@ export default {
     en: 'Claim Treasure Chest by incubating %{1} Eudaemons',
     zh: '再孵化%{1}只精灵可领取宝箱',
     tw: '再孵化%{1}隻精靈可領取寶箱',
-    id: 'Tetaskan %{1} peliharaan untuk mendapat peti',
+    id: 'Tetaskan %{1} peliharaan lagi untuk mendapat peti',
   },
   CH_XT_19: { en: 'Level: %{1}', zh: '等级：%{1}', tw: '等級：%{1}', id: 'Level: %{1}' },
   CH_XT_20: {
