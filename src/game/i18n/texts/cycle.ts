@@ -28,7 +28,7 @@ export default {
     en: 'Event Countdown: <color=#ffd75e>%{1}d %{2}h %{3}m</color>',
     zh: '活动倒计时：<color=#ffd75e>%{1}天%{2}小时%{3}分</color>',
     tw: '活動倒數：<color=#ffd75e>%{1}天%{2}小時%{3}分</color>',
-    id: 'Hitung Mundur Event: <color=#ffd75e>%{1}h %{2}j %{3}m</color>',
+    id: 'Event dimulai dalam: <color=#ffd75e>%{1}h %{2}j %{3}m</color>',
   },
   HERO_BUFF_369: {
     en: 'Event starts in %{1}h %{2}m',

@@ -46,19 +46,19 @@ export default {
     en: '[+%{1} Unlock] %{2}+%{3}%',
     zh: '[+%{1}解锁] %{2}+%{3}%',
     tw: '[+%{1}解鎖] %{2}+%{3}%',
-    id: '[Terbuka +%{1}] %{2}+%{3}%',
+    id: '[Buka di +%{1}] %{2}+%{3}%',
   },
   HERO_JINENG_2: {
     en: '[+%{1} Unlock] %{2} Bonus increased to +%{3}%',
     zh: '[+%{1}解锁] %{2}加成提升至+%{3}%',
     tw: '[+%{1}解鎖] %{2}加成提升至+%{3}%',
-    id: '[Terbuka +%{1}] Bonus %{2} naik jadi +%{3}%',
+    id: '[Buka di +%{1}] Bonus %{2} naik jadi +%{3}%',
   },
   HERO_JINENG_3: {
     en: '[+%{1} Unlock] %{2}',
     zh: '[+%{1}解锁] %{2}',
     tw: '[+%{1}解鎖] %{2}',
-    id: '[Terbuka +%{1}] %{2}',
+    id: '[Buka di +%{1}] %{2}',
   },
   HERO_UNLOCK_DESC_2: {
     en: 'Reach Lv.%{1} to unlock',
