@@ -127,6 +127,6 @@ export default {
     en: "One more look at your <color=#d9480f>goals</color>: they always know the way. Then you can do without me. I'm hardly crying.",
     zh: '再看一眼你的<color=#d9480f>目标</color>，它们总会指路。之后你就不需要我了。我才没有哭呢。',
     tw: '再看一眼你的<color=#d9480f>目標</color>，它們總會指路。之後你就不需要我了。我才沒有哭呢。',
-    id: 'Lihat <color=#d9480f>target</color>-mu sekali lagi: ia selalu tahu jalan. Lalu kamu tak perlu aku. Aku nyaris tak menangis.',
+    id: 'Lihat <color=#d9480f>targetmu</color> sekali lagi: ia selalu tahu jalan. Lalu kamu tak perlu aku. Aku nyaris tak menangis.',
   },
 } satisfies Texts;

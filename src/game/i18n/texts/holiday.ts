@@ -36,7 +36,7 @@ export default {
     en: 'Obtain %{1} hero(es) of any quality.',
     zh: '获得%{1}名任意品质的英雄',
     tw: '獲得%{1}名任意品質的英雄',
-    id: 'Dapatkan %{1} hero apa pun.',
+    id: 'Dapatkan %{1} hero apa pun',
   },
   activity_national9: {
     en: 'Clear the Endless Abyss %{1} time(s) at any difficulty',
@@ -48,7 +48,7 @@ export default {
     en: 'Successfully loot the Treasure Cave %{1} time(s).',
     zh: '在宝藏洞窟成功掠夺%{1}次',
     tw: '在寶藏洞窟成功掠奪%{1}次',
-    id: 'Jarah Gua Harta %{1} kali.',
+    id: 'Jarah Gua Harta %{1} kali',
   },
   activity_national11: {
     en: 'Claim Quick Patrol rewards %{1} time(s)',
@@ -81,7 +81,7 @@ export default {
     tw: '上線%{1}分鐘',
     id: 'Online: %{1}\u00a0mnt',
   },
-  activity_national23: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Isi Ulang' },
+  activity_national23: { en: 'Top-up Reward', zh: '充值奖励', tw: '儲值獎勵', id: 'Hadiah Isi Ulang ' },
   activity_national24: {
     en: 'Unlock gift packs once your daily cumulative top-up amount reaches certain thresholds.',
     zh: '每日累计充值达到指定金额，即可解锁礼包。',
@@ -137,7 +137,7 @@ export default {
     en: 'Complete %{1} treasure hunt(s).',
     zh: '寻宝%{1}次',
     tw: '尋寶%{1}次',
-    id: 'Berburu harta %{1} kali.',
+    id: 'Berburu harta %{1} kali',
   },
   activity_national41: {
     en: 'Odds of winning increased',

@@ -7,7 +7,7 @@ export default {
   HD_MJ3: { en: 'Cast Iron', zh: '铸铁', tw: '鑄鐵', id: 'Besi Tuang' },
   HD_MJ4: { en: 'Dust', zh: '粉尘', tw: '粉塵', id: 'Debu' },
   HD_MJ5: { en: 'Clearance Bonus', zh: '通关奖励', tw: '通關獎勵', id: 'Bonus Penyelesaian' },
-  HD_MJ6: { en: 'Difficulty', zh: '难度', tw: '難度', id: 'Kesulitan' },
+  HD_MJ6: { en: 'Difficulty', zh: '难度', tw: '難度', id: 'Kesulitan ' },
   HD_MJ7: { en: 'Smash', zh: '扫荡', tw: '掃蕩', id: 'Sapu Bersih' },
   HD_MJ8: {
     en: 'Free times refresh time: ',
