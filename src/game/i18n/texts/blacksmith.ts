@@ -17,7 +17,7 @@ export default {
   TJP_14: { en: 'Other', zh: '其他', tw: '其他', id: 'Lainnya' },
   TJP_15: { en: 'Order', zh: '订单', tw: '訂單', id: 'Pesanan' },
   TJP_16: { en: 'View order details', zh: '查看订单详情', tw: '查看訂單詳情', id: 'Lihat pesanan' },
-  TJP_17: { en: 'Tap to forge', zh: '点击锻造', tw: '點擊鍛造', id: 'Ketuk: tempa' },
+  TJP_17: { en: 'Tap to forge', zh: '点击锻造', tw: '點擊鍛造', id: 'Tempa Sekarang' },
   TJP_18: { en: 'Current Workshop', zh: '当前铁匠铺', tw: '目前鐵匠鋪', id: 'Bengkel Saat Ini' },
   TJP_19: { en: 'Go to Workshop', zh: '前往铁匠铺', tw: '前往鐵匠鋪', id: 'Ke Bengkel Ini' },
   TJP_20: { en: 'Locked for now', zh: '暂未解锁', tw: '暫未解鎖', id: 'Masih terkunci' },
@@ -224,7 +224,7 @@ export default {
     en: 'Epic and Legendary pieces come this much more often.',
     zh: '史诗和传说物品的出现率按此比例提升。',
     tw: '史詩和傳說物品的出現率按此比例提升。',
-    id: 'Barang Epik dan Legendaris muncul lebih sering sebesar ini.',
+    id: 'Barang Epik dan Legendaris lebih sering muncul.',
   },
   TJP_1002: { en: 'Extra Strength', zh: '额外强度', tw: '額外強度', id: 'Kekuatan Ekstra' },
   TJP_10002: {

@@ -6,7 +6,7 @@ export default {
   JC_FL_2: { en: 'Daily Gift', zh: '每日好礼', tw: '每日好禮', id: 'Hadiah Harian' },
   JC_FL_3: { en: 'Rebate', zh: '充值返利', tw: '儲值回饋', id: 'Hadiah Isi Ulang' },
   JC_FL_4: { en: 'Growth Plan', zh: '成长计划', tw: '成長計畫', id: 'Hadiah Level' },
-  JC_FL_5: { en: 'Try again tomorrow', zh: '明日再来', tw: '明日再來', id: 'Coba lagi besok' },
+  JC_FL_5: { en: 'Try again tomorrow', zh: '明日再来', tw: '明日再來', id: 'Kembali besok' },
   JC_FL_6: {
     en: 'A legendary hero guaranteed every day',
     zh: '每天必得传说英雄',

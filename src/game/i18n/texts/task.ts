@@ -165,6 +165,6 @@ export default {
     en: 'Magic RES Reduction - Transform',
     zh: '把敌人变成绵羊，攻击力大减',
     tw: '把敵人變成綿羊，攻擊力大減',
-    id: 'ATK Turun - Ubah Wujud',
+    id: 'Musuh jadi domba, ATK-nya anjlok',
   },
 } satisfies Texts;
