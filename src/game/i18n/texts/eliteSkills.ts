@@ -61,19 +61,19 @@ export default {
     en: 'Every %{2} attacks, feeds the most wounded ally instead: heals %{1}% of ATK and adds %{3}% Physical RES for %{4} s.',
     zh: '每%{2}次攻击改为给伤势最重的队友加餐，恢复%{1}%攻击力的生命，物理抗性提升%{3}%，持续%{4}秒。',
     tw: '每%{2}次攻擊改為給傷勢最重的隊友加餐，恢復%{1}%攻擊力的生命，物理抗性提升%{3}%，持續%{4}秒。',
-    id: 'Tiap %{2} serangan, ganti menyuapi rekan paling terluka: pulih %{1}% ATK dan RES Fisik naik %{3}% selama %{4} detik.',
+    id: 'Tiap %{2} serangan, ganti menyuapi rekan paling terluka: HP pulih %{1}% ATK dan RES Fisik naik %{3}% selama %{4} detik.',
   }),
   HERO_ZJN_426: marked({
     en: 'Every %{2} s, hangs up a hive near which allies take %{4}% less damage, and the front ally heals %{1}% of ATK at once and every second for %{3} s.',
     zh: '每%{2}秒挂起蜂巢，附近队友受到的伤害降低%{4}%；最前排的队友立即并每秒恢复%{1}%攻击力的生命，持续%{3}秒。',
     tw: '每%{2}秒掛起蜂巢，附近隊友受到的傷害降低%{4}%；最前排的隊友立即並每秒恢復%{1}%攻擊力的生命，持續%{3}秒。',
-    id: 'Tiap %{2} detik menggantung sarang: damage yang diterima rekan di dekatnya turun %{4}%, dan rekan terdepan pulih %{1}% ATK seketika dan tiap detik selama %{3} detik.',
+    id: 'Tiap %{2} detik menggantung sarang: damage yang diterima rekan di dekatnya turun %{4}%, dan HP rekan terdepan pulih %{1}% ATK seketika dan tiap detik selama %{3} detik.',
   }),
   HERO_ZJN_427: marked({
     en: 'Every %{2} s, heals all allies for %{1}% of ATK; they gain %{4}% ATK and take aim %{3}% faster. Its next hit slows all enemies by %{5}%.',
     zh: '每%{2}秒为所有队友恢复%{1}%攻击力的生命，攻击力提升%{4}%，瞄准速度提升%{3}%；下一击使所有敌人减速%{5}%。',
     tw: '每%{2}秒為所有隊友恢復%{1}%攻擊力的生命，攻擊力提升%{4}%，瞄準速度提升%{3}%；下一擊使所有敵人減速%{5}%。',
-    id: 'Tiap %{2} detik memulihkan semua rekan %{1}% ATK; ATK mereka naik %{4}% dan membidik %{3}% lebih cepat. Pukulan berikutnya memperlambat semua musuh %{5}%.',
+    id: 'Tiap %{2} detik memulihkan HP semua rekan %{1}% ATK; ATK mereka naik %{4}% dan membidik %{3}% lebih cepat. Pukulan berikutnya memperlambat semua musuh %{5}%.',
   }),
   HERO_ZJN_431: marked({
     en: 'Every %{2} shots, draws deep: %{3}% more ATK, %{4}% more Crit Chance, and three arrows at once, each for %{1}% of ATK.',

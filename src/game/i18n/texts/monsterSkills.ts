@@ -119,7 +119,7 @@ export default {
     en: 'Every %{2} s it waters all allies: heals %{1}% of ATK, and %{3}% fewer critical hits taken. Its next thorn holds the target for %{4} s.',
     zh: '每%{2}秒给所有队友浇水：恢复%{1}%攻击力的生命，被暴击率降低%{3}%；下一根刺缠住目标%{4}秒。',
     tw: '每%{2}秒給所有隊友澆水：恢復%{1}%攻擊力的生命，被暴擊率降低%{3}%；下一根刺纏住目標%{4}秒。',
-    id: 'Tiap %{2} detik menyirami semua rekan: pulih %{1}% ATK dan peluang terkena kritis turun %{3}%. Duri berikutnya menahan target %{4} detik.',
+    id: 'Tiap %{2} detik menyirami semua rekan: HP pulih %{1}% ATK dan peluang terkena kritis turun %{3}%. Duri berikutnya menahan target %{4} detik.',
   }),
   HERO_ZJN_328: marked({
     en: '%{2}% of blows draw blood: %{1}% of ATK a second, and %{3}% more Life Steal, %{4}% for each further blow.',

@@ -139,19 +139,19 @@ export default {
     en: 'Every %{2} attacks, feeds the most wounded ally instead: heals %{1}% of ATK, and %{4}% more below %{3}% HP.',
     zh: '每%{2}次攻击改为给伤势最重的队友加餐，恢复%{1}%攻击力的生命；生命低于%{3}%时再加%{4}%。',
     tw: '每%{2}次攻擊改為給傷勢最重的隊友加餐，恢復%{1}%攻擊力的生命；生命低於%{3}%時再加%{4}%。',
-    id: 'Tiap %{2} serangan, ganti menyuapi rekan paling terluka: pulih %{1}% ATK, tambah %{4}% di bawah %{3}% HP.',
+    id: 'Tiap %{2} serangan, ganti menyuapi rekan paling terluka: HP pulih %{1}% ATK, tambah %{4}% jika HP di bawah %{3}%.',
   }),
   ...heroSkill(126, UPGRADE.healing, {
     en: 'Every %{2} s, a spoonful for the front ally: %{4}% more ATK for %{3} s, and healing of %{1}% of ATK at once and every second.',
     zh: '每%{2}秒喂最前排的队友一勺：%{3}秒内攻击力提升%{4}%，立即并每秒恢复%{1}%攻击力的生命。',
     tw: '每%{2}秒餵最前排的隊友一勺：%{3}秒內攻擊力提升%{4}%，立即並每秒恢復%{1}%攻擊力的生命。',
-    id: 'Tiap %{2} detik, sesendok untuk rekan terdepan: selama %{3} detik ATK naik %{4}% dan pulih %{1}% ATK seketika dan tiap detik.',
+    id: 'Tiap %{2} detik, sesendok untuk rekan terdepan: selama %{3} detik ATK naik %{4}% dan HP pulih %{1}% ATK seketika dan tiap detik.',
   }),
   ...heroSkill(127, UPGRADE.healing, {
     en: 'Every %{2} s, one more song: heals all allies for %{1}% of ATK, and they take aim %{3}% faster for %{4} s.',
     zh: '每%{2}秒再唱一曲：为所有队友恢复%{1}%攻击力的生命，瞄准速度提升%{3}%，持续%{4}秒。',
     tw: '每%{2}秒再唱一曲：為所有隊友恢復%{1}%攻擊力的生命，瞄準速度提升%{3}%，持續%{4}秒。',
-    id: 'Tiap %{2} detik, satu lagu lagi: memulihkan semua rekan %{1}% ATK, dan mereka membidik %{3}% lebih cepat selama %{4} detik.',
+    id: 'Tiap %{2} detik, satu lagu lagi: memulihkan HP semua rekan %{1}% ATK, dan mereka membidik %{3}% lebih cepat selama %{4} detik.',
   }),
   ...heroSkill(131, UPGRADE.damage, {
     en: 'Every %{2} shots, fires three arrows at once, each for %{1}% of ATK.',
