@@ -41,7 +41,7 @@ export default {
     id: 'Yakin ingin keluar dari game?',
   },
 
-  LIMIT_VIDEO: { en: 'No enough chances', zh: '次数不足', tw: '次數不足', id: 'Kesempatan tidak cukup' },
+  LIMIT_VIDEO: { en: 'No enough chances', zh: '次数不足', tw: '次數不足', id: 'Jatah sudah habis' },
   HERO_BUFF_76: { en: 'Not enough gems', zh: '钻石不足', tw: '鑽石不足', id: 'Permata tidak cukup' },
   HERO_SJTS_1: { en: 'Not enough Gold', zh: '金币不足', tw: '金幣不足', id: 'Emas tidak cukup' },
   HERO_SJTS_2: { en: 'Not enough Experience', zh: '经验不足', tw: '經驗不足', id: 'Pengalaman tidak cukup' },
