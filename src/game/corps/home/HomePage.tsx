@@ -106,7 +106,7 @@ export function HomePage({ page }: { page: Ref<Node> }) {
           dot={own.memberRed}
           click={click('onClickBtnMember')}
         />
-        <Entry name="shop" x={24} y={330} mark="shop" text="CORPS_SHOP" click={click('onClickBtnShop')} />
+        <Entry name="shop" x={24} y={330} mark="shop" text="COMMON_SHOP" click={click('onClickBtnShop')} />
         <Entry name="rules" x={648} y={208} mark="rules" text="COMMON_RULE_TITLE" click={click('onClickBtnHelp')} />
         <Entry
           name="settings"

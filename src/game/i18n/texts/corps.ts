@@ -213,7 +213,6 @@ export default {
   LEGION_107: { en: 'Applied Successfully', zh: '申请成功', tw: '申請成功', id: 'Lamaran terkirim' },
   DHYH_2: { en: 'Join Legion', zh: '加入军团', tw: '加入軍團', id: 'Gabung Legiun' },
   CORPS_MEMBERS: { en: 'Members', zh: '成员', tw: '成員', id: 'Anggota' },
-  CORPS_SHOP: { en: 'Shop', zh: '商店', tw: '商店', id: 'Toko' },
   CORPS_SETTINGS: { en: 'Settings', zh: '设置', tw: '設定', id: 'Pengaturan' },
   CORPS_SIGN: { en: 'Sign in', zh: '签到', tw: '簽到', id: 'Absen' },
   CORPS_LEAVE: { en: 'Leave', zh: '退出', tw: '退出', id: 'Keluar' },

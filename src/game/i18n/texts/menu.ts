@@ -13,7 +13,7 @@ export default {
   ACTIVITIE_PURCHASE_1: { en: 'Top-up Event', zh: '充值活动', tw: '充值活動', id: 'Event Isi Ulang' },
   HERO_BUFF_352: { en: 'Limit\nEvents', zh: '限时活动', tw: '限時活動', id: 'Event Terbatas' },
   HERO_BUFF_508: { en: 'Unlock Artifact', zh: '神器', tw: '神器', id: 'Artefak' },
-  COMMON_SHOP: { en: 'Shop', zh: '商店', tw: '商店', id: 'Toko' },
+  COMMON_SHOP: { en: 'Shop', zh: '商店', tw: '商店', id: 'Pasar' },
   CJ_HD37: { en: 'Island Exploration', zh: '海岛探险', tw: '海島探險', id: 'Jelajah Pulau' },
   JC_FL_18: { en: 'Benefits', zh: '福利', tw: '福利', id: 'Bonus' },
   SD_HD_10: { en: 'Opening\nFestival', zh: '开服庆典', tw: '開服慶典', id: 'Festival Pembukaan' },
