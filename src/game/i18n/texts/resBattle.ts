@@ -33,7 +33,7 @@ export default {
     en: 'Each trial has several difficulties. Win one, and the next unlocks.',
     zh: '每种试炼分为多个难度，获胜后解锁下一难度。',
     tw: '每種試煉分為多個難度，獲勝後解鎖下一難度。',
-    id: 'Tiap ujian punya beberapa tingkat. Menangkan satu untuk membuka berikutnya.',
+    id: 'Tiap ujian punya beberapa kesulitan. Menangkan satu untuk membuka berikutnya.',
   },
   HD_SJ13: {
     en: 'Every trial gives one free try a day. A loss does not use it up.',
