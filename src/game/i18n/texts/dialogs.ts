@@ -36,7 +36,7 @@ export default {
   HERO_BUFF_484: { en: 'Artifact Details', zh: '神器详情', tw: '神器詳情', id: 'Detail Artefak' },
   HERO_BUFF_485: { en: 'Artifact Attributes', zh: '神器属性', tw: '神器屬性', id: 'Atribut Artefak' },
   HERO_BUFF_486: { en: 'Random Attributes', zh: '随机属性', tw: '隨機屬性', id: 'Atribut Acak' },
-  HERO_BUFF_487: { en: 'Exclusive Skill', zh: '专属技能', tw: '專屬技能', id: 'Skill Eksklusif' },
+  HERO_BUFF_487: { en: 'Exclusive Skill', zh: '专属技能', tw: '專屬技能', id: 'Skill Eksklusif ' },
   HERO_BUFF_488: { en: 'Equipped', zh: '已装备', tw: '已裝備', id: 'Terpasang' },
   HERO_BUFF_492: { en: 'Activated', zh: '已激活', tw: '已啟用', id: 'Aktif' },
   SQYH_3: {
