@@ -87,7 +87,7 @@ export default {
     id: 'Terima hadiah mewah tiap hari setelah membeli',
   },
   SD_HD_24: { en: 'None on the list', zh: '虚位以待', tw: '虛位以待', id: 'Belum ada' },
-  SD_HD_25: { en: '%{1} unlock', zh: '%{1} 解锁', tw: '%{1} 解鎖', id: 'Buka %{1}' },
+  SD_HD_25: { en: '%{1} unlock', zh: '%{1} 解锁', tw: '%{1} 解鎖', id: 'Beli %{1}' },
   HERO_ZCZ_144_7: { en: 'No stage yet', zh: '暂未通关', tw: '暫未通關', id: 'Belum ada' },
   SD_HD_13: { en: 'Clear Chapter %{1}', zh: '通关第%{1}章', tw: '通關第%{1}章', id: 'Selesaikan Bab %{1}' },
   SD_HD_14: {
