@@ -34,8 +34,8 @@ export default {
   },
   KNGK_3: {
     en: 'This hero is forbidden to use and has been used in the winning challenge team in this level.',
-    zh: '该英雄已在本关获胜的队伍中出战，无法使用',
-    tw: '該英雄已在本關獲勝的隊伍中出戰，無法使用',
+    zh: '已在获胜或开采中的队伍里，无法使用',
+    tw: '已在獲勝或開採中的隊伍裡，無法使用',
     id: 'Hero ini sudah dipakai tim yang menang di stage ini.',
   },
   CH_XT_26: {
