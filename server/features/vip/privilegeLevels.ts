@@ -20,8 +20,8 @@ declare module '../../player/Player' {
 const PAYER_YUAN = 264;
 const NOT_REACHED = {
   en: 'You have not reached this privilege level yet.',
-  zh: '特权等级不足',
-  tw: '特權等級不足',
+  zh: '瓦尔多特权等级不足',
+  tw: '瓦爾多特權等級不足',
   id: 'Level hak istimewa ini belum tercapai.',
 };
 

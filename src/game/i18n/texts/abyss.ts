@@ -85,8 +85,8 @@ export default {
   },
   WJ_SY_3: {
     en: 'Requires Valdor Privilege %{1} level to use',
-    zh: '特权等级达到%{1}级后可使用',
-    tw: '特權等級達到%{1}級後可使用',
+    zh: '瓦尔多特权达到%{1}级后可使用',
+    tw: '瓦爾多特權達到%{1}級後可使用',
     id: 'Perlu Hak Istimewa Valdor level %{1}',
   },
   WJ_SY_4: {

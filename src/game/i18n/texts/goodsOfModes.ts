@@ -47,8 +47,8 @@ export default {
   GOODS_NAME_37: { en: 'Valdor Privilege Points', zh: '特权经验', tw: '特權經驗', id: 'Poin Hak Istimewa' },
   GOODS_DESCRIBE_37: {
     en: 'Raise your Valdor Privilege.',
-    zh: '用于提升特权等级。',
-    tw: '用於提升特權等級。',
+    zh: '用于提升瓦尔多特权等级。',
+    tw: '用於提升瓦爾多特權等級。',
     id: 'Menaikkan level hak istimewamu.',
   },
   GOODS_NAME_38: { en: 'Cryolite', zh: '冰晶', tw: '冰晶', id: 'Kriolit' },
