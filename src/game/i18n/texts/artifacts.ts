@@ -34,7 +34,7 @@ export default {
     tw: '沒有可用於強化的道具',
     id: 'Tidak ada bahan penguatan.',
   },
-  HERO_BUFF_506: { en: 'Please add an item.', zh: '请添加道具', tw: '請放入道具', id: 'Tambahkan bahan dulu.' },
+  HERO_BUFF_506: { en: 'Please add an item.', zh: '请放入道具', tw: '請放入道具', id: 'Tambahkan bahan dulu.' },
   HERO_BUFF_507: {
     en: 'Artifacts cannot be used as enhancement materials.',
     zh: '不使用神器作为强化材料',

@@ -107,7 +107,7 @@ export default {
   LEGION_49: { en: 'Change Banner', zh: '更换旗帜', tw: '更換旗幟', id: 'Ganti Panji' },
   LEGION_50: { en: 'Select a Banner', zh: '选择旗帜', tw: '選擇旗幟', id: 'Pilih Panji' },
   LEGION_51: { en: 'Select a Emblem', zh: '选择徽章', tw: '選擇徽章', id: 'Pilih Lambang' },
-  LEGION_52: { en: 'Application Record', zh: '申请记录', tw: '申請紀錄', id: 'Daftar Pengajuan' },
+  LEGION_52: { en: 'Application Record', zh: '申请列表', tw: '申請列表', id: 'Daftar Pengajuan' },
   LEGION_53: { en: 'Ignore All', zh: '全部忽略', tw: '全部忽略', id: 'Abaikan Semua' },
   LEGION_54: { en: 'Accept All', zh: '全部同意', tw: '全部同意', id: 'Terima Semua' },
   LEGION_55: { en: 'Incorrect Legion Name', zh: '军团名称不正确', tw: '軍團名稱不正確', id: 'Nama Legiun salah' },

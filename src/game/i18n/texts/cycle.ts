@@ -110,7 +110,7 @@ export default {
   ACTIVITIE_PURCHASE_3: { en: 'Top Up', zh: '前往充值', tw: '前往充值', id: 'Isi Ulang' },
   ACTIVITIE_PURCHASE_4: {
     en: 'Gain %{1} points of Valdor Privilege',
-    zh: '累计获得%{1}点瓦尔多特权经验',
+    zh: '累计获得%{1}点特权经验',
     tw: '累計獲得%{1}點瓦尔特權經驗',
     id: 'Raih %{1} Poin Hak Istimewa Valdor',
   },
