@@ -3,7 +3,7 @@ import type { Texts } from '../wording';
 
 export default {
   UI_TIME_1: { en: 'd', zh: '天', tw: '天', id: 'h ' },
-  UI_TIME_2: { en: 'h', zh: '时', tw: '時', id: 'j ' },
+  UI_TIME_2: { en: 'h', zh: '小时', tw: '小時', id: 'j ' },
   UI_TIME_3: { en: 'm', zh: '分', tw: '分', id: 'm ' },
   UI_TIME_4: { en: 's', zh: '秒', tw: '秒', id: 'dtk' },
   COMMON_DAY: { en: 'D', zh: '天', tw: '天', id: 'h ' },
