@@ -10,7 +10,7 @@ export default {
     id: 'Masukkan ID atau Nama Legiun untuk mencari.',
   },
   LEGION_3: { en: 'Create', zh: '创建', tw: '建立', id: 'Buat' },
-  LEGION_4: { en: 'Limit: %{1}', zh: '限制：%{1}', tw: '限制：%{1}', id: 'Syarat: %{1}' },
+  LEGION_4: { en: 'Limit: %{1}', zh: '条件：%{1}', tw: '條件：%{1}', id: 'Syarat: %{1}' },
   LEGION_5: { en: 'Join', zh: '加入', tw: '加入', id: 'Gabung' },
   LEGION_6: { en: 'Apply', zh: '申请', tw: '申請', id: 'Ajukan' },
   LEGION_7: { en: 'Requested', zh: '已申请', tw: '已申請', id: 'Diajukan' },
