@@ -34,8 +34,8 @@ export default {
   }),
   HERO_ZJN_202: marked({
     en: 'Gains %{1}% ATK whenever its side has lost another %{2}% of its max HP, up to %{3} times.',
-    zh: '己方每损失%{2}%最大生命，攻击力提升%{1}%，最多%{3}层。',
-    tw: '己方每損失%{2}%最大生命，攻擊力提升%{1}%，最多%{3}層。',
+    zh: '首领一方每损失%{2}%最大生命，攻击力提升%{1}%，最多%{3}层。',
+    tw: '首領一方每損失%{2}%最大生命，攻擊力提升%{1}%，最多%{3}層。',
     id: 'ATK naik %{1}% tiap kali pihaknya kehilangan lagi %{2}% dari HP maksnya, hingga %{3} kali.',
   }),
   HERO_ZJN_203: marked({
