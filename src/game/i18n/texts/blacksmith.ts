@@ -240,7 +240,7 @@ export default {
     tw: '鎚子不再老是打滑：失敗少了，廢品也少了。',
     id: 'Palu jarang meleset: gagal dan rongsokan berkurang.',
   },
-  TJP_1004: { en: 'Silver from Sales', zh: '出售银币', tw: '出售銀幣', id: 'Perak Penjualan' },
+  TJP_1004: { en: 'Silver from Sales', zh: '出售收益', tw: '出售收益', id: 'Perak Penjualan' },
   TJP_10004: {
     en: 'Generous customers pay more silver for your goods.',
     zh: '顾客更大方，出售时银币更多。',
@@ -316,8 +316,8 @@ export default {
   },
   TJP_5053: {
     en: 'Clear Stage %{1}-%{2}',
-    zh: '通关关卡%{1}-%{2}',
-    tw: '通關關卡%{1}-%{2}',
+    zh: '通关%{1}-%{2}',
+    tw: '通關%{1}-%{2}',
     id: 'Selesaikan Stage %{1}-%{2}',
   },
   TJP_5054: {

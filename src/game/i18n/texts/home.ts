@@ -5,7 +5,7 @@ export default {
   BARRIER_CHALLENGE: { en: 'Challenge', zh: '挑战', tw: '挑戰', id: 'Tantang' },
   BARRIER_NEXT_CHAPTER: { en: 'Next Chapter', zh: '下一章', tw: '下一章', id: 'Bab Berikutnya' },
   HERO_BUFF_611: { en: 'Next Difficulty', zh: '下一难度', tw: '下一難度', id: 'Kesulitan Berikutnya' },
-  BARRIER_COMPLETE: { en: 'Stage Cleared', zh: '关卡已通关', tw: '關卡已通關', id: 'Stage Selesai' },
+  BARRIER_COMPLETE: { en: 'Stage Cleared', zh: '已通关', tw: '已通關', id: 'Stage Selesai' },
 
   BARRIER_NUM: { en: 'Stage: %{1}', zh: '关卡：%{1}', tw: '關卡：%{1}', id: 'Stage: %{1}' },
   HERO_BUFF_615: { en: 'Difficult stage: %{1}', zh: '困难关卡：%{1}', tw: '困難關卡：%{1}', id: 'Stage sulit: %{1}' },

@@ -2,7 +2,7 @@
 import type { Texts } from '../wording';
 
 export default {
-  SHOP_FUFEI1: { en: 'Limited', zh: '限购', tw: '限購', id: 'Terbatas' },
+  SHOP_FUFEI1: { en: 'Limited', zh: '礼包', tw: '禮包', id: 'Terbatas' },
   SHOP_FUFEI2: { en: 'Fund', zh: '基金', tw: '基金', id: 'Dana' },
   SHOP_FUFEI3: { en: 'Battle Pass', zh: '战令', tw: '戰令', id: 'Battle Pass' },
   SHOP_FUFEI4: { en: 'Starter Specials', zh: '新手特惠', tw: '新手特惠', id: 'Spesial Pemula' },
