@@ -68,7 +68,7 @@ export default {
     tw: '購買後可解鎖以下獎勵',
     id: 'Beli untuk membuka hadiah berikut',
   },
-  SHOP_FUFEI34: { en: 'Continue', zh: '继续领取', tw: '繼續領取', id: 'Lanjutkan' },
+  SHOP_FUFEI34: { en: 'Continue', zh: '解锁战令', tw: '解鎖戰令', id: 'Lanjutkan' },
   SHOP_FUFEI45: { en: 'Shop', zh: '商城', tw: '商城', id: 'Toko' },
   SHOP_FUFEI46: {
     en: 'Purchase Growth Pack to receive',
