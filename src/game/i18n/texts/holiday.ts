@@ -88,7 +88,12 @@ export default {
     tw: '每日累計儲值達到指定金額，即可解鎖禮包。',
     id: 'Paket hadiah terbuka saat total isi ulang harianmu mencapai jumlah tertentu.',
   },
-  activity_national26: { en: 'Top up %{1} RMB', zh: '再充%{1}元', tw: '再儲值人民幣%{1}元', id: 'Kurang %{1} RMB' },
+  activity_national26: {
+    en: 'Top up %{1} RMB',
+    zh: '再充%{1}元',
+    tw: '再儲值\n%{1}人民幣',
+    id: 'Kurang %{1} RMB',
+  },
   activity_national27: {
     en: 'During the event, all missions will be reset daily at 16:00 (GMT)',
     zh: '活动期间，所有任务每日0:00（北京时间）重置',
