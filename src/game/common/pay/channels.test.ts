@@ -22,7 +22,7 @@ import { setPayments } from '#server/core/payments';
 import { logIn } from '#tests/headless/logIn';
 import { WXPayManager } from '../WXPayManager';
 import { checkOrder } from './OrderPoll';
-import { hideMask } from './order';
+import { hideMask, isPaying } from './order';
 
 vi.mock('#game/platform/standIn/panel');
 afterEach(() => setPayments());
@@ -195,6 +195,13 @@ test('a store purchase whose order is refused without a word is not used up, and
   expect([game.deliveries(), UIView._ins.loadingMask.active]).toEqual([[0, 0], false]);
   await game.startAgain();
   expect(game.deliveries()).toEqual([1, 1]);
+});
+
+test('once Google has used up a purchase the player can buy again, although the store never says that it has closed', async () => {
+  const game = await onChannel('TW android');
+  platform.watchHost({ onPaymentClosed() {} });
+  await game.buy('Pay');
+  expect([game.deliveries(), isPaying()]).toEqual([[1, 1], false]);
 });
 
 test('a store purchase whose data comes as a record, not as a text, is reported to the server too', async () => {

@@ -44,6 +44,7 @@ export function googleCreateOrder(store: StorePayments, purchaseJson: string) {
 
 /** The store never reports a consumed purchase again, so the device keeps it until the server has delivered it. */
 export function googleCreateDispatch(purchase: GooglePurchase) {
+  hideMask();
   const key = keptKey();
   const others = () => loadList(key, googlePurchase).filter(({ signature }) => signature !== purchase.signature);
   const forget = () => saveList(key, others());
