@@ -63,10 +63,10 @@ export class CorpsMenberView extends ClosableView {
 
 /**
  * Calls `leave`, but a leader gets the dialog that disbands the guild. This is checked again after the question, as the
- * player may have become leader meanwhile.
+ * player may have become leader meanwhile. Without the push line, only the list of members has told him so.
  */
 function unlessLeader(leave: () => void) {
-  const isLeader = Data.CorpsData.corpsBasic?.position === CorpsMemberPost.Master;
+  const isLeader = [Data.CorpsData.corpsBasic?.position, ownPost()].includes(CorpsMemberPost.Master);
   if (isLeader) UIView._ins.showView(ViewType.CorpsDisbandView, LayerType.uiLayer);
   else leave();
 }

@@ -293,6 +293,16 @@ describe("a member's page", () => {
     expect(Data.CorpsData.corpsBasic?.verify).toBe(1);
   });
 
+  test('a member who has become leader without a push is asked whether to disband the guild, not whether to leave', async () => {
+    const { stage, server, tap } = await openTab('day3');
+    server.edit('tester', ({ uid }, { world }) => {
+      for (const member of guildOfPlayer(world, uid)?.members ?? [])
+        member.post = member.uid === uid ? CorpsMemberPost.Master : CorpsMemberPost.Member;
+    });
+    await tap('members', 'CorpsMenberView/exit');
+    expect(stage.shows('CorpsDisbandView')).toBe(true);
+  });
+
   test('a member made leader while leaving does not disband the guild; a removed member sees the join page', async () => {
     const { stage, server, tap, settle } = await openTab('day3');
     const change = (act: (context: GuildContext, guild: Guild, member: Member) => void) =>
