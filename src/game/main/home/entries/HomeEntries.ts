@@ -47,6 +47,7 @@ export class HomeEntries extends Component {
   private isFolding = false;
 
   override onLoad() {
+    this.node.on('resize', this.noteBagPoint, this);
     if (Global.MainBagPoint) return;
     Global.BattleViewIsShowRight = false;
     // After this time the page has been fitted to the screen.

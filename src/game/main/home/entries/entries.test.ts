@@ -1,6 +1,6 @@
 /** The home screen's entries, with made-up features. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Node, prefab, storage } from '#engine';
+import { director, Node, prefab, storage } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { type EntryPlace, type HomeEntry, LeftEntry } from '#game/common/homeEntry';
@@ -88,7 +88,7 @@ test('a caption that needs a second line in another language gets its room at on
   expect(gap()).toBeLessThan(inEnglish);
 });
 
-test('the right column starts folded with the dots on its arrow, and goods fly to where the bag will be', async () => {
+test('the right column starts folded with the dots on its arrow, and goods fly to where the bag will be, also in a window that has grown', async () => {
   const open = vi.fn();
   const { stage, node } = await home(
     entry('mail', { area: 'folding', turn: 1 }, { hasDot: () => 1 }),
@@ -100,7 +100,10 @@ test('the right column starts folded with the dots on its arrow, and goods fly t
   stage.tap('rightArrowNode');
   await stage.play(0.6);
   expect([node('rightArrowNode/red').active, node('mail/red').active]).toEqual([false, true]);
-  expect(stage.find('BattleView').parent?.toLocal(node('btnBag').toWorld())).toEqual(Global.MainBagPoint);
+  for (const height of [director.scene.height, 1600]) {
+    director.resize(height);
+    expect(stage.find('BattleView').parent?.toLocal(node('btnBag').toWorld())).toEqual(Global.MainBagPoint);
+  }
   stage.tap('btnBag');
   stage.tap('btnBag');
   expect(open).toHaveBeenCalledOnce();
