@@ -1,9 +1,27 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { middleOf } from '#engine/locate';
+import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from './enterMainScene';
+import { enterForTaps, followTaps } from './followTaps';
+import { TAP_PATHS } from './tapPaths';
+
+/** These show what the tap has brought, and may come over whatever the player has opened meanwhile. */
+const RESULTS: string[] = [
+  ViewType.CommonRewardView,
+  ViewType.RewardView,
+  ViewType.ShopHeroGetView,
+  ViewType.HeroLvUpView,
+  ViewType.HeroStarUpEndView,
+  ViewType.HeroEquipResetEndView,
+  ViewType.StatueLvUpView,
+  ViewType.CorpsFirstInView,
+];
+
+afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['btnPerks', ViewType.PerksView, undefined],
@@ -27,3 +45,35 @@ test.each([
   await stage.until(() => stage.isOpen(screen));
   expect(stage.isOpen(ViewType.HeroView)).toBe(false);
 });
+
+test('on a dead line the player can go on after a while, instead of waiting for a page until the request fails', async () => {
+  const { stage, line } = await enterMainScene({ preset: 'day3' });
+  line.next(ServerMsg.hangup_rewards_show, 'silence');
+  stage.tap('chest');
+  await stage.play(3);
+  stage.tapAt(middleOf(stage.find('MenuNode/btn_card')));
+  await stage.until(() => stage.isOpen(ViewType.HeroView));
+  expect(Http._ins.isIdle).toBe(false);
+});
+
+test.each(TAP_PATHS)(
+  'on a slow line nothing else can be tapped until the page behind a button has come: %s',
+  async (_endpoint, taps, account) => {
+    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const game = await enterForTaps(1, account);
+    const openPages = () => [...UIView._ins.winMap.keys()].filter((path) => UIView._ins.isShow(path));
+    const late: string[] = [];
+    let before = openPages();
+    game.line.goBad(1, [{ delay: 1500 }]);
+    await followTaps(game, taps, async () => {
+      const shown = openPages();
+      const canTap = !Http._ins.isIdle && !UIView._ins.clickBlock.active;
+      const hasOpened = shown.some((path) => !before.includes(path));
+      await game.settle();
+      await game.stage.play(0.7);
+      before = openPages();
+      if (canTap && !hasOpened) late.push(...before.filter((path) => ![...shown, ...RESULTS].includes(path)));
+    });
+    expect(late).toEqual([]);
+  },
+);

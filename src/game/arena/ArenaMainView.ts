@@ -51,7 +51,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   BtnMatch!: Candy;
   BtnMatchLight!: Node;
 
-  readonly #records = new RequestLock();
+  readonly #records = new RequestLock({ opensPage: true });
   #isReloading = false;
 
   onOpen() {

@@ -5,7 +5,7 @@ import { mainMenu } from '#game/module/services/mainMenu';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { TABS } from './menu/tabs';
 
@@ -68,7 +68,7 @@ export function jumpToTaskView() {
 
 export function jumpToStatueView() {
   jumpToMatch();
-  Http._ins.getReq(
+  new RequestLock({ opensPage: true }).getReq(
     ServerMsg.statue_show,
     '',
     expecting({}, ({ statueInfo }) => {

@@ -42,7 +42,7 @@ export class CorpsBossView extends ClosableView {
 
   /** When the boss's time ends, by the latest record. A fight that is left early brings no new one. */
   #cycle?: { record: CorpsBossRecord; endsAt: number };
-  readonly #request = new RequestLock();
+  readonly #request = new RequestLock({ opensPage: true });
 
   override onOpen() {
     this.goodsTip.hide();

@@ -25,7 +25,7 @@ export class CorpsMenberView extends ClosableView {
   applicationsButton!: Node;
   applicationsRed!: Node;
 
-  readonly #request = new RequestLock();
+  readonly #request = new RequestLock({ opensPage: true });
 
   override onOpen() {
     this.list.setDataProvider(Data.CorpsData.corpsMember ?? []);

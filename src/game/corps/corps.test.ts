@@ -4,7 +4,7 @@ import { clock, RichText } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import type { Fight } from '#game/battle/rules/Fight';
 import { getCorpsJoinLimits } from '#game/common/utils/wordedLookups';
-import { CorpsMemberPost } from '#game/data/Const';
+import { CorpsMemberPost, JoinType } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { getCorpsHelpByUid } from '#game/data/lookups/corps';
 import { updateData } from '#game/data/merge';
@@ -388,6 +388,21 @@ test('each guild shows whom it accepts; the text of a search is escaped; an appl
   const [members, limit] = stage.text('corps10003').match(/\d+(?=\/)|(?<=\/)\d+/g) ?? [];
   expect(Number(members)).toBeLessThan(Number(limit));
   expect([stage.text('searchBox/typed'), stage.text('corps10003/join')]).toEqual(['late', 'Requested']);
+});
+
+test('on a slow line a player can apply to one guild right after another', async () => {
+  const { stage, server, line, settle } = await openTab('day1');
+  const guilds = [10_001, 10_002];
+  server.edit('tester', (_, { world }) => {
+    for (const id of guilds) Object.assign(world.get('guild', id) ?? {}, { verify: JoinType.Application });
+  });
+  line.next(ServerMsg.corps_join, { delay: 2000 });
+  for (const id of guilds) {
+    stage.tap(`corps${id}/join`);
+    await stage.play(0.3);
+  }
+  await settle();
+  expect(guilds.map((id) => stage.text(`corps${id}/join`))).toEqual(['Requested', 'Requested']);
 });
 
 test('an approval that comes while the player is founding a guild closes the editor', async () => {

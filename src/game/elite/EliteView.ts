@@ -29,7 +29,7 @@ export class EliteView extends BaseView {
   flyer!: Node;
 
   #shownStars?: CountById;
-  private readonly request = new RequestLock();
+  private readonly request = new RequestLock({ opensPage: true });
 
   /** Called on opening and after a fight, whose new stars then fly into the box. */
   onOpen() {

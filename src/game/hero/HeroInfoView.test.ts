@@ -189,8 +189,9 @@ describe('a new star', () => {
 
   it('is not offered for a hero whom the player has left meanwhile', async () => {
     const { stage, line, tap } = await openHero(FIGHTER, { card: 1 });
-    line.next(ServerMsg.hero_new_hero_preview, { delay: 300 });
+    line.next(ServerMsg.hero_new_hero_preview, { delay: 3000 });
     stage.tap('evolve');
+    await stage.play(2.6);
     await tap('next');
     expect(stage.isOpen(ViewType.HeroStarUpView)).toBe(false);
   });

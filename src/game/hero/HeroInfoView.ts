@@ -71,7 +71,7 @@ export class HeroInfoView extends ClosableView<ShownHero> {
   #tab = Tab.Attribute;
   readonly #equipPointer = new EquipPointer();
   readonly #artPointer = new ArtifactPointer();
-  readonly #preview = new RequestLock();
+  readonly #preview = new RequestLock({ opensPage: true });
 
   onOpen() {
     this.scene.y = -this.layout.drop;

@@ -23,7 +23,7 @@ export class MailItem extends BaseItem<MailEntry> {
   readMark!: Node;
   dot!: Node;
 
-  readonly #request = new RequestLock();
+  readonly #request = new RequestLock({ opensPage: true });
 
   override onData() {
     const { id, title, got, at } = this.data;

@@ -160,16 +160,13 @@ describe('the change of chapter', () => {
     takeErrors();
   });
 
-  test('on the way to the next chapter the player cannot go elsewhere, even if the idle chest opens late', async () => {
+  test('on the way to the next chapter the player cannot go elsewhere, even if a screen opens meanwhile', async () => {
     const { stage, line, opens } = await home(1, 15, { next: 1 });
-    line.next(ServerMsg.hangup_rewards_show, { delay: 2000 });
     line.next(ServerMsg.barrier_next, { delay: 2000 });
-    stage.tap('chest');
-    await stage.play(1);
     stage.tap('nextChapter');
-    await opens(ViewType.OnhookView);
-    stage.tap('OnhookView/close');
-    expect(stage.isOpen(ViewType.OnhookView)).toBe(true);
+    await stage.open(ViewType.SettingView);
+    stage.tap('SettingView/close');
+    expect(stage.isOpen(ViewType.SettingView)).toBe(true);
     await opens(ViewType.NextMapAddView);
     stage.tap('anywhere');
     expect(stage.isOpen(ViewType.NextMapAddView)).toBe(false);

@@ -70,8 +70,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   nextDiffBtn!: Node;
   grayNode!: Node;
 
-  private readonly idleRequest = new RequestLock();
-  private readonly entryRequest = new RequestLock({ blocksInput: true });
+  private readonly entryRequest = new RequestLock({ opensPage: true });
   private areNewsDue = false;
 
   override onLoad() {
@@ -146,7 +145,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   onClickOnHookRwd() {
     if (!this.acceptsTap()) return;
     this.strip.chest.gulp();
-    openIdleRewards(this.idleRequest, this);
+    openIdleRewards(this.entryRequest, this);
   }
 
   onClickPetBarrier() {

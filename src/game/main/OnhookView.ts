@@ -48,7 +48,7 @@ export class OnhookView extends ClosableView<IdleIncome> {
   expLab!: Label;
   grid!: BaseList<RewardEntry | null>;
 
-  private readonly quickRequest = new RequestLock();
+  private readonly quickRequest = new RequestLock({ opensPage: true });
   /** False after the first tap on "Collect". If that fails, the player has to open the screen anew. */
   private _canClick = true;
 

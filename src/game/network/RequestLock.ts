@@ -1,6 +1,8 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
 import { UIView } from '#game/module/UIView';
 import { Http, type RequestArguments, type RequestOptions } from './Http';
+import { PATIENCE_MS } from './notices';
+import { wakefulTimeout } from './wakefulTimeout';
 
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
@@ -10,8 +12,14 @@ export class RequestLock {
   /** The request under way. */
   private waiting?: object;
 
-  /** With `blocksInput`, no touch reaches any screen for as long as the lock is shut. */
-  constructor(private readonly options: { blocksInput?: boolean } & Pick<RequestOptions, 'quiet'> = {}) {}
+  /**
+   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. A request whose answer opens a
+   * screen needs `opensPage`, or that screen would open over whatever the player has gone on to: it blocks touches too,
+   * but lets a player whose line is dead go on after a while.
+   */
+  constructor(
+    private readonly options: { blocksInput?: boolean; opensPage?: boolean } & Pick<RequestOptions, 'quiet'> = {},
+  ) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
@@ -33,10 +41,14 @@ export class RequestLock {
     if (this.locked) return;
     const request = {};
     this.waiting = request;
-    if (this.options.blocksInput) UIView._ins.clickBlock.raise(request);
+    const { clickBlock } = UIView._ins;
+    const { blocksInput, opensPage } = this.options;
+    if (blocksInput || opensPage) clickBlock.raise(request);
+    const stopTimer = opensPage && wakefulTimeout(() => clickBlock.lower(request), PATIENCE_MS);
     const open = () => {
       if (this.waiting === request) this.waiting = undefined;
-      if (this.options.blocksInput) UIView._ins.clickBlock.lower(request);
+      if (stopTimer) stopTimer();
+      clickBlock.lower(request);
     };
     Http._ins[method]<Form>(
       url,

@@ -58,7 +58,7 @@ export class NewYearBossView extends ClosableView {
   #isStale = false;
   readonly #playing = new RequestLock();
   readonly #fetching = new RequestLock({ quiet: true });
-  readonly #ranking = new RequestLock();
+  readonly #ranking = new RequestLock({ opensPage: true });
   readonly #reading = new RequestLock();
 
   onOpen() {

@@ -19,6 +19,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { flyOut } from './board/flyOut';
 import type { PetBoard } from './board/PetBoard';
@@ -37,6 +38,8 @@ export class PetView extends BaseView {
   atlasRed!: Node;
   eggRed!: Node;
   exchangeRed!: Node;
+
+  private readonly atlasRequest = new RequestLock({ opensPage: true });
 
   override onLoad() {
     this.board.onMerged = (paid, at) => {
@@ -82,14 +85,12 @@ export class PetView extends BaseView {
 
   onClickAtlas() {
     if (!this.acceptsTap()) return;
-    Http._ins.postReq(
+    this.atlasRequest.postReq(
       ServerMsg.pets_sys_pic_detail,
       '',
       expecting({ detail: mapOf(petAtlasEntry) }, (answer) => {
         if (this.isOpen) UIView._ins.showView(ViewType.PetAtlasView, LayerType.uiLayer, answer);
       }),
-      undefined,
-      { once: true },
     );
   }
 

@@ -36,7 +36,7 @@ export class SettingView extends ClosableView {
   /** The button for the host's profile, which only mini-games have. */
   updateBtn?: Node;
 
-  private readonly askingZones = new RequestLock();
+  private readonly askingZones = new RequestLock({ opensPage: true });
   private titleClickCnt = 0;
   private hasPoppedIn = false;
   private WXButton?: HostButton;

@@ -49,7 +49,7 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
   passNode!: Node;
   clouds!: Node;
 
-  private readonly request = new RequestLock();
+  private readonly request = new RequestLock({ opensPage: true });
 
   override onData() {
     const { layerNum, heroId, teamGrade, rewardType, rewardNum } = this.data;

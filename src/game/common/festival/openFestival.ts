@@ -10,17 +10,15 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
 import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 type Hub = typeof ViewType.DEggMainView | typeof ViewType.NewYearMainView;
-type Requests = Pick<RequestLock, 'getReq'>;
 
 export const isSnowFestival = () => Data.DEggData.theme === 'snow';
 
 /** Without a `hub`, the one of the running festival opens. */
-export function openFestival(request: Requests, hub?: Hub) {
+export function openFestival(request: RequestLock, hub?: Hub) {
   request.getReq(ServerMsg.snow_show, '', (answer) => {
     updateData(answer);
     const running = isSnowFestival() ? ViewType.DEggMainView : ViewType.NewYearMainView;
@@ -30,7 +28,7 @@ export function openFestival(request: Requests, hub?: Hub) {
   });
 }
 
-export function openSnowMine(request: Requests = Http._ins) {
+export function openSnowMine(request: RequestLock) {
   const take = expecting({ miningInfo }, (answer) => {
     updateData(answer);
     UIView._ins.showView(ViewType.DEggMineView, LayerType.uiLayer, Data.DEggMineData);

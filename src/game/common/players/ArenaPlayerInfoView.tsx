@@ -29,7 +29,7 @@ export class ArenaPlayerInfoView<Card extends PlayerCard = PlayerCard> extends C
   teamList: CommonHero[] = [];
   BtnGratitude!: Node;
 
-  readonly #heroRequest = new RequestLock();
+  readonly #heroRequest = new RequestLock({ opensPage: true });
 
   onOpen() {
     const { u, h, g, n, p, crops } = this.data;

@@ -31,7 +31,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
   chest!: Sprite;
   helpButton!: Candy;
 
-  readonly #cardRequest = new RequestLock();
+  readonly #cardRequest = new RequestLock({ opensPage: true });
   #isLeaving = false;
 
   override onData() {

@@ -53,7 +53,7 @@ export class CorpsMainNode extends Component {
   trialRed!: Node;
   trialBoss!: Skeleton;
 
-  readonly #opening = new RequestLock();
+  readonly #opening = new RequestLock({ opensPage: true });
   readonly #collecting = new RequestLock();
 
   override onEnable() {

@@ -30,7 +30,8 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
   joinButton!: Candy;
   joinLab!: Label;
 
-  readonly #request = new RequestLock();
+  readonly #joining = new RequestLock();
+  readonly #opening = new RequestLock({ opensPage: true });
 
   static getBtnStatusLab(status: CorpStatus) {
     const key = STATUS_TEXTS[status];
@@ -55,12 +56,12 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
   }
 
   onClickBtnJoin() {
-    joinCorps(this.#request, this.data);
+    joinCorps(this.#joining, this.data);
   }
 
   onClickItem() {
     playClickSound();
-    searchCorps(this.#request, this.data.corpsBasic.id, ([entry]) => {
+    searchCorps(this.#opening, this.data.corpsBasic.id, ([entry]) => {
       if (entry) UIView._ins.showView(ViewType.CorpsInfoView, LayerType.uiLayer, entry);
     });
   }

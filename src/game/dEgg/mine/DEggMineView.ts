@@ -71,7 +71,11 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   #isInDoubt = false;
   #finger?: Node;
   #coversHome = false;
-  readonly #requests = { play: new RequestLock(), show: new RequestLock(), rank: new RequestLock() };
+  readonly #requests = {
+    play: new RequestLock(),
+    show: new RequestLock(),
+    rank: new RequestLock({ opensPage: true }),
+  };
   readonly #refilling = new RequestLock();
 
   onLoad() {

@@ -40,7 +40,7 @@ export class CycleActivityView extends BaseView {
   private page = 0;
   /** The week whose pages are drawn, and whether they were drawn as running. */
   private drawnWeek = '';
-  private readonly idleRequest = new RequestLock();
+  private readonly idleRequest = new RequestLock({ opensPage: true });
   private readonly nextWeek = new RequestLock();
   private readonly nextMonth = new RequestLock();
 

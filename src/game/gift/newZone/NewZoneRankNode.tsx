@@ -27,7 +27,7 @@ export class NewZoneRankNode extends HubPage<RaceName> {
   title!: Label;
   podium: PodiumPlace[] = [];
 
-  readonly #ranking = new RequestLock();
+  readonly #ranking = new RequestLock({ opensPage: true });
 
   onClickItem(_tap: unknown, place: string) {
     const leader = getToggleInfo(this.data).list?.at(Number(place) - 1);
