@@ -5,7 +5,7 @@ import { isPaid, isPriced, isWritten, showsOneOf } from '../checks/promises';
 
 /** Refusals that a lit button may get: they say what the player lacks, or that no store has named its prices. */
 const SAYS_WHY =
-  /Please enter|Not enough resources|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
+  /Please enter|Not enough resources|All goods are still available|Max number of mines|on cooldown|has not been visited|welfare.draw|circle-reward|not currently for sale/;
 /** Prices that need not be on the screen: the screen before has told them, or the price is always one. */
 export const UNTOLD_PRICE =
   /hatch|beast.run|forge-equip|hero-subs|order-refresh|statue-levelUp|cave.mine-check|fight.attr/;

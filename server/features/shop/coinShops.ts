@@ -21,6 +21,12 @@ const ROWS = {
 type Mode = keyof typeof ROWS;
 const MODES: Mode[] = ['arena', 'abyss', 'guild', 'pinnacle'];
 const COINS_LEFT = 40;
+const ALL_THERE = {
+  en: 'All goods are still available.',
+  zh: '商品均未售出，无需刷新',
+  tw: '商品均未售出，無需刷新',
+  id: 'Semua barang masih tersedia.',
+};
 
 declare module '../../player/Player' {
   interface FeatureState {
@@ -86,8 +92,10 @@ function buy(mode: Mode): Handler {
 
 function refresh(mode: Mode): Handler {
   return (call) => {
-    const { player, now } = call;
+    const { player, form, now } = call;
     requireUnlocked(player, mode);
+    // Unlike the specials, these goods are the same after a restock.
+    if (form.flag('diamond') && player.coinShops[mode].sold.length === 0) refuse(ALL_THERE);
     payForRestock(call, mode, player.coinShops[mode]);
     player.coinShops[mode].sold = [];
     return stockOf(player, mode, now);

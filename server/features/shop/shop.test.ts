@@ -166,6 +166,7 @@ it.each([
   // Restocks for a video do not raise the price in diamonds.
   client.call(refresh, { useVideo: true });
   for (const price of RETRY_PRICES.slice(0, RESTOCKS_PER_DAY - 1)) {
+    buy();
     const left = client.player.goods.diamond - price;
     expect(client.call(refresh, { diamond: true }).diamond).toBe(left);
   }
@@ -174,6 +175,13 @@ it.each([
   client.call('shop_show');
   client.passTime(3);
   expect(buy()).toBe(true);
+});
+
+it('a mode sells no restock while all its goods are still there', () => {
+  const client = shopper({ diamond: 5000 });
+  const before = client.player;
+  expect(client.send('arena_shop_refresh', { diamond: true }).errcode).toBe(ErrorCode.Refused);
+  expect(client.player).toEqual(before);
 });
 
 it('a special costs its price for each of its pieces, which is less than they are worth', () => {

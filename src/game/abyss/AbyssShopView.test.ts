@@ -113,7 +113,7 @@ it.each([
 
 it('after a lost answer, a mode sells the next restock only at the price that comes with its goods', async () => {
   const { stage, tap, line } = await openShop('day8');
-  await tap('tab2', 'AbyssShopView/refresh');
+  await tap('tab2', 'slot1', 'buy', 'CommonRewardView/anywhere', 'AbyssShopView/refresh');
   expect(stage.text('byDiamonds')).toContain('50');
   line.next(ServerMsg.arena_shop_refresh, { forGood: 'cutAnswer' });
   line.next(ServerMsg.arena_shop_show, { delay: 3000 });
