@@ -141,5 +141,8 @@ export const keeper: Keeper = {
 };
 
 export const handlers: Feature = {
-  vip_show_vip: ({ player, now, world }) => ({ vip: lightRecords(player, now, world).vip }),
+  vip_show_vip({ player, now, world }) {
+    const { vip, vipDot } = lightRecords(player, now, world);
+    return { vip, vipDot };
+  },
 };
