@@ -1,10 +1,14 @@
-/** What happens when count-downs end. */
-import { test } from 'vitest';
+/** What happens when count-downs end, on the home screen and on any page that is open meanwhile. */
+import { afterEach, expect, test, vi } from 'vitest';
+import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { DAY_MS } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
+import { startTour, stopsByFile } from './TourGame';
+
+afterEach(() => vi.restoreAllMocks());
 
 test('whichever count-down has ended, the home screen knows what a login would bring', async () => {
   // At midnight everything is fetched, so this ends in the middle of a day.
@@ -16,5 +20,22 @@ test('whichever count-down has ended, the home screen knows what a login would b
     await game.stage.play(5);
     await game.settle();
     expectStoreInStep(Data, game);
+  }
+});
+
+test.each(stopsByFile)('once all events are over, no page asks for them again and again: %s', async (_, stops) => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const { game, tour } = await startTour();
+  // One stop for each screen: the others are named "<screen>-<state>".
+  const screens = Object.entries(stops).filter(([name]) => !name.includes('-'));
+  for (const [screen, steps] of screens) {
+    if ((await tour.arrive(steps)) === 'fight') continue;
+    game.stage.time.jump(8 * DAY_MS);
+    await game.stage.play(4);
+    const { length } = game.line.sent;
+    await game.stage.play(4);
+    const asked = game.line.sent.slice(length).map(({ path }) => path);
+    expect.soft(asked, screen).toEqual([]);
+    takeErrors();
   }
 });
