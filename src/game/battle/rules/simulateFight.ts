@@ -1,4 +1,4 @@
-/** A whole fight in one call, without drawing: for tests, the server and balancing. */
+/** A whole fight in one call, without drawing: for tests and the balance run. */
 import { CAMP, type Camp } from './constants';
 import type { CheckLog, FightSides, Outcome, ResultRow } from './contract';
 import { Fight, type FightOptions } from './Fight';
