@@ -20,12 +20,10 @@ import {
   textsUnder,
 } from '../checks/promises';
 import { buttonsUnder, isLeftOut, isShown, kindOf, nameOf, pictureOf, rankOf, rowOf } from './buttons';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 import { FILLS_UP, faultsIn, isGift, type Offer } from './offers';
 import { open, topScreen, topView } from './openScreen';
 import { Rehearsal } from './rehearsal';
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;
@@ -59,10 +57,7 @@ export class EveryButton {
   free: Deed[] = [];
   private readonly timesLeading = new Map<string, number>();
 
-  constructor(
-    private readonly game: Game,
-    private readonly account: string,
-  ) {}
+  constructor(private readonly game: Game) {}
 
   /** Presses every button without lasting effect. The server must not grant what a hidden one asks for. */
   async press({ isRich = false } = {}): Promise<string[]> {
@@ -70,7 +65,7 @@ export class EveryButton {
     const faults = new Set<string>();
     this.free = [];
     for (let closings = 0; closings < MOST_CLOSINGS; closings++) {
-      const rehearsal = new Rehearsal(this.game, this.account);
+      const rehearsal = new Rehearsal(this.game);
       for (const fault of (await this.pressAll(rehearsal, isRich)).faults) faults.add(fault);
       rehearsal.end();
       takeErrors();

@@ -11,10 +11,8 @@ import type { Game } from '#tests/browser/harness/index';
 import { goHome, midGame, type Step, type Stops } from '../../art/sheet/screens/steps';
 import { dotOn } from '../checks/promises';
 import { deliverPushes } from './deliverPushes';
-import { enterMainScene, type MainSceneOptions } from './enterMainScene';
+import { enterMainScene, type Game as HeadlessGame, type MainSceneOptions } from './enterMainScene';
 import { inReach } from './Monkey';
-
-type HeadlessGame = Awaited<ReturnType<typeof enterMainScene>>;
 
 const files = import.meta.glob<Stops>('/art/sheet/screens/stops/*.ts', { eager: true, import: 'default' });
 /** The ways to the stops, by the file that names them. */

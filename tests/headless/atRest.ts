@@ -11,12 +11,10 @@ import { ViewType } from '#game/module/ViewType';
 import type { Endpoint } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
 import { chosenTabs, isLit } from '../checks/promises';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 import { inReach, type Monkey } from './Monkey';
 import { lookUnder, OF_THE_MOMENT, TIME } from './texts';
 import { untilAnswered, walkHome } from './walkHome';
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 /** By then a free box can be claimed again, and numbers have stopped counting up. */
 const REST_SECONDS = 6;

@@ -8,9 +8,8 @@ import { boxOf, openAsk } from '#server/features/guild/asks';
 import { guildOfPlayer, memberOf } from '#server/features/guild/Guild';
 import { admit, appoint } from '#server/features/guild/membership';
 import { type Fields, TestClient } from '#server/testing/TestClient';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 type Deed = [endpoint: EndpointKey, fields?: Fields];
 
 const { Master, Elite, Member } = CorpsMemberPost;

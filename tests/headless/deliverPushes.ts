@@ -2,11 +2,11 @@
 import { clock } from '#engine';
 import { currentGeneration, isCurrentGeneration } from '#game/data/session';
 import { handlePush } from '#game/network/pushes';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 
 const PUSH_DELAY_MS = 20;
 
-export function deliverPushes({ server, player }: Awaited<ReturnType<typeof enterMainScene>>) {
+export function deliverPushes({ server, player }: Game) {
   server.pushes.on('push', ({ uid, type, content }) => {
     const generation = currentGeneration();
     const deliver = () => isCurrentGeneration(generation) && handlePush(JSON.stringify({ type, content }));

@@ -12,6 +12,8 @@ export interface MainSceneOptions extends LoginOptions {
   prepare?(game: Awaited<ReturnType<typeof logIn>>): void;
 }
 
+export type Game = Awaited<ReturnType<typeof enterMainScene>>;
+
 export async function enterMainScene({ standIns = [], prepare, ...options }: MainSceneOptions = {}) {
   const game = await logIn(options);
   for (const view of standIns)

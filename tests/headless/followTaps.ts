@@ -5,11 +5,9 @@ import { grant } from '#server/player/goods';
 import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from './campaign';
-import { enterMainScene } from './enterMainScene';
+import { enterMainScene, type Game } from './enterMainScene';
 import { inReach } from './Monkey';
 import { type Account, namesOn } from './tapPaths';
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 export async function enterForTaps(seed: number, { during, later, ...account }: Account = {}): Promise<Game> {
   const game = await enterMainScene({

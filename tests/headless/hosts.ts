@@ -13,6 +13,7 @@ import { appAdapter } from '#game/platform/native/appAdapter';
 import { platform, usePlatform } from '#game/platform/Platform';
 import { appHost } from '#game/platform/standIn/appHost';
 import { channelKit, miniGameHost } from '#game/platform/standIn/miniGameHost';
+import { ACCOUNT } from './logIn';
 
 const HOSTS = [
   undefined, // A browser.
@@ -62,7 +63,7 @@ class PageElement {
 }
 
 /** To be called between the login and the main scene. */
-export function playOnHost(seed: number, stage: Stage, account = 'tester') {
+export function playOnHost(seed: number, stage: Stage) {
   const host = HOSTS[seed % HOSTS.length];
   if (!host) return;
   const [edition, os] = host;
@@ -72,8 +73,8 @@ export function playOnHost(seed: number, stage: Stage, account = 'tester') {
   const visit = showQuestions(stage, seededRandom(seed), note);
 
   Object.assign(Global, editionFlags(edition));
-  for (const key of ['randomUser', 'standIn.guest']) storage.set(key, account);
-  const device = { os, account, options: {}, note };
+  for (const key of ['randomUser', 'standIn.guest']) storage.set(key, ACCOUNT);
+  const device = { os, account: ACCOUNT, options: {}, note };
   const before = platform;
   onTestFinished(() => {
     usePlatform(before);

@@ -90,7 +90,7 @@ export function testInAHurry(quarter: Quarter) {
       await followTaps(game, path.slice(0, -1).join(' '));
       const monkey = new Monkey(game.stage, lot);
       onTestFailed(() => console.info(monkey.trail.join('\n')));
-      const surprises = watchCharges(game.server, 'tester');
+      const surprises = watchCharges(game);
       const answer = game.server.answer.bind(game.server);
       game.server.answer = (request) => {
         monkey.trail.push(`  the server gets ${request.address} ${request.body?.slice(0, 60) ?? ''}`);

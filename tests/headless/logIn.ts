@@ -20,7 +20,8 @@ import { FlakyLine } from '#server/testing/FlakyLine';
 import { skipTutorial } from '#server/testing/skipTutorial';
 import { openGame } from './openGame';
 
-const ACCOUNT = 'tester';
+/** The login name of the player in a headless game. */
+export const ACCOUNT = 'tester';
 /** Each game reads its tables from a text, as from the server. It may then change them. */
 const CONFIG_FILE = JSON.stringify(configFile);
 

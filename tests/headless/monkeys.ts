@@ -143,7 +143,7 @@ export function testWithMonkeys(quarter: Quarter) {
     deliverPushes(game);
     const letOthersAct = keepCompany(game, seed);
     const ledger = new Ledger(game.server, 'tester');
-    const surprises = watchCharges(game.server, 'tester');
+    const surprises = watchCharges(game);
     const monkey = new Monkey(stage, seed);
     const answer = game.server.answer.bind(game.server);
     game.server.answer = (request) => {

@@ -2,9 +2,8 @@
 import { type Node, ScrollView } from '#engine';
 import { LayerType } from '#game/module/LayerType';
 import { UIView } from '#game/module/UIView';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 export type Subject = NonNullable<ReturnType<typeof topScreen>>;
 
 const IS_HOME = /^(BattleView|MenuNode|UserIdView)$/;

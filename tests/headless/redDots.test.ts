@@ -22,7 +22,7 @@ import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { withBoard } from '#server/testing/bossBoard';
 import { dotOn } from '../checks/promises';
-import { enterMainScene } from './enterMainScene';
+import { enterMainScene, type Game } from './enterMainScene';
 import { enterForTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
 import { walkHome } from './walkHome';
@@ -39,8 +39,6 @@ const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
 const PRIZE = ['tapToClose', 'anywhere'];
 const MOST_TAPS = 60;
 const MOST_VISITS = 12;
-
-type Game = Awaited<ReturnType<typeof enterForTaps>>;
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -14,10 +14,8 @@ import { Http } from '#game/network/Http';
 import type { WireRequest } from '#game/network/transport';
 import { type Deed, deedOf } from '../checks/deeds';
 import { isShown } from './buttons';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 import { hasToWait } from './offers';
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const UNDO = new Error('This is a rehearsal.');
 const BETWEEN_TAPS = 1.5;
@@ -40,10 +38,7 @@ export class Rehearsal {
   /** Whether the request has changed something outside the account, such as a guild. */
   private hasChangedWorld = false;
 
-  constructor(
-    private readonly game: Game,
-    private readonly account: string,
-  ) {
+  constructor(private readonly game: Game) {
     const { server } = game;
     this.usual = server.answer;
     server.answer = (request) => this.answer(request);
@@ -120,11 +115,11 @@ export class Rehearsal {
 
   private tryOut(request: WireRequest): string {
     const { server } = this.game;
-    const before = server.player(this.account);
+    const before = this.game.player;
     this.hasChangedWorld = false;
     const answer = this.usual.call(server, request);
     if (request.method !== 'POST') return answer;
-    const deed = deedOf(request, answer, before, server.player(this.account));
+    const deed = deedOf(request, answer, before, this.game.player);
     deed.hasActed ||= this.hasChangedWorld;
     const first = this.deeds.find(({ path, form }) => path === deed.path && form === deed.form);
     if (first) first.isDoubled = true;

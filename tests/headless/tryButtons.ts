@@ -18,14 +18,12 @@ import { isWritten, seenUnder, textAt, textsUnder } from '../checks/promises';
 import { advancePlayer } from './advancePlayer';
 import { isOnScreen, kindOf, LEADS_AWAY, nameOf, pictureOf, rankOf, rowOf } from './buttons';
 import { actOf, EveryButton, NOT_TRIED, offerOf } from './EveryButton';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
+import { ACCOUNT } from './logIn';
 import { inReach } from './Monkey';
 import { faultsIn, isGift } from './offers';
 import { open, reopen, topScreen, topView } from './openScreen';
 
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
-
-const ACCOUNT = 'tester';
 const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** Screens that need not follow the account: they keep the player's choice, move by themselves, or show one moment. */
@@ -54,7 +52,7 @@ export class ButtonTrial {
   private readonly every: EveryButton;
 
   constructor(private readonly game: Game) {
-    this.every = new EveryButton(game, ACCOUNT);
+    this.every = new EveryButton(game);
   }
 
   /** `dark` are the buttons on the way here that show no red dot. Afterwards the account is as it was before. */

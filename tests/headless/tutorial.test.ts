@@ -13,10 +13,8 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { atSection } from './campaign';
-import { enterMainScene } from './enterMainScene';
+import { enterMainScene, type Game } from './enterMainScene';
 import { type LoginOptions, plainProtocol } from './logIn';
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 const LONGEST_SECONDS = 200;
 const WITH_HAND = GuideFirstStep.flatMap((name, step) => (name.startsWith('Battle_End') ? [] : step));

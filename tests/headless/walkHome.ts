@@ -3,14 +3,12 @@ import { director } from '#engine';
 import { isHeldByGuide } from '#game/main/guidedFight';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
-import type { enterMainScene } from './enterMainScene';
+import type { Game } from './enterMainScene';
 import { inReach, type Monkey } from './Monkey';
 
 /** What a player taps to get home from anywhere, the first that is in reach. */
 const WAYS_OUT = 'login loginNode leave close back anywhere veil confirm exit btn_battle'.split(' ');
 const BESIDE_ANY_DIALOG = { x: 4, y: 600 };
-
-type Game = Awaited<ReturnType<typeof enterMainScene>>;
 
 /** Until no request is under way. While the player is asked to log in again, none is sent. */
 export const untilAnswered = ({ stage }: Game) =>

@@ -10,9 +10,9 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
-import type { GameServer } from '#server/service/GameServer';
 import { belongings, deedOf } from '../checks/deeds';
 import { isPriced, pricesBy, textsUnder } from '../checks/promises';
+import type { Game } from './enterMainScene';
 import { COUNTS_TAPS, FILLS_UP, hasToWait, UNTOLD_PRICE } from './offers';
 
 /** Whoever uses a thing of the bag again before the answer has used two. */
@@ -41,7 +41,7 @@ interface Asked extends Look {
 }
 
 /** Returns a list to which each charge is added that the player could not expect. Ends with `vi.restoreAllMocks`. */
-export function watchCharges(server: GameServer, account: string): string[] {
+export function watchCharges(game: Game): string[] {
   const surprises: string[] = [];
   /** By login and request, the looks at the taps that have asked for it and are not answered yet. */
   const asked = new Map<string, Asked[]>();
@@ -52,7 +52,7 @@ export function watchCharges(server: GameServer, account: string): string[] {
   const { end } = touches;
   vi.spyOn(touches, 'end').mockImplementation((point, time) => {
     const [target] = targetsAt(point);
-    if (target) look = lookAt(target, belongings(server.player(account)));
+    if (target) look = lookAt(target, belongings(game.player));
     end(point, time);
   });
 
@@ -75,14 +75,15 @@ export function watchCharges(server: GameServer, account: string): string[] {
     if (look && !hasJoined && !isAutomatic) asked.set(request, [...(asked.get(request) ?? []), { ...look, isSure }]);
   });
 
+  const { server } = game;
   const answer = server.answer.bind(server);
   vi.spyOn(server, 'answer').mockImplementation((wire) => {
-    const before = server.player(account);
+    const before = game.player;
     const text = answer(wire);
     const bytes = wire.address + wire.body;
     if (wire.method !== 'POST' || seen.has(bytes)) return text;
     seen.add(bytes);
-    const after = server.player(account);
+    const after = game.player;
     const deed = deedOf(wire, text, before, after);
     const { path, form, gained } = deed;
     const request = `${path} ${form}`;
