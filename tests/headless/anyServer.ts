@@ -2,7 +2,7 @@
  * Every tap path can be followed, and every fight won or lost, on a server that sends only what `docs/other-servers.md`
  * lists: no error, no second login, and a store that says what the server says.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { takeErrors } from '#engine/headless/stage';
 import { loadTables } from '#game/data/configuration';
 import { Data } from '#game/data/Data';
@@ -14,6 +14,7 @@ import { changeAnswers } from './changeAnswers';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
+import { silenceConsole } from './silenceConsole';
 import { type Account, TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
@@ -27,10 +28,8 @@ function cutDown() {
 }
 
 export function testAnyServer(quarter: Quarter) {
-  afterEach(() => vi.restoreAllMocks());
-
   test.each(quarterOf(paths, quarter))('%s needs only the documented fields', async (endpoint, taps, account) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     const changeLogin = (answer: object) => cutAnswer(ServerMsg.user_login, answer);
     const prepare: Account['prepare'] = (game) => {
       account?.prepare?.(game);

@@ -3,7 +3,7 @@
  * end as the server has it. `SPOILED_RUNS=200` gives each path more runs than the usual few. In each fourth the server
  * speaks only the plain protocol.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { seededRandom } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
@@ -16,6 +16,7 @@ import { enterForTaps, followTaps } from './followTaps';
 import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf } from './quarters';
+import { silenceConsole } from './silenceConsole';
 import { type Spoiled, spoil } from './spoil';
 import { TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
@@ -41,10 +42,8 @@ const runs = TAP_PATHS.flatMap(([endpoint, taps, account]) =>
 );
 
 export function testBrokenAnswers(quarter: Quarter) {
-  afterEach(() => vi.restoreAllMocks());
-
   test.each(quarterOf(runs, quarter))('$endpoint, spoiled by seed $seed', async ({ endpoint, taps, account, seed }) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     // An event's account is set up after its login, by fetching the whole state. The plain protocol cannot do that.
     const isPlain = seed % 4 === 0 && !account?.during;
     const game = await enterForTaps(seed, isPlain ? { ...account, changeLogin: plainProtocol } : account);

@@ -3,7 +3,7 @@
  * taps on with two thumbs, turns the phone, locks it or looks away. A last tap on the fighters comes as the result
  * appears, and does not close it.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { director, Label, middleOf, touches } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { Data } from '#game/data/Data';
@@ -11,6 +11,7 @@ import { endpoints } from '#game/network/endpoints';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterForTaps, followTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
+import { silenceConsole } from './silenceConsole';
 import { TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 
@@ -29,10 +30,8 @@ const CONTROLS = 'start speed petMine/window campAddMine'.split(' ');
 /** Closes what the thumbs have opened, or begins the fight. */
 const ONWARD = 'CampAddView/anywhere petPicker/confirm EliteTroopLessView/confirm start'.split(' ');
 
-afterEach(() => vi.restoreAllMocks());
-
 test.each(FIGHTS.map(([endpoint], index) => [endpoint, index] as const))('%s', async (endpoint, index) => {
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  silenceConsole(['debug']);
   const [, taps, account] = FIGHTS[index];
   const game = await enterForTaps(1, account);
   const { stage, line } = game;

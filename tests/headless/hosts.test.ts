@@ -9,6 +9,7 @@ import { enterMainScene } from './enterMainScene';
 import { LATEST_ANSWER_MS, playOnHost } from './hosts';
 import { Monkey } from './Monkey';
 import { seedsOr } from './quarters';
+import { silenceConsole } from './silenceConsole';
 import { walkHome } from './walkHome';
 
 const ONE_FOR_EACH_APP = '25-35';
@@ -21,7 +22,7 @@ afterEach(() => vi.restoreAllMocks());
 test.each(seedsOr(ONE_FOR_EACH_APP))(
   'player %i gets all that he has paid for in an app, and pays once',
   async (seed) => {
-    for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole(['debug', 'warn']);
     // An app asks for its latest version.
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"3.0.6"}'));
     const game = await enterMainScene({

@@ -18,6 +18,7 @@ import { plainProtocol } from './logIn';
 import { Monkey } from './Monkey';
 import { enrich, PURCHASES } from './purchases';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
+import { silenceConsole } from './silenceConsole';
 import { type Account, namesOn, TAP_PATHS } from './tapPaths';
 import { watchCharges } from './watchCharges';
 
@@ -75,7 +76,7 @@ export function testInAHurry(quarter: Quarter) {
   test.each(cases)(
     'player $seed in a hurry pays what he reads, and once, near $what',
     async ({ seed, lot, taps, account, isKnown }) => {
-      for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+      silenceConsole();
       usePlatform(new FakePlatform());
       const game = await enterForTaps(seed, {
         ...account,

@@ -1,5 +1,5 @@
 /** Screens that stay open while the language changes show the same texts as if they were opened after it. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { director, Label } from '#engine';
 import { useLanguage } from '#game/i18n/language';
 import { ViewType } from '#game/module/ViewType';
@@ -9,6 +9,7 @@ import { markAsSeen } from '#server/player/presets';
 import { atSection } from './campaign';
 import { enterMainScene } from './enterMainScene';
 import { enterForTaps, followTaps } from './followTaps';
+import { silenceConsole } from './silenceConsole';
 import { type Account, TAP_PATHS } from './tapPaths';
 
 async function pages(switches: 'first' | 'last') {
@@ -67,12 +68,10 @@ const chineseTexts = () =>
 const isPartOfAnother = ([, taps, account]: (typeof TAP_PATHS)[number]) =>
   TAP_PATHS.some(([, others, its]) => others.startsWith(`${taps} `) && its === account);
 
-afterEach(() => vi.restoreAllMocks());
-
 test.each([...TAP_PATHS.filter((path) => !isPartOfAnother(path)), ...DIALOGS])(
   'no text stays Chinese after a switch to English on the way to %s',
   async (aim, taps, account) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     const game = await enterForTaps(1, account);
     await useLanguage('zh');
     const left = new Set<string>();

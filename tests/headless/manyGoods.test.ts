@@ -1,5 +1,5 @@
 /** The tour of the screens where they need the most room: with nine kinds of goods, great amounts and wide names. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Button, DESIGN_HEIGHT, DESIGN_WIDTH, Label, Mask, type Node, rectsOverlap } from '#engine';
 import { Data } from '#game/data/Data';
 import { isRecord } from '#game/data/shapes';
@@ -7,6 +7,7 @@ import { BaseContent } from '#game/module/BaseContent';
 import { UIView } from '#game/module/UIView';
 import { LONGEST_NAME } from '#game/rules/playerName';
 import { changeAnswers } from './changeAnswers';
+import { silenceConsole } from './silenceConsole';
 import { startTour, stopsByFile } from './TourGame';
 
 const NINE_KINDS = ['gold', 'diamond', 'blue', 'purple', 'yellow', 'energy', 'heroExp', 'props', 'petEgg'];
@@ -101,10 +102,8 @@ function buttonsUnder(row: Node) {
     .map(({ name }) => name);
 }
 
-afterEach(() => vi.restoreAllMocks());
-
 test.each(stopsByFile)('goods and texts have their room, and the buttons stay clear: %s', async (_, stops) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole();
   const { tour } = await startTour({
     prepare() {
       nameNineKinds();

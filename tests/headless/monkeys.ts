@@ -34,6 +34,7 @@ import { playOnHost } from './hosts';
 import type { LoginOptions } from './logIn';
 import { Monkey } from './Monkey';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
+import { silenceConsole } from './silenceConsole';
 import { namesOn, TAP_PATHS } from './tapPaths';
 import { walkHome } from './walkHome';
 import { watchCharges } from './watchCharges';
@@ -125,7 +126,7 @@ export function testWithMonkeys(quarter: Quarter) {
 
   test.each(seeds)('monkey %i breaks nothing, is never locked in, and loses or doubles nothing', async (seed) => {
     const warnings: string[] = [];
-    vi.spyOn(console, 'debug').mockImplementation(() => {});
+    silenceConsole(['debug']);
     vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
     // The legal texts come from the page's own host, and an app's version from its updates' server.
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"3.0.6"}'));

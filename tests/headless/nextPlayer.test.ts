@@ -2,7 +2,7 @@
  * Two players take turns in a game that is never reloaded. The first finds every tab as it was, whatever a monkey has
  * done with the other's account meanwhile.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { director } from '#engine';
 import { Data } from '#game/data/Data';
 import { Http } from '#game/network/Http';
@@ -12,6 +12,7 @@ import { markAsSeen } from '#server/player/presets';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
 import { Monkey } from './Monkey';
+import { silenceConsole } from './silenceConsole';
 import { namesOn, TAP_PATHS } from './tapPaths';
 import { textsUnder } from './texts';
 import { walkHome } from './walkHome';
@@ -24,10 +25,8 @@ const STEPS_ON_A_PATH = 8;
 /** The age of a line in the chat, which changes by itself. */
 const AGE = /\/time$/;
 
-afterEach(() => vi.restoreAllMocks());
-
 test.each([2, 3])('every tab is as before after monkey %i has played another account', async (seed) => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole(['debug', 'warn']);
   const platform = new FakePlatform();
   usePlatform(platform);
   const game = await enterMainScene({ preset: 'day3', setUp: markAsSeen, stage: { seed, fps: 10 } });

@@ -1,5 +1,5 @@
 /** A tap costs what the price beside the button says. `purchases.ts` lists the ways to pay. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -10,14 +10,13 @@ import { pricesBy } from '../checks/promises';
 import { enterForTaps, followTaps } from './followTaps';
 import { inReach } from './Monkey';
 import { during, enrich, PRICED, rich, WEALTH } from './purchases';
+import { silenceConsole } from './silenceConsole';
 
 /** How long to wait for the payment, since some things are paid for only when a search has ended. */
 const SEARCH_SECONDS = 3;
 
-afterEach(() => vi.restoreAllMocks());
-
 test.each(PRICED)('the price on the screen is what is paid for %s', async (_what, taps, account) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole();
   const game = await enterForTaps(1, account);
   const names = taps.split(' ');
   const last = names.pop() ?? '';

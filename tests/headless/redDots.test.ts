@@ -2,7 +2,7 @@
  * Each red dot on the home screen leads to something that can be taken, and goes out when all of it is taken. The
  * menu's own tabs are left out where a dot means that the player can afford something.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { STATUE } from '#config/statue';
 import { Button, director, type Node, ScrollView } from '#engine';
 import { activeUnder, findActive, isReachable, middleOf, textOf } from '#engine/locate';
@@ -25,6 +25,7 @@ import { dotOn } from '../checks/promises';
 import { enterMainScene, type Game } from './enterMainScene';
 import { enterForTaps } from './followTaps';
 import { inReach, Monkey } from './Monkey';
+import { silenceConsole } from './silenceConsole';
 import { walkHome } from './walkHome';
 
 /** This entry's dot is lit until the day's golems are beaten. Only the test of the events begins with beaten golems. */
@@ -39,8 +40,6 @@ const LEADS_ON = ['MarketPrivilegeView/left', 'TaskView/levelUp'];
 const PRIZE = ['tapToClose', 'anywhere'];
 const MOST_TAPS = 60;
 const MOST_VISITS = 12;
-
-afterEach(() => vi.restoreAllMocks());
 
 function withNews(player: Player) {
   for (const diamond of [5, 6])
@@ -64,7 +63,7 @@ test.each<[string, PresetName, ((player: Player) => void)?]>([
   ['a payer', 'payer'],
   ['an account at the top', 'day3', atTheTop],
 ])('red dots on the home screen go out when everything is taken: %s', async (_who, preset, setUp) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole();
   const game = await enterForTaps(1, { preset, setUp });
   // After the login, which may have begun a new day.
   game.server.edit('tester', withoutTries);
@@ -91,7 +90,7 @@ test.each<[EventName, string]>([
   ['island', 'btnSnow'],
   ['snow', 'btnSnow'],
 ])('the red dot of the event "%s" goes out when everything is taken', async (event, entry) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole();
   // A free pack looks like one for money until a store has named its prices, and here is none.
   const prepare = () => Object.assign(Global, { isTW: false });
   const game = await enterForTaps(1, { preset: 'day3', setUp: () => {}, prepare, during: [event, () => {}] });

@@ -2,7 +2,7 @@
  * After each tap path, the open page shows what it shows when it is opened anew: it has followed the records. On the home
  * screen, no new listeners, timers or tweens are left. Up to the first page, the whole state was never fetched.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { clock } from '#engine';
 import { scheduler } from '#engine/time/scheduler';
 import { EventCenter } from '#game/base/EventCenter';
@@ -15,14 +15,13 @@ import { walkHomeComparing } from './atRest';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
 import { payloadsOf } from './payloadsOf';
+import { silenceConsole } from './silenceConsole';
 import { TAP_PATHS } from './tapPaths';
 
 /** Auto-forge goes on behind other screens, once the workshop has been open. */
 const LISTENS_ON = `${EventConst.SMITHY_AUTO_FORGE} Object`;
 /** The home screen is always in motion. */
 const AT_HOME = /\/(BattleView|MenuNode)\b/;
-
-afterEach(() => vi.restoreAllMocks());
 
 /** All that listens, waits or moves. */
 const atWork = () => [
@@ -34,7 +33,7 @@ const atWork = () => [
 test.each(TAP_PATHS)(
   'no page is out of date and nothing is left at work after %s',
   async (_endpoint, taps, account) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     const game = await enterForTaps(1, account);
     const { stage } = game;
     const refetches = payloadsOf(EventConst.STATE_RESYNCED);

@@ -2,7 +2,7 @@
  * At every stop of the tour: what is left open over midnight, in a window that grows meanwhile, shows the same texts and
  * red dots in the same places as when it is opened afresh, and the buttons there do what they promise.
  */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { clock, DESIGN_HEIGHT, director, screen } from '#engine';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
@@ -12,6 +12,7 @@ import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
 import { type Quarter, quarterOf } from './quarters';
 import { ScreensInMemory } from './ScreensInMemory';
+import { silenceConsole } from './silenceConsole';
 import { startTour, stopsByFile } from './TourGame';
 import { OF_THE_MOMENT, type Sight, sightsUnder } from './texts';
 import { ButtonTrial } from './tryButtons';
@@ -70,11 +71,9 @@ function differences(left: Record<string, Sight>, fresh: Record<string, Sight>) 
 }
 
 export function testTour(quarter: Quarter) {
-  afterEach(() => vi.restoreAllMocks());
-
   const files = quarterOf(stopsByFile, quarter);
   test.each(files)('screens and buttons are right, also after midnight: %s', async (_, stops) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     const { game, tour } = await startTour();
     // Each product has a price of its own, so that a mix-up shows.
     Global.shopProductConf = Data.commodityConfig.map(({ productKey, commodityPrice }, index) => ({
