@@ -17,7 +17,7 @@ import { bareAttributes } from '#game/rules/heroRecord';
 import { between, diceOf, pick, type Random, shuffled } from '../core/dice';
 import { LATIN_NAMES } from './names';
 
-const WORLD_SEED = process.env.WORLD_SEED || 'valdor';
+const WORLD_SEED = 'valdor';
 const COUNT = 300;
 /** The client shows no details of a uid below 1. */
 const UID_BASE = 1000;
