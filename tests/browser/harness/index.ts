@@ -13,7 +13,7 @@ import { drawOnlyForPictures } from './frames';
 import { Game } from './Game';
 import { sendPicturesLate } from './latePictures';
 import { allowFasterFrames, setClockAhead } from './pace';
-import { REPOSITORY, type SiteOptions, START_TIME, startSite } from './site';
+import { REPOSITORY, type Site, type SiteOptions, START_TIME, startSite } from './site';
 
 export type { Game };
 
@@ -41,8 +41,6 @@ export interface PlayOptions extends SiteOptions {
   showsOffer?: boolean;
   /** Leaves a picture of a failure in screenshots/steps/<name>/, and of every step if STEP_PICTURES is set. */
   name?: string;
-  /** Draws every frame, as for a player. By default the page draws only for screenshots. */
-  drawAlways?: boolean;
   /** A real phone's size and resolution, in place of `window`. */
   realPhone?: boolean;
   /** A second player: a window of its own in that game's browser, on that game's server. */
@@ -55,7 +53,7 @@ export interface PlayOptions extends SiteOptions {
 
 /** The caller closes the game. In a test, `play` from `./play` does that by itself. */
 export async function launchGame(options: PlayOptions = {}): Promise<Game> {
-  const { account = 'tester', language = 'en' } = options;
+  const { account = 'tester' } = options;
   const stepsFolder = options.name && `steps/${options.name.replace(/\W+/g, '-').slice(0, 80)}`;
   if (stepsFolder) rmSync(join(REPOSITORY, 'screenshots', stepsFolder), { recursive: true, force: true });
 
@@ -74,18 +72,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     if (options.setUp) site.server.edit(account, options.setUp);
     const device = options.realPhone ? REAL_PHONE : { viewport: WINDOWS[options.window ?? 'phone'] };
     page = await browser.newPage({ ...device, hasTouch: true });
-    // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
-    await page.addInitScript('globalThis.__name = (value) => value');
-    await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
-    await setClockAhead(page, site.pageClockLead);
-    if (!options.showsOffer)
-      await page.addInitScript((day) => localStorage.setItem('firstShowDay', `${day}`), new Date(START_TIME).getDate());
-    // Comes first, so that a skipped draw sends no picture. With a real phone's pixels memory is measured, so there
-    // pictures are sent as usual.
-    if (!options.drawAlways && !options.realPhone) await sendPicturesLate(page);
-    if (!options.drawAlways) await drawOnlyForPictures(page);
-    await allowFasterFrames(page);
-    await options.beforeLoad?.(page);
+    await prepare(page, site, options);
     const finger = new Finger(await page.context().newCDPSession(page));
     const game = new Game(page, site, finger, { account, stepsFolder, close });
     if (options.stopAtLogin) site.line.next(endpoints.user_login, { refuse: 40001 });
@@ -100,4 +87,20 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     await close();
     throw error;
   }
+}
+
+/** Adds what has to run in the page before the game does. */
+async function prepare(page: Page, site: Site, { language = 'en', showsOffer, realPhone, beforeLoad }: PlayOptions) {
+  // The TypeScript loader puts calls of `__name` into functions, also into those that are sent to the page.
+  await page.addInitScript('globalThis.__name = (value) => value');
+  await page.addInitScript((choice) => localStorage.setItem('language', localStorage.language ?? choice), language);
+  await setClockAhead(page, site.pageClockLead);
+  if (!showsOffer)
+    await page.addInitScript((day) => localStorage.setItem('firstShowDay', `${day}`), new Date(START_TIME).getDate());
+  // Comes first, so that a skipped draw sends no picture. With a real phone's pixels memory is measured, so there
+  // pictures are sent as usual.
+  if (!realPhone) await sendPicturesLate(page);
+  await drawOnlyForPictures(page);
+  await allowFasterFrames(page);
+  await beforeLoad?.(page);
 }

@@ -39,8 +39,6 @@ const TEST_CLIENT: InlineConfig = {
 export interface SiteOptions {
   /** The server wants every request enciphered. */
   cipher?: boolean;
-  /** The port to use; 0 stands for any free one. */
-  port?: number;
 }
 
 export type Site = Awaited<ReturnType<typeof startSite>>;
@@ -74,7 +72,7 @@ function setHeaders(response: ServerResponse, path: string) {
 }
 
 /** Serves the build that the test run has made; outside a test run, the sources as they are, unwatched. */
-export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
+export async function startSite({ cipher }: SiteOptions = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'game-site-'));
   const serverLog: string[] = [];
   /** The server's clock showed `time` at the real time `at`, and has run at `pace` since. */
@@ -103,7 +101,7 @@ export async function startSite({ cipher, port = 0 }: SiteOptions = {}) {
     return vite.middlewares;
   }
   const updates = join(folder, 'updates');
-  const running = await startServer(server, { port, client, line: line.transport, updates });
+  const running = await startServer(server, { port: 0, client, line: line.transport, updates });
 
   return {
     address: running.address,
