@@ -25,7 +25,7 @@ export const ACCOUNT = 'tester';
 /** Each game reads its tables from a text, as from the server. It may then change them. */
 const CONFIG_FILE = JSON.stringify(configFile);
 
-export interface LoginOptions extends Pick<ServerOptions, 'features' | 'cipher'> {
+export interface LoginOptions extends Pick<ServerOptions, 'features'> {
   preset?: PresetName;
   /** Gives the account its state before the login, on top of the preset. */
   setUp?(player: Player, context: Context): void;
@@ -54,7 +54,7 @@ export async function logIn(options: LoginOptions = {}) {
 }
 
 /** Only the line to the server, with an empty store: for tests that log in by themselves, as "tester". */
-export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, features, cipher }: LoginOptions = {}) {
+export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, features }: LoginOptions = {}) {
   const serverLog: string[] = [];
   const log = (text: string) => {
     serverLog.push(text);
@@ -62,7 +62,7 @@ export function connect<TStage extends Stage>(stage: TStage, { preset, setUp, fe
     if (text.startsWith('Fault')) reportError(new Error(text), 'The server');
   };
   const store = new Store();
-  const server = new GameServer({ store, now: clock.now, random: seededRandom(1), log, features, cipher });
+  const server = new GameServer({ store, now: clock.now, random: seededRandom(1), log, features });
   const line = new FlakyLine(server, clock.setTimeout);
   onTestFailed(() => {
     if (line.refused.length > 0) console.info(`The server refused:\n${line.refused.slice(-5).join('\n')}`);
