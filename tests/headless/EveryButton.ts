@@ -23,7 +23,7 @@ import { buttonsUnder, isLeftOut, isShown, kindOf, nameOf, pictureOf, rankOf, ro
 import type { Game } from './enterMainScene';
 import { FILLS_UP, faultsIn, isGift, type Offer } from './offers';
 import { open, topScreen, topView } from './openScreen';
-import { Rehearsal } from './rehearsal';
+import { Rehearsal } from './Rehearsal';
 
 const MOST_OPENINGS = 2;
 const MOST_CLOSINGS = 3;

@@ -10,12 +10,12 @@ import { Global } from '#game/data/Global';
 import { UIView } from '#game/module/UIView';
 import { Http } from '#game/network/Http';
 import { secondsToNextDay } from '#server/core/calendar';
+import { ButtonTrial } from './ButtonTrial';
 import { type Quarter, quarterOf } from './quarters';
 import { ScreensInMemory } from './ScreensInMemory';
 import { silenceConsole } from './silenceConsole';
 import { startTour, stopsByFile } from './TourGame';
 import { OF_THE_MOMENT, type Sight, sightsUnder } from './texts';
-import { ButtonTrial } from './tryButtons';
 
 /** What these show cannot be opened a second time. */
 const LEFT_OUT = [

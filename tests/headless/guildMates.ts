@@ -22,7 +22,7 @@ const OPEN_GUILD = 10_001;
  * Returns a function that lets one of them do something, and tells what. Bea leads the guild, or the player does: the
  * seed chooses his post. His chest lacks one more help.
  */
-export function keepCompany({ server, serverLog, player: { uid } }: Game, seed: number): () => string {
+export function addGuildMates({ server, serverLog, player: { uid } }: Game, seed: number): () => string {
   const random = seededRandom(seed);
   const oneOf = <One>(list: One[]) => list[Math.floor(random() * list.length)];
   const others = ['bea', 'cid'].map((name) => {

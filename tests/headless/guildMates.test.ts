@@ -11,9 +11,9 @@ import { Data } from '#game/data/Data';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { markAsSeen } from '#server/player/presets';
-import { keepCompany } from './company';
 import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
+import { addGuildMates } from './guildMates';
 import { Monkey } from './Monkey';
 import { seedsOr } from './quarters';
 import { walkHome } from './walkHome';
@@ -62,7 +62,7 @@ test.each(seedsOr('35-37'))('what others do in the guild of player %i takes noth
   const game = await enterMainScene({ preset: 'leader', setUp: markAsSeen, stage: { seed, fps: 10 } });
   const { stage } = game;
   deliverPushes(game);
-  const act = keepCompany(game, seed);
+  const act = addGuildMates(game, seed);
   const monkey = new Monkey(stage, seed);
   onTestFailed(() => console.info(monkey.trail.join('\n')));
   const fetchGuild = () => {
