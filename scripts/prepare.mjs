@@ -1,4 +1,4 @@
-/** What every command needs first. Plain Node.js, because it runs on a fresh clone before anything is installed. */
+/** What the commands in this folder need first. Plain Node.js, as it runs before anything is installed. */
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
