@@ -124,22 +124,27 @@ export class EveryButton {
         faults.push(...faultsIn(deed, offer).map((fault) => `${name} ${fault}`));
       }
       if (!opens || isClosed || openers.length === DEEPEST) return;
-      const { prices, coins, dot } = offer;
       const gifts = this.free.length;
       const dialog = await this.pressAll(rehearsal, isRich, [...openers, kindOf(button)]);
-      faults.push(...dialog.faults);
-      const gift = this.free.slice(gifts).find(isGift);
-      if (gift && dot === false) faults.push(`${name} has no red dot, and leads to ${actOf(gift)}`);
-      for (const deed of dialog.paid)
-        if (
-          (prices.length > 0 && !prices.some((price) => isPaid(price, deed.gained))) ||
-          (coins.length > 0 && !showsOneOf(coins, deed.gained))
-        )
-          faults.push(`${name} says ${prices} ${coins}, and ${actOf(deed)} takes ${JSON.stringify(deed.gained)}`);
+      const ahead = { gift: this.free.slice(gifts).find(isGift), paid: dialog.paid };
+      faults.push(...dialog.faults, ...unannounced(ahead, offer).map((fault) => `${name} ${fault}`));
     });
     for (const [act, name] of missed) if (!offered.has(act)) faults.push(`${name} is hidden, and ${act} grants it`);
     return { faults: faults.filter((fault) => !WAITS_ITS_TURN.test(fault)), paid };
   }
+}
+
+/** What the button should have told of the dialog behind it: a gift by its red dot, and a price if it names one. */
+function unannounced({ gift, paid }: { gift?: Deed; paid: Deed[] }, { prices, coins, dot }: Offer): string[] {
+  const isTold = ({ gained }: Deed) =>
+    (prices.length === 0 || prices.some((price) => isPaid(price, gained))) &&
+    (coins.length === 0 || showsOneOf(coins, gained));
+  return [
+    ...(gift && dot === false ? [`has no red dot, and leads to ${actOf(gift)}`] : []),
+    ...paid
+      .filter((deed) => !isTold(deed))
+      .map((deed) => `says ${prices} ${coins}, and ${actOf(deed)} takes ${JSON.stringify(deed.gained)}`),
+  ];
 }
 
 /** The order of pressing: buttons that act come before those that may turn the page. */
