@@ -10,7 +10,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { endpoints } from '#game/network/endpoints';
 import { Http } from '#game/network/Http';
-import { belongings, deedOf } from '../checks/deeds';
+import { belongings, type Deed, deedOf } from '../checks/deeds';
 import { isPriced, pricesBy, textsUnder } from '../checks/promises';
 import type { Game } from './enterMainScene';
 import { COUNTS_TAPS, FILLS_UP, hasToWait, UNTOLD_PRICE } from './offers';
@@ -40,12 +40,19 @@ interface Asked extends Look {
   isSure: boolean;
 }
 
+/** The last payment by a request: the day, what the player saw in his purses, and the question that was open. */
+interface Payment {
+  purses: Rewards;
+  day?: string;
+  question?: Node;
+}
+
 /** Returns a list to which each charge is added that the player could not expect. Ends with `vi.restoreAllMocks`. */
 export function watchCharges(game: Game): string[] {
   const surprises: string[] = [];
   /** By login and request, the looks at the taps that have asked for it and are not answered yet. */
   const asked = new Map<string, Asked[]>();
-  const paid = new Map<string, { purses: Rewards; day?: string; question?: Node }>();
+  const paid = new Map<string, Payment>();
   const seen = new Set<string>();
   let look: Look | undefined;
 
@@ -85,44 +92,52 @@ export function watchCharges(game: Game): string[] {
     seen.add(bytes);
     const after = game.player;
     const deed = deedOf(wire, text, before, after);
-    const { path, form, gained } = deed;
+    const { path, form } = deed;
     const request = `${path} ${form}`;
     const look = asked.get(`${currentGeneration()} ${request}`)?.shift();
-    const prices = Object.entries(gained).filter(([, count = 0]) => count < 0);
     // Who changes the server plays on with other goods.
     const isOther = after.zone !== before.zone;
     // The first request after an event's end takes away what was left of its goods.
     const hasEventEnded = Object.entries(after.rounds).some(
       ([name, round]) => round?.isClosed && !before.rounds[name]?.isClosed,
     );
-    if (!look || prices.length === 0 || isOther || hasEventEnded || COUNTS_TAPS.test(path) || path === DELETES_PLAYER)
-      return text;
+    const isExpected = isOther || hasEventEnded || COUNTS_TAPS.test(path) || path === DELETES_PLAYER;
+    if (!look || pricesIn(deed).length === 0 || isExpected) return text;
     const last = paid.get(request);
     const day = wire.body?.match(/seenDay=\d+/)?.[0];
     paid.set(request, { purses: look.purses, day, question: UIView._ins.getView(ViewType.CommonTipView) });
     // Requests of two days are never joined: on a new day, the same place of a shop holds other goods.
-    if (last && last.day !== day) return text;
-    if (look.leaves)
-      surprises.push(`${request} took ${JSON.stringify(gained)} from a player who was leaving ${look.screen.name}`);
-    for (const [key, count = 0] of prices) {
-      const charge = `${request} took ${-count} ${key}`;
-      const isEachTold = isTold(-count / piecesIn(form), key, look);
-      // The question that buys missing goods names the gems alone.
-      const isFilledUp = key !== 'diamond' && look.texts.some((text) => FILLS_UP.test(text));
-      if (!isEachTold && !isTold(-count, key, look) && !isFilledUp && !UNTOLD_PRICE.test(path))
-        surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
-      const isUnseen = look.purses[key] !== belongings(before)[key] && isEqual(look.purses, last?.purses);
-      if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
-        surprises.push(`${charge} again, before the screen showed the first payment`);
-    }
-    if (!look.isSure && hasToWait(deed))
-      surprises.push(`${request} was paid after a lost answer, before the state had come`);
-    if (last?.question === look.screen)
-      surprises.push(`${request} was paid by a question from before the last payment`);
+    if (!last || last.day === day) surprises.push(...surprisesIn(deed, look, belongings(before), last));
     return text;
   });
   return surprises;
 }
+
+/** What the player could not expect of a payment. He `had` these goods on the server before it. */
+function surprisesIn(deed: Deed, look: Asked, had: Rewards, last?: Payment): string[] {
+  const { path, form, gained } = deed;
+  const request = `${path} ${form}`;
+  const surprises: string[] = [];
+  if (look.leaves)
+    surprises.push(`${request} took ${JSON.stringify(gained)} from a player who was leaving ${look.screen.name}`);
+  for (const [key, count = 0] of pricesIn(deed)) {
+    const charge = `${request} took ${-count} ${key}`;
+    const isEachTold = isTold(-count / piecesIn(form), key, look);
+    // The question that buys missing goods names the gems alone.
+    const isFilledUp = key !== 'diamond' && look.texts.some((text) => FILLS_UP.test(text));
+    if (!isEachTold && !isTold(-count, key, look) && !isFilledUp && !UNTOLD_PRICE.test(path))
+      surprises.push(`${charge}, and ${look.screen.name} said ${look.prices}: ${look.texts.join(', ')}`);
+    const isUnseen = look.purses[key] !== had[key] && isEqual(look.purses, last?.purses);
+    if (look.purses[key] && isUnseen && path !== USES_ANOTHER)
+      surprises.push(`${charge} again, before the screen showed the first payment`);
+  }
+  if (!look.isSure && hasToWait(deed))
+    surprises.push(`${request} was paid after a lost answer, before the state had come`);
+  if (last?.question === look.screen) surprises.push(`${request} was paid by a question from before the last payment`);
+  return surprises;
+}
+
+const pricesIn = ({ gained }: Deed) => Object.entries(gained).filter(([, count = 0]) => count < 0);
 
 function lookAt(target: Node, owned: Rewards): Look {
   let screen: Node | null = target;
