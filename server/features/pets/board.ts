@@ -13,6 +13,7 @@ import { flatBonus } from '../../player/flatBonus';
 import { charge, grant } from '../../player/goods';
 import { goodsCounts } from '../../player/goodsCounts';
 import { CLAIMED, NOT_REACHED } from '../../player/refusals';
+import { replaceMerged } from '../../player/teamPets';
 import { requireUnlocked } from '../../player/unlocks';
 import { petRecord } from './keeper';
 import { addPet, atlasEntry, collectionBonus, drawPet, nextMerge, petBonuses, rankOf, unmetPets } from './kennel';
@@ -57,11 +58,12 @@ export const handlers: Feature = {
     const rank = rankOf(board[from]);
     if (from === to || locks[from] || locks[to] || rank !== rankOf(board[to])) refuse(NO_MATCH);
 
+    const merged = [board[from], board[to]];
     const { s, pid } = nextMerge(player, rank);
     merges[rank] = (merges[rank] ?? 0) + 1;
     board[from] = 0;
     addPet(player, pid, to);
-    if (player.pet && !board.includes(player.pet)) player.pet = pid;
+    replaceMerged(player, merged, pid);
     const fragments = FRAGMENT_GRADES.includes(rank + 1) && {
       [`petLow${rank + 1}`]: s ? MERGE.fragments.merged : MERGE.fragments.failed,
     };

@@ -128,6 +128,19 @@ test('a lock moves with its pet; locked, unequal and lone pets are not merged', 
   }
 });
 
+test('the teams of a merged pet get the one that has come of it, in every mode', () => {
+  const client = keeperOf(NUGGET, NUGGET);
+  client.edit((player) => {
+    player.pet = player.arena.defence.pet = NUGGET;
+    player.barrier.hardPets = { 1: 0, 2: NUGGET };
+    for (const teams of [player.elite, player.pinnacle.attack, player.pinnacle.defence]) teams.pets = [0, NUGGET];
+  });
+  client.call('pets_sys_merge_move', { from: 1, to: 2 });
+  const { arena, barrier, elite, kennel, pet, pinnacle } = client.player;
+  const teams = [barrier.hardPets[2], elite.pets[1], pinnacle.attack.pets[1], pinnacle.defence.pets[1]];
+  expect([pet, arena.defence.pet, ...teams]).toEqual(Array(6).fill(kennel.board[1]));
+});
+
 test('a board full of the highest pets gets room by merges', () => {
   const client = keeperOf(...Array.from({ length: 16 }, () => BUN));
   const { petsSysInfo } = client.call<{ petsSysInfo: PetRecord }>('pets_sys_merge_move', { from: 1, to: 2 });
