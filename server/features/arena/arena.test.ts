@@ -213,3 +213,12 @@ test('a defence with fewer than five heroes, with a hero twice or with a pet tha
   for (const fields of wrong)
     expect(client.send('arena_save_troop', { pt: {}, ...fields }).errcode).not.toBe(ErrorCode.Ok);
 });
+
+test("until a defence is saved, its page has the main troop's pet, which defends", () => {
+  const client = start();
+  client.edit((player) => Object.assign(player, { pet: 1, kennel: { ...player.kennel, board: [1] } }));
+  const shown = () => client.records.arenaInfo.defendPet;
+  expect(shown()).toMatchObject({ 1: 1 });
+  client.call('arena_save_troop', { troop: client.player.troop, pt: { 1: 0 } });
+  expect(shown()).toMatchObject({ 1: 0 });
+});

@@ -78,7 +78,7 @@ export function arenaRecord(player: Player, now: number) {
     arenaDot: Number(claimableBadges(player).length > 0),
     recordDot: Number(hasNewRecord),
     defendTroop: defence.troop,
-    defendPet: { 1: defence.pet, 2: 0, 3: 0, 4: 0, 5: 0 },
+    defendPet: { 1: defence.troop.some(Boolean) ? defence.pet : player.pet, 2: 0, 3: 0, 4: 0, 5: 0 },
     ...ticketFields(player, now),
   };
 }

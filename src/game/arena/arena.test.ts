@@ -205,7 +205,8 @@ test('the defence is saved only with five heroes, and neither it nor its pet tou
   expect(stage.shows(`ArenaTroopView/slot${gap}`)).toBe(true);
 
   await tap('ArenaTroopView/pet');
-  const pet = stage.find('pets/content').children[0].name;
+  // The first pet, which is the main troop's, is chosen already.
+  const pet = stage.find('pets/content').children[1].name;
   await tap(pet, 'petPicker/confirm');
   game.line.next(ServerMsg.arena_save_troop, { delay: 1000 });
   stage.tap('ArenaTroopView/start');
