@@ -63,6 +63,7 @@ export function stillOwned(player: Player, { troops, pets }: TeamChoice): TeamCh
   return { troops: troops.map((troop) => troop.map(ownHero)), pets: pets.map(takePet) };
 }
 
+/** Until the player saves a defence, it is made of the strongest heroes of the day. */
 export function defenceOf(player: Player): TeamChoice {
   const { troops, pets } = stillOwned(player, player.pinnacle.defence);
   const isManned = troops.length > 0 && troops.every((troop) => troop.some(Boolean));

@@ -150,6 +150,18 @@ test.each([
   expect(challenge(ann).end(record, more).data).toMatchObject({ rank, valdorCurrency: 0 });
 });
 
+test('the strongest heroes of the day defend, until a defence is saved', () => {
+  const [ann] = climbers('ann');
+  const [, hero] = ownTeams(ann);
+  const giveStars = (star: number) =>
+    ann.edit(({ heroes }) => Object.assign(heroes.find(({ uuid }) => uuid === hero) ?? {}, { star }));
+  giveStars(20);
+  expect(ownTeams(ann)[0]).toBe(hero);
+  ann.call('pinnacle_defend_save', { defend: ownTeams(ann) });
+  giveStars(1);
+  expect(ownTeams(ann)[0]).toBe(hero);
+});
+
 test('teams are refused if a hero is in two of them, one is empty, or two share one pet', () => {
   const [ann] = climbers('ann');
   ann.edit((player) => Object.assign(player.kennel, { board: player.kennel.board.map((_, place) => Number(!place)) }));

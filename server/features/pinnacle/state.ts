@@ -45,12 +45,12 @@ declare module '../../player/Player' {
 
 const HOUR_MS = 3_600_000;
 
-/** The player's place; a newcomer gets the last one, and a defence of the strongest heroes. */
+/** The player's place; a newcomer gets the last one. */
 export function ownPlace({ player, world, now }: Pick<Call, 'player' | 'world' | 'now'>): number {
   requireUnlocked(player, 'pinnacle');
   const place = placeOf(world, player.uid) || addLast(world, { uid: player.uid, zone: player.zone });
   if (!player.pinnacle.best) {
-    Object.assign(player.pinnacle, { best: place, defence: { troops: strongestTeams(player), pets: [] } });
+    player.pinnacle.best = place;
     updateIncome(player, place, now);
   }
   return place;
