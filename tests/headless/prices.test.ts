@@ -3,13 +3,12 @@ import { expect, test } from 'vitest';
 import { formatNum } from '#game/i18n/numberFormat';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
-import type { EventName } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { pricesBy } from '../checks/promises';
 import { enterForTaps, followTaps } from './followTaps';
 import { inReach } from './Monkey';
-import { during, enrich, PRICED, PURCHASES, rich, WEALTH } from './purchases';
+import { enrich, PRICED, PURCHASES, WEALTH } from './purchases';
 import { silenceConsole } from './silenceConsole';
 
 /** How long to wait for the payment, since some things are paid for only when a search has ended. */
@@ -42,10 +41,10 @@ test.each(PRICED)('the price on the screen is what is paid for %s', async (_what
 });
 
 /**
- * Purchases whose price rises each time, is then asked for in other goods, or is paid for what nobody has seen yet, with
- * the taps that pay again.
+ * The ways to pay whose price rises each time, is then asked for in other goods, or is paid for what nobody has seen yet.
+ * `again` are the taps that pay once more.
  */
-const CHANGING: [what: string, again: string, endpoint: EndpointKey, event?: EventName][] = [
+const CHANGING: [what: string, again: string, endpoint: EndpointKey][] = [
   ['ten heroes', 'heroic/ten', 'shop_buy'],
   ['arena tickets', 'redeem', 'arena_ticket'],
   ['smithy_tool_upgrade', 'levelPage/enhance', 'smithy_tool_upgrade'],
@@ -55,22 +54,24 @@ const CHANGING: [what: string, again: string, endpoint: EndpointKey, event?: Eve
   ['other caves', 'MineView/scout', 'cave_refresh'],
   ['steps of the storeroom', 'BlacksmithShelfView/purchase', 'smithy_shelf_upgrade_buy'],
   ['fam_sweep', 'ResBarrierView/sweep', 'fam_sweep'],
-  ['beast_prop_upgrade', 'NewYearBossUpgradeView/enhance', 'beast_prop_upgrade', 'island'],
-  ['beast_buy_drumstick', 'offer2/buy', 'beast_buy_drumstick', 'island'],
-  ['beast_run', 'NewYearBossView/start NewYearBossView/start', 'beast_run', 'island'],
-  ['ten feedings', 'DEggDeerView/ten', 'snow_draw', 'snow'],
-  ['levels of the mining pass', 'level1/buyLevel CommonTipView/confirm', 'mining_upgrade', 'snow'],
-  ['ten draws', 'NationalDayView/ten', 'practice_draw', 'holiday'],
+  ['beast_prop_upgrade', 'NewYearBossUpgradeView/enhance', 'beast_prop_upgrade'],
+  ['beast_buy_drumstick', 'offer2/buy', 'beast_buy_drumstick'],
+  ['beast_run', 'NewYearBossView/start NewYearBossView/start', 'beast_run'],
+  ['ten feedings', 'DEggDeerView/ten', 'snow_draw'],
+  ['levels of the mining pass', 'level1/buyLevel CommonTipView/confirm', 'mining_upgrade'],
+  ['ten draws', 'NationalDayView/ten', 'practice_draw'],
 ];
 
-test.each(CHANGING)('nobody pays again for %s while an answer is missing', async (what, again, endpoint, event) => {
-  const [, taps] = PURCHASES.find(([name]) => name === what) ?? [what, ''];
+test.each(CHANGING)('nobody pays again for %s while an answer is missing', async (what, again, endpoint) => {
+  const purchase = PURCHASES.find(([name]) => name === what);
+  if (!purchase) throw new Error(`purchases.ts does not list "${what}".`);
+  const [, taps, account] = purchase;
   const later = (player: Player) => {
     enrich(player);
     Object.assign(player.goods, WEALTH, { legendScroll: 10, key1: 9, drawing: 90 });
     player.pinnacle.freeLeft = 0;
   };
-  const game = await enterForTaps(1, { ...(event ? during(event) : rich), later });
+  const game = await enterForTaps(1, { ...account, later });
   const [before, fetches] = [game.player.goods, game.line.count(SYNC_PATH)];
   game.line.next(ServerMsg[endpoint], { forGood: 'cutAnswer' });
   game.line.next(SYNC_PATH, { delay: 3000 });

@@ -38,8 +38,8 @@ export function enrich(player: Player) {
   player.cave.searchesToday = 4;
 }
 
-export const rich: Account = { preset: 'day30', setUp: enrich };
-export const during = (event: EventName): Account => ({ ...rich, during: [event, enrich] });
+const rich: Account = { preset: 'day30', setUp: enrich };
+const during = (event: EventName): Account => ({ ...rich, during: [event, enrich] });
 
 /** The usual tap paths whose last tap pays a price that is on the screen. */
 const PRICED_PATHS: EndpointKey[] = [
