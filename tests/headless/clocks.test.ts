@@ -1,14 +1,13 @@
 /** What happens when count-downs end, on the home screen and on any page that is open meanwhile. */
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { takeErrors } from '#engine/headless/stage';
 import { Data } from '#game/data/Data';
 import { DAY_MS } from '#server/core/calendar';
 import type { Player } from '#server/player/Player';
 import { expectStoreInStep } from '../checks/inStep';
 import { enterMainScene } from './enterMainScene';
+import { silenceConsole } from './silenceConsole';
 import { startTour, stopsByFile } from './TourGame';
-
-afterEach(() => vi.restoreAllMocks());
 
 test('whichever count-down has ended, the home screen knows what a login would bring', async () => {
   // At midnight everything is fetched, so this ends in the middle of a day.
@@ -24,7 +23,7 @@ test('whichever count-down has ended, the home screen knows what a login would b
 });
 
 test.each(stopsByFile)('once all events are over, no page asks for them again and again: %s', async (_, stops) => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  silenceConsole();
   const { game, tour } = await startTour();
   // One stop for each screen: the others are named "<screen>-<state>".
   const screens = Object.entries(stops).filter(([name]) => !name.includes('-'));

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -7,6 +7,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { enterMainScene } from './enterMainScene';
 import { enterForTaps, followTaps } from './followTaps';
+import { silenceConsole } from './silenceConsole';
 import { TAP_PATHS } from './tapPaths';
 
 /** These show what the tap has brought, and may come over whatever the player has opened meanwhile. */
@@ -20,8 +21,6 @@ const RESULTS: string[] = [
   ViewType.StatueLvUpView,
   ViewType.CorpsFirstInView,
 ];
-
-afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['btnPerks', ViewType.PerksView, undefined],
@@ -59,7 +58,7 @@ test('on a dead line the player can go on after a while, instead of waiting for 
 test.each(TAP_PATHS)(
   'on a slow line nothing else can be tapped until the page behind a button has come: %s',
   async (_endpoint, taps, account) => {
-    for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    silenceConsole();
     const game = await enterForTaps(1, account);
     const openPages = () => [...UIView._ins.winMap.keys()].filter((path) => UIView._ins.isShow(path));
     const late: string[] = [];
