@@ -6,6 +6,7 @@ import { markAsSeen } from '#server/player/presets';
 import { secondsToEvent } from '#server/testing/eventDates';
 import { atSection } from './campaign';
 import { enterMainScene, type Game } from './enterMainScene';
+import { ACCOUNT } from './logIn';
 import { inReach } from './Monkey';
 import { type Account, namesOn } from './tapPaths';
 
@@ -23,7 +24,7 @@ export async function enterForTaps(seed: number, { during, later, ...account }: 
   if (during) game.stage.time.jump(secondsToEvent(during[0], game.server.now()) * 1000);
   for (const edit of [during && markAsSeen, during?.[1], later]) {
     if (!edit) continue;
-    game.server.edit('tester', (player) => edit(player, game.server.now()));
+    game.server.edit(ACCOUNT, (player) => edit(player, game.server.now()));
     Http._ins.refetchState();
     // On the plain protocol the state is fetched only after another answer.
     if (!Http._ins.speaksExtensions)

@@ -30,7 +30,7 @@ import { deliverPushes } from './deliverPushes';
 import { enterMainScene } from './enterMainScene';
 import { addGuildMates } from './guildMates';
 import { playOnHost } from './hosts';
-import type { LoginOptions } from './logIn';
+import { ACCOUNT, type LoginOptions } from './logIn';
 import { Monkey } from './Monkey';
 import { changesWithLogin } from './openedAnew';
 import { type Quarter, quarterOf, seedsOr } from './quarters';
@@ -130,7 +130,7 @@ export function testWithMonkeys(quarter: Quarter) {
     vi.spyOn(console, 'warn').mockImplementation((text) => ABOUT_THE_LINE.test(text) || warnings.push(text));
     // The legal texts come from the page's own host, and an app's version from its updates' server.
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"3.0.6"}'));
-    usePlatform(Object.assign(new FakePlatform(), { options: { uname: 'tester' } }));
+    usePlatform(Object.assign(new FakePlatform(), { options: { uname: ACCOUNT } }));
     const start = STARTS[seed % STARTS.length];
     const [event, account] = 'event' in start ? [start.event, VETERANS[seed % 2]] : (['month', start] as const);
     const day = Math.floor(seed / STARTS.length) % FESTIVAL_DAYS;
@@ -143,7 +143,7 @@ export function testWithMonkeys(quarter: Quarter) {
     const { stage, line } = game;
     deliverPushes(game);
     const letOthersAct = addGuildMates(game, seed);
-    const ledger = new Ledger(game.server, 'tester');
+    const ledger = new Ledger(game.server, ACCOUNT);
     const surprises = watchCharges(game);
     const monkey = new Monkey(stage, seed);
     const answer = game.server.answer.bind(game.server);
