@@ -126,8 +126,8 @@ export class EveryButton {
       if (!opens || isClosed || openers.length === DEEPEST) return;
       const gifts = this.free.length;
       const dialog = await this.pressAll(rehearsal, isRich, [...openers, kindOf(button)]);
-      const ahead = { gift: this.free.slice(gifts).find(isGift), paid: dialog.paid };
-      faults.push(...dialog.faults, ...unannounced(ahead, offer).map((fault) => `${name} ${fault}`));
+      const gift = this.free.slice(gifts).find(isGift);
+      faults.push(...dialog.faults, ...unannounced(gift, dialog.paid, offer).map((fault) => `${name} ${fault}`));
     });
     for (const [act, name] of missed) if (!offered.has(act)) faults.push(`${name} is hidden, and ${act} grants it`);
     return { faults: faults.filter((fault) => !WAITS_ITS_TURN.test(fault)), paid };
@@ -135,7 +135,7 @@ export class EveryButton {
 }
 
 /** What the button should have told of the dialog behind it: a gift by its red dot, and a price if it names one. */
-function unannounced({ gift, paid }: { gift?: Deed; paid: Deed[] }, { prices, coins, dot }: Offer): string[] {
+function unannounced(gift: Deed | undefined, paid: Deed[], { prices, coins, dot }: Offer): string[] {
   const isTold = ({ gained }: Deed) =>
     (prices.length === 0 || prices.some((price) => isPaid(price, gained))) &&
     (coins.length === 0 || showsOneOf(coins, gained));
