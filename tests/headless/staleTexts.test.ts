@@ -13,9 +13,9 @@ import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { enterForTaps, followTaps } from './followTaps';
 import { Monkey } from './Monkey';
-import { walkHomeComparing } from './openedAnew';
 import { payloadsOf } from './payloadsOf';
 import { silenceConsole } from './silenceConsole';
+import { walkHomeComparing } from './stalePages';
 import { TAP_PATHS } from './tapPaths';
 
 /** Auto-forge goes on behind other screens, once the workshop has been open. */
