@@ -140,7 +140,7 @@ describe.runIf(process.env.BALANCE_MONTH)('over a month', () => {
     month = play({ days: 36, seed: 1 });
   }, RUN_MS);
 
-  test('the hard track lasts until about day 18, half of the nightmare track until about day 30, and every day brings something', () => {
+  test('the hard track lasts until about day 17, half of the nightmare track until about day 28, and every day brings something', () => {
     const { sessions } = month;
     expectBetween(lastDayOf(Track.Hard, sessions), 16, 21);
     const isInSecondHalf = ({ track, stage }: Try) => track === Track.Nightmare && stage.map > 4;
