@@ -21,7 +21,7 @@ export interface Ask {
   helps: number;
   /** The real members among those who have helped. */
   helpers: number[];
-  /** When help was asked for, or when a computer member helped last. */
+  /** When help was asked for, or when time has helped last. */
   helpedAt: number;
 }
 

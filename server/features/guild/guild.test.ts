@@ -17,7 +17,7 @@ import { deedsToday } from '../../player/deeds';
 import type { Push } from '../../service/GameServer';
 import { type Fields, TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
-import { addMedals, gradeOf, guildOfPlayer } from './Guild';
+import { addMedals, gradeOf, guildOfPlayer, isComputer } from './Guild';
 import { REFUSALS } from './words';
 
 const { Master, Elite, Member } = CorpsMemberPost;
@@ -304,6 +304,9 @@ describe("a member's day", () => {
 
   test('a chest fills with one help of each member and with time, is paid once, and the next has to wait', () => {
     const { ann, olga, bob, heard } = founded();
+    // Time has to help also where no computer player is a member.
+    const computer = guildOf(ann).corpsMember?.find(({ u }) => isComputer(Number(u)));
+    ann.call('corps_remove', { fid: computer?.u ?? 0 });
     const fid = uidOf(bob);
     const [{ boxId }] = bob.call('corps_ask').corpsAskList ?? [];
     const { medal = 0 } = guildOf(ann).corpsBasic ?? {};

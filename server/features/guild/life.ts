@@ -110,8 +110,8 @@ function attractComputerPlayer(context: GuildContext, guild: Guild) {
   if (rival) (guild.verify === JoinType.Auto ? admit : addApplicant)(context, guild, rival.uid);
 }
 
+/** Time helps everywhere: in a small guild the members alone could never fill a chest. */
 function helpAsks(context: GuildContext, guild: Guild) {
-  if (computerMembers(guild).length === 0) return;
   const helpsDue = ({ helpedAt }: { helpedAt: number }) => Math.floor((context.now - helpedAt) / HELP_EVERY_MS);
   const helped = guild.asks.filter((ask) => !isComputer(ask.uid) && helpsDue(ask) > 0);
   for (const ask of helped) {
