@@ -149,6 +149,15 @@ describe("a member's page", () => {
     expect(ChatMsgData.corpsChatList.map(({ msg }) => msg)).toEqual([twice.msg, twice.msg, late.msg, early.msg]);
   });
 
+  test('when many members act at once, their news is fetched together', async () => {
+    const { line, settle } = await openTab('day3');
+    const types = ['corps:ask', 'corps:medal', 'corps:join'];
+    const { length } = line.sent;
+    for (let deeds = 0; deeds < 20; deeds++) for (const type of types) handlePush(JSON.stringify({ type }));
+    await settle();
+    expect(line.sent.length - length).toBe(2 * types.length);
+  });
+
   test('a chest that has filled is collected by the page, once', async () => {
     const game = await openTab('day3');
     deliverPushes(game);

@@ -64,11 +64,14 @@ function actOn(frame: string) {
   switch (type) {
     case 'corps:basic':
     case 'corps:medal':
+      if (isFetchWaiting(ServerMsg.corps_basic)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_BASIC);
     case 'corps:ask':
+      if (isFetchWaiting(ServerMsg.corps_ask_list)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST);
     case 'corps:join':
     case 'corps:remove':
+      if (isFetchWaiting(ServerMsg.corps_show)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
     case 'corps:disband':
       return onDisbanded();
@@ -100,6 +103,12 @@ function actOn(frame: string) {
       if (typeof type === 'string' && ATTRIBUTION.includes(type)) afLog(type);
   }
 }
+
+/**
+ * Whether a fetch that has not been sent yet will bring this news too. When many members act at once, the player's own
+ * requests would otherwise wait behind dozens of fetches.
+ */
+const isFetchWaiting = (url: string) => Http._ins.countOf(url) > 1;
 
 function onDisbanded() {
   Http._ins.getReq(ServerMsg.corps_show, '', (answer) => {
