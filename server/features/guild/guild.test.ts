@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import {
   corpsAskBoxs,
+  corpsGrades,
   corpsHuntingRankRewards,
   corpsHuntingRewards,
   corpsJoinLimits,
@@ -355,7 +356,10 @@ describe("a member's day", () => {
       const { grade, medal } = guild;
       addMedals(guild, gradeOf(guild).medal - medal + 5);
       expect(guild).toMatchObject({ grade: grade + 1, medal: 5 });
+      addMedals(guild, 1_000_000);
     });
+    const { grade, medal, needMedal } = guildOf(ann).corpsBasic ?? {};
+    expect([grade, medal]).toEqual([corpsGrades.length, needMedal]);
   });
 });
 

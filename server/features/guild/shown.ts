@@ -19,9 +19,11 @@ const RECOMMENDED = { all: 8, ofPlayers: 5 };
 const LONGEST_AWAY_MS = 20 * HOUR_MS;
 
 export function basicOf({ language }: Call, guild: Guild, viewer?: number): CorpsBasic {
-  const { id, name, grade, level, flag, icon, verify, medal } = guild;
+  const { id, name, grade, level, flag, icon, verify } = guild;
   const notice = mottoOf(guild, language);
   const { membersLimit, medal: needMedal } = gradeOf(guild);
+  // At the highest level a guild still earns medals, but needs no more.
+  const medal = Math.min(guild.medal, needMedal);
   const position = viewer === undefined ? undefined : memberOf(guild, viewer)?.post;
   const members = guild.members.length;
   return { id, name, grade, level, position, members, membersLimit, notice, flag, icon, verify, medal, needMedal };
