@@ -27,14 +27,9 @@ const sparks = (seed: number) =>
 
 export default {
   smithy_forge: {
-    use: 'three hammer blows',
+    use: 'one blow of the hammer',
     level: -18,
-    make: () =>
-      inRoom(
-        mix([0, blow(0.65, 1), 0.8], [0.2, blow(0.6, 2), 0.65], [0.42, blow(0.95, 3)], [0.43, sparks(4)]),
-        0.2,
-        0.6,
-      ),
+    make: () => inRoom(mix([0, blow(0.95, 3)], [0.01, sparks(4)]), 0.2, 0.6),
   },
 
   smithy_high: {
