@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { screen } from '#engine';
 import { Data } from '#game/data/Data';
+import { SoundType } from '#game/module/SoundType';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { withVisitors } from '#server/testing/visitors';
@@ -39,6 +40,7 @@ test('shooters and fighters all hurt the boss; leaving restores his health, and 
   await stage.until(() => stage.shows('win/rewardCell'), 40);
   expect([stage.text('bossHpLab'), game.player.encounters.bat.isWaiting]).toEqual(['0', false]);
   expect(Data.PlayerData.gold).toBeGreaterThan(gold);
+  expect(stage.sounds).toContain(SoundType.battle_won);
   await stage.play(1);
   stage.tap('win/anywhere');
   await stage.play(0.5);

@@ -17,6 +17,8 @@ import { formatNum } from '#game/i18n/numberFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { LayerType } from '#game/module/LayerType';
 import type { MaskProgress } from '#game/module/MaskProgress';
+import { SoundManager } from '#game/module/SoundManager';
+import { SoundType } from '#game/module/SoundType';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
@@ -88,6 +90,7 @@ export class BatFightView extends ClosableView implements BatField {
 
   private win() {
     this.unschedule(this.updateBossHp);
+    SoundManager._ins.playEffect(SoundType.battle_end);
     for (const hero of this.heroes) hero.endFight();
     this.bulletLayer.destroyChildren();
     const onAnswer = expecting({ rewards }, (answer) => {
@@ -99,6 +102,7 @@ export class BatFightView extends ClosableView implements BatField {
   }
 
   private showWin(won: Rewards) {
+    SoundManager._ins.playEffect(SoundType.battle_won);
     this.winPanel.show(heroIds(), { rewards: won });
     this.blockInput();
     this.scheduleOnce(this.unblockInput, SECONDS.deaf);

@@ -64,7 +64,7 @@ it('jingles and the fanfare are transposed to the key of the music', () => {
     });
   };
   expect([MusicTrack.Home, MusicTrack.Fight, MusicTrack.HardFight].map(rates)).toEqual([
-    [0, 0],
+    [0, 3],
     [2, 0],
     [0, 3],
   ]);

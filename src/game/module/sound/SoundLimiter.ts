@@ -25,7 +25,8 @@ const JINGLE_MS = 1000;
 /** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
 const WHOLE_TONE = 2 ** (2 / 12);
-/** The fanfare of a win is in D, like the music of fights. With that of hard ones, in D minor, it is raised to F. */
+/** The fanfare of a win is in D, like the music of fights. Raised to F, it suits that of home and of hard fights. */
+const FLAT_MUSIC: (string | undefined)[] = [SoundType.beijing, SoundType.battle_start2];
 const MINOR_THIRD = 2 ** (3 / 12);
 
 export class SoundLimiter {
@@ -47,6 +48,6 @@ export class SoundLimiter {
 
 /** Raises jingles and fanfare to fit the key of the music that is on. */
 function keyRate(path: string) {
-  if (path === SoundType.battle_won && audio.music === SoundType.battle_start2) return MINOR_THIRD;
+  if (path === SoundType.battle_won && FLAT_MUSIC.includes(audio.music)) return MINOR_THIRD;
   return JINGLES.includes(path) && SHARP_MUSIC.includes(audio.music) ? WHOLE_TONE : 1;
 }
