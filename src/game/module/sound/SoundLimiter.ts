@@ -19,8 +19,14 @@ const CROWD_SOUNDS: string[] = [
   SoundType.collect,
 ];
 
-/** These last longer: when the player taps quickly, several ring at once. */
-const JINGLES: string[] = [SoundType.done, SoundType.hero_lv_up, SoundType.common_reward, SoundType.shop_hero_new];
+/** These last longer: when the player taps quickly, or a drill finds several things, several ring at once. */
+const JINGLES: string[] = [
+  SoundType.done,
+  SoundType.hero_lv_up,
+  SoundType.common_reward,
+  SoundType.shop_hero_new,
+  SoundType.dEgg_mine_got_item,
+];
 const JINGLE_MS = 1000;
 /** Jingles are in F, which suits music in F, D minor and G minor. A whole tone higher they suit these. */
 const SHARP_MUSIC: (string | undefined)[] = [SoundType.battle_start, SoundType.smithy_bgm, SoundType.ny_boss_bgm];
