@@ -193,18 +193,16 @@ export default {
   },
 
   pet_merge: {
-    use: 'two pets become one: two voices meet, a pop, a happy chirp',
-    level: -20,
+    use: 'two pets become one: a pop and a happy chirp',
+    level: -21,
     make: () =>
       inRoom(
         mix(
-          [0, tone({ pitch: '0:300 0.42:620', wobble: [9, 0.05], level: '0:0 0.08:0.35 0.38:0.4 0.44:0' })],
-          [0, tone({ pitch: '0:1050 0.42:630', wobble: [11, 0.05], level: '0:0 0.08:0.25 0.38:0.3 0.44:0' })],
-          [0.44, pop(420, 1000, 0.1)],
-          [0.44, tone({ pitch: '0:160 0.06:90', level: '0:0 0.003:0.6 0.13:0' })],
-          [0.58, tone({ pitch: '0:900 0.05:1300 0.1:1100', level: '0:0 0.015:0.35 0.11:0' })],
-          [0.7, tone({ pitch: '0:1100 0.06:1700 0.12:1500', level: '0:0 0.015:0.35 0.14:0' })],
-          [0.6, glitter('f6 a6 c7', 0.08), 0.3],
+          [0, pop(420, 1000, 0.1)],
+          [0, tone({ pitch: '0:160 0.06:90', level: '0:0 0.003:0.6 0.13:0' })],
+          [0.14, tone({ pitch: '0:900 0.05:1300 0.1:1100', level: '0:0 0.015:0.35 0.11:0' })],
+          [0.26, tone({ pitch: '0:1100 0.06:1700 0.12:1500', level: '0:0 0.015:0.35 0.14:0' })],
+          [0.16, glitter('f6 a6 c7', 0.08), 0.3],
         ),
         0.25,
       ),
