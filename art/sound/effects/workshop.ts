@@ -96,14 +96,15 @@ export default {
   },
 
   mining_bomb: {
-    use: 'a bomb explodes',
+    use: 'a fuse burns down, and a bomb explodes',
     level: -18,
     make: () =>
       inRoom(
         mix(
-          [0, tone({ pitch: '0:210 0.08:82 0.6:46', level: '0:0 0.004:1 0.6:0', drive: 2.6 })],
-          [0, noise({ band: '0:1400 0.15:480 0.7:180', q: 0.6, level: '0:0 0.006:1 0.75:0', seed: 7 })],
-          [0.2, noise({ band: 1300, q: 1, grain: 90, level: '0:0 0.05:0.3 0.55:0', seed: 8 })],
+          [0, noise({ band: '0:1500 0.16:2600', q: 1, grain: 160, level: '0:0 0.02:0.3 0.16:0.5 0.18:0', seed: 9 })],
+          [0.16, tone({ pitch: '0:210 0.08:82 0.6:46', level: '0:0 0.004:1 0.6:0', drive: 2.6 })],
+          [0.16, noise({ band: '0:1400 0.15:480 0.7:180', q: 0.6, level: '0:0 0.006:1 0.75:0', seed: 7 })],
+          [0.36, noise({ band: 1300, q: 1, grain: 90, level: '0:0 0.05:0.3 0.55:0', seed: 8 })],
         ),
         0.2,
         0.8,
