@@ -1,4 +1,4 @@
-/** The wet sounds of the octopus and its cannon. */
+/** The sounds of the cannon that fights the festive boss, and of what its shots do. */
 import type { Layer, Recipe } from '../kit/recipe';
 import { hit, inRoom, mix, noise, tone } from '../kit/recipe';
 
@@ -24,12 +24,12 @@ export default {
   },
 
   octopus_bullet_fire: {
-    use: 'the bubble is spat out',
-    level: -19,
+    use: 'a fire bomb hits, and flames flare up',
+    level: -18,
     make: () =>
       mix(
-        [0, tone({ pitch: '0:620 0.05:300 0.16:190', level: '0:0 0.005:0.8 0.17:0' })],
-        [0, noise({ band: '0:1500 0.2:600', q: 1.1, level: '0:0 0.01:0.5 0.2:0', seed: 3 })],
+        [0, tone({ pitch: '0:420 0.05:170 0.16:100', level: '0:0 0.004:0.8 0.17:0', drive: 1.8 })],
+        [0, noise({ band: '0:600 0.12:1400 0.55:700', q: 0.8, grain: 70, level: '0:0 0.1:0.9 0.55:0', seed: 3 })],
       ),
   },
 
@@ -47,19 +47,14 @@ export default {
   },
 
   octopus_bullet_time: {
-    use: 'time slows down for an aimed shot',
-    level: -18,
+    use: 'the time bomb explodes',
+    level: -17,
     make: () =>
       inRoom(
         mix(
-          [
-            0,
-            tone({ pitch: '0:520 0.9:130', bell: [2, 0.5], wobble: [6, 0.035], level: '0:0 0.06:0.5 0.6:0.35 0.95:0' }),
-          ],
-          [0, noise({ band: '0:1800 0.9:260', q: 1.2, level: '0:0 0.08:0.35 0.9:0', seed: 2 })],
-          [0.3, hit('tick'), 0.5],
-          [0.58, hit('tick', 0.8, 2), 0.4],
-          [0.92, hit('tick', 0.8, 3), 0.3],
+          [0, tone({ pitch: '0:300 0.08:100 0.8:44', level: '0:0 0.004:1 0.8:0', drive: 2.6 })],
+          [0, noise({ band: '0:1400 0.25:600 0.95:220', q: 0.6, level: '0:0 0.006:1 0.95:0', seed: 2 })],
+          [0.15, noise({ band: 1300, q: 1, grain: 90, level: '0:0 0.05:0.4 0.75:0', seed: 6 })],
         ),
         0.3,
         0.8,
