@@ -6,6 +6,7 @@ import type { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import { callHandler, checkHandler, type Handler } from '../prefab/handlers';
 import { easing } from '../time/easing';
+import { scheduler } from '../time/scheduler';
 import { type Tween, tween } from '../time/tween';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { Label } from './Label';
@@ -153,6 +154,8 @@ export class Button extends Component {
     const node = this.target ?? this.node;
     const sprite = node.getComponent(Sprite);
     if (this.#shown === 'normal' && (!this.#motion || this.#motion.done)) {
+      // After a press while the node pops in, it would come to rest at its scale of this moment.
+      if (this.transition === 'scale' && scheduler.isMoving(node)) return;
       this.#rest = { scaleX: node.scaleX, scaleY: node.scaleY, color: node.color, path: sprite?.path ?? '' };
     }
     this.#shown = state;

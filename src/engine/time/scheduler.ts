@@ -78,6 +78,10 @@ export const scheduler = {
     scheduler.stopWhere((job) => job.kind === 'tween' && job.node === node);
   },
 
+  isMoving(node: Node) {
+    return jobs.some((job) => job.kind === 'tween' && job.node === node && !job.done);
+  },
+
   clear() {
     jobs.length = 0;
   },

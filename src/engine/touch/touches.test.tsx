@@ -11,6 +11,7 @@ import {
   ref,
   ScrollView,
   touches,
+  tween,
 } from '#engine';
 import { createStage } from '#engine/headless/stage';
 
@@ -311,6 +312,16 @@ describe('a touch', () => {
     touches.cancel();
     stage.find('one').on('click', () => stage.find('two').destroy());
     expect(touchWhile(one, 0.1, two)).toEqual([false, 'one']);
+  });
+
+  it('lets a button that is still popping in reach its full size', () => {
+    const stage = createStage();
+    const node = Object.assign(stage.mount(button('late', () => {})), { scale: 0.5 });
+    tween(node).to(0.2, { scale: 1 }).start();
+    stage.run(0.1);
+    stage.tap(node);
+    stage.run(1);
+    expect(node.scale).toBe(1);
   });
 
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
