@@ -21,7 +21,7 @@ export interface Ask {
   helps: number;
   /** The real members among those who have helped. */
   helpers: number[];
-  /** When help was asked for, or when time has helped last. */
+  /** Ten minutes after this, a player's chest gets a help by itself. */
   helpedAt: number;
 }
 

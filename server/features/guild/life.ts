@@ -110,7 +110,7 @@ function attractComputerPlayer(context: GuildContext, guild: Guild) {
   if (rival) (guild.verify === JoinType.Auto ? admit : addApplicant)(context, guild, rival.uid);
 }
 
-/** Time helps everywhere: in a small guild the members alone could never fill a chest. */
+/** Adds a help to each player's chest every ten minutes: in a small guild, the members alone could never fill it. */
 function helpAsks(context: GuildContext, guild: Guild) {
   const helpsDue = ({ helpedAt }: { helpedAt: number }) => Math.floor((context.now - helpedAt) / HELP_EVERY_MS);
   const helped = guild.asks.filter((ask) => !isComputer(ask.uid) && helpsDue(ask) > 0);

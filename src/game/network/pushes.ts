@@ -105,8 +105,8 @@ function actOn(frame: string) {
 }
 
 /**
- * Whether a fetch that has not been sent yet will bring this news too. When many members act at once, the player's own
- * requests would otherwise wait behind dozens of fetches.
+ * After a burst of pushes, the player's own requests would wait behind a fetch for each. So a push is passed over if a
+ * fetch that is still to be sent will bring its news: the second in the queue, as the first may be under way already.
  */
 const isFetchWaiting = (url: string) => Http._ins.countOf(url) > 1;
 
