@@ -38,6 +38,8 @@ declare module '../../world/World' {
 }
 
 const MOST_UNREPORTED = 2;
+/** A search for opponents compares the power of at most this many players, each of whom is a whole account to read. */
+const MOST_COMPARED = 40;
 const ROUNDS_TO_WIN = 2;
 const VOID = 1;
 
@@ -136,7 +138,8 @@ function nearPlaces(call: Call, own: number): number[] {
   const power = powerAt(call, own);
   const within = Math.max(reach.least, Math.round(own * reach.share));
   const reachable = own > 1 ? upTo(own - 1).slice(-within) : upTo(within).map((behind) => own + behind);
-  const near = reachable
+  const near = shuffled(call.random, reachable)
+    .slice(0, MOST_COMPARED)
     .map((place) => ({ place, gap: Math.abs(Math.log(powerAt(call, place) / power)) }))
     .sort((a, b) => a.gap - b.gap)
     .slice(0, alike);

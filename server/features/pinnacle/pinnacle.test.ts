@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { PINNACLE } from '#config/pinnacle';
 import type * as records from '#game/data/records';
 import { ErrorCode } from '#game/network/envelope';
@@ -8,7 +8,8 @@ import { countOf } from '../../player/goods';
 import type { Push } from '../../service/GameServer';
 import { challenge, ownTeams } from '../../testing/pinnacleMatch';
 import { TestClient } from '../../testing/TestClient';
-import { FOUNDERS, placeOf, speedAt, swapPlaces } from './ladder';
+import { World } from '../../world/World';
+import { addLast, FOUNDERS, placeOf, speedAt, swapPlaces } from './ladder';
 
 const HOUR = 3600;
 
@@ -50,6 +51,19 @@ test('the first on the ladder fights those behind him, and keeps his place', () 
   const first = show(ann);
   expect(challenge(ann).end([1, 1, 1]).data).toMatchObject({ grade: first.grade, rank: 1, rAdd: 0 });
   expect(deedsEver(ann.player, 'pinnacleFight')).toBe(1);
+});
+
+test('a search for opponents reads a limited number of accounts, however many are on the ladder', () => {
+  const [bob, ann] = climbers('bob', 'ann');
+  const holder = { uid: bob.player.uid, zone: 1 };
+  ann.edit(({ uid }, { world }) => {
+    for (let count = 0; count < 800; count++) addLast(world, holder);
+    swapPlaces(world, placeOf(world, uid), addLast(world, holder));
+  });
+  const reads = vi.spyOn(World.prototype, 'other');
+  onTestFinished(() => reads.mockRestore());
+  expect(ann.call<records.LadderMatches>('pinnacle_match').matches).toHaveLength(PINNACLE.offers);
+  expect(reads.mock.calls.length).toBeLessThan(50);
 });
 
 test('the matches in an older save are kept, in their order', () => {
