@@ -7,7 +7,7 @@ import { rewardsOfRow } from '#game/rules/rewards';
 import { powerOf, troopHeroes } from '../../player/troops';
 import { TestClient } from '../../testing/TestClient';
 import { wonLog } from '../../testing/wonLog';
-import { pointsMoved } from './ladder';
+import { ladderAt, pointsMoved } from './ladder';
 import { addPoints, seasonAt } from './state';
 
 const DAY = 24 * 3600;
@@ -174,6 +174,20 @@ test('a season ends with a break and a reward mail; the next one ranks nobody be
     rewardsOfRow(arenaWeekRewards[0]),
     row && rewardsOfRow(row),
   ]);
+});
+
+test('a season ranks everybody as its ladder stood at the close, whenever they come back', () => {
+  const ann = start();
+  const players = [ann, ...['bob', 'cat', 'dan', 'eve'].map((name) => ann.another(name, 'day3'))];
+  for (const [place, player] of players.entries()) {
+    player.edit(({ uid, arena }, { world }) => {
+      arena.score = 9000 - place;
+      ladderAt(world, ann.now).set(uid, arena.score);
+    });
+  }
+  passUntil(ann, seasonAt(ann.now).closesAt);
+  expect(players.map((player) => ladder(player).myRank.rank)).toEqual([1, 2, 3, 4, 5]);
+  expect(ladder(ann).list.slice(0, 5)).toMatchObject(players.map(({ player }) => ({ u: player.uid })));
 });
 
 test("a badge's reward is claimed once, and only when it is reached", () => {

@@ -36,7 +36,8 @@ function settleSeason(player: Player, now: number, world: World) {
   };
   for (let day = dayOf(arena.settledAt); day <= dayOf(until); day++) {
     for (const at of ATTACKS.map((hour) => startOfDay(day) + hour * HOUR_MS)) {
-      if (reaches(at)) defend(player, world, at);
+      // An attack that is booked after the season's end would shift ranks for which others have been paid.
+      if (reaches(at) && now < closesAt) defend(player, world, at);
     }
     const at = startOfDay(day) + SETTLEMENT_MS;
     if (!reaches(at)) continue;
