@@ -22,6 +22,25 @@ const RESULTS: string[] = [
   ViewType.CorpsFirstInView,
 ];
 
+/** These spend, claim, restock or move on for good: touches wait for their answer, however long it takes. */
+const HOLDING: string[] = [
+  ServerMsg.abyss_open_box,
+  ServerMsg.barrier_clear_record,
+  ServerMsg.barrier_next,
+  ServerMsg.beast_run,
+  ServerMsg.cave_mine_exploit,
+  ServerMsg.cave_refresh,
+  ServerMsg.corps_sign,
+  ServerMsg.pets_sys_statue_levelUp,
+  ServerMsg.practice_draw,
+  ServerMsg.smithy_forge_equip,
+  ServerMsg.snow_draw,
+  ServerMsg.snow_rabbit_task,
+  ServerMsg.snow_sign_got,
+  ServerMsg.task_got,
+  ServerMsg.week_got,
+];
+
 test.each([
   ['btnPerks', ViewType.PerksView, undefined],
   ['BtnNewZone', ViewType.NewZoneView, undefined],
@@ -55,24 +74,47 @@ test('on a dead line the player can go on after a while, instead of waiting for 
   expect(Http._ins.isIdle).toBe(false);
 });
 
+test('a mode that opens late, over another tab, leads back to its own tab alone', async () => {
+  const { stage, line, settle } = await enterForTaps(1, { preset: 'day3' });
+  const tap = async (name: string, seconds: number) => {
+    stage.tapAt(middleOf(stage.find(name)));
+    await stage.play(seconds);
+  };
+  await tap('MenuNode/btn_active', 1);
+  line.next(ServerMsg.tower_show, { delay: 6000 });
+  await tap('ActivityView/tower', 3);
+  await tap('MenuNode/btn_card', 1);
+  await settle();
+  await stage.play(1);
+  expect([ViewType.HeroView, ViewType.TowerView].map((page) => stage.isOpen(page))).toEqual([true, true]);
+  UIView._ins.onBackPressed();
+  expect([ViewType.HeroView, ViewType.ActivityView].map((page) => stage.isOpen(page))).toEqual([false, true]);
+});
+
 test.each(TAP_PATHS)(
-  'on a slow line nothing else can be tapped until the page behind a button has come: %s',
+  'on a slow line touches wait for the page behind a button, but not for long: %s',
   async (_endpoint, taps, account) => {
     silenceConsole();
     const game = await enterForTaps(1, account);
     const openPages = () => [...UIView._ins.winMap.keys()].filter((path) => UIView._ins.isShow(path));
     const late: string[] = [];
+    const held: string[] = [];
     let before = openPages();
-    game.line.goBad(1, [{ delay: 1500 }]);
+    game.line.goBad(1, [{ delay: 4000 }]);
     await followTaps(game, taps, async () => {
       const shown = openPages();
       const canTap = !Http._ins.isIdle && !UIView._ins.clickBlock.active;
       const hasOpened = shown.some((path) => !before.includes(path));
+      await game.stage.play(2.3);
+      const [asked] = game.line.sent.slice(-1);
+      const isHeld = !Http._ins.isIdle && UIView._ins.clickBlock.active;
+      if (isHeld && !HOLDING.includes(asked.path)) held.push(asked.path);
       await game.settle();
       await game.stage.play(0.7);
       before = openPages();
       if (canTap && !hasOpened) late.push(...before.filter((path) => ![...shown, ...RESULTS].includes(path)));
     });
     expect(late).toEqual([]);
+    expect(held).toEqual([]);
   },
 );

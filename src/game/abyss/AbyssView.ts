@@ -40,7 +40,8 @@ export class AbyssView extends BaseView {
 
   /** The map is placed once, and then stays where the player has left it. */
   #isMapPlaced = false;
-  private readonly request = new RequestLock({ blocksInput: true });
+  readonly #opening = new RequestLock({ opensPage: true });
+  readonly #sweeping = new RequestLock({ blocksInput: true });
 
   onOpen() {
     // The mode is shown only on opening: a round that begins while the map is open has none yet.
@@ -80,7 +81,7 @@ export class AbyssView extends BaseView {
     const onBlood = expecting({ blood: spare(blood) }, (answer) => {
       if (this.isOpen) UIView._ins.showView(ViewType.AbyssHeroView, LayerType.uiLayer, answer);
     });
-    this.request.getReq(ServerMsg.abyss_blood, '', onBlood);
+    this.#opening.getReq(ServerMsg.abyss_blood, '', onBlood);
   }
 
   onClickHelp() {
@@ -135,7 +136,7 @@ export class AbyssView extends BaseView {
       const popBoxesIn = () => EventCenter.dispatchEvent(EventConst.UPDATE_ABYSS_ARROW, true);
       showRewardCommon(answer.rewards, true, true, popBoxesIn);
     });
-    this.request.postReq(ServerMsg.abyss_sweep, '', onSwept);
+    this.#sweeping.postReq(ServerMsg.abyss_sweep, '', onSwept);
   }
 }
 

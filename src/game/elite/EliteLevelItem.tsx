@@ -49,7 +49,7 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
   BtnStart!: Candy;
   badge!: Node;
 
-  readonly #request = new RequestLock({ blocksInput: true });
+  readonly #request = new RequestLock({ opensPage: true });
 
   override onData() {
     const stage = this.data;

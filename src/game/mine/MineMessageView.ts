@@ -25,7 +25,7 @@ export class MineMessageView extends ClosableView<{ record: MineMessage[] }> {
   listView!: BaseList<MineMessage>;
   nullNode!: Node;
 
-  private readonly request = new RequestLock({ blocksInput: true });
+  private readonly request = new RequestLock({ opensPage: true });
 
   override onOpen() {
     this.listView.setDataProvider(this.data.record);

@@ -49,8 +49,9 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   /** The left and the right door, which open together with the screen. */
   doors: Node[] = [];
 
+  private readonly opening = new RequestLock({ opensPage: true });
   /** Blocks all touches until the answer, since the map is about to change. */
-  private readonly request = new RequestLock({ blocksInput: true });
+  private readonly searching = new RequestLock({ blocksInput: true });
   private readonly refetch = new RequestLock();
 
   get scrollY() {
@@ -82,7 +83,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   visit(mine: Mine) {
-    const post = () => this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this));
+    const post = () => this.opening.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onCaveShown(mine, this));
     afterKeptReports(post);
   }
 
@@ -92,7 +93,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     if (queue.status === QueueStatus.Locked) Toast.show(i18n.t('MINING_TIPS31', unlockOfQueue(Number(number))));
     if (queue.status !== QueueStatus.Mining && queue.status !== QueueStatus.Finished)
       return refuseTap(this.queneNodeArr[Number(number) - 1].node);
-    this.request.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this));
+    this.opening.postReq(ServerMsg.cave_queue_finish, `qId=${queue.id}`, onQueueShown(queue, this));
   }
 
   onClickSearch() {
@@ -110,7 +111,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
       showCaveDot(answer.caveDot);
       if (this.isOpen) UIView._ins.showView(ViewType.MineMessageView, LayerType.uiLayer, answer);
     });
-    this.request.getReq(ServerMsg.cave_plunder_record, '', onRecord);
+    this.opening.getReq(ServerMsg.cave_plunder_record, '', onRecord);
   }
 
   onClickEnergyAdd() {
@@ -177,8 +178,9 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
 
   private search() {
     if (!this.isOpen || this.searchNode.active) return;
-    // After a lost answer, the next search costs more than the button says until the map has come again.
-    if (this.refetch.locked || !confirmPricesAreCurrent()) return;
+    // A search would take away the cave that is being opened. After a lost answer, it costs more than the button says
+    // until the map has come again.
+    if (this.opening.locked || this.refetch.locked || !confirmPricesAreCurrent()) return;
     const onScouted = expecting(SCOUTED, (answer) => {
       const { map, mines, queues, refreshGold } = answer;
       Object.assign(Data.MineData, { map, mines, queues, refreshGold });
@@ -189,7 +191,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.searchNode.active = true;
     this.after(SECONDS.search, () => {
       this.searchNode.active = false;
-      afterKeptReports(() => this.request.postReq(ServerMsg.cave_refresh, '', onScouted));
+      afterKeptReports(() => this.searching.postReq(ServerMsg.cave_refresh, '', onScouted));
     });
   }
 
@@ -201,7 +203,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
     this.blockInput();
     this.after(SECONDS.beforeExploit, () => {
       this.unblockInput();
-      this.request.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onShown);
+      this.opening.postReq(ServerMsg.cave_mine_show, `id=${mine.id}`, onShown);
     });
   }
 

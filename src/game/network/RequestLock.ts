@@ -62,7 +62,7 @@ export class RequestLock {
         error?.(refusal);
       },
       // The lock alone is not enough: a page that is closed and opened again has a new one.
-      { quiet: this.options.quiet, once: method === 'postReq', ...options },
+      { quiet: this.options.quiet, once: method === 'postReq' || opensPage, ...options },
     );
   }
 }

@@ -23,7 +23,7 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { CoinChest } from './ladder/CoinChest';
 import { type Island, PvpMainIslandItem } from './ladder/PvpMainIslandItem';
 import { CEILING_HEIGHT, type CloudCurtain } from './ladder/Sky';
-import { blockingLock, fetchOpponents, refetchMain } from './requests';
+import { fetchOpponents, openingLock, refetchMain } from './requests';
 import { DEFENCE, MATCH_LIST, RANKS, STAGE_REWARDS } from './shapes';
 import { stageOf } from './stages';
 import { troopsOf } from './teams';
@@ -86,7 +86,7 @@ export class PvpMainView extends ClosableView {
       Data.PvpDefensePetTroop = defendPet ?? {};
       UIView._ins.showView(ViewType.PvpTroopTipView, LayerType.uiLayer);
     });
-    blockingLock().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
+    openingLock().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
   }
 
   onClickBtnBox() {
@@ -110,18 +110,18 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnRank() {
     playClickSound();
-    blockingLock().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
+    openingLock().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
   }
 
   onClickBtnRecord() {
     playClickSound();
-    blockingLock().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
+    openingLock().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
   }
 
   onClickBtnReward() {
     playClickSound();
     const open = expecting(STAGE_REWARDS, opening(ViewType.PvpRewardView));
-    blockingLock().getReq(ServerMsg.pinnacle_rank_reward, '', open);
+    openingLock().getReq(ServerMsg.pinnacle_rank_reward, '', open);
   }
 
   onClickBtnHelp() {

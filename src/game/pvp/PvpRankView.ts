@@ -7,7 +7,7 @@ import { BaseView } from '#game/module/BaseView';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { PodiumWinner, PvpRankItem } from './ladder/PvpRankItem';
-import { blockingLock } from './requests';
+import { openingLock } from './requests';
 import { RANKS } from './shapes';
 
 declare module '#game/module/ViewType' {
@@ -35,7 +35,7 @@ export class PvpRankView extends BaseView<LadderRanks> {
 
   onClickToggle(_event: unknown, type: string) {
     const onRanks = expecting(RANKS, (ranks) => this.isOpen && this.show(Number(type) - 1, ranks));
-    blockingLock().postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
+    openingLock().postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
   }
 
   onClickClose() {

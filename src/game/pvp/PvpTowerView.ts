@@ -11,7 +11,7 @@ import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import type { RequestLock } from '#game/network/RequestLock';
+import { RequestLock } from '#game/network/RequestLock';
 import { FLOOR_HEIGHT, type Floor } from './ladder/PvpTowerItme';
 import type { CloudCurtain } from './ladder/Sky';
 import { blockingLock, fetchOpponents, refetchMain } from './requests';
@@ -53,6 +53,9 @@ export class PvpTowerView extends ClosableView<TowerData> {
   NullTip!: Node;
   curtain!: CloudCurtain;
 
+  /** A challenge names its opponent by the place in the list, so one at a time is asked for, and no new list. */
+  readonly #challenging = new RequestLock({ opensPage: true });
+
   override onLoad() {
     this.node.on('resize', () => this.isOpen && this.buildTower());
   }
@@ -74,12 +77,12 @@ export class PvpTowerView extends ClosableView<TowerData> {
   }
 
   onClickBtnRefresh() {
-    if (secondsToWait() > 0) return;
+    if (secondsToWait() > 0 || this.#challenging.locked) return;
     playClickSound();
     this.refresh();
   }
 
-  private refresh(request?: RequestLock) {
+  private refresh(request = blockingLock()) {
     const onMatched = () => {
       Data.ADCDList[REFRESH.slot] = REFRESH.seconds;
       if (this.isOpen) this.updateFoot();
@@ -111,7 +114,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   /** Shows the floors. A tower of few floors also stands on the clouds. */
   private buildTower() {
     const { isMatches } = this.data;
-    const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches }));
+    const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches, challenging: this.#challenging }));
     const list = this.BaseList;
     const { scrollView } = list;
     const height = floors.length * FLOOR_HEIGHT;

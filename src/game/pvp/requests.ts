@@ -21,8 +21,9 @@ import { ServerMsg } from '#game/network/ServerMsg';
 import type { TowerData } from './PvpTowerView';
 import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
-/** A lock for requests whose answer opens or replaces a screen. It blocks all taps until then. */
+/** A lock for requests that spend or save something, or name or replace the opponents on offer. */
 export const blockingLock = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
+export const openingLock = () => new RequestLock({ opensPage: true });
 
 export function refetchMain(options?: RequestOptions) {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
@@ -34,11 +35,11 @@ export function refetchMain(options?: RequestOptions) {
 }
 
 /**
- * Fetches opponents. A challenge names its opponent by the index in the server's latest list, so all taps are blocked
- * until that list is shown. After a refresh, which passes `onMatched`, it is shown even without the player's own entry,
- * as the old one is out of date.
+ * Fetches opponents. A challenge names its opponent by the index in the server's latest list. So a refresh, which passes
+ * `onMatched`, needs a lock that blocks all taps until that list is shown, and shows it even without the player's own
+ * entry.
  */
-export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = blockingLock()) {
+export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = openingLock()) {
   const onMatches = expecting(MATCHES, (answer) => {
     const main = Data.PvpMainData;
     for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];
@@ -73,7 +74,7 @@ export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id
   if (isOwnId(uid)) return;
   playClickSound();
   const open = expecting(PROFILE, (card) => UIView._ins.showView(ViewType.PvpPlayerInfoView, LayerType.uiLayer, card));
-  blockingLock().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
+  openingLock().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
 }
 
 /** Saves the defence. `pets` holds the pets' ids. */

@@ -47,8 +47,7 @@ export class TowerView extends BaseView {
 
   private curSel = -1;
   private shownCleared = 0;
-  /** Blocks all touches, so that no challenge begins while another tower is being opened. */
-  private readonly request = new RequestLock({ blocksInput: true });
+  private readonly request = new RequestLock({ opensPage: true });
 
   override onLoad() {
     Data.TowerCurSel = MAIN_TOWER;

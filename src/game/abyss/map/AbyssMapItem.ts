@@ -21,7 +21,7 @@ export class AbyssMapItem extends Component {
 
   /** The id of the first enemy that the server has shown for this floor. */
   private leader = 0;
-  private readonly request = new RequestLock({ blocksInput: true });
+  private readonly request = new RequestLock({ opensPage: true });
 
   override onLoad() {
     if (this.levelNum !== ABYSS_FLOORS) return;

@@ -39,7 +39,8 @@ export class AbyssMapView extends Component {
   garyNode!: Node;
 
   #lastTapAt = 0;
-  private readonly request = new RequestLock({ blocksInput: true });
+  readonly #claiming = new RequestLock({ blocksInput: true });
+  readonly #opening = new RequestLock({ opensPage: true });
 
   override onLoad() {
     EventCenter.onEvent(EventConst.UPDATE_ABYSS_ARROW, this.updateAbyssArrow, this);
@@ -58,7 +59,7 @@ export class AbyssMapView extends Component {
       updateData(answer);
       if (this.isValid) this.boxNode.active = false;
     });
-    this.request.postReq(ServerMsg.abyss_open_box, '', onOpened);
+    this.#claiming.postReq(ServerMsg.abyss_open_box, '', onOpened);
   }
 
   onClickBtnSweepBox(_event: unknown, floor: string) {
@@ -66,7 +67,7 @@ export class AbyssMapView extends Component {
     const onOffer = onRound(() => {
       if (this.isValid) UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
     });
-    this.request.postReq(ServerMsg.abyss_show_sweep_buff, `id=${Number(floor)}`, onOffer);
+    this.#opening.postReq(ServerMsg.abyss_show_sweep_buff, `id=${Number(floor)}`, onOffer);
   }
 
   private updateAbyssArrow(isAfterSweep?: boolean) {

@@ -29,7 +29,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { blockingLock } from '../requests';
+import { openingLock } from '../requests';
 import { STAGE_LIST } from '../shapes';
 import { getGradeIconByStage, showRank } from '../stages';
 
@@ -109,7 +109,7 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     const open = expecting(STAGE_LIST, ({ rankInfo: list, zones }) => {
       UIView._ins.showView(ViewType.PvpTowerView, LayerType.uiLayer, { list, grade, level, zones, isMatches: false });
     });
-    blockingLock().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
+    openingLock().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
   }
 }
 

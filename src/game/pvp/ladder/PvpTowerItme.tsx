@@ -29,8 +29,9 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
+import type { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { blockingLock, showProfile } from '../requests';
+import { showProfile } from '../requests';
 import { CHALLENGE } from '../shapes';
 import { getGradeIconByStage, showIncome, showRank, stageOf } from '../stages';
 
@@ -40,6 +41,7 @@ const WALK = { x: 340, moveRange: [-84, 84], spineScale: 0.92, isHideSmoke: true
 
 export interface Floor extends LadderEntry {
   _isMatches: boolean;
+  challenging: RequestLock;
 }
 
 export class PvpTowerItme extends BaseItem<Floor> {
@@ -83,13 +85,14 @@ export class PvpTowerItme extends BaseItem<Floor> {
   }
 
   private challenge() {
-    const { uid, grade, level } = this.data;
+    const { uid, grade, level, challenging } = this.data;
     const opponent = { battleType: BATTLE_TYPE.PVP_BATTLE, idx: this.itemID, eid: uid, segment: [grade, level] };
     const onTeams = expecting(CHALLENGE, (data) => {
+      if (!UIView._ins.isShow(ViewType.PvpTowerView)) return;
       UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
       UIView._ins.destroyView(ViewType.PvpTowerView);
     });
-    afterKeptReports(() => blockingLock().postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
+    afterKeptReports(() => challenging.postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
   }
 }
 

@@ -14,7 +14,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
 import { ServerMsg } from '#game/network/ServerMsg';
-import { blockingLock } from '../requests';
+import { openingLock } from '../requests';
 
 /** The colours of the letters and of their outline, for a rise and a fall. */
 const INKS = { climbed: ['#5bffc6', '#063263'], fallen: ['#ff9c9a', '#651a19'] };
@@ -56,7 +56,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     playClickSound();
     const { t = [], s = [], e = [], p = 0 } = this.data.d?.at(0)?.et ?? {};
     if (!isKnownId(u)) showPlayerCard({ u, h, n, g: tg, t, s, e, p });
-    else blockingLock().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
+    else openingLock().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
   }
 }
 
