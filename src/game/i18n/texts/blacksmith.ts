@@ -118,7 +118,7 @@ export default {
     en: 'More materials can be exchanged in the shop.',
     zh: '可在商店兑换更多材料。',
     tw: '可在商店兌換更多材料。',
-    id: 'Bahan lain bisa ditukar di toko.',
+    id: 'Bahan lain bisa ditukar di Pasar.',
   },
   TJP_126: { en: 'Forging failed.', zh: '锻造失败。', tw: '鍛造失敗。', id: 'Penempaan gagal.' },
   TJP_127: {

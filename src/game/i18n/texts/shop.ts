@@ -13,7 +13,7 @@ export default {
     en: 'Watch a video to restock the shop?',
     zh: '是否观看视频，刷新商店物品？',
     tw: '是否觀看影片，刷新商店物品？',
-    id: 'Tonton video untuk memperbarui toko?',
+    id: 'Tonton video untuk memperbarui Pasar?',
   },
   SX_CS_2: {
     en: '<b>A batch of new goods will be put on the shelves after refresh</b>',
@@ -25,7 +25,7 @@ export default {
     en: 'Use %{1} Gems to refresh the shop?',
     zh: '是否花费%{1}钻石刷新商店？',
     tw: '是否花費%{1}鑽石刷新商店？',
-    id: 'Pakai %{1} Permata untuk memperbarui toko?',
+    id: 'Pakai %{1} Permata untuk memperbarui Pasar?',
   },
   HERO_BUFF_78: {
     en: '<b>Remaining: <color=#00CC00>%{1}</c></b>',
