@@ -30,7 +30,7 @@ export default {
     en: 'Quick patrols and shop refreshes\nFree summons and daily boxes\nMore stamina, gold and tickets',
     zh: '快速巡逻与商店刷新\n免费召唤与每日宝箱\n更多体力、金币与门票',
     tw: '快速巡邏與商店刷新\n免費召喚與每日寶箱\n更多體力、金幣與門票',
-    id: 'Patroli cepat dan pembaruan Pasar\nPanggilan gratis dan hadiah harian\nLebih banyak stamina, emas, dan tiket',
+    id: 'Patroli cepat dan pembaruan Pasar\nPanggilan gratis dan peti harian\nLebih banyak stamina, emas, dan tiket',
   },
   VIP_DESC_1: marked({
     en: 'Get %{1} gems every day',
