@@ -66,7 +66,7 @@ export default {
     tw: '觀看一段影片，升級時間減少%{1}分鐘。',
     id: 'Tonton video singkat untuk mengurangi waktu peningkatan %{1} menit.',
   },
-  TJP_64: { en: 'Obtain', zh: '购买', tw: '購買', id: 'Dapatkan' },
+  TJP_64: { en: 'Obtain', zh: '购买', tw: '購買', id: 'Beli' },
   TJP_65: { en: 'Get it for free', zh: '免费获取', tw: '免費取得', id: 'Gratis' },
   TJP_66: { en: 'Speedup Time', zh: '加速时间', tw: '加速時間', id: 'Percepat Waktu' },
   TJP_69: { en: 'Forging Strength: %{1}', zh: '锻造强度：%{1}', tw: '鍛造強度：%{1}', id: 'Kekuatan Tempa: %{1}' },
