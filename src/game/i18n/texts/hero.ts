@@ -63,7 +63,7 @@ export default {
     tw: '進化後，雕像經驗<color=#78DCAE>+%{1}</color>',
     id: 'Setelah evolusi, EXP Patung <color=#78DCAE>+%{1}</color>',
   },
-  EVOLUTION_4: { en: 'Evolve All', zh: '进化所选', tw: '進化所選', id: 'Evolusi Semua' },
+  EVOLUTION_4: { en: 'Evolve All', zh: '进化所选', tw: '進化所選', id: 'Evolusi Terpilih' },
   EVOLUTION_5: {
     en: 'Please select a hero that can be evolved.',
     zh: '请选择可进化的英雄',
