@@ -36,7 +36,7 @@ export default {
     en: 'This hero is forbidden to use and has been used in the winning challenge team in this level.',
     zh: '已在获胜或开采中的队伍里，无法使用',
     tw: '已在獲勝或開採中的隊伍裡，無法使用',
-    id: 'Hero ini sudah dipakai tim yang menang di stage ini.',
+    id: 'Sudah dipakai tim yang menang atau sedang menambang.',
   },
   CH_XT_26: {
     en: 'Choose the Eudaemon you want to deploy',
