@@ -170,7 +170,7 @@ export class ResBarrierView extends ClosableView<Trial> {
     this.battleNode.active = !isWon && !isLocked;
     i18nUtil.t(this.lockTip, 'HERO_BUFF_505', { 1: row.unlockGrade });
     this.listContent.setData(row.type.map((icon, index) => ({ icon, num: row.num[index] })));
-    write(this.barrierNum, () => `${i18n.t('HD_MJ6')} ${formatNum(row.id)}`);
+    write(this.barrierNum, () => `${i18n.t('HD_MJ6').trimEnd()} ${formatNum(row.id)}`);
     showHero(this.keeper, row.heroId[0] ?? anyHero(this.data));
   }
 
