@@ -49,19 +49,20 @@ test.each([
   ['btnSnow', ViewType.DEggMainView, 'snow'],
   ['btnNational', ViewType.NationalDayView, 'holiday'],
   ['btnAccrued', ViewType.AccruedView, 'topUp'],
-] as const)('on a slow line %s does not open its screen over another tab', async (entry, screen, event) => {
+] as const)('on a very slow line %s does not open its screen over another tab', async (entry, screen, event) => {
   const { stage, server, line, settle } = await enterMainScene({ preset: 'day3' });
   if (event) stage.time.jump(secondsToEvent(event, server.now()) * 1000);
   Http._ins.refetchState();
   await settle();
   await stage.play(1.5);
 
-  line.goBad(1, [{ delay: 1500 }]);
+  line.goBad(1, [{ delay: 4000 }]);
   stage.tap(entry);
-  await stage.play(0.5);
+  await stage.play(2.6);
   stage.tapAt(middleOf(stage.find('MenuNode/btn_card')));
-  await stage.until(() => stage.isOpen(screen));
-  expect(stage.isOpen(ViewType.HeroView)).toBe(false);
+  await settle();
+  await stage.play(0.7);
+  expect([stage.isOpen(screen), stage.isOpen(ViewType.HeroView)]).toEqual([false, true]);
 });
 
 test('on a dead line the player can go on after a while, instead of waiting for a page until the request fails', async () => {

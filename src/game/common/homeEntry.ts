@@ -41,8 +41,8 @@ export interface HomeEntry {
   icon: string;
   caption: Pick<Words, 'text' | 'string'>;
   /**
-   * Called at a tap, after its sound. Without it, the entry lies flat and only tells something. While `request` waits,
-   * the player cannot leave: a screen that opened over another tab would put home on top of that tab when it closes.
+   * Called at a tap, after its sound. Without it, the entry lies flat and only tells something. `request` drops an answer
+   * that comes after the player has left home: closing a screen over a fight would put home on top of that fight.
    */
   open?(request: RequestLock): void;
   /** Shares the home screen's re-click guard. */

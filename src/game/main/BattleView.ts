@@ -70,7 +70,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
   nextDiffBtn!: Node;
   grayNode!: Node;
 
-  private readonly entryRequest = new RequestLock({ opensPage: true });
+  private readonly entryRequest = new RequestLock({ opensPage: true, asker: this });
   private areNewsDue = false;
 
   override onLoad() {

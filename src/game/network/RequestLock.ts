@@ -1,8 +1,21 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
+import type { Component } from '#engine';
 import { UIView } from '#game/module/UIView';
 import { Http, type RequestArguments, type RequestOptions } from './Http';
 import { PATIENCE_MS } from './notices';
 import { wakefulTimeout } from './wakefulTimeout';
+
+interface LockOptions extends Pick<RequestOptions, 'quiet'> {
+  /** No touch reaches any screen for as long as the lock is shut. */
+  blocksInput?: boolean;
+  /**
+   * For a request whose answer opens a screen, or that would open over whatever the player has gone on to. It blocks
+   * touches too, but lets a player whose line is dead go on after a while.
+   */
+  opensPage?: boolean;
+  /** An answer that comes when this is hidden or gone fails, so that no screen opens over a fight or another tab. */
+  asker?: Component;
+}
 
 /**
  * Has the request methods of `Http`, but ignores a call while its last request is under way:
@@ -12,14 +25,7 @@ export class RequestLock {
   /** The request under way. */
   private waiting?: object;
 
-  /**
-   * With `blocksInput`, no touch reaches any screen for as long as the lock is shut. A request whose answer opens a
-   * screen needs `opensPage`, or that screen would open over whatever the player has gone on to: it blocks touches too,
-   * but lets a player whose line is dead go on after a while.
-   */
-  constructor(
-    private readonly options: { blocksInput?: boolean; opensPage?: boolean } & Pick<RequestOptions, 'quiet'> = {},
-  ) {}
+  constructor(private readonly options: LockOptions = {}) {}
 
   get locked(): boolean {
     return this.waiting !== undefined;
@@ -42,7 +48,7 @@ export class RequestLock {
     const request = {};
     this.waiting = request;
     const { clickBlock } = UIView._ins;
-    const { blocksInput, opensPage } = this.options;
+    const { blocksInput, opensPage, asker } = this.options;
     if (blocksInput || opensPage) clickBlock.raise(request);
     const stopTimer = opensPage && wakefulTimeout(() => clickBlock.lower(request), PATIENCE_MS);
     const open = () => {
@@ -55,7 +61,8 @@ export class RequestLock {
       data,
       (answer) => {
         open();
-        success?.(answer);
+        if (asker && !(asker.isValid && asker.node.activeInHierarchy)) error?.();
+        else success?.(answer);
       },
       (refusal) => {
         open();
