@@ -25,7 +25,7 @@ declare module '#game/module/ViewType' {
 export class PetAtlasView extends ClosableView<Collection> {
   list!: ExBaseList<AtlasCard[]>;
 
-  private readonly request = new RequestLock();
+  private readonly request = new RequestLock({ opensPage: true });
 
   onOpen() {
     const cards = Data.petsCollectsConfig.map((row) => ({ ...row, data: this.data.detail[row.petId] }));
