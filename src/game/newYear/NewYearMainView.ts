@@ -12,7 +12,7 @@ export class NewYearMainView extends FestivalHub {
   islands: Island[] = [];
 
   protected readonly clockName = 'NewYearDaily';
-  readonly #entering = new RequestLock({ opensPage: true });
+  readonly #entering = new RequestLock({ opensPage: true, asker: this });
 
   onClickBtnBP(tap: unknown) {
     if (this.letsIn('battleCountDown', tap)) UIView._ins.showView(ViewType.NewYearBPView, LayerType.uiLayer);

@@ -23,7 +23,7 @@ export class DEggMainView extends FestivalHub {
   battleTitles: Node[] = [];
 
   protected readonly clockName = 'DEggDaily';
-  readonly #entering = new RequestLock({ opensPage: true });
+  readonly #entering = new RequestLock({ opensPage: true, asker: this });
 
   onOpen() {
     SoundManager._ins.changeBGM(MusicTrack.SnowFestival);
