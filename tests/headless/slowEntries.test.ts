@@ -49,7 +49,8 @@ test.each([
   ['btnSnow', ViewType.DEggMainView, 'snow'],
   ['btnNational', ViewType.NationalDayView, 'holiday'],
   ['btnAccrued', ViewType.AccruedView, 'topUp'],
-] as const)('on a very slow line %s does not open its screen over another tab', async (entry, screen, event) => {
+  ['btn_active ActivityView/tower', ViewType.TowerView, undefined],
+] as const)('on a very slow line %s does not open its screen over another tab', async (taps, screen, event) => {
   const { stage, server, line, settle } = await enterMainScene({ preset: 'day3' });
   if (event) stage.time.jump(secondsToEvent(event, server.now()) * 1000);
   Http._ins.refetchState();
@@ -57,8 +58,10 @@ test.each([
   await stage.play(1.5);
 
   line.goBad(1, [{ delay: 4000 }]);
-  stage.tap(entry);
-  await stage.play(2.6);
+  for (const name of taps.split(' ')) {
+    stage.tap(name);
+    await stage.play(2.6);
+  }
   stage.tapAt(middleOf(stage.find('MenuNode/btn_card')));
   await settle();
   await stage.play(0.7);
@@ -73,23 +76,6 @@ test('on a dead line the player can go on after a while, instead of waiting for 
   stage.tapAt(middleOf(stage.find('MenuNode/btn_card')));
   await stage.until(() => stage.isOpen(ViewType.HeroView));
   expect(Http._ins.isIdle).toBe(false);
-});
-
-test('a mode that opens late, over another tab, leads back to its own tab alone', async () => {
-  const { stage, line, settle } = await enterForTaps(1, { preset: 'day3' });
-  const tap = async (name: string, seconds: number) => {
-    stage.tapAt(middleOf(stage.find(name)));
-    await stage.play(seconds);
-  };
-  await tap('MenuNode/btn_active', 1);
-  line.next(ServerMsg.tower_show, { delay: 6000 });
-  await tap('ActivityView/tower', 3);
-  await tap('MenuNode/btn_card', 1);
-  await settle();
-  await stage.play(1);
-  expect([ViewType.HeroView, ViewType.TowerView].map((page) => stage.isOpen(page))).toEqual([true, true]);
-  UIView._ins.onBackPressed();
-  expect([ViewType.HeroView, ViewType.ActivityView].map((page) => stage.isOpen(page))).toEqual([false, true]);
 });
 
 test.each(TAP_PATHS)(

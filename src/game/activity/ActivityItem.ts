@@ -29,7 +29,7 @@ export class ActivityItem extends Component {
   redNode!: Node;
   towerNode?: TowerStrip;
 
-  private readonly request = new RequestLock({ opensPage: true });
+  private readonly request = new RequestLock({ opensPage: true, asker: this });
 
   override onLoad() {
     this.rwdLayout.setData(this.row?.icon ?? []);

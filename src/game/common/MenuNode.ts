@@ -59,7 +59,7 @@ export class MenuNode extends Component implements MainMenu {
     EventCenter.onEvent(EventConst.UPDATE_MAIN_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.UPDATE_ACIVITY_RED, this.updateRedDot, this);
     EventCenter.onEvent(EventConst.PLAY_UNLOCK_FUNC, this.playUnlockAni, this);
-    EventCenter.onEvent(EventConst.VIEW_CHANGED, this.makeWay, this);
+    EventCenter.onEvent(EventConst.VIEW_CHANGED, this.makeWayForHome, this);
     for (const event of [EventConst.UPDATE_USER_NAME, EventConst.CHANGE_HEAD, EventConst.STATE_RESYNCED]) {
       EventCenter.onEvent(event, this.updateUnlockFunc, this);
     }
@@ -228,13 +228,12 @@ export class MenuNode extends Component implements MainMenu {
     if (tab.id === TabId.Shop) tgaLog('shop', { shop_click: 1 });
   }
 
-  /** Some pages replace a tab and show it again when they close. Another tab that is open by then has to go. */
-  private makeWay() {
-    const left = this.current;
-    const returned = TABS.find((tab) => tab !== left && UIView._ins.isShow(tab.view));
-    if (!left || !returned) return;
-    if (!this.isSwitching) this.choose(returned);
-    this.current = returned;
+  /** Some pages replace the home screen and show it again when they close. A tab that is open by then has to go. */
+  private makeWayForHome() {
+    const [home, left] = [tabOf(TabId.Home), this.current];
+    if (!left || left === home || !UIView._ins.isShow(home.view)) return;
+    if (!this.isSwitching) this.choose(home);
+    this.current = home;
     UIView._ins.hideView(left.view);
   }
 

@@ -9,8 +9,8 @@ interface LockOptions extends Pick<RequestOptions, 'quiet'> {
   /** No touch reaches any screen for as long as the lock is shut. */
   blocksInput?: boolean;
   /**
-   * For a request whose answer opens a screen, or that would open over whatever the player has gone on to. It blocks
-   * touches too, but lets a player whose line is dead go on after a while.
+   * For a request whose answer opens a screen, which must not cover whatever the player has gone on to. It blocks touches
+   * too, but lets a player whose line is dead go on after a while.
    */
   opensPage?: boolean;
   /** An answer that comes when this is hidden or gone fails, so that no screen opens over a fight or another tab. */

@@ -76,7 +76,7 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnStart() {
     playClickSound();
-    fetchOpponents(opening(ViewType.PvpTowerView));
+    fetchOpponents(openingLock(this), opening(ViewType.PvpTowerView));
   }
 
   onClickBtnTeam() {
@@ -86,7 +86,7 @@ export class PvpMainView extends ClosableView {
       Data.PvpDefensePetTroop = defendPet ?? {};
       UIView._ins.showView(ViewType.PvpTroopTipView, LayerType.uiLayer);
     });
-    openingLock().getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
+    openingLock(this).getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
   }
 
   onClickBtnBox() {
@@ -110,18 +110,18 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnRank() {
     playClickSound();
-    openingLock().postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
+    openingLock(this).postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
   }
 
   onClickBtnRecord() {
     playClickSound();
-    openingLock().getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
+    openingLock(this).getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
   }
 
   onClickBtnReward() {
     playClickSound();
     const open = expecting(STAGE_REWARDS, opening(ViewType.PvpRewardView));
-    openingLock().getReq(ServerMsg.pinnacle_rank_reward, '', open);
+    openingLock(this).getReq(ServerMsg.pinnacle_rank_reward, '', open);
   }
 
   onClickBtnHelp() {

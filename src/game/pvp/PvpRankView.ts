@@ -35,7 +35,7 @@ export class PvpRankView extends BaseView<LadderRanks> {
 
   onClickToggle(_event: unknown, type: string) {
     const onRanks = expecting(RANKS, (ranks) => this.isOpen && this.show(Number(type) - 1, ranks));
-    openingLock().postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
+    openingLock(this).postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
   }
 
   onClickClose() {

@@ -54,7 +54,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   curtain!: CloudCurtain;
 
   /** A challenge names its opponent by the place in the list, so one at a time is asked for, and no new list. */
-  readonly #challenging = new RequestLock({ opensPage: true });
+  readonly #challenging = new RequestLock({ opensPage: true, asker: this });
 
   override onLoad() {
     this.node.on('resize', () => this.isOpen && this.buildTower());
@@ -92,7 +92,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
       this.curtain.part();
       this.show(opponents);
     };
-    fetchOpponents(onListed, onMatched, request);
+    fetchOpponents(request, onListed, onMatched);
   }
 
   private show(data: TowerData) {

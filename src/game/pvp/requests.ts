@@ -1,4 +1,5 @@
 /** The requests that several of the pinnacle's screens send. */
+import type { Component } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { isOwnId } from '#game/common/players';
@@ -23,7 +24,7 @@ import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
 /** A lock for requests that spend or save something, or name or replace the opponents on offer. */
 export const blockingLock = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
-export const openingLock = () => new RequestLock({ opensPage: true });
+export const openingLock = (asker?: Component) => new RequestLock({ opensPage: true, asker });
 
 export function refetchMain(options?: RequestOptions) {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
@@ -39,7 +40,7 @@ export function refetchMain(options?: RequestOptions) {
  * `onMatched`, needs a lock that blocks all taps until that list is shown, and shows it even without the player's own
  * entry.
  */
-export function fetchOpponents(show: (opponents: TowerData) => void, onMatched?: () => void, request = openingLock()) {
+export function fetchOpponents(request: RequestLock, show: (opponents: TowerData) => void, onMatched?: () => void) {
   const onMatches = expecting(MATCHES, (answer) => {
     const main = Data.PvpMainData;
     for (const field of ['grade', 'level', 'rank'] as const) main[field] = answer[field] || main[field];

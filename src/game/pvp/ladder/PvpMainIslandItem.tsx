@@ -109,7 +109,7 @@ export class PvpMainIslandItem extends BaseItem<Island> {
     const open = expecting(STAGE_LIST, ({ rankInfo: list, zones }) => {
       UIView._ins.showView(ViewType.PvpTowerView, LayerType.uiLayer, { list, grade, level, zones, isMatches: false });
     });
-    openingLock().postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
+    openingLock(this).postReq(ServerMsg.pinnacle_rank_grade, `g=${grade}&l=${level}`, open);
   }
 }
 

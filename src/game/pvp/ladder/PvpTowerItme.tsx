@@ -88,7 +88,6 @@ export class PvpTowerItme extends BaseItem<Floor> {
     const { uid, grade, level, challenging } = this.data;
     const opponent = { battleType: BATTLE_TYPE.PVP_BATTLE, idx: this.itemID, eid: uid, segment: [grade, level] };
     const onTeams = expecting(CHALLENGE, (data) => {
-      if (!UIView._ins.isShow(ViewType.PvpTowerView)) return;
       UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
       UIView._ins.destroyView(ViewType.PvpTowerView);
     });

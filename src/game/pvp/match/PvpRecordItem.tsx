@@ -56,7 +56,7 @@ export class PvpRecordItem extends BaseItem<MatchRecord> {
     playClickSound();
     const { t = [], s = [], e = [], p = 0 } = this.data.d?.at(0)?.et ?? {};
     if (!isKnownId(u)) showPlayerCard({ u, h, n, g: tg, t, s, e, p });
-    else openingLock().postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
+    else openingLock(this).postReq(ServerMsg.cave_opponent_detail, `op=${u}`, expecting(PLAYER_CARD, showPlayerCard));
   }
 }
 
