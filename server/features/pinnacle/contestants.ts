@@ -63,10 +63,13 @@ export function stillOwned(player: Player, { troops, pets }: TeamChoice): TeamCh
   return { troops: troops.map((troop) => troop.map(ownHero)), pets: pets.map(takePet) };
 }
 
-/** Until the player saves a defence, it is made of the strongest heroes of the day. */
+/**
+ * Until the player saves a defence, it is made of the strongest heroes of the day. Only a saved one lists pets: older
+ * accounts also keep the teams that were formed for them when they came.
+ */
 export function defenceOf(player: Player): TeamChoice {
   const { troops, pets } = stillOwned(player, player.pinnacle.defence);
-  const isManned = troops.length > 0 && troops.every((troop) => troop.some(Boolean));
+  const isManned = pets.length > 0 && troops.every((troop) => troop.some(Boolean));
   return { troops: isManned ? troops : strongestTeams(player), pets };
 }
 

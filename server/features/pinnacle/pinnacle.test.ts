@@ -166,7 +166,9 @@ test.each([
 
 test('the strongest heroes of the day defend, until a defence is saved', () => {
   const [ann] = climbers('ann');
-  const [, hero] = ownTeams(ann);
+  const [first = 0, hero] = ownTeams(ann);
+  // Older accounts have a team from the day on which they came, without a list of pets.
+  ann.edit(({ pinnacle }) => pinnacle.defence.troops.push([first]));
   const giveStars = (star: number) =>
     ann.edit(({ heroes }) => Object.assign(heroes.find(({ uuid }) => uuid === hero) ?? {}, { star }));
   giveStars(20);
