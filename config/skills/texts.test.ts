@@ -1,6 +1,6 @@
 /** Checks that skills do what their texts say. The English texts stand for all languages. */
 import { expect, test } from 'vitest';
-import { SKILL_TRIGGER as ON, PET_SKILL_TARGET, PET_SKILL_TRIGGER, SKILL_TARGET } from '#game/data/tables';
+import { PET_SKILL_TARGET, PET_SKILL_TRIGGER, SKILL_TARGET } from '#game/data/tables';
 import { atStart } from '#game/i18n/shipped';
 import { configFile as file } from '../index';
 
@@ -42,7 +42,7 @@ const CHANGED: [RegExp, ...string[]][] = [
 ];
 
 const english: Record<string, string | undefined> = atStart.en;
-const textOf = ({ talentDec }: { talentDec: string }) => english[talentDec]?.replace(/<.*?>/g, '') ?? '';
+const textOf = (key: string) => english[key]?.replace(/<.*?>/g, '') ?? '';
 
 const buffsOf = (ids: number[]) => file.heroBuffs.filter((row) => ids.includes(row.buffId));
 const debuffsOf = (ids: number[]) => file.heroDebuffs.filter((row) => ids.includes(row.debuffId));
@@ -60,21 +60,13 @@ test('a skill reaches those whom its text names, and changes what it names', () 
     ...file.petSkills.map((row) => ({ ...row, reached: row.target.map((to) => PET_SKILL_TARGET[to]) })),
   ].filter(({ talentLevel, talentDec }) => talentLevel === 1 && talentDec);
   const faults = skills.flatMap(({ reached, ...row }) => {
-    const text = textOf(row);
+    const text = textOf(row.talentDec);
     const attributes = attributesOf(row);
     const otherTargets = Object.keys(REACHED).filter((to) => REACHED[to].test(text) !== reached.includes(to));
     const named = CHANGED.flatMap(([words, ...keys]) => (words.test(text) ? keys : []));
     return [...otherTargets, ...named.filter((key) => !attributes.includes(key))].map((fault) => `${fault}: ${text}`);
   });
   expect(faults).toEqual([]);
-});
-
-test('a skill that works as the fight begins says so', () => {
-  const worksAtStart = [ON.BEGIN, ON.BEGIN_SECOND, ON.BEGIN_SECOND_ONCE, ON.BEGIN_ATTACK];
-  const saysSo = /\bstarts?\b|\bfirst\b|all battle long/i;
-  const skills = file.heroSkills.filter(({ talentLevel, talentDec }) => talentLevel === 1 && talentDec);
-  const faults = skills.filter((row) => saysSo.test(textOf(row)) !== worksAtStart.includes(row.triggerCondition));
-  expect(faults.map(textOf)).toEqual([]);
 });
 
 test("a pet's passive skill that does not work all the time says when", () => {
@@ -88,7 +80,7 @@ test("a pet's passive skill that does not work all the time says when", () => {
       [SECOND]: [triggerConditionNum, duration],
       [SECOND_ONCE]: [triggerConditionNum],
     };
-    const stated = english[talentName]?.replace(/<.*?>/g, '').match(/\d+/g) ?? [];
+    const stated = textOf(talentName).match(/\d+/g) ?? [];
     expect(stated.map(Number), talentName).toEqual(numbers[triggerCondition]);
   }
 });

@@ -124,10 +124,10 @@ export default {
     id: '%{2}% mantra mengubah target jadi domba selama %{1} detik, ATK turun %{3}%, dan meninggalkan lingkaran tempat musuh menerima %{4}% damage lebih.',
   }),
   HERO_ZJN_448: marked({
-    en: '%{2}% of attacks are a snack: heals %{1}% of the damage, twice that below %{3}% HP, gains %{4}% ATK and makes the weakest enemy bleed for %{5}% of ATK a second. Starts with one helping.',
-    zh: '攻击有%{2}%的概率加餐：恢复伤害%{1}%的生命，自身生命低于%{3}%时翻倍，攻击力提升%{4}%，并使生命最少的敌人每秒流失%{5}%攻击力的生命。开战先加餐一次。',
-    tw: '攻擊有%{2}%的機率加餐：恢復傷害%{1}%的生命，自身生命低於%{3}%時翻倍，攻擊力提升%{4}%，並使生命最少的敵人每秒流失%{5}%攻擊力的生命。開戰先加餐一次。',
-    id: '%{2}% serangan jadi camilan: pulih %{1}% dari damage, dua kali lipat di bawah %{3}% HP, ATK naik %{4}%, dan musuh terlemah berdarah %{5}% ATK per detik. Mulai dengan satu porsi.',
+    en: '%{2}% of attacks are a snack: heals %{1}% of the damage, twice that below %{3}% HP, gains %{4}% ATK and makes the weakest enemy bleed for %{5}% of ATK a second.',
+    zh: '攻击有%{2}%的概率加餐：恢复伤害%{1}%的生命，自身生命低于%{3}%时翻倍，攻击力提升%{4}%，并使生命最少的敌人每秒流失%{5}%攻击力的生命。',
+    tw: '攻擊有%{2}%的機率加餐：恢復傷害%{1}%的生命，自身生命低於%{3}%時翻倍，攻擊力提升%{4}%，並使生命最少的敵人每秒流失%{5}%攻擊力的生命。',
+    id: '%{2}% serangan jadi camilan: pulih %{1}% dari damage, dua kali lipat di bawah %{3}% HP, ATK naik %{4}%, dan musuh terlemah berdarah %{5}% ATK per detik.',
   }),
   HERO_ZJN_450: marked({
     en: '%{2}% of attacks leave mold for %{1}% of ATK a second, sometimes a rot that eats %{3}% of max HP a second, or vines that hold for %{4} s.',
