@@ -155,7 +155,7 @@ export class Button extends Component {
     const sprite = node.getComponent(Sprite);
     if (this.#shown === 'normal' && (!this.#motion || this.#motion.done)) {
       // After a press while the node pops in, it would come to rest at its scale of this moment.
-      if (this.transition === 'scale' && scheduler.isMoving(node)) return;
+      if (this.transition === 'scale' && scheduler.isScaling(node)) return;
       this.#rest = { scaleX: node.scaleX, scaleY: node.scaleY, color: node.color, path: sprite?.path ?? '' };
     }
     this.#shown = state;

@@ -9,6 +9,8 @@ export abstract class Job {
   done = false;
   /** Set for a job that was added during this frame: the part of the frame that is left for it. */
   headStart: number | undefined;
+  /** Whether it changes a scale. */
+  scales = false;
 
   abstract readonly kind: 'timer' | 'tween';
   /** The node that the job ends with, if any. */
@@ -78,8 +80,8 @@ export const scheduler = {
     scheduler.stopWhere((job) => job.kind === 'tween' && job.node === node);
   },
 
-  isMoving(node: Node) {
-    return jobs.some((job) => job.kind === 'tween' && job.node === node && !job.done);
+  isScaling(node: Node) {
+    return jobs.some((job) => job.scales && job.node === node && !job.done);
   },
 
   clear() {

@@ -63,6 +63,7 @@ export class Tween<T extends object> extends Job {
     const built = tracks.map((build) => {
       const track = new Tween(this.target, this.node, this);
       build(track);
+      this.scales ||= track.scales;
       return track.joined();
     });
     return this.add(parallel(built));
@@ -126,6 +127,7 @@ export class Tween<T extends object> extends Job {
     const target = this.target as Record<string, number>;
     const entries = Object.entries(values as Record<string, number>);
     const keys = entries.map(([key]) => key);
+    this.scales ||= keys.some((key) => key.startsWith('scale'));
     return this.add(
       timed(seconds, ease, () => {
         const from = keys.map((key) => target[key]);

@@ -314,7 +314,7 @@ describe('a touch', () => {
     expect(touchWhile(one, 0.1, two)).toEqual([false, 'one']);
   });
 
-  it('lets a button that is still popping in reach its full size', () => {
+  it('lets a button that is still popping in reach its full size, and shrinks one that only floats', () => {
     const stage = createStage();
     const node = Object.assign(stage.mount(button('late', () => {})), { scale: 0.5 });
     tween(node).to(0.2, { scale: 1 }).start();
@@ -322,6 +322,10 @@ describe('a touch', () => {
     stage.tap(node);
     stage.run(1);
     expect(node.scale).toBe(1);
+    tween(node).to(1, { y: 5 }).to(1, { y: 0 }).repeatForever().start();
+    touches.start(node.toWorld());
+    stage.run(0.1);
+    expect(node.scale).toBe(0.94);
   });
 
   it('blends a button to its pressed colour and back, and a disabled one turns grey at once', () => {
