@@ -64,7 +64,7 @@ function send(report: KeptReport, settled: () => void, unanswered?: () => void) 
     settled();
   });
   const onError = (refusal?: Envelope) => {
-    onNotBooked(report, { refusal, isWon: fightEnd.isOpen?.(form) === false });
+    onNotBooked(report, { refusal, isWon: refusal && fightEnd.isOpen?.(form) === false });
     if (refusal) settled();
     else unanswered?.();
   };
