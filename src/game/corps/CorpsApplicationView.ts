@@ -48,6 +48,7 @@ export class CorpsApplicationView extends ClosableView<PlayerCard[] | undefined>
    * have gone: one may be under the finger. The server ignores an answer to somebody who has gone.
    */
   private addNewcomers() {
+    if (Http._ins.isWaiting(ServerMsg.corps_request_record)) return;
     const onList = expecting(APPLICATIONS, ({ corpsRequestList = [] }) => {
       const { listData } = this.list;
       const newcomers = corpsRequestList.filter(({ u }) => !listData.some((shown) => sameId(shown.u, u)));

@@ -155,7 +155,8 @@ describe("a member's page", () => {
     const { length } = line.sent;
     for (let deeds = 0; deeds < 20; deeds++) for (const type of types) handlePush(JSON.stringify({ type }));
     await settle();
-    expect(line.sent.length - length).toBe(2 * types.length);
+    // The first fetch was under way when later news came, so its kind is fetched twice.
+    expect(line.sent.length - length).toBe(types.length + 1);
   });
 
   test('a chest that has filled is collected by the page, once', async () => {

@@ -148,6 +148,11 @@ export class Http {
     return this._serialize.filter((request) => request.url === url).length;
   }
 
+  /** Whether a request to this address is still to be sent. The first in the queue may be under way already. */
+  isWaiting(url: string): boolean {
+    return this._serialize.slice(1).some((request) => request.url === url);
+  }
+
   /** Fetches the player's whole state; `STATE_RESYNCED` tells when it has come. */
   refetchState() {
     this.resync.start();

@@ -64,14 +64,11 @@ function actOn(frame: string) {
   switch (type) {
     case 'corps:basic':
     case 'corps:medal':
-      if (isFetchWaiting(ServerMsg.corps_basic)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_BASIC);
     case 'corps:ask':
-      if (isFetchWaiting(ServerMsg.corps_ask_list)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_DATA_ASK_LIST);
     case 'corps:join':
     case 'corps:remove':
-      if (isFetchWaiting(ServerMsg.corps_show)) return;
       return EventCenter.dispatchEvent(EventConst.UPDATE_CORPS_SHOW);
     case 'corps:disband':
       return onDisbanded();
@@ -103,12 +100,6 @@ function actOn(frame: string) {
       if (typeof type === 'string' && ATTRIBUTION.includes(type)) afLog(type);
   }
 }
-
-/**
- * After a burst of pushes, the player's own requests would wait behind a fetch for each. So a push is passed over if a
- * fetch that is still to be sent will bring its news: the second in the queue, as the first may be under way already.
- */
-const isFetchWaiting = (url: string) => Http._ins.countOf(url) > 1;
 
 function onDisbanded() {
   Http._ins.getReq(ServerMsg.corps_show, '', (answer) => {

@@ -1,4 +1,7 @@
-/** Fetches the guild's records again, and tells the screens that show them. */
+/**
+ * Fetches the guild's records again, and tells the screens that show them. A fetch that is still to be sent will bring
+ * later news too: after a burst of pushes, the player's own requests would otherwise wait behind a fetch for each.
+ */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Data } from '#game/data/Data';
@@ -14,6 +17,7 @@ export const updateCorpsShow = (options?: RequestOptions) => fetchGuild(ServerMs
 export const updateCorpsBasic = () => fetchGuild(ServerMsg.corps_basic);
 
 export function updateCorpsAskList() {
+  if (Http._ins.isWaiting(ServerMsg.corps_ask_list)) return;
   Http._ins.getReq(ServerMsg.corps_ask_list, '', (answer) => {
     updateData(answer);
     const hasOwn = Data.CorpsData.corpsAskList?.some(({ uid }) => isOwnId(uid));
@@ -34,6 +38,7 @@ export function announceGuild() {
 }
 
 function fetchGuild(url: string, options?: RequestOptions) {
+  if (Http._ins.isWaiting(url)) return;
   const pushed: ChatMessage[] = [];
   const note = () => pushed.unshift(...(Data.CorpsData.corpsMsgList ?? []).slice(0, 1));
   const stopNoting = () => EventCenter.offOwner(pushed);
