@@ -170,7 +170,7 @@ test('after the end nothing is dug and no pickaxe comes, and the next round begi
   for (let used = 0; used < 20; used++) strike(client);
   client.call('mining_pass_reward', { id: 1, type: 'free' });
   client.passTime(10 * DAY);
-  expect(shown(client)).toMatchObject({ miningCountDown: 0, hoeRemainSecond: 0 });
+  expect(shown(client)).toMatchObject({ miningCountDown: 0, hoeRemainSecond: -1 });
   expect(() => strike(client)).toThrow('Event has ended');
   client.passTime(18 * DAY);
   const next = shown(client);

@@ -243,7 +243,7 @@ export class DEggMineView extends ClosableView<MiningRecord> {
   private updateRemain() {
     const { hoe, hoeRemainSecond } = Data.DEggMineData;
     this.showRemain();
-    const isDue = !hasEnded() && hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
+    const isDue = hoeRemainSecond === 0 && hoe < Data.miningConstsConfig.hoeLimit;
     if (isDue && !Http._ins.isServerAway) this.refetch(this.#refilling);
   }
 
