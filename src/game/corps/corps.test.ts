@@ -248,7 +248,12 @@ describe("a member's page", () => {
   test('open applications gain whoever applies, and nobody moves when one of them joins another guild', async () => {
     const game = await openTab('leader');
     deliverPushes(game);
-    await game.tap('members', 'applications');
+    await game.tap('members');
+    // As the page opens, other members act. Their news is still being fetched when the next player applies.
+    game.line.next(ServerMsg.corps_basic, { delay: 1500 });
+    game.stage.tap('applications');
+    for (let deeds = 0; deeds < 2; deeds++) handlePush('{"type":"corps:medal"}');
+    await game.stage.until(() => game.stage.shows('CorpsApplicationView'));
     const guests = ['bob', 'eve'].map(
       (name) => new TestClient({ preset: 'day1' }, name, { server: game.server, serverLog: [], clock: { now: 0 } }),
     );
@@ -259,6 +264,7 @@ describe("a member's page", () => {
     };
     const before = applicants();
     for (const guest of guests) await joins(guest, Data.CorpsData.corpsBasic?.id);
+    await game.settle();
     const after = applicants();
     await joins(guests[0], GUILD_THAT_ADMITS_ALL);
     expect([after.length, applicants()]).toEqual([before.length + 2, after]);

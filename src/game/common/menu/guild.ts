@@ -1,6 +1,7 @@
 /**
- * Fetches the guild's records again, and tells the screens that show them. A fetch that is still to be sent will bring
- * later news too: after a burst of pushes, the player's own requests would otherwise wait behind a fetch for each.
+ * Fetches the guild's records again, and tells the screens that show them. While such a fetch is still to be sent, no
+ * second one is queued: the first will bring the later news too. Otherwise the player's own requests would wait behind
+ * a fetch for each deed of a busy guild.
  */
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
