@@ -36,7 +36,6 @@ function miningInfo(player: Player, now: number) {
     hoe: countOf(player, 'hoe'),
     bit: countOf(player, 'bit'),
     bomb: countOf(player, 'bomb'),
-    // At 0, a mine that is still open would ask for the next pickaxe every second.
     hoeRemainSecond: runs ? secondsUntil(hoeAt, now) : -1,
     miningCountDown: runs ? secondsUntil(MINING_EVENT.run(player, now).endsAt, now) : 0,
     grade,

@@ -14,7 +14,10 @@ export interface MiningRecord {
   hoe: number;
   bit: number;
   bomb: number;
-  /** Seconds until the player gets the next pickaxe; 0 while he gets none. */
+  /**
+   * Seconds until the player gets the next pickaxe, and 0 while he has all. Below 0 once the event is over: at 0, a mine
+   * that is still open asks for the missing ones every second.
+   */
   hoeRemainSecond: number;
   miningCountDown: number;
   /** The level of the pass. */
