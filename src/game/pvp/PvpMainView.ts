@@ -41,6 +41,8 @@ export class PvpMainView extends ClosableView {
   Redpoint: Node[] = [];
 
   readonly #gathering = new RequestLock();
+  /** One for all buttons: a second search for opponents would replace those that the first is about to show. */
+  readonly #opening = openingLock(this);
 
   onOpen() {
     this.curtain.part();
@@ -76,7 +78,7 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnStart() {
     playClickSound();
-    fetchOpponents(openingLock(this), opening(ViewType.PvpTowerView));
+    fetchOpponents(this.#opening, opening(ViewType.PvpTowerView));
   }
 
   onClickBtnTeam() {
@@ -86,7 +88,7 @@ export class PvpMainView extends ClosableView {
       Data.PvpDefensePetTroop = defendPet ?? {};
       UIView._ins.showView(ViewType.PvpTroopTipView, LayerType.uiLayer);
     });
-    openingLock(this).getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
+    this.#opening.getReq(ServerMsg.pinnacle_defend_show, '', onDefence);
   }
 
   onClickBtnBox() {
@@ -110,18 +112,18 @@ export class PvpMainView extends ClosableView {
 
   onClickBtnRank() {
     playClickSound();
-    openingLock(this).postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
+    this.#opening.postReq(ServerMsg.pinnacle_rank_all, 'type=1', expecting(RANKS, opening(ViewType.PvpRankView)));
   }
 
   onClickBtnRecord() {
     playClickSound();
-    openingLock(this).getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
+    this.#opening.getReq(ServerMsg.pinnacle_record, '', expecting(MATCH_LIST, opening(ViewType.PvpRecordView)));
   }
 
   onClickBtnReward() {
     playClickSound();
     const open = expecting(STAGE_REWARDS, opening(ViewType.PvpRewardView));
-    openingLock(this).getReq(ServerMsg.pinnacle_rank_reward, '', open);
+    this.#opening.getReq(ServerMsg.pinnacle_rank_reward, '', open);
   }
 
   onClickBtnHelp() {

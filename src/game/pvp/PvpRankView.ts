@@ -29,13 +29,15 @@ export class PvpRankView extends BaseView<LadderRanks> {
   /** Takes all touches while the list's rows come in. */
   LockNode!: Node;
 
+  readonly #asking = openingLock(this);
+
   onOpen() {
     this.show(0, this.data);
   }
 
   onClickToggle(_event: unknown, type: string) {
     const onRanks = expecting(RANKS, (ranks) => this.isOpen && this.show(Number(type) - 1, ranks));
-    openingLock(this).postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
+    this.#asking.postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
   }
 
   onClickClose() {

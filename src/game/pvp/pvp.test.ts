@@ -15,6 +15,7 @@ import { enterMainScene } from '#tests/headless/enterMainScene';
 import { logIn } from '#tests/headless/logIn';
 import type { PvpFightPreView } from './PvpFightPreView';
 import type { PvpPlayerInfoView } from './PvpPlayerInfoView';
+import type { PvpTowerView } from './PvpTowerView';
 import tile from './pvp.tile';
 import { blockingLock } from './requests';
 
@@ -214,6 +215,20 @@ test("after a refresh the new opponents show even without the player's own entry
     [buyDiamond, buyNum].filter((number) => !isWritten(number, offer)),
     'missing in the offer',
   ).toEqual([]);
+});
+
+test('whoever taps "Challenge" again on a slow line still meets the players whom the rows show', async () => {
+  const { game, stage } = await enter();
+  await stage.until(() => stage.shows('PvpMainView/challenge'));
+  game.line.goBad(1, [{ delay: 3000 }]);
+  for (const seconds of [5.7, 1]) {
+    stage.tap('PvpMainView/challenge');
+    await stage.play(seconds);
+  }
+  await game.settle();
+  const { list } = stage.view<PvpTowerView>(ViewType.PvpTowerView).data;
+  const { offers } = game.player.pinnacle;
+  expect(list.slice(0, offers.length).map(({ uid }) => uid)).toEqual(offers.map(({ uid }) => uid));
 });
 
 test('defence teams swap with their pets; Cancel and a closed editor leave what was saved', async () => {

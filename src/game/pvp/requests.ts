@@ -24,7 +24,7 @@ import { DEFENCE, MATCHES, PROFILE } from './shapes';
 
 /** A lock for requests that spend or save something, or name or replace the opponents on offer. */
 export const blockingLock = (quiet?: boolean) => new RequestLock({ blocksInput: true, quiet });
-export const openingLock = (asker?: Component) => new RequestLock({ opensPage: true, asker });
+export const openingLock = (asker: Component) => new RequestLock({ opensPage: true, asker });
 
 export function refetchMain(options?: RequestOptions) {
   const onShown = expecting(PINNACLE_RECORD, (answer) => {
@@ -71,11 +71,11 @@ function ownEntry(heroIds: number[], hero: number): LadderEntry {
 }
 
 /** Opens a player's card, except the player's own. */
-export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id }) {
+export function showProfile({ uid, grade, level, rank }: LadderPlace & { uid: Id }, asker: Component) {
   if (isOwnId(uid)) return;
   playClickSound();
   const open = expecting(PROFILE, (card) => UIView._ins.showView(ViewType.PvpPlayerInfoView, LayerType.uiLayer, card));
-  openingLock().getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
+  openingLock(asker).getReq(ServerMsg.pinnacle_user_detail, `g=${grade}&l=${level}&r=${rank}&u=${uid}`, open);
 }
 
 /** Saves the defence. `pets` holds the pets' ids. */

@@ -23,7 +23,7 @@ class RankedItem extends BaseItem<LadderRankRow> {
   }
 
   onClickItem() {
-    showProfile(this.data);
+    showProfile(this.data, this);
   }
 }
 

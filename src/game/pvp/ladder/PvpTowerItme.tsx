@@ -73,7 +73,7 @@ export class PvpTowerItme extends BaseItem<Floor> {
   }
 
   onClickBtnPlayer() {
-    showProfile(this.data);
+    showProfile(this.data, this);
   }
 
   onClickBtnMatch() {
