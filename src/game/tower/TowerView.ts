@@ -108,7 +108,11 @@ export class TowerView extends BaseView {
   private select(tower: number) {
     if (isTowerLocked(tower)) return this.sayWhyLocked(tower);
     if (tower === MAIN_TOWER) return this.show(tower);
-    this.request.postReq(ServerMsg.tower_check_open, typeField(tower), () => this.isOpen && this.show(tower));
+    const onChecked = () => {
+      // A challenge that has begun meanwhile keeps its tower on the screen. It has switched all buttons off.
+      if (this.isOpen && this.btnsArr.some(({ interactable }) => interactable)) this.show(tower);
+    };
+    this.request.postReq(ServerMsg.tower_check_open, typeField(tower), onChecked);
   }
 
   private sayWhyLocked(tower: number) {

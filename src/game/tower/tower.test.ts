@@ -106,6 +106,15 @@ test('a locked side tower says what opens it, a refused one stays closed, and af
   ]);
 });
 
+test('a challenge keeps its tower, though another one that was asked for before opens late', async () => {
+  const { stage, line, tap, sideTower } = await inTower();
+  line.next(ServerMsg.tower_check_open, { delay: 4000 });
+  stage.tap(`tower${sideTower(true)}`);
+  await stage.play(3);
+  await tap('challenge');
+  expect([Data.TowerCurSel, stage.isOpen(ViewType.FightView)]).toEqual([MAIN_TOWER, true]);
+});
+
 test('without energy the challenge offers a video', async () => {
   const { stage, line, tap } = await inTower({ energy: 0 });
   await tap('challenge');
