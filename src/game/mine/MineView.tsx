@@ -104,6 +104,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   onClickDefence() {
+    if (this.opening.locked) return;
     playClickSound();
     Data.MineData.recordDot = 0;
     this.messRed.active = false;

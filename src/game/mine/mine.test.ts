@@ -215,6 +215,19 @@ test('a looted cave is still on the map when the player returns, then shrinks aw
   expect(atFirst - secondsShown()).toBeCloseTo(20, -1);
 });
 
+test('on a slow line, whoever leaves before the preview of a raid has come keeps nobody out of that cave', async () => {
+  const { game, stage, line } = await onMap(HELD);
+  Data.MineData.recordDot = 1;
+  line.next(ServerMsg.cave_mine_show, { delay: 4000 });
+  for (const name of ['cave1', 'log', 'back']) {
+    stage.tap(`MineView/${name}`);
+    await stage.play(name === 'cave1' ? 3 : 0.5);
+  }
+  expect([Data.MineData.recordDot, stage.shows('MineView')]).toEqual([1, false]);
+  await game.settle();
+  expect([game.player.cave.loot, line.count(ServerMsg.cave_plunder_cancel)]).toEqual([undefined, 1]);
+});
+
 test('on a slow line, whoever turns back at once after the start of a raid keeps his stamina', async () => {
   const { game, stage, line, tap } = await onMap(HELD);
   const before = game.player.goods.energy;

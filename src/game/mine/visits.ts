@@ -10,7 +10,8 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { expecting } from '#game/network/expecting';
-import type { SuccessHandler } from '#game/network/Http';
+import { Http, type SuccessHandler } from '#game/network/Http';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { MineStatus } from '#game/rules/cave';
 import { CREW, MINE_ENEMY, mines, takeYield, WORK } from './answers';
 
@@ -28,7 +29,12 @@ export function onCaveShown(mine: Mine, map: Asker): SuccessHandler {
       Data.MineData.mines = answer.mines;
       EventCenter.dispatchEvent(EventConst.UPDATE_MINE_ITEM);
     }
-    if (!map.isOpen) return;
+    if (!map.isOpen) {
+      // The answer has begun a raid, which keeps all others out of that cave.
+      if (status === MineStatus.Occupied)
+        Http._ins.postReq(ServerMsg.cave_plunder_cancel, `id=${mine.id}`, undefined, undefined, { quiet: true });
+      return;
+    }
     // An occupier may have left since the map was drawn.
     const mineData = { ...mine, status };
     if (status === MineStatus.Contested) Toast.show(i18n.t('MINING_TIPS52'));
