@@ -133,6 +133,8 @@ export class AbyssView extends BaseView {
   private sweep() {
     const onSwept = expecting({ rewards }, (answer) => {
       updateData(answer);
+      // The floor that was current before may have been tapped, and opened meanwhile.
+      UIView._ins.destroyView(ViewType.AbyssBarrierView);
       const popBoxesIn = () => EventCenter.dispatchEvent(EventConst.UPDATE_ABYSS_ARROW, true);
       showRewardCommon(answer.rewards, true, true, popBoxesIn);
     });

@@ -179,6 +179,19 @@ test('a sweep needs its privilege, and is still offered on its last floor', asyn
   expect(game.player.abyss.cleared).toBe(SWEEP_TO_FLOOR);
 });
 
+test('a floor that opens late, during a sweep, closes with it: its fight would no longer count', async () => {
+  const game = await enter();
+  await game.change(({ goods }) => Object.assign(goods, { vipExp: 1000 }));
+  game.line.goBad(1, [{ delay: 5000 }]);
+  await game.tap('floor1');
+  await game.stage.play(2);
+  await game.tap('AbyssView/sweep', 'CommonTipView/confirm', 'CommonRewardView/anywhere');
+  expect([game.line.count(ServerMsg.abyss_fight_show), game.stage.isOpen(ViewType.AbyssBarrierView)]).toEqual([
+    1,
+    false,
+  ]);
+});
+
 test('a player with VIP refreshes the offer of a sweep box, and takes all of its buffs', async () => {
   const game = await enter(() => ({ cleared: 3, sweepOffers: { 2: [11, 21, 31], 3: [12, 22, 32] } }));
   await game.change(({ vip }) => Object.assign(vip, { until: Number.MAX_SAFE_INTEGER }));
