@@ -51,7 +51,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
   BtnMatch!: Candy;
   BtnMatchLight!: Node;
 
-  readonly #records = new RequestLock({ opensPage: true });
+  readonly #records = new RequestLock({ opensPage: true, asker: this });
   #isReloading = false;
 
   onOpen() {
@@ -84,7 +84,7 @@ export class ArenaMainView extends BaseView<ArenaLadder> {
       Data.ArenaData.recordDot = 0;
       updateModeDots();
       UIView._ins.showView(ViewType.ArenaRecordView, LayerType.uiLayer, { record });
-      if (this.isOpen) this.refreshRedpoint();
+      this.refreshRedpoint();
     });
     this.#records.getReq(ServerMsg.arena_fight_record, '', onFights);
   }

@@ -11,7 +11,7 @@ import { showBonus } from './state';
 export class BlacksmithDexView extends ClosableView {
   list!: BaseList<CodexGroup>;
 
-  private readonly asking = new RequestLock({ opensPage: true });
+  private readonly asking = new RequestLock({ opensPage: true, asker: this });
 
   onOpen() {
     this.list.setDataProvider(groups());

@@ -49,7 +49,7 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
   BtnStart!: Candy;
   badge!: Node;
 
-  readonly #request = new RequestLock({ opensPage: true });
+  readonly #request = new RequestLock({ opensPage: true, asker: this });
 
   override onData() {
     const stage = this.data;
@@ -79,7 +79,6 @@ export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
     const stage = this.data;
     if (!stage) return;
     const onShown = expecting(ENEMY, ({ enemyHeroes }) => {
-      if (!this.isValid) return;
       const power = enemyHeroes.heroes.reduce((sum, hero) => sum + hero.power, 0);
       Global.SelectEliteLevel = stage.id;
       UIView._ins.showView(ViewType.EliteBarrierView, LayerType.uiLayer, { ...stage, power });

@@ -74,6 +74,19 @@ test('a change of tab keeps both troops as edited, the first one fights first, a
   expect([stage.text('EliteView/progress').split('/')[0], stage.shows('box/ready')]).toEqual(['0', false]);
 });
 
+test('on a slow line a second stage that was tapped does not open over the fight for the first', async () => {
+  const { stage, line, settle } = await atStages(() => {});
+  line.goBad(1, [{ delay: 4000 }]);
+  for (const name of ['stage1/challenge', 'stage2/challenge', 'EliteBarrierView/challenge']) {
+    stage.tap(name);
+    await stage.play(3);
+  }
+  await settle();
+  await stage.play(1);
+  const pages = [ViewType.EliteFightView, ViewType.EliteBarrierView];
+  expect(pages.map((page) => stage.isOpen(page))).toEqual([true, false]);
+});
+
 test('a win that the server refused is sent again when the stages open, and the star box is ready at once', async () => {
   const game = await atStages((player) => Object.assign(player, { level: 100 }));
   const { stage, tap, line } = game;

@@ -21,7 +21,7 @@ export class AbyssMapItem extends Component {
 
   /** The id of the first enemy that the server has shown for this floor. */
   private leader = 0;
-  private readonly request = new RequestLock({ opensPage: true });
+  private readonly request = new RequestLock({ opensPage: true, asker: this });
 
   override onLoad() {
     if (this.levelNum !== ABYSS_FLOORS) return;
@@ -52,7 +52,6 @@ export class AbyssMapItem extends Component {
   private fetchFloor() {
     if (this.levelNum !== Data.AbyssData.abyssId) return;
     const onFloor = expecting(FLOOR, (floor) => {
-      if (!this.isValid) return;
       this.leader = floor.enemyHeroes.heroes[0]?.uuid ?? 0;
       this.updateUI();
       UIView._ins.showView(ViewType.AbyssBarrierView, LayerType.uiLayer, floor);

@@ -40,7 +40,7 @@ export class AbyssMapView extends Component {
 
   #lastTapAt = 0;
   readonly #claiming = new RequestLock({ blocksInput: true });
-  readonly #opening = new RequestLock({ opensPage: true });
+  readonly #opening = new RequestLock({ opensPage: true, asker: this });
 
   override onLoad() {
     EventCenter.onEvent(EventConst.UPDATE_ABYSS_ARROW, this.updateAbyssArrow, this);
@@ -65,7 +65,7 @@ export class AbyssMapView extends Component {
   onClickBtnSweepBox(_event: unknown, floor: string) {
     if (!this.takesTap()) return;
     const onOffer = onRound(() => {
-      if (this.isValid) UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
+      UIView._ins.showView(ViewType.Abyss3to1View, LayerType.uiLayer, { _sweepId: Number(floor) });
     });
     this.#opening.postReq(ServerMsg.abyss_show_sweep_buff, `id=${Number(floor)}`, onOffer);
   }

@@ -17,7 +17,7 @@ const allPlaces = () => Object.keys(smithy().smithyShelfInfo.shelfEquip).map(Num
 export class BlacksmithShelfInfo extends Component {
   list!: ExBaseList<ShelfEntry>;
 
-  private readonly asking = new RequestLock({ opensPage: true });
+  private readonly asking = new RequestLock({ opensPage: true, asker: this });
 
   override onEnable() {
     this.list.setDataProvider(allPlaces());

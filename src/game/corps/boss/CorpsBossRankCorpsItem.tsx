@@ -24,7 +24,7 @@ export class CorpsBossRankCorpsItem extends BaseItem<RankedCorps> {
   memberLab!: Label;
   scoreLab!: Label;
 
-  readonly #request = new RequestLock({ opensPage: true });
+  readonly #request = new RequestLock({ opensPage: true, asker: this });
 
   override onData() {
     const { n, l, f, i, mn, rank, score } = this.data;

@@ -32,7 +32,7 @@ export class CorpsChatItem extends BaseItem<ShownMessage> {
   tails: Node[] = [];
   notice!: CorpsSystemItem;
 
-  readonly #cardRequest = new RequestLock({ opensPage: true });
+  readonly #cardRequest = new RequestLock({ opensPage: true, asker: this });
 
   override onData() {
     const { type, showTimeLine } = this.data;

@@ -31,7 +31,7 @@ export class CorpsHelpItem extends BaseItem<HelpRequest> {
   chest!: Sprite;
   helpButton!: Candy;
 
-  readonly #cardRequest = new RequestLock({ opensPage: true });
+  readonly #cardRequest = new RequestLock({ opensPage: true, asker: this });
   #isLeaving = false;
 
   override onData() {

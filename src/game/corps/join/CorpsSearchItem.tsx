@@ -31,7 +31,7 @@ export class CorpsSearchItem extends BaseItem<CorpsEntry> {
   joinLab!: Label;
 
   readonly #joining = new RequestLock();
-  readonly #opening = new RequestLock({ opensPage: true });
+  readonly #opening = new RequestLock({ opensPage: true, asker: this });
 
   static getBtnStatusLab(status: CorpStatus) {
     const key = STATUS_TEXTS[status];
