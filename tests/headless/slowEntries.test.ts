@@ -25,7 +25,6 @@ const RESULTS: string[] = [
 /** These spend, claim, restock or move on for good: touches wait for their answer, however long it takes. */
 const HOLDING: string[] = [
   ServerMsg.abyss_open_box,
-  ServerMsg.barrier_clear_record,
   ServerMsg.barrier_next,
   ServerMsg.beast_run,
   ServerMsg.cave_mine_exploit,

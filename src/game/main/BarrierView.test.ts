@@ -74,6 +74,7 @@ test.each([
   ['hard', { full: 1, hardMap: 1, hardLevel: 7 }, BATTLE_TYPE.DIFFCULT_BARRIER, 1],
 ])('Challenge opens the %s fight at the level that it asks for', async (_, state, battleType, clearings) => {
   const { stage, showView, line, settle } = await section(1, 7, state);
+  vi.spyOn(UIView._ins, 'isShow').mockReturnValue(true); // the home screen, below this one
   Data.TeamData.level = currentStageRow()?.teamLevel ?? 0;
   stage.tap('challenge');
   await settle();

@@ -10,7 +10,7 @@ import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { tgaLog } from '#game/network/analytics';
-import { Http } from '#game/network/Http';
+import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { currentPosition, currentStageRow, runningTrack, wayForward } from '../campaign';
 
@@ -19,23 +19,20 @@ export function challengeCurrentStage() {
     if (mayFight()) openFight();
     return;
   }
-  // Taps are blocked until the answer: the fight would cover whatever the player opened meanwhile.
-  const letGo = UIView._ins.holdPlayer();
   // Wins that were kept on the device are reported first: one more may complete the section, but this request makes the
   // server forget its wins.
-  afterKeptReports(() => startAfresh(letGo), letGo);
+  afterKeptReports(startAfresh);
 }
 
 /** Starts a section of a harder track anew, without the wins of the last attempt. */
-function startAfresh(letGo: () => void) {
-  if (!mayFight()) return letGo();
+function startAfresh() {
+  if (!mayFight()) return;
   const onCleared = (answer: unknown) => {
-    letGo();
     updateData(answer);
-    // Meanwhile the home screen may have reported a kept win that ends the chapter.
-    if (wayForward() === 'challenge') openFight();
+    // Meanwhile the player may have left the home screen, or it may have reported a kept win that ends the chapter.
+    if (UIView._ins.isShow(ViewType.BattleView) && wayForward() === 'challenge') openFight();
   };
-  Http._ins.postReq(ServerMsg.barrier_clear_record, '', onCleared, letGo);
+  new RequestLock({ opensPage: true }).postReq(ServerMsg.barrier_clear_record, '', onCleared);
 }
 
 function openFight() {
