@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
+import { Data } from '#game/data/Data';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { secondsToEvent } from '#server/testing/eventDates';
+import { expectStoreInStep } from '#tests/checks/inStep';
 import { enterMainScene } from './enterMainScene';
 import { enterForTaps, followTaps } from './followTaps';
 import { silenceConsole } from './silenceConsole';
@@ -49,8 +51,10 @@ test.each([
   ['btnNational', ViewType.NationalDayView, 'holiday'],
   ['btnAccrued', ViewType.AccruedView, 'topUp'],
   ['btn_active ActivityView/tower', ViewType.TowerView, undefined],
+  ['btn_pk PKView/pinnacle', ViewType.PvpMainView, undefined],
 ] as const)('on a very slow line %s does not open its screen over another tab', async (taps, screen, event) => {
-  const { stage, server, line, settle } = await enterMainScene({ preset: 'day3' });
+  const game = await enterMainScene({ preset: 'day3' });
+  const { stage, server, line, settle } = game;
   if (event) stage.time.jump(secondsToEvent(event, server.now()) * 1000);
   Http._ins.refetchState();
   await settle();
@@ -65,6 +69,7 @@ test.each([
   await settle();
   await stage.play(0.7);
   expect([stage.isOpen(screen), stage.isOpen(ViewType.HeroView)]).toEqual([false, true]);
+  expectStoreInStep(Data, game);
 });
 
 test('on a dead line the player can go on after a while, instead of waiting for a page until the request fails', async () => {

@@ -1,5 +1,6 @@
 /** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
 import type { Component } from '#engine';
+import { updateData } from '#game/data/merge';
 import { UIView } from '#game/module/UIView';
 import { Http, type RequestArguments, type RequestOptions } from './Http';
 import { PATIENCE_MS } from './notices';
@@ -13,7 +14,10 @@ interface LockOptions extends Pick<RequestOptions, 'quiet'> {
    * too, but lets a player whose line is dead go on after a while.
    */
   opensPage?: boolean;
-  /** An answer that comes when this is hidden or gone fails, so that no screen opens over a fight or another tab. */
+  /**
+   * If this is hidden or gone when the answer comes, the error handler runs instead, so that no screen opens over a
+   * fight or another tab.
+   */
   asker?: Component;
 }
 
@@ -61,8 +65,10 @@ export class RequestLock {
       data,
       (answer) => {
         open();
-        if (asker && !(asker.isValid && asker.node.activeInHierarchy)) error?.();
-        else success?.(answer);
+        if (!asker || (asker.isValid && asker.node.activeInHierarchy)) return success?.(answer);
+        // The records that the request has changed still count. Its `rewards` may only be on offer.
+        updateData({ ...Object(answer), rewards: undefined });
+        error?.();
       },
       (refusal) => {
         open();
