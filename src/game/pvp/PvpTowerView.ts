@@ -3,18 +3,24 @@
 import type { Label, Node } from '#engine';
 import { EventConst } from '#game/base/EventConst';
 import type { Candy } from '#game/common/widgets';
-import { VIDEO_SLOT } from '#game/data/Const';
+import { BATTLE_TYPE, VIDEO_SLOT } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
+import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil, write } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
-import { RequestLock } from '#game/network/RequestLock';
+import { LayerType } from '#game/module/LayerType';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
+import { expecting } from '#game/network/expecting';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { FLOOR_HEIGHT, type Floor } from './ladder/PvpTowerItme';
 import type { CloudCurtain } from './ladder/Sky';
-import { blockingLock, fetchOpponents, refetchMain } from './requests';
+import { blockingLock, fetchOpponents, openingLock, refetchMain } from './requests';
+import { CHALLENGE } from './shapes';
 import { getGradeName } from './stages';
 
 export interface TowerData {
@@ -54,7 +60,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   curtain!: CloudCurtain;
 
   /** A challenge names its opponent by the place in the list, so one at a time is asked for, and no new list. */
-  readonly #challenging = new RequestLock({ opensPage: true, asker: this });
+  readonly #challenging = openingLock(this);
 
   override onLoad() {
     this.node.on('resize', () => this.isOpen && this.buildTower());
@@ -80,6 +86,16 @@ export class PvpTowerView extends ClosableView<TowerData> {
     if (secondsToWait() > 0 || this.#challenging.locked) return;
     playClickSound();
     this.refresh();
+  }
+
+  /** `idx` is the opponent's place in the list. */
+  challenge(idx: number, { uid, grade, level }: LadderEntry) {
+    const opponent = { battleType: BATTLE_TYPE.PVP_BATTLE, idx, eid: uid, segment: [grade, level] };
+    const onTeams = expecting(CHALLENGE, (data) => {
+      UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
+      this.close();
+    });
+    afterKeptReports(() => this.#challenging.postReq(ServerMsg.pinnacle_fight_show, `idx=${idx}`, onTeams));
   }
 
   private refresh(request = blockingLock()) {
@@ -114,7 +130,7 @@ export class PvpTowerView extends ClosableView<TowerData> {
   /** Shows the floors. A tower of few floors also stands on the clouds. */
   private buildTower() {
     const { isMatches } = this.data;
-    const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches, challenging: this.#challenging }));
+    const floors = this.data.list.map((entry) => ({ ...entry, _isMatches: isMatches }));
     const list = this.BaseList;
     const { scrollView } = list;
     const height = floors.length * FLOOR_HEIGHT;

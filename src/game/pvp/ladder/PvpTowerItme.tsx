@@ -16,10 +16,8 @@ import {
   Text,
   Title,
 } from '#game/common/widgets';
-import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import type { LadderEntry } from '#game/data/records';
-import { afterKeptReports } from '#game/fight/requests/sendKeptReports';
 import { i18n } from '#game/i18n/i18n';
 import { formatNum } from '#game/i18n/numberFormat';
 import { BaseItem } from '#game/module/BaseItem';
@@ -28,11 +26,8 @@ import { LayerType } from '#game/module/LayerType';
 import { Toast } from '#game/module/Toast';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
-import { expecting } from '#game/network/expecting';
-import type { RequestLock } from '#game/network/RequestLock';
-import { ServerMsg } from '#game/network/ServerMsg';
+import type { PvpTowerView } from '../PvpTowerView';
 import { showProfile } from '../requests';
-import { CHALLENGE } from '../shapes';
 import { getGradeIconByStage, showIncome, showRank, stageOf } from '../stages';
 
 export const FLOOR_HEIGHT = 232;
@@ -41,7 +36,6 @@ const WALK = { x: 340, moveRange: [-84, 84], spineScale: 0.92, isHideSmoke: true
 
 export interface Floor extends LadderEntry {
   _isMatches: boolean;
-  challenging: RequestLock;
 }
 
 export class PvpTowerItme extends BaseItem<Floor> {
@@ -79,19 +73,10 @@ export class PvpTowerItme extends BaseItem<Floor> {
   onClickBtnMatch() {
     playClickSound();
     const { fightCnt = 0, canBuyCnt = 0 } = Data.PvpMainData;
-    if (fightCnt > 0) this.challenge();
+    const page = UIView._ins.getViewComponent<PvpTowerView>(ViewType.PvpTowerView);
+    if (fightCnt > 0) page?.challenge(this.itemID, this.data);
     else if (canBuyCnt > 0) UIView._ins.showView(ViewType.PvpFightTipView, LayerType.uiLayer);
     else Toast.show(i18n.t('KF_JDC_31'));
-  }
-
-  private challenge() {
-    const { uid, grade, level, challenging } = this.data;
-    const opponent = { battleType: BATTLE_TYPE.PVP_BATTLE, idx: this.itemID, eid: uid, segment: [grade, level] };
-    const onTeams = expecting(CHALLENGE, (data) => {
-      UIView._ins.showView(ViewType.FightView, LayerType.uiLayer, { ...opponent, data });
-      UIView._ins.destroyView(ViewType.PvpTowerView);
-    });
-    afterKeptReports(() => challenging.postReq(ServerMsg.pinnacle_fight_show, `idx=${opponent.idx}`, onTeams));
   }
 }
 
