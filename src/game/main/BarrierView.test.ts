@@ -17,6 +17,7 @@ import { announceStageEnd } from './stage.end';
 async function section(...place: Parameters<typeof atSection>) {
   const game = await logIn({ setUp: atSection(...place) });
   await game.stage.open(ViewType.BarrierView, { map: place[0], bigLv: place[1] });
+  vi.spyOn(UIView._ins, 'isShow').mockReturnValue(true); // the home screen, below this one
   return Object.assign(game, { showView: vi.spyOn(UIView._ins, 'showView').mockResolvedValue() });
 }
 
@@ -74,7 +75,6 @@ test.each([
   ['hard', { full: 1, hardMap: 1, hardLevel: 7 }, BATTLE_TYPE.DIFFCULT_BARRIER, 1],
 ])('Challenge opens the %s fight at the level that it asks for', async (_, state, battleType, clearings) => {
   const { stage, showView, line, settle } = await section(1, 7, state);
-  vi.spyOn(UIView._ins, 'isShow').mockReturnValue(true); // the home screen, below this one
   Data.TeamData.level = currentStageRow()?.teamLevel ?? 0;
   stage.tap('challenge');
   await settle();

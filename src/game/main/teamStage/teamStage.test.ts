@@ -102,15 +102,19 @@ test('no other screen opens under a fight that is slow to open', async () => {
   expect(stage.isOpen(ViewType.BarrierView)).toBe(false);
 });
 
-test('a win that the server does not know yet is sent before the next attempt resets the section', async () => {
-  const game = await arrive(5);
+test.each([
+  ['before the next attempt resets the section', undefined, 1],
+  ['without a next attempt if the player goes on to another tab meanwhile', 'MenuNode/btn_card', 0],
+])('a win that the server does not know yet is sent %s', async (_, next, clearings) => {
+  const { stage, line, settle } = await enterMainScene({ preset: 'day30', setUp: atTeamStage(Track.Hard, 1, 5) });
   keepReport({ url: ServerMsg.barrier_hard_fight_end, body: 'win=true&small=1&check={}&map=1&section=5' });
-  game.line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });
+  line.next(ServerMsg.barrier_hard_fight_end, { delay: 1000 });
   challengeCurrentStage();
-  await game.stage.play(0.5);
-  expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(0);
-  await game.settle();
-  expect(game.line.count(ServerMsg.barrier_clear_record)).toBe(1);
+  if (next) stage.tap(next);
+  await stage.play(0.5);
+  expect(line.count(ServerMsg.barrier_clear_record)).toBe(0);
+  await settle();
+  expect(line.count(ServerMsg.barrier_clear_record)).toBe(clearings);
 });
 
 test.each([
@@ -121,6 +125,7 @@ test.each([
   await game.see('FightView/start');
   const { enemy } = game.stage.view<FightScreen>(ViewType.FightView).bout ?? {};
   UIView._ins.destroyView(ViewType.FightView);
+  await game.stage.open(ViewType.BattleView);
   game.server.edit('tester', (player) => {
     player.fights = [{ since: clock.now() - 60_000, heroes: player.barrier.hardTroop[3] }];
   });

@@ -29,8 +29,8 @@ function startAfresh() {
   if (!mayFight()) return;
   const onCleared = (answer: unknown) => {
     updateData(answer);
-    // Meanwhile the player may have left the home screen, or it may have reported a kept win that ends the chapter.
-    if (UIView._ins.isShow(ViewType.BattleView) && wayForward() === 'challenge') openFight();
+    // Meanwhile the home screen may have reported a kept win that ends the chapter.
+    if (mayFight()) openFight();
   };
   new RequestLock({ opensPage: true }).postReq(ServerMsg.barrier_clear_record, '', onCleared);
 }
@@ -41,9 +41,10 @@ function openFight() {
 
 /**
  * Whether the player may fight. If not, a message says why, unless a kept win has just ended the chapter: then the home
- * screen leads on.
+ * screen leads on. On a slow line he may also have left that screen.
  */
 function mayFight(): boolean {
+  if (!UIView._ins.isShow(ViewType.BattleView)) return false;
   const way = wayForward();
   if (way === 'none') Toast.show(i18n.t('BARRIER_COMPLETE'));
   if (way !== 'challenge') return false;
