@@ -36,7 +36,7 @@ export class PvpRankView extends BaseView<LadderRanks> {
   }
 
   onClickToggle(_event: unknown, type: string) {
-    const onRanks = expecting(RANKS, (ranks) => this.isOpen && this.show(Number(type) - 1, ranks));
+    const onRanks = expecting(RANKS, (ranks) => this.show(Number(type) - 1, ranks));
     this.#asking.postReq(ServerMsg.pinnacle_rank_all, `type=${Number(type)}`, onRanks);
   }
 
