@@ -1,4 +1,4 @@
-/** Keeps a button that spends or claims locked from the tap until its answer, refusal or failure. */
+/** Keeps a button that spends, claims or opens a page locked from the tap until its answer, refusal or failure. */
 import type { Component } from '#engine';
 import { updateData } from '#game/data/merge';
 import { UIView } from '#game/module/UIView';
