@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { middleOf } from '#engine/locate';
+import { jumpToStatueView } from '#game/common/jumps';
 import { Data } from '#game/data/Data';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -70,6 +71,17 @@ test.each([
   await stage.play(0.7);
   expect([stage.isOpen(screen), stage.isOpen(ViewType.HeroView)]).toEqual([false, true]);
   expectStoreInStep(Data, game);
+});
+
+test("on a very slow line a task's way to the chapter's goals does not open them over another tab", async () => {
+  const { stage, line, settle } = await enterMainScene({ preset: 'day3' });
+  line.next(ServerMsg.statue_show, { delay: 4000 });
+  jumpToStatueView();
+  await stage.play(2.6);
+  stage.tapAt(middleOf(stage.find('MenuNode/btn_card')));
+  await settle();
+  await stage.play(0.7);
+  expect([stage.isOpen(ViewType.StatueView), stage.isOpen(ViewType.HeroView)]).toEqual([false, true]);
 });
 
 test('on a dead line the player can go on after a while, instead of waiting for a page until the request fails', async () => {

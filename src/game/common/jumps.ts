@@ -68,7 +68,8 @@ export function jumpToTaskView() {
 
 export function jumpToStatueView() {
   jumpToMatch();
-  new RequestLock({ opensPage: true }).getReq(
+  const asker = UIView._ins.getViewComponent(ViewType.BattleView);
+  new RequestLock({ opensPage: true, asker }).getReq(
     ServerMsg.statue_show,
     '',
     expecting({}, ({ statueInfo }) => {
