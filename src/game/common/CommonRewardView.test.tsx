@@ -29,6 +29,12 @@ test('rewards are listed in the order of the goods table, bonuses after their ba
   expect(layout._data.map(({ icon }) => icon)).toEqual(['diamond', 'gold', 'vld@gold']);
 });
 
+test('a long list of rewards pops in all at once', async () => {
+  await stage.open(ViewType.CommonRewardView, { rewards: golds(17) });
+  const { layout } = stage.view<CommonRewardView>(ViewType.CommonRewardView);
+  expect(layout.node.children.map(({ scale }) => scale)).toEqual(Array(17).fill(1));
+});
+
 test("the tutorial's hand is asked for after the unlocks, whose banner goes first", async () => {
   const steps: string[] = [];
   EventCenter.onEvent(EventConst.CHECK_UNLOCK, () => steps.push('check'), steps);

@@ -61,7 +61,7 @@ export class CommonRewardView extends BaseView<RewardPopupData> {
     this.revealNextHero();
     this.layout.setData(sortRwd(entries));
     this.arrange(Math.max(1, Math.ceil(entries.length / COLUMNS)));
-    popOneByOne(this.layout.node.children, { delay: 0.1, apart: Math.min(0.07, 0.8 / entries.length) });
+    popOneByOne(this.layout.node.children, { apart: 0 });
   }
 
   registerEvent() {
