@@ -30,6 +30,8 @@ const LONGEST_WAIT_MS = 5000;
 export class TappedPlace {
   point: Point = { x: 0, y: 0 };
   private pressed?: Offer;
+  /** What the player tapped here before `pressed`. */
+  private before?: Offer;
   private firstPressedAt = 0;
   private tappedAt = 0;
   private keepsTapping = false;
@@ -46,7 +48,10 @@ export class TappedPlace {
   }
 
   press(offer: Offer, point: Point, time: number) {
-    if (!isAlike(offer, this.pressed)) this.firstPressedAt = time;
+    if (!isAlike(offer, this.pressed)) {
+      this.before = this.pressed;
+      this.firstPressedAt = time;
+    }
     this.pressed = offer;
     this.seen = offer;
     this.point = point;
@@ -69,7 +74,8 @@ export class TappedPlace {
   /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
   isTooSoon(met: Offer, here: Offer | undefined, time: number) {
     if (isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
-    const isHabit = this.keepsTapping && !this.hasRested(time);
+    // A player who closes a popup knows the button below it if he was tapping that one before.
+    const isHabit = this.keepsTapping && !this.hasRested(time) && !isAlike(met, this.before);
     // A button may start something with one tap and stop it with the next.
     if (!isHabit && met.node === this.pressed?.node) return false;
     const seenMs = isAlike(here, this.seen) ? time - this.seenSince : 0;

@@ -153,6 +153,22 @@ describe('a touch', () => {
     expect(clicks).toEqual(['claim', 'claim']);
   });
 
+  it('in a series of taps presses the same button again soon after a popup over it has closed', () => {
+    const stage = createStage();
+    const click = vi.fn();
+    const tapAfter = (seconds: number) => {
+      stage.run(seconds);
+      stage.tapAt(stage.root.toWorld());
+    };
+    stage.mount(button('levelUp', click));
+    tapAfter(0);
+    tapAfter(0.4);
+    const popup = stage.mount(button('popup', () => popup.destroy()));
+    tapAfter(1.1);
+    tapAfter(0.3);
+    expect(click).toHaveBeenCalledTimes(3);
+  });
+
   it('near the last tap presses a button there after a short wait', () => {
     const stage = createStage();
     const click = vi.fn();
