@@ -28,7 +28,8 @@ import type { PieceValues } from './equipment/PieceValues';
 import { flash, nameBandPath, swell } from './flourishes';
 import { EquipPointer } from './walkthroughs';
 
-const NAME_COLORS = ['#f26bf4', '#fd9a32', '#ff7a70'];
+/** By tier. The first is light, as a full purple would be hard to read on the violet band. */
+const NAME_COLORS = ['#f26bf4', '#fd8000', '#f44747'];
 /** The messages when something is missing, by the kind of cost from 1. */
 const TOO_LITTLE = ['HERO_XINXI_56', 'HERO_XINXI_57', 'HERO_XINXI_58', 'HERO_XINXI_58'];
 /** The sheet is this much shorter without the price of the next level. */

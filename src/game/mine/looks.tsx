@@ -7,8 +7,8 @@ import { i18nUtil } from '#game/i18n/i18nUtil';
 import { caveGoods } from '#game/rules/cave';
 import { INSIDE, TREASURE } from './layouts';
 
-/** The colours of the names, by quality from 1. */
-const QUALITY_COLOR = ['#2fc6f8', '#e08dff', '#ffab4a'];
+/** The colours of the names, by quality from 1. Purple is light, or it could not be read on a violet sign. */
+const QUALITY_COLOR = ['#00c6f8', '#e58bf7', '#e6861f'];
 const DOTS = ['·', '··', '···', ''];
 
 const UNKNOWN_TYPE: MineTypeRow = {
