@@ -43,7 +43,7 @@ export class PetSlot extends Component {
   /** `energy` is a share of what a cast costs. */
   showEnergy(energy: number) {
     this.barNode.active = true;
-    this.bar.Progress = Math.min(energy, 1);
+    this.bar.Progress = energy;
     this.look.paint = energy >= 1 ? 'yellow' : 'blue';
     this.barNode.stopTweens();
     tween(this.barNode).set({ scale: 1.12 }).to(0.2, { scale: 1 }).start();
