@@ -17,7 +17,7 @@ export const MINING = {
   /** How many rows of the chest's table are drawn for one chest. */
   chestDraws: 3,
 };
-const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 60 };
+const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 100 };
 
 /** How many pickaxes to use for the next level. A free player who uses all of his reaches the top on the eighth day. */
 export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 9);
