@@ -5,13 +5,13 @@ import { CAMP, type Camp, type Direction, EDGE, toSteps } from './constants';
 import { calculateHeroProp } from './unit/stats';
 
 const ROWS = [
-  { rowNum: 1, y: 60, firstX: -65, slots: [0, 1] },
-  { rowNum: 2, y: 0, firstX: -130, slots: [2, 3, 4] },
+  { rowNum: 1, y: 60, slots: [0, 1] },
+  { rowNum: 2, y: 0, slots: [2, 3, 4] },
 ];
 type Row = (typeof ROWS)[number];
 
-/** More than a figure's width: shooters stand where they are put for a long time, and must not hide each other. */
-const HERO_SPACING = 130;
+/** The view draws the heroes further apart. */
+const HERO_SPACING = 50;
 const MONSTER_IDS = [501, 502, 503];
 const MONSTERS_PER_ROW = 2;
 const SPAWN_SECONDS = 8;
@@ -35,8 +35,7 @@ export class Skirmish extends Battle {
     const heroesOf = (row: Row) => row.slots.map((slot) => troop[slot]).filter((heroId) => heroId > 0);
     this.mannedRows = ROWS.filter((row) => heroesOf(row).length > 0);
     for (const row of this.mannedRows) {
-      for (const [index, heroId] of heroesOf(row).entries())
-        this.add(heroId, CAMP.MINE, row, row.firstX + HERO_SPACING * index, 1);
+      for (const [index, heroId] of heroesOf(row).entries()) this.add(heroId, CAMP.MINE, row, HERO_SPACING * index, 1);
     }
   }
 
