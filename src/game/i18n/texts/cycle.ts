@@ -26,8 +26,8 @@ export default {
   },
   HERO_BUFF_367: {
     en: 'Event Countdown: <color=#ffd75e>%{1}d %{2}h %{3}m</color>',
-    zh: '活动倒计时：<color=#ffd75e>%{1}天%{2}小时%{3}分</color>',
-    tw: '活動倒數：<color=#ffd75e>%{1}天%{2}小時%{3}分</color>',
+    zh: '开启倒计时：<color=#ffd75e>%{1}天%{2}小时%{3}分</color>',
+    tw: '開啟倒數：<color=#ffd75e>%{1}天%{2}小時%{3}分</color>',
     id: 'Event dimulai dalam: <color=#ffd75e>%{1}h %{2}j %{3}m</color>',
   },
   HERO_BUFF_369: {
