@@ -27,8 +27,8 @@ export const chestLetter: Draft = {
   title: { en: 'A chest from the Airship', zh: '飞艇的宝箱', tw: '飛艇的寶箱', id: 'Peti dari Kapal Udara' },
   content: {
     en: 'You left this chest unopened. Here is what was inside.',
-    zh: '你不在的时候，它掉在了草地上。',
-    tw: '你不在的時候，它掉在了草地上。',
+    zh: '这个宝箱你忘了打开，里面的东西都在这里。',
+    tw: '這個寶箱你忘了打開，裡面的東西都在這裡。',
     id: 'Peti ini jatuh di halaman saat kamu pergi.',
   },
 };
