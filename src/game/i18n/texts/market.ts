@@ -105,7 +105,7 @@ export default {
     id: '1. Aktifkan Kartu Bulanan dan langsung dapatkan permata serta Poin Hak Istimewa.\n\n2. Setiap pembelian menambah 30 hari.\n\n3. Selama kartu aktif, hadiah hariannya gratis diklaim. Yang terlewat dikirim lewat surat saat hari berganti.\n\n4. Setiap pembelian menaikkan level kartu.\n\n5. Level menentukan hadiah harian.',
   },
   HERO_BUFF_533: { en: 'Switch Hero', zh: '更换英雄', tw: '更換英雄', id: 'Ganti Hero' },
-  HERO_BUFF_534: { en: 'Value Pack Collections', zh: '超值合集', tw: '超值合集', id: 'Koleksi Paket Hemat' },
+  HERO_BUFF_534: { en: 'Value Pack Collections', zh: '超值合集', tw: '超值組合', id: 'Koleksi Paket Hemat' },
   HERO_BUFF_535: { en: 'Current:  ', zh: '当前：', tw: '目前：', id: 'Saat ini:  ' },
   HERO_BUFF_537: { en: 'Customize', zh: '自选英雄', tw: '自選英雄', id: 'Sesuaikan' },
   HERO_BUFF_538: {
@@ -114,8 +114,8 @@ export default {
     tw: '點擊下方英雄進行更換',
     id: 'Ketuk hero di bawah untuk mengganti',
   },
-  HERO_BUFF_540: { en: "Today's Collection", zh: '今日合集', tw: '今日合集', id: 'Koleksi Hari Ini' },
-  HERO_BUFF_541: { en: 'Full Card Collection', zh: '整卡合集', tw: '整卡合集', id: 'Koleksi Kartu Utuh' },
+  HERO_BUFF_540: { en: "Today's Collection", zh: '今日合集', tw: '今日組合', id: 'Koleksi Hari Ini' },
+  HERO_BUFF_541: { en: 'Full Card Collection', zh: '整卡合集', tw: '全套組合', id: 'Koleksi Kartu Utuh' },
   HERO_BUFF_542: {
     en: 'Everything in one pack, <color=#2f8f2a>16% off</color>',
     zh: '一次打包购买，<color=#2f8f2a>立省16%</color>',
