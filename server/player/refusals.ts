@@ -1,6 +1,6 @@
 /** The messages for refused purchases, claims and fights that several features share. */
 export const ENDED = { en: 'Event has ended', zh: '活动已结束', tw: '活動已結束', id: 'Event telah berakhir' };
-export const SOLD_OUT = { en: 'This is sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
+export const SOLD_OUT = { en: 'This is sold out.', zh: '已售罄', tw: '已售完', id: 'Sudah habis.' };
 export const OWNED = { en: 'You have bought this already.', zh: '已购买', tw: '已購買', id: 'Kamu sudah membelinya.' };
 export const NOT_BOUGHT = { en: 'Buy it first.', zh: '请先购买', tw: '請先購買', id: 'Beli dulu.' };
 export const CLAIMED = {

@@ -13,7 +13,7 @@ const NONE_LEFT = {
   tw: '今日刷新次數已用完',
   id: 'Jatah pembaruan hari ini sudah habis.',
 };
-export const SOLD_OUT = { en: 'Sold out.', zh: '已售罄', tw: '已售罄', id: 'Sudah habis.' };
+export const SOLD_OUT = { en: 'Sold out.', zh: '已售罄', tw: '已售完', id: 'Sudah habis.' };
 
 /** How many restocks were made today, and how many of them for diamonds. */
 export interface Restocks {

@@ -16,7 +16,7 @@ const MAY_BE_EMPTY = [
 const FORMER_NAMES: Record<Language, RegExp> = {
   en: /\b(pets?|guilds?|pinnacle|storeroom|crit rate|team level|pass points|blueprints?)\b/i,
   zh: /宠物|招募|升星|小队|瓦尔特权|特权积分|战令积分|巅峰|高塔|铸造币|圣诞|贡献|魔法(?!遗迹)/,
-  tw: /寵物|招募|升星|小隊|瓦爾特權|特權積分|戰令積分|巔峰|高塔|鑄造幣|冰雪|貢獻|魔法(?!遺跡)|精英|捲軸|支付|短片|圖紙|匹配|獲取|啟動/,
+  tw: /寵物|招募|升星|小隊|瓦爾特權|特權積分|戰令積分|巔峰|高塔|鑄造幣|冰雪|貢獻|魔法(?!遺跡)|精英|捲軸|支付|短片|圖紙|匹配|獲取|啟動|售罄/,
   id: /\b(gems?|gold|abyss|pets?|guild|cangkang|lencana|kerusakan|penyembuhan|segarkan|serbuk|gudang|besi cor|serap hp|kontribusi)\b/i,
 };
 

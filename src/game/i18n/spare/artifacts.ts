@@ -7,7 +7,7 @@ export default {
   ITEM_SQ_102: { en: 'Keepsake of a Rainy Day', zh: '雨天的宝物', tw: '雨天的寶物', id: 'Kenangan Hari Hujan' },
   ITEM_SQ_103: { en: 'Thing from Upstairs', zh: '楼上的东西', tw: '樓上的東西', id: 'Barang dari Loteng' },
   ITEM_SQ_104: { en: 'Souvenir of Nowhere', zh: '不知哪来的礼物', tw: '不知哪來的禮物', id: 'Oleh-Oleh Entah Mana' },
-  ITEM_SQ_105: { en: 'Gift from Grandma', zh: '婆婆的礼物', tw: '婆婆的禮物', id: 'Hadiah dari Nenek' },
+  ITEM_SQ_105: { en: 'Gift from Grandma', zh: '婆婆的礼物', tw: '奶奶的禮物', id: 'Hadiah dari Nenek' },
   ITEM_SQ_106: { en: 'Treasure of Small Print', zh: '小字的宝物', tw: '小字的寶物', id: 'Harta Huruf Kecil' },
   ITEM_SQ_107: { en: 'Relic of the Long Lunch', zh: '午饭时间的遗物', tw: '午飯時間的遺物', id: 'Relik Makan Siang' },
   ITEM_SQ_108: { en: 'Charm against Mondays', zh: '星期一护符', tw: '星期一護符', id: 'Jimat Anti Senin' },

@@ -286,7 +286,7 @@ export default {
   TJP_5014: {
     en: 'The geese are back.\nForge %{1} × %{2}.',
     zh: '大鹅回来了。\n锻造%{1}件%{2}。',
-    tw: '大鵝回來了。\n鍛造%{1}件%{2}。',
+    tw: '那群鵝又回來了。\n鍛造%{1}件%{2}。',
     id: 'Para angsa kembali.\nTempa %{1} × %{2}.',
   },
   TJP_5015: {
@@ -340,7 +340,7 @@ export default {
   TJP_WPMS_1: {
     en: 'Freckled, honest, and it never runs out.',
     zh: '满脸雀斑，老实巴交，永远用不完。',
-    tw: '滿臉雀斑，老實巴交，永遠用不完。',
+    tw: '滿臉雀斑，老老實實，永遠用不完。',
     id: 'Berbintik, jujur, dan tak pernah habis.',
   },
   TJP_WPMS_2: {

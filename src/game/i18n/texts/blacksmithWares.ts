@@ -51,7 +51,7 @@ export default {
     tw: '哪根手指都合適。中午請遠離哥布林。',
     id: 'Pas di semua jari. Jauhkan dari goblin saat siang.',
   },
-  TJP_2108: { en: 'Glacier Seal', zh: '冰川印戒', tw: '冰川印戒', id: 'Segel Gletser' },
+  TJP_2108: { en: 'Glacier Seal', zh: '冰川印戒', tw: '冰河印戒', id: 'Segel Gletser' },
   TJP_21008: {
     en: 'Moves one step a year, and nothing stops it.',
     zh: '一年挪一步，谁也拦不住。',
@@ -139,7 +139,7 @@ export default {
     tw: '用愛、膠水和六根通心粉做成。',
     id: 'Dibuat dengan cinta, lem, dan enam makaroni.',
   },
-  TJP_2210: { en: 'Pole Star Pendant', zh: '北极星吊坠', tw: '北極星吊墜', id: 'Liontin Bintang Utara' },
+  TJP_2210: { en: 'Pole Star Pendant', zh: '北极星吊坠', tw: '北極星墜飾', id: 'Liontin Bintang Utara' },
   TJP_22010: {
     en: 'North is now wherever you are.',
     zh: '从此你在哪儿，哪儿就是北。',
@@ -408,7 +408,7 @@ export default {
     tw: '特別容易摘下來。',
     id: 'Sangat mudah dilepas.',
   },
-  TJP_2604: { en: 'Sad Lump', zh: '伤心的铁疙瘩', tw: '傷心的鐵疙瘩', id: 'Gumpalan Sedih' },
+  TJP_2604: { en: 'Sad Lump', zh: '伤心的铁疙瘩', tw: '傷心的鐵塊', id: 'Gumpalan Sedih' },
   TJP_26004: {
     en: 'It had such plans.',
     zh: '它也曾有过梦想。',

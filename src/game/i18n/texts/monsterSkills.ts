@@ -3,7 +3,7 @@ import { marked } from '../marked';
 import type { Texts } from '../wording';
 
 export default {
-  HERO_TFM_308: { en: 'Brain Freeze', zh: '冰到头疼', tw: '冰到頭疼', id: 'Beku Otak' },
+  HERO_TFM_308: { en: 'Brain Freeze', zh: '冰到头疼', tw: '冰到頭痛', id: 'Beku Otak' },
   HERO_TFM_309: { en: 'Cold Draft', zh: '穿堂冷风', tw: '穿堂冷風', id: 'Angin Dingin' },
   HERO_TFM_310: { en: 'Lid Shut', zh: '合上箱盖', tw: '合上箱蓋', id: 'Tutup Rapat' },
   HERO_TFM_311: { en: 'Prickly Reef', zh: '带刺的礁石', tw: '帶刺的礁石', id: 'Karang Berduri' },

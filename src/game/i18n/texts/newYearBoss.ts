@@ -54,7 +54,7 @@ export default {
   CJ_HD81: {
     en: 'You compete with players of all servers who are in your zone.',
     zh: '你将与所有服务器中同赛区的玩家比拼伤害。',
-    tw: '你將與所有伺服器中同賽區的玩家比拼傷害。',
+    tw: '你將與所有伺服器中同賽區的玩家比拚傷害。',
     id: 'Kamu bersaing dengan pemain di zonamu dari semua server.',
   },
   CJ_HD82: {

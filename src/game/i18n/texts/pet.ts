@@ -132,7 +132,7 @@ export default {
   CH_TJ_6: { en: 'World Famous', zh: '举世闻名', tw: '舉世聞名', id: 'Terkenal Sedunia' },
   CH_TJ_7: { en: 'Nobody Believes It', zh: '说了没人信', tw: '說了沒人信', id: 'Tak Ada yang Percaya' },
   CH_NL_1: { en: 'Good Manners', zh: '彬彬有礼', tw: '彬彬有禮', id: 'Sopan Santun' },
-  CH_NL_2: { en: 'Thick Fur', zh: '毛厚皮实', tw: '毛厚皮實', id: 'Bulu Tebal' },
+  CH_NL_2: { en: 'Thick Fur', zh: '毛厚皮实', tw: '皮毛厚實', id: 'Bulu Tebal' },
   CH_NL_3: { en: 'Sharp Claws', zh: '爪子锋利', tw: '爪子鋒利', id: 'Cakar Tajam' },
   CH_NL_4: { en: 'Sunny Spot', zh: '晒太阳', tw: '曬太陽', id: 'Tempat Berjemur' },
   CH_NM_1: {

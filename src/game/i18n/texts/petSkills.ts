@@ -4,7 +4,7 @@ import type { Texts } from '../wording';
 import { UPGRADE } from './skills';
 
 export default {
-  CW_ZD_1: { en: 'Scratch', zh: '挠一爪', tw: '撓一爪', id: 'Cakar' },
+  CW_ZD_1: { en: 'Scratch', zh: '挠一爪', tw: '抓一下', id: 'Cakar' },
   CW_ZD_2: { en: 'Nip', zh: '咬一口', tw: '咬一口', id: 'Gigit' },
   CW_ZD_3: { en: 'Headbutt', zh: '头槌', tw: '頭槌', id: 'Seruduk' },
   CW_ZD_4: { en: 'Nasty Sting', zh: '毒刺', tw: '毒刺', id: 'Sengat Jahat' },

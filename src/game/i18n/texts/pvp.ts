@@ -18,7 +18,7 @@ export default {
   KF_JDC_9: {
     en: 'Drag to change the battle order',
     zh: '拖动可调整出战顺序',
-    tw: '拖動可調整出戰順序',
+    tw: '拖曳可調整出戰順序',
     id: 'Seret untuk mengubah urutan bertarung',
   },
   KF_JDC_10: { en: 'Next', zh: '下一队', tw: '下一隊', id: 'Lanjut' },

@@ -6,7 +6,7 @@ export default {
   HERO_BUFF_255: { en: 'Arena', zh: '竞技场', tw: '競技場', id: 'Arena' },
   HERO_BUFF_284: { en: 'Abyss', zh: '深渊', tw: '深淵', id: 'Jurang' },
   KF_JDC_22: { en: 'Temple of War', zh: '战神殿', tw: '戰神殿', id: 'Kuil Perang' },
-  SHOP_GETED: { en: 'Sold out', zh: '已售罄', tw: '已售罄', id: 'Habis' },
+  SHOP_GETED: { en: 'Sold out', zh: '已售罄', tw: '已售完', id: 'Habis' },
   SHOP_REFRESH: { en: 'Restock', zh: '补货', tw: '補貨', id: 'Restok' },
   QUICK_REFRESH: { en: 'Refresh', zh: '刷新', tw: '刷新', id: 'Perbarui' },
   SHOP_RESTOCK_ASK: {
