@@ -83,8 +83,8 @@ export default {
   CJ_HD59: { en: 'Log in', zh: '登录游戏', tw: '登入遊戲', id: 'Masuk ke game' },
   CJ_HD60: {
     en: 'Claim %{1} daily quests',
-    zh: '领取%{1}个每日任务',
-    tw: '領取%{1}個每日任務',
+    zh: '领取%{1}个每日任务奖励',
+    tw: '領取%{1}個每日任務獎勵',
     id: 'Klaim %{1} misi harian',
   },
   christma_29: { en: 'Feed %{1} time', zh: '投喂%{1}次', tw: '投餵%{1}次', id: 'Beri makan %{1}x' },
