@@ -17,7 +17,7 @@ export const bundles = ['home', 'map', 'guide'];
 
 const Onward = (props: { name: string; text: string; click: Click; ref: Ref<Node> }) => (
   <CandyButton {...FORWARD} {...props} active={false}>
-    <Pulse swell={1.07} seconds={2} />
+    <Pulse swell={1.1} ebb={0.9} seconds={2} />
   </CandyButton>
 );
 

@@ -29,6 +29,8 @@ export class Pulse extends Component {
   /** The factor for the scale, and the opacity, where the motion turns back. */
   swell = 1;
   fadeTo = 255;
+  /** The factor for the scale to which it comes back. */
+  ebb = 1;
   /** So that neighbours don't pulse in step. */
   delay = 0;
 
@@ -40,7 +42,7 @@ export class Pulse extends Component {
     const { scale, opacity } = this.node;
     tween(this.node)
       .to(this.seconds / 2, { scale: scale * this.swell, opacity: this.fadeTo }, easing.sineInOut)
-      .to(this.seconds / 2, { scale, opacity }, easing.sineInOut)
+      .to(this.seconds / 2, { scale: scale * this.ebb, opacity }, easing.sineInOut)
       .repeatForever()
       .start();
   }
