@@ -1,6 +1,6 @@
 /** The first screen: the title over its hill, and the bar. */
 import { partsOf, prefab } from '#engine';
-import { At, BalancedText, Board, CandyButton, color, Page, Pulse, TapAnywhere, Title } from '#game/common/widgets';
+import { At, BalancedText, Board, CandyButton, color, Page, TapAnywhere, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 import { LoginScene } from './LoginScene';
@@ -26,9 +26,7 @@ export default prefab(() => {
           <At y={-rise}>
             <Progress bar={own.bar} />
           </At>
-          <Title name="twTips" ref={own.twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680}>
-            <Pulse fadeTo={90} />
-          </Title>
+          <Title name="twTips" ref={own.twTips} active={false} text="ACCOUNT_8" x={375} y={1172} size={56} max={680} />
           {hasButtons && (
             <At name="twIcons" y={1246}>
               <CandyButton

@@ -1,5 +1,5 @@
 /** The way into the game. It shows one thing at a time: "Tap to Start", the bar, or a retry button. */
-import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError } from '#engine';
+import { Component, clock, DESIGN_HEIGHT, type Label, type Node, reportError, tween } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
@@ -50,6 +50,7 @@ export class LoginScene extends Component {
     prepareDevice();
     this.endTapPause();
     this.onResize();
+    tween(this.twTips).to(0.5, { opacity: 0 }).to(1, { opacity: 255 }).repeatForever().start();
     EventCenter.onEvent(EventConst.VERTIFY_SUCCESS, this.startGame, this);
   }
 
