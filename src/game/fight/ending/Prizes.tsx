@@ -24,7 +24,7 @@ export class Prizes extends Component {
     this.rewardList.scrollToTop();
     // A list takes the taps that are to close the page, so it only acts as one when there is something to scroll.
     this.rewardList.enabled = this.rewardList.content.height > GRID.h;
-    popOneByOne(cells, { delay: 0.25, apart: 0.1 });
+    popOneByOne(cells, { apart: 0.1 });
   }
 
   private addReward(entry: GoodsEntry, size: number) {
