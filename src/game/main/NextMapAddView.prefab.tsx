@@ -13,7 +13,6 @@ import {
   Page,
   Paper,
   Ribbon,
-  RollingNumber,
   Row,
   Sparks,
   Tag,
@@ -46,9 +45,7 @@ function Growth({ y, row }: { y: number; row: Ref<YieldRow> }) {
         ]}
         active={false}
       />
-      <Title name="after" x={532} y={37} size={38} anchor="end" paint={color.gain} max={170}>
-        <RollingNumber ref={own.now} format={String} />
-      </Title>
+      <Title name="after" label={own.nowLab} x={532} y={37} size={38} anchor="end" paint={color.gain} max={170} />
     </Row>
   );
 }

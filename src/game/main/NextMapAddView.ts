@@ -48,7 +48,7 @@ export class NextMapAddView extends BaseView {
     if (!row) return;
     actTip(this.rwdNode);
     this.finds.setData(row.upgradeProp.map((icon, index) => ({ icon, isNew: row.upgradePropNew[index] === 1 })));
-    popOneByOne(this.finds.node.children, { delay: 0.15 });
+    popOneByOne(this.finds.node.children, { apart: 0.02 });
   }
 }
 

@@ -1,7 +1,6 @@
-/** The rise of one kind of idle income: the old amount per hour, an arrow, and the new amount, which counts up. */
+/** The rise of one kind of idle income: the old amount per hour, an arrow, and the new amount. */
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import type { RollingNumber } from '#game/common/widgets';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 
 export interface Rise {
@@ -13,20 +12,16 @@ export interface Rise {
 export class YieldRow extends Component {
   icon!: Sprite;
   preLab!: Label;
-  now!: RollingNumber;
+  nowLab!: Label;
   sparks!: Node;
 
-  #after = 0;
-
   show({ goods, before, after }: Rise) {
-    this.#after = after;
     this.icon.path = getRwdPath(goods);
     i18nUtil.t(this.preLab, 'ONHOOK_QUICK_REWARD', { 1: before });
-    this.now.show(before);
+    this.nowLab.string = String(after);
   }
 
   rise() {
     this.sparks.active = true;
-    this.now.rollTo(this.#after);
   }
 }
