@@ -63,7 +63,8 @@ export class OnhookView extends ClosableView<IdleIncome> {
 
   onEffectComplete() {
     this.showRewards(this.data.rewards);
-    popOneByOne(this.grid.items.flatMap((cell) => cell.getChildByName('earned') ?? []));
+    const earned = this.grid.items.flatMap((cell) => cell.getChildByName('earned') ?? []);
+    popOneByOne(earned, { apart: 0 });
     this.chest.gulp();
     tutorial.showGuide('GuideFirst', 'Onhook_Btn');
   }
