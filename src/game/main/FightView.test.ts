@@ -3,7 +3,6 @@ import { FIGURE_IDS } from '#config/figureIds';
 import { configFile } from '#config/index';
 import { START } from '#config/start';
 import { audio, director, Node, prefab, storage } from '#engine';
-import { color } from '#game/common/widgets';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -87,7 +86,7 @@ describe('choosing the troop', () => {
     stage.tap(`hero${PAIL}`);
     expect(Data.FightTeamTroop).toEqual([CRUMB, CLUCK, RIBBIT, BOOM, TWIG]);
     expect(stage.text('troopCount')).toMatch(/5 \/5/);
-    expect(stage.view<FightView>(ViewType.FightView).editor.count.color, 'the count of a full troop').toBe(color.gain);
+    expect(stage.view<FightView>(ViewType.FightView).editor.count.color, 'the count of a full troop').toBe('#77ea16');
     expect(Number(stage.text('powerMine').replace('k', '000'))).toBeGreaterThan(Number(power.replace('k', '000')));
 
     stage.tap('start');

@@ -15,7 +15,7 @@ import type { EventPayloads } from '#game/base/EventPayloads';
 import { TROOP_SIZE } from '#game/battle/rules/formation';
 import type { FilterBar } from '#game/common/heroFilter/FilterBar';
 import { listedHeroes } from '#game/common/heroFilter/heroOrder';
-import { type Candy, type Choice, choose, color } from '#game/common/widgets';
+import { type Candy, type Choice, choose } from '#game/common/widgets';
 import { getHeroInfoById } from '#game/data/lookups/heroes';
 import { i18n } from '#game/i18n/i18n';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -28,7 +28,8 @@ import type { HeroStanding, TeamRules, Teams } from './Teams';
 /** Where the list begins on the page. On a tall screen it begins lower, by half of the extra height. */
 export const LIST_TOP = 862;
 const ROW_GAP = { plain: 16, withBars: 48 };
-const TOO_FEW = '#ff857c';
+/** The colours of the number of heroes and of the number of places after it. */
+const COUNT_PAINT = { full: ['#77ea16', '#77ea16'], open: ['#ff4646', '#e5fdff'] };
 
 export class TroopEditor extends Component {
   count!: Label;
@@ -117,8 +118,7 @@ export class TroopEditor extends Component {
     const [deployed, slots] = [troops.flat().filter(Boolean).length, troops.length * TROOP_SIZE];
     this.count.string = String(deployed);
     this.countSuffix.string = `/${slots}`;
-    this.count.color = deployed < slots ? TOO_FEW : color.gain;
-    this.countSuffix.color = deployed < slots ? color.white : color.gain;
+    [this.count.color, this.countSuffix.color] = COUNT_PAINT[deployed < slots ? 'open' : 'full'];
   }
 
   private standingOf(uuid: number): HeroStanding {
