@@ -5,9 +5,10 @@ import { getCounterpartStarConditionsById } from '#game/data/lookups/modes';
 import { i18n } from '#game/i18n/i18n';
 import { namesHero } from '#game/rules/eliteStars';
 
+/** `won` are the letters on the page of a win. */
 const LOOKS = {
-  met: { ground: mix(color.plum, '#2f6b2a', 0.45), letters: '#b3ff92' },
-  open: { ground: color.plum, letters: color.white },
+  met: { ground: mix(color.plum, '#2f6b2a', 0.45), letters: '#b3ff92', won: '#aaf48a' },
+  open: { ground: color.plum, letters: color.white, won: '#cfcfcf' },
 };
 
 type StarProps = Placed & { size: number };
@@ -53,8 +54,8 @@ export function Condition({ id, isMet, w, h, number, ...at }: ConditionProps) {
     text: translate,
     values: { 1: namesHero(id) ? () => i18n.t(getHeroInfoById(num)?.name ?? '') : num },
   };
-  const { ground, letters } = isMet ? LOOKS.met : LOOKS.open;
-  const [Mark, line] = [isMet ? Star : StarHole, { x: 74, anchor: 'start', paint: letters } as const];
+  const { ground, letters, won } = isMet ? LOOKS.met : LOOKS.open;
+  const [Mark, line] = [isMet ? Star : StarHole, { x: 74, anchor: 'start', paint: number ? won : letters } as const];
   return (
     <At name={`condition${id}`} {...at}>
       <Flat w={w} h={h} radius={20} paint={ground} line={4} />
