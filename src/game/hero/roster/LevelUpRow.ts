@@ -48,7 +48,7 @@ export class Cost extends Component {
   /** Neither amount is shortened, so that the player sees exactly what he pays. */
   show(owned: number, price: number) {
     this.rolling.rollTo(owned);
-    this.owned.color = owned < price ? color.lack : color.white;
+    this.owned.color = owned < price ? '#f3391b' : color.white;
     this.price.string = `/${price}`;
   }
 }
