@@ -36,7 +36,6 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
           <CostLine name="expCost" mark="experience" cost={own.exp} />
         </HStack>
       </Plate>
-      <Halo ref={own.glow} {...BUTTON} />
       <CandyButton
         name="levelUp"
         x={x}
@@ -48,13 +47,9 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
         candy={own.candy}
         dot={own.LevelUpDot}
       >
+        <Halo ref={own.glow} w={w} h={h} zIndex={-1} />
         <Button transition="none" />
-        <LongTouch
-          ref={own.lvUpBtn}
-          touchInterval={REPEAT_SECONDS}
-          beginScale={1}
-          longTouchEvents={[[LevelUpRow, 'onClickLvUp']]}
-        />
+        <LongTouch ref={own.lvUpBtn} touchInterval={REPEAT_SECONDS} longTouchEvents={[[LevelUpRow, 'onClickLvUp']]} />
       </CandyButton>
       <CandyButton
         name="lvUpBtnGuide"
@@ -66,7 +61,9 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
         text="COMMON_LV_UP"
         click={[LevelUpRow, 'onClickLvUp']}
         main
-      />
+      >
+        <Halo w={w} h={h} zIndex={-1} />
+      </CandyButton>
     </At>
   );
 }
