@@ -187,7 +187,6 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
       Object.assign(Data.MineData, { map, mines, queues, refreshGold });
       updateData(answer);
       if (this.isOpen) this.initUI();
-      if (this.isOpen) this.openDoors();
     });
     this.searchNode.active = true;
     this.after(SECONDS.search, () => {
