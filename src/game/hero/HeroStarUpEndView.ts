@@ -1,6 +1,6 @@
 /** Celebrates a hero's new star. */
 import { easing, type Skeleton, tween } from '#engine';
-import { CelebrationView, cheer } from '#game/common/triumph/celebration';
+import { CelebrationView } from '#game/common/triumph/celebration';
 import { type RollingNumber, type StarRow, showHero } from '#game/common/widgets';
 import type { StarComparison, StarUpData } from './stars/StarComparison';
 
@@ -22,7 +22,6 @@ export class HeroStarUpEndView extends CelebrationView<StarUpData> {
     this.stars.count = nowData.star;
     this.power.show(nowData.power);
     showHero(this.figure, nowData.uuid);
-    cheer(this.figure);
   }
 
   onEffectComplete() {
