@@ -2,6 +2,7 @@
 import { Node, partsOf, prefab, refs } from '#engine';
 import {
   At,
+  Box,
   CloseButton,
   Figure,
   HStack,
@@ -46,30 +47,32 @@ export default prefab(() => {
     <Page name="AbyssDiffSelView">
       <AbyssDiffSelView parts={view} cards={cards} halos={halos} />
       <Veil alpha={0.86} />
-      {MODES.map(({ path }, index) => (
-        <At ref={halos[index]} {...middleOf(index)}>
-          <Picture path={`${path}_bg`} x={-270} y={-390} w={540} h={780} />
-        </At>
-      ))}
-      <Ribbon x={75} y={262} w={600} h={112} paint="yellow" size={52} text="HERO_BUFF_53" />
-      <HStack x={375} y={414} gap={8}>
-        <Icon icon="clock" size={46} />
-        <Text text="HERO_BUFF_54" size={27} paint="#f4e6ff" strong />
-        <Title name="time" label={view.timeLab} size={29} />
-      </HStack>
-      {MODES.map(({ name, click, path, guest, mark, title }, index) => (
-        <At {...middleOf(index)}>
-          <At ref={cards[index]}>
-            <Tappable name={name} {...DOOR} x={-DOOR.w / 2} y={-DOOR.h / 2} click={[AbyssDiffSelView, click]}>
-              <Picture path={path} {...DOOR} />
-              <Figure {...guest} x={174} />
-              <Icon icon={mark} x={62} y={448} size={74} />
-              <Title {...title} x={206} y={448} size={40} max={208} />
-            </Tappable>
+      <Box name="effectNode" w={750} h={1334}>
+        {MODES.map(({ path }, index) => (
+          <At ref={halos[index]} {...middleOf(index)}>
+            <Picture path={`${path}_bg`} x={-270} y={-390} w={540} h={780} />
           </At>
-        </At>
-      ))}
-      <CloseButton x={650} y={170} size={76} click={[AbyssDiffSelView, 'onClickClose']} />
+        ))}
+        <Ribbon x={75} y={262} w={600} h={112} paint="yellow" size={52} text="HERO_BUFF_53" />
+        <HStack x={375} y={414} gap={8}>
+          <Icon icon="clock" size={46} />
+          <Text text="HERO_BUFF_54" size={27} paint="#f4e6ff" strong />
+          <Title name="time" label={view.timeLab} size={29} />
+        </HStack>
+        {MODES.map(({ name, click, path, guest, mark, title }, index) => (
+          <At {...middleOf(index)}>
+            <At ref={cards[index]}>
+              <Tappable name={name} {...DOOR} x={-DOOR.w / 2} y={-DOOR.h / 2} click={[AbyssDiffSelView, click]}>
+                <Picture path={path} {...DOOR} />
+                <Figure {...guest} x={174} />
+                <Icon icon={mark} x={62} y={448} size={74} />
+                <Title {...title} x={206} y={448} size={40} max={208} />
+              </Tappable>
+            </At>
+          </At>
+        ))}
+        <CloseButton x={650} y={170} size={76} click={[AbyssDiffSelView, 'onClickClose']} />
+      </Box>
     </Page>
   );
 });
