@@ -95,12 +95,13 @@ export class HeroArtifactEnhanceView extends ClosableView<number> {
     });
   }
 
-  /** Shows the artifact, with no materials picked. */
+  /** Shows the artifact and the first of its materials, with none picked. */
   private initView() {
     const artifact = getArtifactDataByUid(this.data);
     if (!artifact) return this.close();
     this.#feeding = new Feeding(artifact);
     this.preview();
+    this.list.scrollToIndex(0);
   }
 
   private reserveUpdateCnt({ cnt, ...material }: GoodsEntry & { cnt: number }) {
