@@ -90,6 +90,7 @@ class Guard extends Component {
     this.node.active = Boolean(hero);
     if (!hero) return;
     showHero(this.spine, heroId);
+    this.spine.timeScale = 1.5;
     this.footing.color = qualityColor[hero.quality];
     this.badge.active = level !== undefined;
     this.occu.path = classPath(hero.heroType);
