@@ -9,15 +9,18 @@ import {
   type Candy,
   CandyButton,
   Cells,
+  campColor,
   classPath,
   color,
   Disc,
   Drift,
   Figure,
   Icon,
+  Layer,
   Picture,
   qualityColor,
   Slab,
+  shade,
   showHero,
   Text,
   Title,
@@ -77,11 +80,12 @@ export class TowerItem extends BaseItem<TowerFloorRow> {
   }
 }
 
-/** One of the guards. Only on the next floor are his class and level shown. */
+/** One of the guards. Only on the next floor is his badge shown, with his class and level in the colour of his camp. */
 class Guard extends Component {
   spine!: Skeleton;
   footing!: Node;
   badge!: Node;
+  camp!: Node;
   occu!: Sprite;
   lv!: Label;
 
@@ -93,6 +97,7 @@ class Guard extends Component {
     this.spine.timeScale = 1.5;
     this.footing.color = qualityColor[hero.quality];
     this.badge.active = level !== undefined;
+    this.camp.color = shade(campColor[hero.campsite] ?? color.grey);
     this.occu.path = classPath(hero.heroType);
     i18nUtil.t(this.lv, 'COMMON_LV', { 1: level ?? 0 });
   }
@@ -151,16 +156,20 @@ export function FloorRow() {
 
 function GuardPart({ guard, x }: { guard: Ref<Guard>; x: number }) {
   const own = partsOf(Guard);
+  const camp = <Layer paint={color.white} radius={14} />;
   const badge = (
     <At name="badge">
-      <Slab x={-47} y={47} w={94} h={30} radius={14} paint="#5b3a8e" cutY={4} width={4} />
+      <Box x={-47} y={47} w={94} h={30}>
+        {camp}
+        <Layer paint={color.ink} radius={14} line={4} />
+      </Box>
       <Icon sprite={own.occu} x={-34} y={61} size={34} />
       <Text label={own.lv} x={14} y={61} size={20} max={58} paint={color.white} anchor="middle" strong />
     </At>
   );
   return (
     <At name="guard" x={x}>
-      <Guard ref={guard} parts={own} badge={badge} />
+      <Guard ref={guard} parts={own} badge={badge} camp={camp} />
       <Disc y={BOARD_Y} r={42} ry={10} paint={color.ink} />
       <Disc ref={own.footing} y={BOARD_Y} r={38} ry={6.5} paint={color.white} />
       <Figure skeleton={own.spine} y={BOARD_Y - 1} scale={0.35} animation="idle_slow" flip />
