@@ -3,7 +3,7 @@ import { at } from '../interface/draw';
 import { picturesMatching } from '../interface/select';
 import type { Bundle, Picture } from '../pack/bundle';
 import { cloud } from '../scenery/nature';
-import { brokenShield, cloudEdge, LIT_WALL, roof, room, shield, WALLS } from '../screens/pvp/floors';
+import { brokenShield, cloudEdge, roof, room, shield, WALLS } from '../screens/pvp/floors';
 import { air, ISLANDS, island } from '../screens/pvp/islands';
 import { color } from '../style';
 
@@ -16,7 +16,6 @@ const pictures: Record<string, Picture> = {
   'images/pvp/cloud': { width: 280, height: 150, draw: () => at(140, 120, cloud(230)) },
   'images/pvp/roof': { width: 750, height: 140, draw: roof },
   'images/pvp/cloudEdge': { width: 750, height: 100, draw: cloudEdge },
-  'images/pvp/tower_bg_own': floor(LIT_WALL),
   'images/pvp/blue_1': badge(() => shield(color.blue)),
   'images/pvp/red_1': badge(() => shield(color.red)),
   'images/pvp/broken': badge(brokenShield),

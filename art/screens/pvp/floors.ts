@@ -7,7 +7,6 @@ const SLAB = '#efe0cf';
 
 /** The colours of the walls by stage, the lowest first. */
 export const WALLS = ['#d9ebbf', '#c5e2f5', '#f6d5b8', '#bfe8df', '#dccdf4', '#fbe6ae', '#c9b9e6'];
-export const LIT_WALL = '#fff0b0';
 
 const BRICKS = [150, 470, 560, 166, 420, 640, 36].map((x, index) => [x, [40, 36, 150, 168, 176, 28, 176][index]]);
 

@@ -54,7 +54,7 @@ export class PvpTowerItme extends BaseItem<Floor> {
     const { uid, name, hero, grade, level, rank, power, speed, teamLevel, _isMatches } = this.data;
     const [stage, isOwn] = [stageOf(grade, level), isOwnId(uid)];
     this.node.name = `floor${this.itemID}`;
-    this.BgNode.path = `images/pvp/tower_bg_${isOwn ? 'own' : stage || 1}`;
+    this.BgNode.path = `images/pvp/tower_bg_${stage || 1}`;
     this.GradeIcon.path = getGradeIconByStage(stage);
     this.walker.initData({ ...WALK, heroId: hero });
     this.NameLab.string = shortName(name);
