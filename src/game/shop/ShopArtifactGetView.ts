@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
-import { artifactGlow, artifactOf, RARE } from '#game/common/dealing/qualities';
+import { artifactOf, RARE } from '#game/common/dealing/qualities';
 import { Global } from '#game/data/Global';
 import { showFlyEffectParticle } from '#game/module/effects/flights';
 import { createFingerAct } from '#game/module/effects/hints';
@@ -44,11 +44,6 @@ export class ShopArtifactGetView extends DrawResultView {
 
   protected beforeDealing() {
     if (isGuiding()) this._artFinger ??= this.btnClose.addChild(createFingerAct('ArtFinger'));
-  }
-
-  protected get lights() {
-    const best = Math.max(1, ...this.rewardList.map(({ icon }) => artifactOf(icon)?.quality ?? 1));
-    return Array.from({ length: best }, (_, step) => artifactGlow(step + 1));
   }
 
   protected deservesReveal({ icon }: DealtEntry) {

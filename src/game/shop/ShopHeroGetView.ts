@@ -1,7 +1,6 @@
 /** The heroes that a summon has brought. */
-import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
-import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
+import { heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { askAfterLegend } from '#game/common/rating';
 import { preloadFigure } from '#game/common/widgets';
 import { tutorial } from '#game/module/services/tutorial';
@@ -11,9 +10,6 @@ import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
 
 export class ShopHeroGetView extends DrawResultView {
-  /** The lights of the gate. Their last colour tells the quality of the best hero in the summon. */
-  gateLights: Node[] = [];
-
   protected readonly kind: DrawKind = {
     draw: LEGEND_RECRUIT,
     screen: ViewType.ShopHeroGetView,
@@ -34,14 +30,6 @@ export class ShopHeroGetView extends DrawResultView {
       const hero = newRareHero(icon);
       if (hero) preloadFigure({ who: hero.animation, scale: HERO_SCALE });
     }
-  }
-
-  protected get lights() {
-    return Array.from({ length: Math.max(1, this.bestQuality - 1) }, (_, step) => heroGlow(step + 2));
-  }
-
-  protected tint(light: string) {
-    for (const node of this.gateLights) node.color = light;
   }
 
   protected deservesReveal({ icon }: DealtEntry) {

@@ -1,10 +1,9 @@
 /** The page of a `DrawResultView`. */
-import { type Children, Node, type Parts, partsOf, ref } from '#engine';
+import { type Children, type Node, type Parts, partsOf } from '#engine';
 import { CardTable } from '#game/common/dealing/CardTable';
 import { At, Blocker, Box, CandyButton, type Click, HStack, Note, PaidButton, Scroll } from '#game/common/widgets';
 import { Congratulations } from '../Congratulations';
 import type { DrawResultView } from './DrawResultView';
-import { OvertureLights } from './Overture';
 
 const BUTTON = [330, 112] as const;
 
@@ -22,17 +21,15 @@ interface DrawResultPageProps {
 
 export function DrawResultPage({ view, paint, card, rowStep, againText, close, again, children }: DrawResultPageProps) {
   const table = partsOf(CardTable);
-  const title = ref(Node);
   return (
     <>
       <Blocker />
-      <Congratulations paint={paint} title={title} />
+      <Congratulations paint={paint} />
       <At active={false}>{card}</At>
       <Scroll name="cards" scroll={table.scroll} y={236} w={750} h={830} />
       <At name="source" ref={view.spineNode} x={375} y={1150}>
         {children}
       </At>
-      <OvertureLights overture={view.overture} title={title} source={view.spineNode} x={375} y={1150} />
       <At name="flying">
         <CardTable ref={view.table} template={card} source={view.spineNode} parts={table} rowStep={rowStep} />
       </At>

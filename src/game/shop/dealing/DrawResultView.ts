@@ -16,7 +16,6 @@ import { RequestLock } from '#game/network/RequestLock';
 import { costOf, type PaidDraw } from '../boxes';
 import { TOO_DEAR_COLOR } from '../page/DrawCost';
 import { type BoxAnswer, buyBox, GUARD_SECONDS, goodsOf, payForDraw } from '../purchase';
-import type { Overture } from './Overture';
 
 export interface DrawResult {
   rewards: Rewards;
@@ -43,7 +42,6 @@ declare module '#game/module/ViewType' {
 }
 
 export abstract class DrawResultView extends DealingView<DrawResult> {
-  overture!: Overture;
   /** The gate or the well. It stands where the buttons appear later. */
   spineNode!: Node;
   layout!: Node;
@@ -57,7 +55,6 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
   /** The bonuses of all draws on this screen, which are shown once when it closes. */
   private readonly extraRewards: Rewards = {};
   private readonly buying = new RequestLock();
-  private hasDealt = false;
 
   onOpen() {
     const { rewards, extraRewards = {}, isFree } = this.data;
@@ -71,10 +68,9 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
     i18nUtil.t(this.tip, this.kind.againTexts[this.count]);
     this.updateCost();
     this.beforeDealing();
-    if (this.rewardList.length === 0) return this.showRwd();
-    const isFirst = !this.hasDealt;
-    this.hasDealt = true;
-    this.overture.play(this.lights, { isFirst, tint: (light) => this.tint(light) }, () => this.showRwd());
+    this.spineNode.stopTweens();
+    Object.assign(this.spineNode, { active: true, scale: 1 });
+    this.showRwd();
   }
 
   registerEvent() {
@@ -96,11 +92,6 @@ export abstract class DrawResultView extends DealingView<DrawResult> {
 
   /** Called before the cards are dealt. It may change the order of `rewardList`. */
   protected abstract beforeDealing(): void;
-
-  /** The colours of the light, one after another. The last one tells the quality of the best card. */
-  protected abstract readonly lights: readonly string[];
-
-  protected tint(_light: string) {}
 
   /** Whether a card is presented on a screen of its own. Asked once for each card, when its turn has come. */
   protected abstract deservesReveal(entry: DealtEntry): boolean;
