@@ -2,7 +2,20 @@
 import { type Label, Mask, partsOf, type Sprite } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import { At, Box, CandyButton, Cells, color, Flat, Icon, PaidButton, Rays, Row, Text } from '#game/common/widgets';
+import {
+  At,
+  Box,
+  type Candy,
+  CandyButton,
+  Cells,
+  color,
+  Flat,
+  Icon,
+  PaidButton,
+  Rays,
+  Row,
+  Text,
+} from '#game/common/widgets';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
@@ -12,6 +25,7 @@ export class CrateItem<Entry = unknown> extends BaseItem<Entry> {
   limit!: Label;
   picture!: Sprite;
   goods!: BaseContent<GoodsEntry>;
+  candy!: Candy;
 
   onClickBtnBuy() {}
 }
@@ -26,7 +40,14 @@ interface CrateProps {
 export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
   const parts = partsOf(Item);
   const head = hasTitle ? 44 : 0;
-  const button = { name: 'buy', x: 16, y: 200, size: [170, 62], click: [CrateItem, 'onClickBtnBuy'] } as const;
+  const button = {
+    name: 'buy',
+    x: 16,
+    y: 200,
+    size: [170, 62],
+    click: [CrateItem, 'onClickBtnBuy'],
+    candy: parts.candy,
+  } as const;
   return (
     <Box w={w} h={272 + head}>
       <Item parts={parts} />
@@ -41,9 +62,9 @@ export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
         <Icon sprite={parts.picture} x={w / 2} y={60} size={116} />
         <Cells cells={parts.goods} item={<GoodsCell size={72} />} x={w / 2} y={158} max={w - 16} />
         {soldFor === 'money' ? (
-          <CandyButton {...button} paint="blue" label={parts.price} />
+          <CandyButton {...button} label={parts.price} />
         ) : (
-          <PaidButton {...button} paint="blue" mark="gem" amount={{ label: parts.price }} />
+          <PaidButton {...button} mark="gem" amount={{ label: parts.price }} />
         )}
         <Text
           name="limit"

@@ -1,4 +1,4 @@
-/** A pack for sale. Sold out, it turns grey and still takes taps. */
+/** A pack for sale. Once it is sold out, its button is grey and still takes taps. */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { BtnGotType } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
@@ -43,11 +43,11 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
     const isFree = kind === BtnGotType.Free;
     this.node.name = `offer${id}`;
     playAppear(this);
-    this.node.grey = left <= 0;
     this.goods.setData(goods);
     i18nUtil.t(this.title, name);
     i18nUtil.t(this.limit, leftText ?? (isFree ? 'HERO_BUFF_354' : 'SHOP_FUFEI11'), { 1: left });
     setNormalGotBtn(this.candy, this.coin, this.price, kind, price);
+    if (left <= 0) this.candy.paint = 'grey';
     this.badge.active = Boolean(hasBadge);
     this.free.active = isFree && left > 0;
   }
