@@ -22,7 +22,7 @@ test("the day's offer and VIP are bought, and the gift of a privilege level is c
   await game.gone('VipOpenView');
   await game.see('VipView/remaining', /7d/);
   await game.tap('benefit1/claim');
-  await game.see('benefit1/claimed');
+  await game.see('benefit1/claim', 'Claimed');
   await game.tap('VipView/close');
   await game.tap('btnMarket');
   await game.tap('showPrivilege');

@@ -1,7 +1,7 @@
 /** One benefit of the subscription; three of them are claimed every day. */
 import { type Label, type Node, partsOf, type Sprite } from '#engine';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
-import { CandyButton, Icon, Row, Stamp, Text } from '#game/common/widgets';
+import { type Candy, CandyButton, Icon, Row, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import { isVip } from '#game/data/lookups/purchases';
 import { updateData } from '#game/data/merge';
@@ -26,24 +26,24 @@ const claimOf = ({ id }: VipBenefitRow) =>
 export class VipItem extends BaseItem<VipBenefitRow> {
   icon!: Sprite;
   line!: Label;
-  claim!: Node;
+  candy!: Candy;
+  caption!: Label;
   dot!: Node;
-  claimed!: Node;
 
   onData() {
     const { icon, key, additionNum, available } = this.data;
-    const isClaim = available === 1 && isVip();
-    const waits = Boolean(Data.VipData[claimOf(this.data).field]);
     this.node.name = `benefit${this.data.id}`;
     this.icon.path = getRwdPath(icon);
     i18nUtil.t(this.line, key, { 1: additionNum });
-    this.claim.active = isClaim && waits;
-    this.dot.active = waits;
-    this.claimed.active = isClaim && !waits;
+    i18nUtil.t(this.caption, this.waits ? 'COMMON_GET' : 'TASK_RECEIVED');
+    this.candy.node.active = available === 1 && isVip();
+    this.candy.paint = this.waits ? 'green' : 'grey';
+    this.dot.active = this.waits;
   }
 
   onClickGet() {
     playClickSound();
+    if (!this.waits) return;
     const { type, boxId } = claimOf(this.data);
     const onClaimed = expecting({ rewards }, (answer) => {
       if (boxId) showReward({ showType: 1, rewards: answer.rewards, boxId });
@@ -51,6 +51,10 @@ export class VipItem extends BaseItem<VipBenefitRow> {
       updateData(answer);
     });
     Http._ins.postReq(ServerMsg.vip_got, `type=${type}`, onClaimed, undefined, { once: true });
+  }
+
+  private get waits() {
+    return Boolean(Data.VipData[claimOf(this.data).field]);
   }
 }
 
@@ -63,16 +67,14 @@ export function VipRow({ w }: { w: number }) {
       <Text label={item.line} x={92} y={36} max={w - 252} rich />
       <CandyButton
         name="claim"
-        ref={item.claim}
+        candy={item.candy}
+        label={item.caption}
         dot={item.dot}
         x={w - 152}
         y={5}
         size={[138, 62]}
-        paint="green"
-        text="COMMON_GET"
         click={[VipItem, 'onClickGet']}
       />
-      <Stamp name="claimed" ref={item.claimed} x={w - 83} y={36} size={23} />
     </Row>
   );
 }
