@@ -55,13 +55,14 @@ export class BlacksmithOrderView extends ClosableView {
 
   onClickClaim(_event: unknown, number?: string) {
     playClickSound();
+    const { uuid, got } = this.panels[Number(number) - 1].data;
+    if (got) return;
     const onClaimed = expecting({ rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       updateData(answer);
       raise(EventConst.BLACKSMITH_ORDER_REFRESH, EventConst.BLACKSMITH_VIEW_REFRESH);
     });
-    const form = `id=${this.panels[Number(number) - 1].data.uuid}` as const;
-    Http._ins.postReq(ServerMsg.smithy_order_reward, form, onClaimed, undefined, { once: true });
+    Http._ins.postReq(ServerMsg.smithy_order_reward, `id=${uuid}`, onClaimed, undefined, { once: true });
   }
 
   onClickAdd() {

@@ -5,6 +5,7 @@ import { getRwdPath } from '#game/common/utils/goodsPictures';
 import {
   Bar,
   type BarLook,
+  type Candy,
   CandyButton,
   type Click,
   color,
@@ -16,7 +17,6 @@ import {
   RoundButton,
   Row,
   rowPaint,
-  Stamp,
   Tappable,
   Text,
   Title,
@@ -47,8 +47,8 @@ export class OrderPanel extends BaseItem<SmithyOrder> {
   reward!: Label;
   ready!: Node;
   refresh!: Node;
-  claim!: Node;
-  claimed!: Node;
+  claim!: Candy;
+  claimText!: Label;
   flash!: Node;
 
   get row() {
@@ -72,8 +72,10 @@ export class OrderPanel extends BaseItem<SmithyOrder> {
     this.progress.string = `${count}/${row.typeNum}`;
     this.reward.string = String(row.rewardNum);
     this.refresh.active = !isComplete && !got;
-    this.ready.active = this.claim.active = isComplete && !got;
-    this.claimed.active = got > 0;
+    this.ready.active = isComplete && !got;
+    this.claim.node.active = isComplete;
+    this.claim.paint = got ? 'grey' : 'green';
+    i18nUtil.t(this.claimText, got ? 'PIC_4' : 'COMMON_GET');
   }
 
   /** Presses the seal onto a new order. */
@@ -113,15 +115,13 @@ export function OrderPanelPart({
       <RoundButton name="refresh" ref={own.refresh} mark="refresh" x={w - 86} y={18} size={68} click={onRefresh} />
       <CandyButton
         name="claim"
-        ref={own.claim}
-        text="COMMON_GET"
-        paint="green"
+        candy={own.claim}
+        label={own.claimText}
         x={w - 172}
         y={h - 86}
         size={[156, 70]}
         click={onClaim}
       />
-      <Stamp name="claimed" ref={own.claimed} text="PIC_4" x={w - 96} y={h - 52} />
       <Flat ref={own.flash} w={w} h={h} radius={28} paint={color.white} opacity={0} />
       <Picture sprite={own.seal} x={16} y={14} w={112} h={144} />
     </Row>
