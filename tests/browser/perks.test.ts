@@ -28,7 +28,7 @@ test('the calendars, a level, a race and the luxury pack are claimed', async () 
   await game.tap('race/ranking');
   await game.tap('own/chest');
   await game.see('NewZoneRankView/chestTip');
-  await game.tap('NewZoneRankView/anywhere');
+  await game.tap('NewZoneRankView/hideTip');
   await game.tap('NewZoneRankView/close');
 
   await game.tap('tab_grandGift');

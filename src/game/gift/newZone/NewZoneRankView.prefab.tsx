@@ -1,7 +1,8 @@
 /** The ranking of a race, with the player's own line below it. */
 import { partsOf, prefab } from '#engine';
-import { ChestTip, RANK_ROW } from '#game/common/cells';
-import { At, color, Dialog, Icon, List, Page, TapAnywhere, Text, Title, Well } from '#game/common/widgets';
+import { RANK_ROW } from '#game/common/cells';
+import { GoodsTip } from '#game/common/cells/GoodsTip';
+import { At, color, Dialog, Icon, List, Page, Text, Title, Well } from '#game/common/widgets';
 import { RacerRow } from './NewZoneRankRwdItem';
 import { NewZoneRankView } from './NewZoneRankView';
 
@@ -38,8 +39,7 @@ export default prefab(() => {
         <Title text="LEGION_62" x={40} y={872} size={27} anchor="start" paint={color.ink} edge={0} drop={0} />
         <RacerRow name="own" item={view.ownRow} x={32} y={898} w={626} />
       </Dialog>
-      <TapAnywhere ref={view.tipCover} click={[NewZoneRankView, 'onClickBtnCloseRwdTip']} active={false} />
-      <ChestTip tip={view.tip} />
+      <GoodsTip goodsTip={view.tip} />
     </Page>
   );
 });
