@@ -43,15 +43,7 @@ export default prefab(() => {
           click={[NewZoneView, 'onClickBtnDate']}
         />
         <At x={POSTER_WORDS.x}>
-          <TimeLeft
-            name="timeLeft"
-            ref={view.timePlate}
-            y={248}
-            anchor="middle"
-            text="HERO_BUFF_209"
-            values={{ 1: '' }}
-            time={view.remain}
-          />
+          <TimeLeft name="timeLeft" ref={view.timePlate} y={248} anchor="middle" label={view.remain} rich />
         </At>
       </EventTop>
       <FootRail rail={view.rail} Item={PerksToggleItem} deep="#2a62ac" rim="#74b6f0" />

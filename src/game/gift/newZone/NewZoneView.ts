@@ -4,7 +4,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import { Data } from '#game/data/Data';
 import type { NewZoneEventName } from '#game/data/tables';
-import { write } from '#game/i18n/i18nUtil';
+import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -67,7 +67,8 @@ export class NewZoneView extends ClosableView {
   private updateRemain() {
     const { shown } = this;
     if (!shown) return;
-    write(this.remain, () => formatTime(getToggleInfo(shown).countdown * 1000, true));
+    const time = () => formatTime(getToggleInfo(shown).countdown * 1000, true);
+    i18nUtil.t(this.remain, 'HERO_BUFF_209', { 1: () => `<color=#47CAB9>${time()}</color>` });
   }
 
   private updateTabs() {
