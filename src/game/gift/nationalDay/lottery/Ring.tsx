@@ -81,12 +81,13 @@ export class Ring extends Component {
     if (marked) this.ProbabilityUp.setPosition(marked.node.x, marked.node.y);
   }
 
-  /** Lets lightning strike a cell from the bowl. */
+  /** Lets lightning strike a cell from the bowl. The cell glows only after it. */
   strike(number: number, onDone: () => void) {
     const cell = this.cells[number - 1];
     const { x, y } = cell.node;
     const aim = { angle: (Math.atan2(y, x) * 180) / Math.PI, scaleX: Math.hypot(x, y) / BOLT.w };
     play(SoundType.national_ele);
+    cell.raised.active = false;
     cell.sparkle();
     const bolt = tween(Object.assign(this.lightning, { ...aim, active: true }));
     for (let i = 0; i < BOLT.flashes; i++) {
