@@ -202,7 +202,7 @@ export function AirshipInSky({ airship }: { airship: Ref<Airship> }) {
       <Title
         name="hurt"
         ref={own.hurtNumber}
-        size={62}
+        size={56}
         paint="#ffd75e"
         ink="#7a1f3d"
         edge={0.26}
