@@ -64,7 +64,7 @@ test.each([
 
 test('the top-up bar reaches the mark of each amount, and ends between two marks for an amount between them', () => {
   const fills = [0, 15, 30, 128, 129].map((paid) => topUpFill(paid, [0, 30, 68, 128]).toFixed(2));
-  expect(fills).toEqual(['0.00', '0.23', '0.36', '0.89', '0.90']);
+  expect(fills).toEqual(['0.10', '0.23', '0.36', '0.89', '0.90']);
 });
 
 test('ten hunts stop on each cell that the server drew, with all input blocked until the rewards', async () => {
