@@ -1,5 +1,5 @@
 /** The paper on the page of a win, on which the rewards pop in. It hides when there are none. */
-import { Component, Layout, partsOf, type Ref, type ScrollView } from '#engine';
+import { Component, director, Layout, partsOf, type Ref, type ScrollView } from '#engine';
 import { BarrierRwdItem, RewardCell } from '#game/common/cells';
 import { sortRwd } from '#game/common/utils/goodsOrder';
 import { type GoodsEntry, rewardObjectToList } from '#game/common/utils/rewardLists';
@@ -24,7 +24,7 @@ export class Prizes extends Component {
     this.rewardList.scrollToTop();
     // A list takes the taps that are to close the page, so it only acts as one when there is something to scroll.
     this.rewardList.enabled = this.rewardList.content.height > GRID.h;
-    popOneByOne(cells, { apart: 0.1 });
+    popOneByOne(cells, { apart: 0.1 * director.timeScale });
   }
 
   private addReward(entry: GoodsEntry, size: number) {
