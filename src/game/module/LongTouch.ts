@@ -1,5 +1,5 @@
 /** A button that repeats while it is held. */
-import { callHandler, type Handler, type Point, type TouchEvent, tween } from '#engine';
+import { callHandler, type Handler, type TouchEvent, tween } from '#engine';
 import { RepeatingPress } from './RepeatingPress';
 
 const SCALE_SECONDS = 0.01;
@@ -32,13 +32,13 @@ export class LongTouch extends RepeatingPress {
     this.node.scale = this.endScale;
   }
 
-  protected onPress({ location }: TouchEvent) {
+  protected onPress() {
     if (this.#isTouching) return;
     this.#isDue = true;
     this.node.stopTweens();
     tween(this.node)
       .to(SCALE_SECONDS, { scale: this.beginScale })
-      .call(() => this.#isDue && this.begin(location))
+      .call(() => this.#isDue && this.begin())
       .start();
   }
 
@@ -54,10 +54,9 @@ export class LongTouch extends RepeatingPress {
     this.publish();
   }
 
-  private begin(location: Point) {
+  private begin() {
     this.#isDue = false;
-    this.#isTouching = this.node.containsWorldPoint(location);
-    if (!this.#isTouching) return;
+    this.#isTouching = true;
     this.repeatEvery(this.touchInterval);
     this.publish();
   }

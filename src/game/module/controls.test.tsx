@@ -40,6 +40,14 @@ describe('LongTouch', () => {
     expect(counts).toEqual([1]);
   });
 
+  it('counts a press on its rim, which shrinks away from the finger', () => {
+    const { x, y } = button.node.toWorld();
+    touches.start({ x: x + 95, y });
+    stage.run(0.05);
+    touches.end({ x: x + 95, y });
+    expect(counts).toEqual([1]);
+  });
+
   it.each([1, 3])('stops when call %i interrupts it', (last) => {
     button.longTouchEvents.push((count) => count === last && button.interrupt());
     stage.hold('box', 1);
