@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { ELITE_STAGES } from '#config/elite';
 import { clock } from '#engine';
+import { takeErrors } from '#engine/headless/stage';
 import { BATTLE_TYPE } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { ENEMY } from '#game/data/recordShapes';
@@ -70,6 +71,14 @@ test('when too many reports are kept, the oldest are dropped', async () => {
   const ids = Array.from({ length: 12 }, (_, win) => `win=true&id=${win}`);
   for (const body of ids) keepReport({ url: ServerMsg.barrier_end, body });
   expect(keptReports().map(({ body }) => body)).toEqual(ids.slice(2));
+});
+
+test('whoever has to log in again during a fight, with an elite win still to be reported, causes no error', async () => {
+  const { stage } = await enterMainScene({ preset: 'day3' });
+  await stage.open(ViewType.FightView);
+  keepReport({ url: ServerMsg.counterpart_fight_end, body: 'win=true&id=1&con=[99]' });
+  Http._ins.reLogin();
+  expect(takeErrors()).toEqual([]);
 });
 
 test('kept reports that were booked before a reload are sent after the login, and dropped silently', async () => {

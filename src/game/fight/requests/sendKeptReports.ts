@@ -64,6 +64,7 @@ function send(report: KeptReport, settled: () => void, unanswered?: () => void) 
     settled();
   });
   const onError = (refusal?: Envelope) => {
+    // Without a refusal, a new login may have emptied the store that `isOpen` reads.
     onNotBooked(report, { refusal, isWon: refusal && fightEnd.isOpen?.(form) === false });
     if (refusal) settled();
     else unanswered?.();
