@@ -19,8 +19,11 @@ export const MINING = {
 };
 const PASS = { price: 68, levels: 30, levelPrice: 80, hoesAChest: 100 };
 
-/** How many pickaxes to use for the next level. A free player who uses all of his reaches the top on the eighth day. */
-export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 9);
+/**
+ * How many pickaxes to use for the next level. Whoever uses all that he gets for free reaches the top on the fifth day,
+ * and has used enough for a chest on the eighth.
+ */
+export const hoesForLevel = (grade: number) => Math.min(3 + Math.ceil(grade / 2), 7);
 
 /** `gold` is in minutes of idle income here. A cell with several yields gives one of them. */
 export const GROUND: { code: Gird; weight: number; yields?: Rewards[] }[] = [
