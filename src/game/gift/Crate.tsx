@@ -1,21 +1,8 @@
 /** A box for sale: its picture, what is in it, what it costs and how often it can be had. */
-import { type Label, Mask, partsOf, type Sprite } from '#engine';
+import { type Label, Mask, type Node, partsOf, type Sprite } from '#engine';
 import { GoodsCell } from '#game/common/cells';
 import type { GoodsEntry } from '#game/common/utils/rewardLists';
-import {
-  At,
-  Box,
-  type Candy,
-  CandyButton,
-  Cells,
-  color,
-  Flat,
-  Icon,
-  PaidButton,
-  Rays,
-  Row,
-  Text,
-} from '#game/common/widgets';
+import { At, Box, CandyButton, Cells, color, Flat, Icon, PaidButton, Rays, Row, Text } from '#game/common/widgets';
 import type { BaseContent } from '#game/module/BaseContent';
 import { BaseItem } from '#game/module/BaseItem';
 
@@ -25,7 +12,7 @@ export class CrateItem<Entry = unknown> extends BaseItem<Entry> {
   limit!: Label;
   picture!: Sprite;
   goods!: BaseContent<GoodsEntry>;
-  candy!: Candy;
+  buy!: Node;
 
   onClickBtnBuy() {}
 }
@@ -46,7 +33,8 @@ export function Crate({ Item, w, soldFor, hasTitle = false }: CrateProps) {
     y: 200,
     size: [170, 62],
     click: [CrateItem, 'onClickBtnBuy'],
-    candy: parts.candy,
+    ref: parts.buy,
+    paint: 'blue',
   } as const;
   return (
     <Box w={w} h={272 + head}>

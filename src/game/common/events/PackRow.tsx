@@ -47,7 +47,7 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
     i18nUtil.t(this.title, name);
     i18nUtil.t(this.limit, leftText ?? (isFree ? 'HERO_BUFF_354' : 'SHOP_FUFEI11'), { 1: left });
     setNormalGotBtn(this.candy, this.coin, this.price, kind, price);
-    if (left <= 0) this.candy.paint = 'grey';
+    this.candy.node.grey = left <= 0;
     this.badge.active = Boolean(hasBadge);
     this.free.active = isFree && left > 0;
   }

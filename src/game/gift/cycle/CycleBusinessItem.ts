@@ -14,7 +14,7 @@ export class CycleBusinessItem extends CrateItem<ShopEntry<CycleWareRow & { des:
     const { id, des, price, goodsType, goodsNum, _remain } = this.data;
     this.node.name = `offer${id}`;
     playAppear(this);
-    this.candy.paint = _remain > 0 ? 'blue' : 'grey';
+    this.buy.grey = _remain <= 0;
     this.picture.path = `images/gift/cycle/images/cycle_box_${id}`;
     this.goods.setData(rewardDataToList(goodsType, goodsNum));
     this.price.string = String(price);

@@ -2,7 +2,7 @@
 import { type Label, type Node, partsOf } from '#engine';
 import { type CommonRewardItem, Goods } from '#game/common/cells';
 import { ValueBadge } from '#game/common/events';
-import { Box, type Candy, CandyButton, color, PriceTag, Row, Text } from '#game/common/widgets';
+import { Box, CandyButton, color, PriceTag, Row, Text } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { CycleWareRow } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -20,13 +20,13 @@ export class CycleCrystalItem extends BaseItem<ShopEntry<CycleWareRow & { icon: 
   price!: Label;
   limit!: Label;
   badge!: Node;
-  candy!: Candy;
+  buy!: Node;
 
   onData() {
     const { id, price, icon, goodsType, goodsNum, _remain } = this.data;
     this.node.name = `offer${id}`;
     playAppear(this);
-    this.candy.paint = _remain > 0 ? 'blue' : 'grey';
+    this.buy.grey = _remain <= 0;
     this.goods.data = { icon: goodsType[0], num: goodsNum[0] };
     this.badge.active = Boolean(icon);
     this.price.string = String(price);
@@ -64,7 +64,8 @@ export function Stall() {
         x={18}
         y={198}
         size={[W - 36, 58]}
-        candy={parts.candy}
+        ref={parts.buy}
+        paint="blue"
         text="HERO_BUFF_135"
         click={[CycleCrystalItem, 'onClickBtnGot']}
       />

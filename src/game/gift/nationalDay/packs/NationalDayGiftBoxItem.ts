@@ -10,7 +10,7 @@ export class NationalDayGiftBoxItem extends CrateItem<PackEntry> {
   onData() {
     const { id, icon, buyID, _remain, rewardType, rewardNum } = this.data;
     this.node.name = `offer${id}`;
-    this.candy.paint = _remain > 0 ? 'blue' : 'grey';
+    this.buy.grey = _remain <= 0;
     this.picture.path = boxPath(icon);
     this.goods.setData(rewardDataToList(rewardType, rewardNum));
     this.price.string = getPriceLabById(buyID[0]);
