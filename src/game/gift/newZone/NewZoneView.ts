@@ -4,7 +4,8 @@ import { EventConst } from '#game/base/EventConst';
 import type { TabRail } from '#game/common/events';
 import { Data } from '#game/data/Data';
 import type { NewZoneEventName } from '#game/data/tables';
-import { i18nUtil } from '#game/i18n/i18nUtil';
+import { i18n } from '#game/i18n/i18n';
+import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
 import { playClickSound } from '#game/module/clickSound';
@@ -67,8 +68,9 @@ export class NewZoneView extends ClosableView {
   private updateRemain() {
     const { shown } = this;
     if (!shown) return;
-    const time = () => formatTime(getToggleInfo(shown).countdown * 1000, true);
-    i18nUtil.t(this.remain, 'HERO_BUFF_209', { 1: () => `<color=#47CAB9>${time()}</color>` });
+    const time = () => `<color=#47CAB9>${formatTime(getToggleInfo(shown).countdown * 1000, true)}</color>`;
+    const line = () => i18n.t('HERO_BUFF_209', { 1: time() });
+    write(this.remain, () => `<b><outline color=#000000 width=2>${line()}</outline></b>`);
   }
 
   private updateTabs() {
