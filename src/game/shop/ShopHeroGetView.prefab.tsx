@@ -1,5 +1,5 @@
 /** Cards that fly out of a turning gate. */
-import { partsOf, prefab } from '#engine';
+import { Node, partsOf, prefab, refs } from '#engine';
 import { Disc, Icon, Page, Pulse, Spin, Twinkles } from '#game/common/widgets';
 import { DrawResultPage } from './dealing/DrawResultPage';
 import { HeroCardTemplate } from './dealing/HeroDrawCard';
@@ -9,9 +9,10 @@ export const bundles = ['dealing', 'hero', 'icons-cells', 'kit-banners'];
 
 export default prefab(() => {
   const view = partsOf(ShopHeroGetView);
+  const gateLights = refs(Node, 2);
   return (
     <Page name="ShopHeroGetView">
-      <ShopHeroGetView parts={view} />
+      <ShopHeroGetView parts={view} gateLights={gateLights} />
       <DrawResultPage
         view={view}
         paint="#6a45b0"
@@ -21,12 +22,12 @@ export default prefab(() => {
         close={[ShopHeroGetView, 'onClickClose']}
         again={[ShopHeroGetView, 'onClickAgain']}
       >
-        <Icon path="images/dealing/beams" size={560} tint="#b68cff" opacity={170}>
+        <Icon ref={gateLights[0]} path="images/dealing/beams" size={560} opacity={170}>
           <Spin degreesPerSecond={-70} />
           <Pulse swell={1.12} seconds={0.4} />
         </Icon>
         <Icon path="images/shop/gate" size={332} />
-        <Disc r={129} paint="#b68cff" />
+        <Disc ref={gateLights[1]} r={129} paint="#b68cff" />
         <Icon path="images/shop/whirl" size={240}>
           <Spin degreesPerSecond={420} />
         </Icon>

@@ -1,6 +1,7 @@
 /** The heroes that a summon has brought. */
+import type { Node } from '#engine';
 import type { DealtEntry } from '#game/common/dealing/DealtCard';
-import { heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
+import { heroGlow, heroOf, isHero, isNewHero, LEGENDARY_HERO, RARE } from '#game/common/dealing/qualities';
 import { askAfterLegend } from '#game/common/rating';
 import { preloadFigure } from '#game/common/widgets';
 import { tutorial } from '#game/module/services/tutorial';
@@ -10,6 +11,9 @@ import { type DrawKind, DrawResultView } from './dealing/DrawResultView';
 import { HERO_SCALE } from './reveal/Entrance';
 
 export class ShopHeroGetView extends DrawResultView {
+  /** The lights of the gate. Their colour tells the quality of the best hero before he comes. */
+  gateLights: Node[] = [];
+
   protected readonly kind: DrawKind = {
     draw: LEGEND_RECRUIT,
     screen: ViewType.ShopHeroGetView,
@@ -25,6 +29,7 @@ export class ShopHeroGetView extends DrawResultView {
 
   protected beforeDealing() {
     this.revealed.clear();
+    for (const light of this.gateLights) light.color = heroGlow(this.bestQuality);
     this.rewardList.sort((a, b) => Number(isHero(a.icon)) - Number(isHero(b.icon)));
     for (const { icon } of this.rewardList) {
       const hero = newRareHero(icon);
