@@ -97,7 +97,7 @@ class Guard extends Component {
     this.spine.timeScale = 1.5;
     this.footing.color = qualityColor[hero.quality];
     this.badge.active = level !== undefined;
-    this.camp.color = shade(campColor[hero.campsite] ?? color.grey);
+    this.camp.color = shade(campColor[hero.campsite], 0.42);
     this.occu.path = classPath(hero.heroType);
     i18nUtil.t(this.lv, 'COMMON_LV', { 1: level ?? 0 });
   }
