@@ -28,7 +28,7 @@ const MOST_TAPS = 6;
 const MOST_OF_A_KIND = 2;
 /** Screens that need not follow the account: they keep the player's choice, move by themselves, or show one moment. */
 const KEEPS_ITS_SUBJECT =
-  /FightView|TroopView|^(SettingNameView|Mine.*View|PetInfoView|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
+  /FightView|TroopView|^(SettingNameView|Mine.*View|PetInfoView|PvpRewardView|MarketPrivilegeView|PreviewGoodsArtifact|ResBarrierView|ShopHeroGetView|AbyssShop.*|Blacksmith(Material|Change|ToolProp|DexInfo)View|NewYearBoss.*)$/;
 /** Claims that must not pay twice. Other requests give something several times a day. */
 const PAYS_ONCE = /(?<!hangup-rewards.)got|reward$/;
 const PRIZE = ['tapToClose', 'anywhere'];
