@@ -15,6 +15,8 @@ export interface Offer {
    * as good as the last.
    */
   list: ScrollView | null;
+  /** See `Button`. */
+  isForSeries?: boolean;
 }
 
 const RADIUS = 40;
@@ -74,8 +76,9 @@ export class TappedPlace {
   /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
   isTooSoon(met: Offer, here: Offer | undefined, time: number) {
     if (isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
-    // A player who closes a popup knows the button below it if he was tapping that one before.
-    const isHabit = this.keepsTapping && !this.hasRested(time) && !isAlike(met, this.before);
+    // Any other button may pay a high price again when a player taps on to close a popup.
+    const isResumed = met.isForSeries && isAlike(met, this.before);
+    const isHabit = this.keepsTapping && !this.hasRested(time) && !isResumed;
     // A button may start something with one tap and stop it with the next.
     if (!isHabit && met.node === this.pressed?.node) return false;
     const seenMs = isAlike(here, this.seen) ? time - this.seenSince : 0;

@@ -153,20 +153,23 @@ describe('a touch', () => {
     expect(clicks).toEqual(['claim', 'claim']);
   });
 
-  it('in a series of taps presses the same button again soon after a popup over it has closed', () => {
+  it.each([
+    ['presses it again soon if it is made for that', true, 3],
+    ['does not soon pay its price again', false, 2],
+  ])('in a series of taps, after a popup over the same button has closed, %s', (_, isForSeries, clicks) => {
     const stage = createStage();
     const click = vi.fn();
     const tapAfter = (seconds: number) => {
       stage.run(seconds);
       stage.tapAt(stage.root.toWorld());
     };
-    stage.mount(button('levelUp', click));
+    Object.assign(stage.mount(button('under', click)).getComponent(Button) ?? {}, { isForSeries });
     tapAfter(0);
     tapAfter(0.4);
     const popup = stage.mount(button('popup', () => popup.destroy()));
     tapAfter(1.1);
     tapAfter(0.3);
-    expect(click).toHaveBeenCalledTimes(3);
+    expect(click).toHaveBeenCalledTimes(clicks);
   });
 
   it('near the last tap presses a button there after a short wait', () => {

@@ -173,7 +173,8 @@ const offerAt = (point: Point) => offerOf(nodesAt(point)[0]);
 function offerOf(node: Node | undefined): Offer | undefined {
   if (!node || node.getComponent(BlockInput) || node.getComponent(ScrollView)) return undefined;
   const list = node.getComponentInParents(ScrollView);
-  return { node, words: node.getComponent(Button)?.words || nameInList(node, list), list };
+  const button = node.getComponent(Button);
+  return { node, words: button?.words || nameInList(node, list), list, isForSeries: button?.isForSeries };
 }
 
 /** The lists in which a node lies, from the innermost. */

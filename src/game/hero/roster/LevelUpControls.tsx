@@ -48,7 +48,7 @@ export function LevelUpControls({ row }: { row: Ref<LevelUpRow> }) {
         dot={own.LevelUpDot}
       >
         <Halo ref={own.glow} w={w} h={h} zIndex={-1} />
-        <Button transition="none" />
+        <Button transition="none" isForSeries />
         <LongTouch ref={own.lvUpBtn} touchInterval={REPEAT_SECONDS} longTouchEvents={[[LevelUpRow, 'onClickLvUp']]} />
       </CandyButton>
       <CandyButton
