@@ -66,6 +66,11 @@ export class TappedPlace {
     this.keepsTapping ||= time - this.firstPressedAt >= DOUBLE_TAP_MS;
   }
 
+  /** A player whose touches are ignored has not rested either. */
+  noteTouch(time: number) {
+    if (!this.hasRested(time)) this.tappedAt = time;
+  }
+
   /** Has to be called regularly with what is drawn at this place. */
   see(offer: Offer | undefined, now: number) {
     if (isAlike(offer, this.seen)) return;

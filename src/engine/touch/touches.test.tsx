@@ -150,6 +150,7 @@ describe('a touch', () => {
     banner.destroy();
     put('offer');
     tapAfter(0.1);
+    tapAfter(0.5);
     expect(clicks).toEqual(['claim', 'claim']);
   });
 

@@ -41,6 +41,7 @@ export const touches = {
     startedAt = time;
     reached = { point, time };
     events = find(point, time).map((target) => new TouchEvent(target, point, time));
+    if (place?.reaches(point)) place.noteTouch(time);
     for (const event of events) send(event, 'start');
   },
 

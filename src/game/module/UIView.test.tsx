@@ -205,7 +205,7 @@ describe('blocks and masks', () => {
     await opening;
     stage.run(0.2);
     expect([takesTaps(), press.mock.calls.length]).toEqual([false, 0]);
-    stage.run(0.5);
+    stage.run(0.9);
     stage.tap('below');
     expect(press).toHaveBeenCalledOnce();
   });
