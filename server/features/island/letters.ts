@@ -29,6 +29,6 @@ export const chestLetter: Draft = {
     en: 'You left this chest unopened. Here is what was inside.',
     zh: '这个宝箱你忘了打开，里面的东西都在这里。',
     tw: '這個寶箱你忘了打開，裡面的東西都在這裡。',
-    id: 'Peti ini jatuh di halaman saat kamu pergi.',
+    id: 'Peti ini belum kamu buka. Ini isinya.',
   },
 };
