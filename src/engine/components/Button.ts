@@ -27,7 +27,7 @@ export class Button extends Component {
   customData = '';
   /** False swallows taps without acting. A button that only looks grey still acts. */
   interactable = true;
-  /** Made to be tapped again and again: it soon takes the next tap after a popup over it has closed. */
+  /** Costs little and is tapped again and again: it soon takes the next tap after a popup over it has closed. */
   isForSeries = false;
   transition: 'none' | 'scale' | 'color' | 'sprite' = 'scale';
   /** The node that shows the transition; its own if left out. */

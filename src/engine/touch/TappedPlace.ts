@@ -32,8 +32,6 @@ const LONGEST_WAIT_MS = 5000;
 export class TappedPlace {
   point: Point = { x: 0, y: 0 };
   private pressed?: Offer;
-  /** What the player tapped here before `pressed`. */
-  private before?: Offer;
   private firstPressedAt = 0;
   private tappedAt = 0;
   private keepsTapping = false;
@@ -50,10 +48,7 @@ export class TappedPlace {
   }
 
   press(offer: Offer, point: Point, time: number) {
-    if (!isAlike(offer, this.pressed)) {
-      this.before = this.pressed;
-      this.firstPressedAt = time;
-    }
+    if (!isAlike(offer, this.pressed)) this.firstPressedAt = time;
     this.pressed = offer;
     this.seen = offer;
     this.point = point;
@@ -81,9 +76,7 @@ export class TappedPlace {
   /** Whether a touch has met an offer too soon to be meant for it. `here` is what lies at `point` by now. */
   isTooSoon(met: Offer, here: Offer | undefined, time: number) {
     if (isAlike(met, this.pressed) || isAlike(here, this.pressed)) return false;
-    // Any other button may pay a high price again when a player taps on to close a popup.
-    const isResumed = met.isForSeries && isAlike(met, this.before);
-    const isHabit = this.keepsTapping && !this.hasRested(time) && !isResumed;
+    const isHabit = this.keepsTapping && !this.hasRested(time) && !met.isForSeries;
     // A button may start something with one tap and stop it with the next.
     if (!isHabit && met.node === this.pressed?.node) return false;
     const seenMs = isAlike(here, this.seen) ? time - this.seenSince : 0;
