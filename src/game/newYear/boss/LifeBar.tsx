@@ -22,11 +22,14 @@ export class LifeBar extends Component {
   }
 
   show({ beastLevel, beastLife }: BeastInfo) {
-    this.node.stopTweens();
     if (beastLevel < getNYBossMaxLv()) i18nUtil.t(this.level, 'COMMON_LV', { 1: beastLevel + 1 });
     else i18nUtil.t(this.level, 'COMMON_NULL', { 1: 'Max' });
-    this.#fullLife = getNYBossLevelInfo(beastLevel + 1)?.beastLife;
-    this.bar.node.active = this.#fullLife !== undefined;
+    const fullLife = getNYBossLevelInfo(beastLevel + 1)?.beastLife;
+    this.bar.node.active = fullLife !== undefined;
+    // The number may still be counting down to this life after the last hit.
+    if (beastLife === this.#life && fullLife === this.#fullLife) return;
+    this.node.stopTweens();
+    this.#fullLife = fullLife;
     this.#life = beastLife;
     this.#counted.life = beastLife;
     this.write();
