@@ -36,8 +36,8 @@ export const TILE = { w: 328, h: 310, gap: 14 };
 const WINDOW = { x: 4, y: 4, w: TILE.w - 8, h: TILE.h - 18 };
 const STAMP_SECONDS = 0.3;
 
-/** One stage in the list. Without data, it is the tile after the last stage. */
-export class EliteLevelItem extends BaseItem<StageEntry | undefined> {
+/** One stage in the list. With null for data, it is the tile after the last stage. */
+export class EliteLevelItem extends BaseItem<StageEntry | null> {
   IndexLab!: Label;
   UnlockNode!: Node;
   LockNode!: Node;

@@ -22,7 +22,7 @@ import { EliteLevelItem } from './EliteLevelItem';
 import { getLevelList, isOpen, openBox, type StageEntry, starsOf } from './stages';
 
 export class EliteView extends BaseView {
-  list!: BaseList<StageEntry | undefined>;
+  list!: BaseList<StageEntry | null>;
   progress!: BoxProgress;
   CoinLab!: Label;
   /** The template of a flying star. */
@@ -79,7 +79,7 @@ export class EliteView extends BaseView {
   /** Scrolls to one row above the first stage that is still to be won. */
   private buildList() {
     const stages = getLevelList();
-    this.list.setDataProvider([...stages, undefined]);
+    this.list.setDataProvider([...stages, null]);
     this.list.scrollToIndex(stages.findIndex((stage) => !isOpen(stage) || starsOf(stage.id) === 0) - 2);
   }
 
@@ -91,7 +91,7 @@ export class EliteView extends BaseView {
     const fought = Global.SelectEliteLevel;
     const [before, now] = [this.#shownStars ? (this.#shownStars[fought] ?? 0) : starsOf(fought), starsOf(fought)];
     this.#shownStars = { ...Data.CounterpartData.starRecord };
-    this.list.refreshItems([...getLevelList(), undefined]);
+    this.list.refreshItems([...getLevelList(), null]);
     const tile = this.list.node.getComponentsInChildren(EliteLevelItem).find(({ data }) => data?.id === fought);
     if (!animates || now <= before || !tile) return this.progress.show();
     this.progress.wait();

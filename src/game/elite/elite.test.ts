@@ -11,6 +11,7 @@ import type { Player } from '#server/player/Player';
 import { isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import type { EliteBarrierView } from './EliteBarrierView';
+import type { EliteView } from './EliteView';
 import { getLevelList } from './stages';
 
 async function atStages(setUp: (player: Player) => void) {
@@ -140,8 +141,8 @@ test('the last ticket opens the fight; without one a video is offered, and after
   expect(stage.isOpen(ViewType.EliteFightView)).toBe(true);
 });
 
-test('only the next stages to open say what opens them, and the end of the normal track opens the last', async () => {
-  await atStages(() => {});
+test('only the next stages to open say what opens them, the end of the normal track opens the last, and a tile after it promises more', async () => {
+  const { stage } = await atStages(() => {});
   const hinted = () => getLevelList().flatMap(({ id, _showChapter }) => (_showChapter ? id : []));
   const sixth = Data.counterpartBarriersConfig[5].unlockCondition;
   Object.assign(Data.barrierData, { id: sixth, next: 0 });
@@ -150,4 +151,6 @@ test('only the next stages to open say what opens them, and the end of the norma
   expect(hinted()).toEqual([7]);
   Object.assign(Data.barrierData, { id: Data.barrierConfig.length, next: 0, full: 1 });
   expect(hinted()).toEqual([]);
+  stage.view<EliteView>(ViewType.EliteView).list.scrollToIndex(Data.counterpartBarriersConfig.length);
+  expect(stage.shows('more')).toBe(true);
 });
