@@ -55,18 +55,19 @@ export abstract class HubView extends BaseView {
     }
   }
 
-  /** Gives the list its length, and the listed tiles with their places. */
+  /** Gives the list its length, and the listed tiles with their places. The place of an unknown mode stays empty. */
   private layOut() {
     const { scrollNode, activityNode } = this;
-    const tiles = listedModes(this.modes).flatMap(({ id }) => activityNode[id - 1]?.node ?? []);
+    const rows = listedModes(this.modes);
     const { height } = activityNode[0].node;
     scrollNode.getComponent(Widget)?.updateAlignment();
-    const needed = 2 * MARGIN + tiles.length * (height + GAP) - GAP;
+    const needed = 2 * MARGIN + rows.length * (height + GAP) - GAP;
     const length = Math.max(scrollNode.node.height, needed);
     scrollNode.content.height = length;
     // The extra height of a taller screen goes between the tiles.
-    const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (tiles.length + 1);
-    return tiles.map((node, turn) => ({ node, y: -MARGIN - more - height / 2 - turn * (height + GAP + more) }));
+    const more = Math.min(length - needed, screen.height - DESIGN_HEIGHT) / (rows.length + 1);
+    const yOf = (turn: number) => -MARGIN - more - height / 2 - turn * (height + GAP + more);
+    return rows.map(({ id }, turn) => ({ node: activityNode[id - 1]?.node, y: yOf(turn) })).filter(({ node }) => node);
   }
 
   private catchUp() {
