@@ -1,7 +1,7 @@
 /** The preview of a cave that has to be fought for: beasts guard it, or another player mines it. */
 import type { Label, Node, Sprite } from '#engine';
 import { EventConst } from '#game/base/EventConst';
-import { headRecord, type LineupRow } from '#game/common/cells';
+import type { LineupRow } from '#game/common/cells';
 import { getRwdPath } from '#game/common/utils/goodsPictures';
 import { showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -131,14 +131,8 @@ export class MineBarrierView extends BaseView<Challenge> {
   /** Shows one of the teams of guards. The fight always begins with the first. */
   private showTeam(stage: number) {
     const { enemyTeam } = this.data.enemyData;
-    const { heroes, teamLevel: level } = enemyTeam[stage];
-    const known = heroes.flatMap(({ uuid, star, equip, power }) => {
-      const head = headRecord(uuid, { level, star, equip });
-      return head ? { ...head, power } : [];
-    });
     this.curSel = stage;
-    this.enemies.show(known.map((head, index) => ({ ...head, isBoss: this.isGuarded && index === 0 })));
-    this.powerLab.string = formatNum(known.reduce((sum, { power }) => sum + power, 0));
+    this.powerLab.string = formatNum(this.enemies.showSide(enemyTeam[stage], { hasBoss: this.isGuarded }));
     const states = enemyTeam.map((_, index) => (index === stage ? 'now' : 'next'));
     this.barrierNode.destroyChildren();
     this.barrierNode.addChild(<Steps states={states} onTap={(index) => this.onClickSmallLv(index)} />);

@@ -2,7 +2,7 @@
 import type { Label, Node, Skeleton } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
-import { headRecord, type LineupRow } from '#game/common/cells';
+import type { LineupRow } from '#game/common/cells';
 import type { Scenery } from '#game/common/scenery/Scenery';
 import { confirmPricesAreCurrent } from '#game/common/spending';
 import { showHero } from '#game/common/widgets';
@@ -184,16 +184,8 @@ export class ResBarrierView extends ClosableView<Trial> {
     return false;
   }
 
-  private showEnemies({ heroes, teamLevel: level }: Side) {
-    const { places } = this.lineup;
-    const heads = heroes.slice(0, places.length).map(({ uuid, star, equip, power }, index) => {
-      const head = headRecord(uuid, { level, star, equip });
-      return head && { ...head, power, isBoss: index === 0 };
-    });
-    this.lineup.show(heads);
-    // A hero whom the tables lack leaves his place empty.
-    for (const [index, { node }] of places.entries()) node.active = Boolean(heads[index]);
-    this.powerLab.string = formatNum(Math.round(heads.reduce((sum, head) => sum + (head?.power ?? 0), 0)));
+  private showEnemies(side: Side) {
+    this.powerLab.string = formatNum(Math.round(this.lineup.showSide(side, { hasBoss: true })));
     this.tipVeil.active = true;
     actTip(this.tipNode);
   }

@@ -1,8 +1,10 @@
 /** Five heroes or enemies in a row, with their life, their leader and their power. */
 import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
+import type { Side } from '#game/data/records';
 import { BaseItem } from '#game/module/BaseItem';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { At, Bar, Box, color, Frame, HStack, Icon, type Placed, Plate, Tag, Text, Title, type Words } from '../widgets';
+import { headRecord } from './CommonHeroItemTemp';
 import { HeroHead } from './HeroHead';
 import type { HeroHeadRecord, HeroItem } from './HeroItem';
 
@@ -44,6 +46,17 @@ export class LineupRow extends Component {
       place.node.active = i < entries.length;
       place.data = entries[i];
     });
+  }
+
+  /** Shows enemies and returns the sum of their power. An enemy whom the tables lack leaves his place empty. */
+  showSide({ heroes, teamLevel: level }: Side, { hasBoss }: { hasBoss: boolean }): number {
+    const heads = heroes.slice(0, PLACES).map(({ uuid, star, equip, power }, index) => {
+      const head = headRecord(uuid, { level, star, equip });
+      return head && { ...head, power, isBoss: hasBoss && index === 0 };
+    });
+    this.show(heads);
+    for (const [index, { node }] of this.places.entries()) node.active = Boolean(heads[index]);
+    return heads.reduce((sum, head) => sum + (head?.power ?? 0), 0);
   }
 }
 
