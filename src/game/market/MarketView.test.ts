@@ -9,12 +9,14 @@ import { getPayCfgByPid } from '#game/data/lookups/purchases';
 import { MarketProduct } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
 import { DAY_MS } from '#server/core/calendar';
 import { countOf, goodsOf, sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { isWritten, textsUnder } from '#tests/checks/promises';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
 import { dealDots, fundDots, isMarketRed } from './dots';
+import { FUNDS, isBought } from './funds/funds';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -88,18 +90,29 @@ test('free deals light the red dots of their tabs and of the home entry until th
   expect(isMarketRed()).toBe(false);
 });
 
+test('a month card is bought once, and its button then claims what it pays', async () => {
+  const { stage, tap, shows } = await market({ first: 1 });
+  for (const isClaimed of [false, true]) {
+    await tap('smc/button');
+    expect([stage.text('smc/time'), shows('smc/claimed')]).toEqual(['Remaining: 30d', isClaimed]);
+  }
+  expect(stage.text('privilege')).toContain('150/400 Get 250 points to Lv.4');
+});
+
+test("the tower fund's button buys that fund, not the other", async () => {
+  const { tap } = await market({ first: 1, second: 2 });
+  await tap('buyFund');
+  expect(FUNDS.map(isBought)).toEqual([false, true]);
+});
+
 /** The diamonds of one season's pass, all levels together. */
 const passDiamonds = () => {
   const levels = Data.battlePassConfig.filter(({ rewardCycle }) => rewardCycle === 1);
   return String(sumOf(...levels.map((row) => goodsOf(row.highRewardType, row.highRewardNum))).diamond);
 };
 
-test("a month card shows its days, and the pass one season's rewards, which are locked until it is bought", async () => {
-  const { stage, tap } = await market({ first: 1 });
-  await tap('smc/button');
-  expect(stage.text('smc/time')).toContain('30');
-  expect(stage.text('privilege')).toContain('150/400 Get 250 points to Lv.4');
-  await tap('passPage');
+test("the pass shows one season's rewards, which are locked until it is bought", async () => {
+  const { stage, tap } = await market({ first: 3 });
   const { nextGrade, remainScore, fullScore } = Data.PlayerData.battlePass;
   const told = ['season', 'grade', 'bpNode/score'].map((name) => stage.text(name));
   expect(told).toEqual(['1', String(nextGrade), `${remainScore}/${fullScore}`]);
@@ -156,7 +169,7 @@ test('the monthly deals have no tab, but can be opened directly and sell up to t
   const { game, stage, tap, shows } = await market({ first: 2, second: 4 });
   for (let taps = 0; taps < 3; taps++) await tap('deal2/buy');
   expect([shows('rail/monthly'), stage.text('deal2/limit')]).toEqual([false, 'Limit: 0']);
-  expect(game.player.deals.md).toEqual({ 2: 2 });
+  expect([game.player.deals.md, game.line.count(ServerMsg.pay_test)]).toEqual([{ 2: 2 }, 2]);
 });
 
 test("a round's last claim brings the next round; the last round stays on the screen", async () => {
