@@ -1,12 +1,16 @@
-/** A tap costs what the price beside the button says. `purchases.ts` lists the ways to pay. */
+/** A tap costs what the price beside the button says. What is over isn't sold. `purchases.ts` lists the ways to pay. */
 import { expect, test } from 'vitest';
+import { Data } from '#game/data/Data';
 import { formatNum } from '#game/i18n/numberFormat';
+import { UIView } from '#game/module/UIView';
+import { ViewType } from '#game/module/ViewType';
 import type { EndpointKey } from '#game/network/endpoints';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { SYNC_PATH } from '#server/service/GameServer';
 import { pricesBy } from '../checks/promises';
 import { enterForTaps, followTaps } from './followTaps';
+import { logIn } from './logIn';
 import { inReach } from './Monkey';
 import { enrich, PRICED, PURCHASES, WEALTH } from './purchases';
 import { silenceConsole } from './silenceConsole';
@@ -25,6 +29,8 @@ test.each(PRICED)('the price on the screen is what is paid for %s', async (_what
   await game.stage.until(() => inReach(last));
   const before = game.player.goods;
   const prices = pricesBy(game.stage.find(last));
+  // Whoever has just as many gems as the price says can pay.
+  Data.PlayerData.diamond = Number(prices[0]);
   await followTaps(game, last);
   await game.stage.play(SEARCH_SECONDS);
   await game.settle();
@@ -82,4 +88,37 @@ test.each(CHANGING)('nobody pays again for %s while an answer is missing', async
   await followTaps(game, again);
   await game.settle();
   expect(game.player.goods).toEqual(goods);
+});
+
+const [OFF, OVER, SOLD_OUT] = ['This item is not currently for sale.', 'Event has ended', 'Purchase limit reached.'];
+const bought = (table: { id: number; limitNum: number }[], left: number) =>
+  Object.fromEntries(table.map(({ id, limitNum }) => [id, limitNum - left]));
+const leaveDeals = (left: number) => Object.assign(Data.VipData, { dd: { hb: bought(Data.dailyConfig, left) } });
+const leavePacks = (left: number) =>
+  Object.assign(Data.PracticeData, { buyPackage: bought(Data.practicePackagesConfig, left), valid: 9 });
+const leaveDrumsticks = (left: number) =>
+  Object.assign(Data.NewYearBossData, { beastInfo: { drumstickBuyLimit: { 3: left } } });
+
+/** Buttons that take money. `leave` sets how many packs or seconds are left; with none, the button says `refusal`. */
+const SALES: [page: ViewType, button: string, refusal: string, leave: (left: number) => object][] = [
+  [ViewType.VipView, 'week', OFF, (left) => Object.assign(Data.envConf, { vip: String(left) })],
+  [ViewType.ResBuyView, 'buy', SOLD_OUT, leaveDeals],
+  [ViewType.SmithyGiftView, 'buy', SOLD_OUT, leaveDeals],
+  [ViewType.NationalDayGiftView, 'offer2/buy', SOLD_OUT, leavePacks],
+  [ViewType.NewYearBossDrumstickView, 'offer3/buy', 'No enough chances', leaveDrumsticks],
+  [ViewType.DEggGiftView, 'offer2/buy', OVER, (left) => Object.assign(Data.DEggData, { battleCountDown: left })],
+  [ViewType.NewYearGiftView, 'offer2/buy', OVER, (left) => Object.assign(Data.DEggData, { signCountDown: left })],
+  [ViewType.NewYearBPUnlockView, 'buy', OVER, (left) => Object.assign(Data.DEggData, { battleCountDown: left })],
+];
+
+test.each(SALES)('nobody pays for what %s no longer sells', async (page, button, refusal, leave) => {
+  const { stage, line, settle } = await logIn();
+  for (const left of [0, 1]) {
+    leave(left);
+    await stage.open(page);
+    stage.tap(button);
+    await settle();
+    expect([line.count(ServerMsg.pay_test), stage.toasts[0]]).toEqual([left, refusal]);
+    UIView._ins.destroyView(page);
+  }
 });
