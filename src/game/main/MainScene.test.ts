@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { director } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
@@ -17,6 +17,7 @@ import { sendMail } from '#server/player/mail';
 import type { Player } from '#server/player/Player';
 import { textsUnder } from '#tests/checks/promises';
 import { askOf, corpsBasicWith } from '#tests/headless/corps';
+import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 import { payloadsOf } from '#tests/headless/payloadsOf';
 
@@ -130,6 +131,15 @@ it('the clouds at the start of a mini-game open by themselves', async () => {
   const { stage } = await enterMainScene({ prepare: () => Object.assign(Global, { isWX: true }) });
   expect(stage.shows('cloudCover')).toBe(true);
   await stage.until(() => !stage.shows('cloudCover'), 5);
+});
+
+it('coming back to a mini-game on an iPhone asks the server for what was paid meanwhile', async () => {
+  const watchForeground = vi.fn((_onReturn: () => void) => () => {});
+  const { line } = await enterMainScene({ prepare: () => asEdition('wx', { os: 'ios', watchForeground }) });
+  const before = line.count(ServerMsg.pay_check);
+  const [onReturn] = watchForeground.mock.calls[0];
+  onReturn();
+  expect(line.count(ServerMsg.pay_check)).toBe(before + 1);
 });
 
 it('the main scene fetches the guild record that a push names, and learns that its own request for help has gone', async () => {

@@ -222,7 +222,7 @@ test('a poll asks four times and then gives up', async () => {
   expect(toast).toHaveBeenCalledWith(expect.stringContaining('delayed'));
 });
 
-test('a slow answer delivers its own order, although the poll of another has begun', async () => {
+test('slow answers deliver their own order, and only once, although the poll of another has begun', async () => {
   const game = await onChannel('ONEAPP android');
   await game.buy('Pay, and say nothing');
   vi.mocked(ask).mockResolvedValue('Cancel');
@@ -231,10 +231,11 @@ test('a slow answer delivers its own order, although the poll of another has beg
   const [unpaid, paid] = game.player.orders;
   game.line.next(ServerMsg.pay_check_one_order, { delay: 3000 });
   checkOrder(paid.orderId);
-  await game.stage.play(1.5);
+  // In this time the poll asks twice.
+  await game.stage.play(2.5);
   checkOrder(unpaid.orderId);
   await game.stage.play(6);
-  expect(game.deliveries()).toEqual([1, 1]);
+  expect([...game.deliveries(), game.sent(ServerMsg.pay_reward).length]).toEqual([1, 1, 1]);
 });
 
 test("the payment card that is sent to a chat does not contain the player's login token", async () => {
