@@ -67,16 +67,13 @@ export function Option({ text, values, string, mark, ...props }: ChoiceProps) {
 }
 
 /** A small choice in a line, 58 high. */
-export function Chip({ text, values, string, mark, children, ...props }: ChoiceProps) {
-  const face = (state: string) => <Picture path={`images/kit/chip-${state}`} w={props.w} h={58} />;
+export function Chip({ text, values, string, children, ...props }: Omit<ChoiceProps, 'mark'>) {
+  const { w } = props;
+  const words = { text, values, string, x: w / 2, max: w - 24 };
+  const face = (state: string) => <Picture path={`images/kit/chip-${state}`} w={w} h={58} />;
   return (
     <TwoFaced {...props} h={58} on={face('on')} off={face('off')}>
-      <HStack x={props.w / 2} y={27} gap={8}>
-        {mark !== undefined && <Icon icon={mark} size={38} />}
-        {(text ?? string) !== undefined && (
-          <Text text={text} values={values} string={string} size={25} max={props.w - (mark ? 70 : 24)} strong />
-        )}
-      </HStack>
+      {(text ?? string) !== undefined && <Text {...words} y={27} size={25} anchor="middle" strong />}
       {children}
     </TwoFaced>
   );
