@@ -19,7 +19,6 @@ export class FighterItem extends HeroItem {
 
   override onData() {
     super.onData();
-    if (!this.data) return;
     this.cardBgNode.path = `images/fight/card-${this.data.quality}`;
     this.frameTop.path = `images/fight/cardTop-${this.data.quality}`;
   }

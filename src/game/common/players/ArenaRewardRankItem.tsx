@@ -32,7 +32,7 @@ export class ArenaRewardRankItem extends BaseItem<RankPrize> {
     this.place.show(first);
     this.RankLab.string = last === undefined ? '' : `${first}-${last}`;
     this.ownPaper.active = own >= first && own <= (last ?? first);
-    this.RewardList.setData(rewardDataToList(rewardType, rewardNum) ?? []);
+    this.RewardList.setData(rewardDataToList(rewardType, rewardNum));
   }
 }
 
