@@ -52,12 +52,13 @@ test.each([undefined, 'cutAnswer'] as const)('a swap is made once and empties th
   expect([stars(), stage.shows('HeroChangeView/hint')]).toEqual([[2, 3], true]);
 });
 
-test('after a lost answer of a server without repeats, no second swap can undo the first', async () => {
+test('after a lost answer of a server without repeats, no second swap can undo the first, whose result still comes', async () => {
   const { stage, tap, line } = await swapScreen({ changeLogin: plainProtocol });
   line.next(ServerMsg.hero_new_hero_subs, 'cutAnswer');
   line.next(ServerMsg.player_log, { delay: 3000 });
   await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap', 'HeroChangeTipView/confirm', 'swap');
   expect(stage.isOpen(ViewType.HeroChangeTipView)).toBe(false);
+  await stage.until(() => stage.shows('HeroChangeEndView'));
 });
 
 test('a panel ignores heroes that are chosen for another panel or in the market', async () => {

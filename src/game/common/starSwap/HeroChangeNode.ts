@@ -34,7 +34,9 @@ export class HeroChangeNode extends Component {
 
   /** 0 is an empty slot. */
   #heroes = [0, 0];
-  /** The left hero's stars, from the request until the result. Meanwhile a second swap would undo the first. */
+  /** From the request until the result. Meanwhile a second swap would undo the first. */
+  #isSwapping = false;
+  /** The left hero's stars before the swap, until it is known whether it was made. */
   #starsBefore?: number;
   readonly #request = new RequestLock();
 
@@ -61,7 +63,7 @@ export class HeroChangeNode extends Component {
 
   onClickChange() {
     // After a lost answer, another swap might undo the first.
-    if (this.isSwapping || !confirmPricesAreCurrent()) return;
+    if (this.#isSwapping || !confirmPricesAreCurrent()) return;
     playClickSound();
     if (getBagItemGoodsNum(SWAP_STONE) < this.cost) return Toast.show(i18n.t('YIXZH_12'));
     const [heroId1, heroId2] = this.#heroes;
@@ -87,10 +89,6 @@ export class HeroChangeNode extends Component {
     return swapCost(Data.constConfig, left, right);
   }
 
-  private get isSwapping() {
-    return this.#starsBefore !== undefined;
-  }
-
   private initUI() {
     const isPair = this.#heroes.every(Boolean);
     for (const [side, slot] of this.slots.entries()) slot.show(this.#heroes[side]);
@@ -100,7 +98,7 @@ export class HeroChangeNode extends Component {
   }
 
   private askFor(side: number) {
-    if (this.isSwapping) return;
+    if (this.#isSwapping) return;
     playClickSound();
     const [selHeroId, otherId] = [this.#heroes[side], this.#heroes[1 - side]];
     const choice = { isLeft: side === 0, selHeroId, otherId, selStar: starsOf(otherId), asker: this };
@@ -110,11 +108,13 @@ export class HeroChangeNode extends Component {
   private selHeroEnd(chosen: unknown) {
     if (!isRecord(chosen) || chosen.asker !== this) return;
     this.#heroes[chosen.isLeft ? 0 : 1] = Number(chosen.heroId);
+    this.#starsBefore = undefined;
     this.initUI();
   }
 
   private swap() {
     const [h1, h2] = this.#heroes;
+    this.#isSwapping = true;
     this.#starsBefore = starsOf(h1);
     const onSwapped = (answer: unknown) => {
       updateData(answer);
@@ -122,18 +122,20 @@ export class HeroChangeNode extends Component {
     };
     // After a failure without a refusal the swap may have happened: the state that is fetched then tells.
     this.#request.postReq(ServerMsg.hero_new_hero_subs, `h1=${h1}&h2=${h2}`, onSwapped, () => {
-      if (Http._ins.isInStep) this.#starsBefore = undefined;
+      this.#isSwapping = false;
+      if (Http._ins.isSure) this.#starsBefore = undefined;
     });
   }
 
   private onResynced() {
     if (this.#request.locked) return;
-    if (this.isSwapping && this.#starsBefore !== starsOf(this.#heroes[0])) return this.celebrate();
+    if (this.#starsBefore !== undefined && this.#starsBefore !== starsOf(this.#heroes[0])) return this.celebrate();
     this.#starsBefore = undefined;
     this.initUI();
   }
 
   private celebrate() {
+    this.#isSwapping = true;
     for (const slot of this.slots) slot.playSwap();
     this.unschedule(this.showResult);
     this.scheduleOnce(this.showResult, SWAP_SECONDS);
@@ -143,6 +145,7 @@ export class HeroChangeNode extends Component {
     const [heroId1, heroId2] = this.#heroes;
     UIView._ins.showView(ViewType.HeroChangeEndView, LayerType.uiLayer, { heroId1, heroId2 });
     this.#heroes = [0, 0];
+    this.#isSwapping = false;
     this.#starsBefore = undefined;
     this.initUI();
   }
