@@ -41,7 +41,7 @@ export abstract class VideoGiftView extends ClosableView {
 
   /** The cooldown may end while the dialog is open. */
   override update() {
-    if (this.isOpen) this.lightClaims();
+    this.lightClaims();
   }
 
   registerEvent() {
