@@ -33,8 +33,6 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
   letters!: Node;
   CloseNode!: Node;
 
-  #isFlying = false;
-
   onOpen() {
     if (this.data?.badge) this.initBadgeUp(this.data.badge);
     else this.initMatchStart();
@@ -43,7 +41,6 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
   }
 
   onClickClose() {
-    if (this.#isFlying) return;
     playClickSound();
     if (this.data?.badge) this.actBadgeEnd(this.data);
     else this.close();
@@ -73,13 +70,13 @@ export class ArenaBadgeUpView extends BaseView<Promotion | undefined> {
   }
 
   private showCloseNode() {
-    this.CloseNode.active = !this.#isFlying;
+    this.CloseNode.active = true;
   }
 
   private actBadgeEnd({ pos, endFunc }: Promotion) {
     const { node } = this.Icon;
-    this.#isFlying = true;
     this.blockInput();
+    this.unschedule(this.showCloseNode);
     this.show.active = this.CloseNode.active = false;
     node.stopTweens();
     tween(node)
