@@ -72,7 +72,6 @@ export class MineItem extends Component {
   }
 
   private updateItem(keepsVanished?: boolean) {
-    if (!this.isValid) return;
     const { mine, pos } = this;
     if (!mine && keepsVanished && this.#itemIsShow) {
       Global.mineActData = { pos, name: this.#name, scrollY: this.screen.scrollY };
@@ -97,7 +96,7 @@ export class MineItem extends Component {
   }
 
   private actWinClear() {
-    if (!this.isValid || Global.mineActData.pos !== this.pos) return;
+    if (Global.mineActData.pos !== this.pos) return;
     Global.mineActData.pos = null;
     tween(this.cave)
       .to(0.3, { scale: 0, opacity: 0 }, easing.backIn)

@@ -178,7 +178,7 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
   }
 
   private search() {
-    if (!this.isOpen || this.searchNode.active) return;
+    if (!this.isOpen) return;
     // A search would take away the cave that is being opened. After a lost answer, it costs more than the button says
     // until the map has come again.
     if (this.opening.locked || this.refetch.locked || !confirmPricesAreCurrent()) return;
