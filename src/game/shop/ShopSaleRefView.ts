@@ -46,7 +46,6 @@ export class ShopSaleRefView extends ClosableView<RestockData> {
 
   onClickRefresh() {
     playClickSound();
-    if (this.restocking.locked) return;
     claimByVideo({ ...VIDEO, left: Data.ShopData.refreshCnt ?? 0 }, (body) =>
       this.restocking.postReq(ServerMsg.shop_refresh_hero, body, (answer) => {
         updateData(answer);
