@@ -67,7 +67,7 @@ export class LoginScene extends Component {
 
   /** On a tall screen the controls stay in the middle of the hill. */
   onResize() {
-    if (this.deck) this.deck.y = -(this.node.height - DESIGN_HEIGHT) / 4;
+    this.deck.y = -(this.node.height - DESIGN_HEIGHT) / 4;
   }
 
   onDestroy() {

@@ -22,7 +22,7 @@ export class WXLoadingScene extends Component {
   }
 
   onResize() {
-    if (this.deck) this.deck.y = -(this.node.height - DESIGN_HEIGHT) / 4;
+    this.deck.y = -(this.node.height - DESIGN_HEIGHT) / 4;
   }
 
   private async moveOn() {
