@@ -242,9 +242,7 @@ export class Http {
     UIView._ins.hideHttpLoading();
     if (!isCurrentGeneration(request.generation)) return this.end(() => fail(request));
     const hasCome = result.kind === 'answer' || result.kind === 'unreadable';
-    if (request.isLog && hasCome) {
-      return this.end(() => this.succeed(request, result.kind === 'answer' ? result.envelope.data : undefined));
-    }
+    if (request.isLog && hasCome) return this.end(() => this.succeed(request, undefined));
     if (hasCome) this.lastSpeed = Math.round(clock.now() - this.sendTimeStamp);
     this.lastSilence = hasCome ? Number.NEGATIVE_INFINITY : clock.now();
     if (result.kind !== 'answer') return this.end(() => this.onFailure(request, result));
