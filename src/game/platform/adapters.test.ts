@@ -72,14 +72,21 @@ describe('the Taiwan app', () => {
     app.signIn();
     expect(heard).toMatchObject([{ fields: { user: 'kept' } }]);
     expect(storage.get('randomUser')).toBeNull();
+
+    const host = nativeHost('ios');
+    new TaiwanPlatform(host).signIn();
+    expect(host.call).toHaveBeenLastCalledWith('AppController', 'saveRandomUser:', storage.get('randomUser'));
   });
 
   it('asks the host at the next start once the player has used a store account', () => {
-    const onLogin = vi.fn();
-    EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onLogin);
+    const onAccount = vi.fn();
+    EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onAccount);
+    EventCenter.onEvent(EventConst.TW_IOS_BINDING_SUCESS, onAccount);
     const heard = watch(new TaiwanPlatform(nativeHost('ios')));
+    hostSays('twIOSBindingSuccess', 'ann', 'secret');
+    expect(onAccount).toHaveBeenLastCalledWith({ idToken: 'secret', user: 'ann' });
     hostSays('twIOSLoginSuccess', 'ann', 'secret');
-    expect(onLogin).toHaveBeenCalledWith({ idToken: 'secret', user: 'ann', guest: 0 });
+    expect(onAccount).toHaveBeenLastCalledWith({ idToken: 'secret', user: 'ann', guest: 0 });
     expect(heard).toMatchObject([{ fields: { idToken: 'secret', user: 'ann', guest: 0, isIos: 1 } }]);
 
     const host = nativeHost('ios');
