@@ -78,6 +78,15 @@ describe('the Taiwan app', () => {
     expect(host.call).toHaveBeenLastCalledWith('AppController', 'saveRandomUser:', storage.get('randomUser'));
   });
 
+  it('takes a guest for a guest, even if the store account that he tried before answers late', () => {
+    const app = new TaiwanPlatform(nativeHost('android'));
+    const stopWatching = app.watchSignIn({ signedIn: ({ afterLogin }) => afterLogin?.({}), failed() {} });
+    app.signInAsGuest();
+    stopWatching();
+    hostSays('twLoginSuccess', '{"user":"ann","idToken":"secret"}');
+    expect(Global.isVisitor).toBe(true);
+  });
+
   it('asks the host at the next start once the player has used a store account', () => {
     const onAccount = vi.fn();
     EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onAccount);

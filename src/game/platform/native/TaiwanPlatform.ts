@@ -102,14 +102,15 @@ export class TaiwanPlatform extends NativePlatform {
     }
     storage.set(LOGIN_WAY_KEY, way);
     Global.lastLogin = way;
-    Global.isVisitor = way === 'visitor';
     const { idToken = '', user = '' } = account;
-    const login = { idToken, user, guest: Number(Global.isVisitor) };
+    const login = { idToken, user, guest: Number(way === 'visitor') };
     EventCenter.dispatchEvent(EventConst.TW_LOGIN_SUCESS, login);
     this.watcher?.signedIn({
       fields: { ...login, isIos: Number(this.os === 'ios') },
       hook: {},
       afterLogin: ({ newUser }) => {
+        // Only now, as the store may answer so late that the player has gone in as a guest meanwhile.
+        Global.isVisitor = way === 'visitor';
         for (const event of newUser ? ['finished_createrole', 'tutorial_start'] : []) this.logAttribution(event);
         this.callApp(this.os === 'ios' ? 'loginSuccess:' : 'gameLogin', this.uid);
       },
