@@ -18,8 +18,7 @@ export abstract class BasePlatform implements PlatformAdapter {
   watchSignIn(watcher: SignInWatcher) {
     this.watcher = watcher;
     return () => {
-      // The next login scene may have begun to watch before the last one is destroyed.
-      if (this.watcher === watcher) this.watcher = undefined;
+      this.watcher = undefined;
     };
   }
 
