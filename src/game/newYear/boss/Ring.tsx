@@ -58,7 +58,6 @@ export class Cell extends Component {
       .to(0.1, { scaleY: 0.8 }, easing.sineIn)
       .to(0.1, { scaleY: 1 }, easing.sineOut)
       .start();
-    if (!this.step.active) return;
     tween(this.step)
       .delay(seconds - 0.2)
       .to(0.2, { opacity: 0 }, easing.sineIn)

@@ -17,9 +17,8 @@ const CHIPS = { earth: ['#c08a68', '#a8704f', '#dcae8a'], rock: ['#8fa2d2', '#b9
 /** How long each tool works, by `MineTool`. */
 export const WORK_SECONDS = [0, DRILL_SECONDS + AFTER_BLAST_SECONDS, BOMB_SECONDS.outer + AFTER_BLAST_SECONDS];
 
-/** The seconds until a tool that is used on `target` reaches a cell. */
+/** The seconds until a drill or a bomb that is used on `target` reaches a cell. */
 export function secondsToReach(tool: MineTool, target: Cell, [row, column]: Cell) {
-  if (tool === MineTool.Hoe) return 0;
   if (tool === MineTool.Bit) return ((row + 1) * DRILL_SECONDS) / VISIBLE_ROWS;
   const isNear = Math.abs(row - target[0]) <= 1 && Math.abs(column - target[1]) <= 1;
   return isNear ? BOMB_SECONDS.inner : BOMB_SECONDS.outer;
