@@ -23,8 +23,8 @@ export class PerksPageDrawItem extends BaseItem<DayEntry> {
   count?: Label;
   rewards?: BaseContent<MarkedGoods>;
   gotMark?: Node;
-  canGotMark?: Node;
-  dayLabel?: Label;
+  canGotMark!: Node;
+  dayLabel!: Label;
 
   onData() {
     const { id, rewardType, rewardNum, showNum, _got, _canGot } = this.data;
@@ -37,7 +37,7 @@ export class PerksPageDrawItem extends BaseItem<DayEntry> {
     if (this.count) this.count.string = String(num);
     this.rewards?.setData(goods.map((one) => ({ ...one, geted: _got })));
     if (this.gotMark) this.gotMark.active = _got;
-    if (this.canGotMark) this.canGotMark.active = _canGot;
-    if (this.dayLabel) i18nUtil.t(this.dayLabel, 'SIGN_DAY', { 1: id });
+    this.canGotMark.active = _canGot;
+    i18nUtil.t(this.dayLabel, 'SIGN_DAY', { 1: id });
   }
 }
