@@ -98,7 +98,10 @@ export interface EventPayloads {
   UPDATE_CORPS_REFRESH_JOIN_LIST: number | string;
   UPDATE_CORPS_APPLY_ITEM: { uid: number | string; isYes: boolean };
   UPDATE_CORPS_CHANGE_ICON: { idxBg: number; idxIcon: number };
-  CORPS_CLICK_HELP_BOX_TIP: { worldPos: Point } & ({ rewards: unknown } | { rewardType: unknown; rewardNum: unknown });
+  CORPS_CLICK_HELP_BOX_TIP: { worldPos: Point } & (
+    | { rewards: unknown }
+    | { rewardType: string[]; rewardNum: number[] }
+  );
   CLICK_BOSS_BOX: { pos: Point; rwds: { icon: string; num: number }[] };
   UPDATE_EMAIL: { id: number; data: unknown };
   EMAIL_DELETE_ALL: unknown;

@@ -5,7 +5,6 @@ import type { ChestTipBox } from '#game/common/cells';
 import { GuidePersonAnim, type Narrator } from '#game/common/Narrator';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { LeagueGroup } from '#game/data/records';
-import { amount, fits, listOf, text } from '#game/data/shapes';
 import { write } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { ClosableView } from '#game/module/ClosableView';
@@ -51,8 +50,7 @@ export class NewYearBossRanksView extends ClosableView<LeagueGroup> {
   registerEvent() {
     this.listen(EventConst.UPDATE_GIFT1, this.onOpen);
     this.listen(EventConst.CORPS_CLICK_HELP_BOX_TIP, (prize) => {
-      if (!('rewardType' in prize && fits(listOf(text), prize.rewardType) && fits(listOf(amount), prize.rewardNum)))
-        return;
+      if (!('rewardType' in prize)) return;
       const { x, y } = prize.worldPos;
       this.tip.showAt({ x, y: y + TIP_ABOVE }, rewardDataToList(prize.rewardType, prize.rewardNum));
       this.tipCloser.active = true;

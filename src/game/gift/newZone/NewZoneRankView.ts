@@ -5,7 +5,6 @@ import type { PayloadOf } from '#game/base/EventPayloads';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { RankedPlayer } from '#game/data/records';
-import { amount, fits, listOf, text } from '#game/data/shapes';
 import type { RaceName } from '#game/data/tables';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import type { BaseList } from '#game/module/BaseList';
@@ -53,8 +52,6 @@ export class NewZoneRankView extends BaseView<RaceRanking> {
   }
 
   private showTip(chest: PayloadOf<'CORPS_CLICK_HELP_BOX_TIP'>) {
-    if (!('rewardType' in chest) || !fits(listOf(text), chest.rewardType) || !fits(listOf(amount), chest.rewardNum))
-      return;
-    this.tip.show(chest.worldPos, rewardDataToList(chest.rewardType, chest.rewardNum));
+    if ('rewardType' in chest) this.tip.show(chest.worldPos, rewardDataToList(chest.rewardType, chest.rewardNum));
   }
 }
