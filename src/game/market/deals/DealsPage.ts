@@ -45,7 +45,7 @@ export class DealsPage extends Component implements MarketPage {
   }
 
   open(tab = 1) {
-    const index = tab - 1 in DEAL_TABS ? tab - 1 : 0;
+    const index = tab - 1;
     if (index === this.index) return this.refresh();
     this.index = index;
     this.sideTabs.choose(index);
@@ -79,7 +79,7 @@ export class DealsPage extends Component implements MarketPage {
 
   updateNormalSelHero(choice: number) {
     this.choice = choice;
-    if (this.tab === SPECIALS) this.refresh();
+    this.refresh();
   }
 
   onClickNormalBtns(_event: unknown, tab: string) {

@@ -46,7 +46,7 @@ export class FundsPage extends Component implements MarketPage {
   }
 
   open(tab = CARDS_TAB) {
-    const index = (tab - 1 in HOSTS ? tab : CARDS_TAB) - 1;
+    const index = tab - 1;
     const isOther = index !== this.index;
     this.index = index;
     this.sideTabs.choose(index);
