@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import { Const } from '#game/data/Const';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
-import { getPayCfgByPid } from '#game/data/lookups/purchases';
+import { getPayCfgByPid, getPayGoodChoicesById } from '#game/data/lookups/purchases';
 import { MarketProduct } from '#game/data/tables';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -15,6 +15,7 @@ import { countOf, goodsOf, sumOf } from '#server/player/goods';
 import type { Player } from '#server/player/Player';
 import { isWritten, textsUnder } from '#tests/checks/promises';
 import { type LoginOptions, logIn } from '#tests/headless/logIn';
+import { optionsOnOffer } from './deals/choice';
 import { dealDots, fundDots, isMarketRed } from './dots';
 import { FUNDS, isBought } from './funds/funds';
 
@@ -212,8 +213,7 @@ test('a fund counts the last chapter, too, once it is cleared', async () => {
 
 test('the chosen hero is shown, bought and kept, also behind an option that is no hero', async () => {
   const { game, stage, tap } = await market({ second: 7 });
-  const [first] = Data.payGoodChoicesConfig;
-  Data.payGoodChoicesConfig = [{ ...first, rewardType: 'gold' }, ...Data.payGoodChoicesConfig.slice(1)];
+  Object.assign(getPayGoodChoicesById(optionsOnOffer()[0]) ?? {}, { rewardType: 'gold' });
   await tap('switchHero');
   await tap('option408');
   await tap('MarketSelHeroView/preview');
