@@ -33,7 +33,7 @@ export class NewYearBossRanksRwdItem extends BaseItem<GradedDivision> {
     this.Rewards.setData(rewardDataToList(rewardType, rewardNum).map((goods) => ({ ...goods, geted: isReached })));
   }
 
-  /** For servers that don't mail the rewards. With our own server the row has no button. */
+  /** No button calls it, as the rewards come by mail. */
   onClickBtnGot() {
     playClickSound();
     claimReward(ServerMsg.beast_match_reward, `id=${this.data.id}`, () =>
