@@ -32,6 +32,7 @@ import { amount, type Fields, isRecord, rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { BaseItem } from '#game/module/BaseItem';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { showRewardFly } from '#game/module/services/mainMenu';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
 import { expecting } from '#game/network/expecting';
@@ -88,7 +89,7 @@ export class ShareNode extends BaseItem<DailyShare> {
 
   onClickBox() {
     playClickSound();
-    if (!this.stage.isReady) return;
+    if (!this.stage.isReady) return refuseTap(this.box);
     const onClaimed = expecting({ ...DAILY_SHARE, rewards }, (answer) => {
       showRewardCommon(answer.rewards, true);
       updateData(answer);

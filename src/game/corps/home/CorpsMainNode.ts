@@ -12,6 +12,7 @@ import { rewards } from '#game/data/shapes';
 import { i18nUtil } from '#game/i18n/i18nUtil';
 import { formatTime } from '#game/i18n/timeFormat';
 import { playClickSound } from '#game/module/clickSound';
+import { refuseTap } from '#game/module/effects/motions';
 import { LayerType } from '#game/module/LayerType';
 import type { MaskProgress } from '#game/module/MaskProgress';
 import { showRewardCommon } from '#game/module/services/rewardPopups';
@@ -112,7 +113,8 @@ export class CorpsMainNode extends Component {
 
   onClickBtnTrials() {
     playClickSound();
-    if (isTrialOpen()) this.openAfter(ServerMsg.corps_hunting_show, ViewType.CorpsBossView);
+    if (!isTrialOpen()) return refuseTap(this.trialLock);
+    this.openAfter(ServerMsg.corps_hunting_show, ViewType.CorpsBossView);
   }
 
   onClickBtnSign() {
