@@ -258,7 +258,7 @@ export class BlacksmithView extends BaseView implements ForgeDriver {
     this.material.data = { icon, num: getGoodsNum(icon) };
   }
 
-  /** A forging may open locks. The buttons show that only when the hammer has revealed its result. */
+  /** While the hammer is at work, the red dots stay as they are, as they would tell its result. Locks open at once. */
   private showDots() {
     if (!this.anvil.isHammering) this.doors.redraw();
     this.doors.showCard();
