@@ -154,14 +154,24 @@ test('after a refused forge, auto-forge pauses with its badge still shown, until
 
 test('in the background a ware that is to be kept ends the loop, and is offered on the anvil', async () => {
   const game = await workshop({ anvil: EPIC_RING });
-  storage.set('autoForgeQuaCheck', '1');
-  await game.startAuto();
+  // The first option stops for wares of the chosen quality.
+  await game.tap('BlacksmithView/auto', 'option1', 'BlacksmithAutoView/start');
   await game.stage.play(0.1);
   game.stage.tap('BlacksmithView/back');
   await game.stage.until(() => Data.SmithyAutoForgeEnd);
+  expect(game.line.count(SALE)).toBe(0);
   await game.enter();
-  await game.tap('BlacksmithView/anvil', 'BlacksmithResultView/sell', 'BlacksmithHighSaleView/cancel');
-  expect([game.line.count(FORGE), game.line.count(SALE), Data.SmithyAutoForgeEnd]).toEqual([0, 0, false]);
+  await game.tap('BlacksmithView/anvil');
+  await game.stage.until(() => game.stage.isOpen(ViewType.BlacksmithResultView));
+  expect([game.line.count(FORGE), Data.SmithyAutoForgeEnd]).toEqual([0, false]);
+});
+
+test('a precious ware is sold only when the player has confirmed it', async () => {
+  const { line, tap } = await workshop({ anvil: EPIC_RING });
+  await tap('BlacksmithView/ware', 'BlacksmithResultView/sell', 'BlacksmithHighSaleView/cancel');
+  expect(line.count(SALE)).toBe(0);
+  await tap('BlacksmithResultView/sell', 'BlacksmithHighSaleView/confirm');
+  expect(line.count(SALE)).toBe(1);
 });
 
 test('a ware that is not precious is sold at once, for the coins that it shows', async () => {
