@@ -10,14 +10,14 @@ import type { UnitView } from './UnitView';
 const SCATTER = 12;
 /** Shares of the figures' scale, for the spark before the victim and the burst behind all figures. */
 const SIZE = { spark: 0.35, burst: 0.7 };
-/** `length` is that of the drawing. A sweep passes its last victim by `beyond`, and is not needed across a `gap`. */
+/** `length` is that of the drawing. A sweep passes its victim by `beyond`, and is not needed across a `gap`. */
 const SWEEP = { path: 'spine/effect/sweep', length: 400, beyond: 40, gap: 30, scale: 0.62 };
 
 export class Blows {
   /** Who was hit since the last drawing: several blows at once show one burst. */
   private readonly struck = new Set<UnitView>();
   /** For each attacker of the skirmish: whom he has hit at close range since the last drawing. */
-  private readonly reached = new Map<UnitView, Set<UnitView>>();
+  private readonly reached = new Map<UnitView, UnitView>();
 
   constructor(
     private readonly sparks: Effects,
@@ -42,21 +42,19 @@ export class Blows {
   }
 
   connect(attacker: UnitView, victim: UnitView) {
-    this.reached.set(attacker, (this.reached.get(attacker) ?? new Set<UnitView>()).add(victim));
+    this.reached.set(attacker, victim);
   }
 
   draw() {
-    for (const [attacker, victims] of this.reached) this.sweep(attacker, [...victims]);
+    for (const [attacker, victim] of this.reached) this.sweep(attacker, victim);
     this.reached.clear();
     this.struck.clear();
   }
 
-  private sweep(attacker: UnitView, victims: UnitView[]) {
-    const from = attacker.bone('hit');
-    const distance = ({ node }: UnitView) => Math.abs(node.x - attacker.node.x);
-    const last = victims.reduce((furthest, one) => (distance(one) > distance(furthest) ? one : furthest));
-    if (victims.length === 1 && distance(last) - attacker.size.front - last.size.front < SWEEP.gap) return;
-    const to = last.bone('hit');
+  private sweep(attacker: UnitView, victim: UnitView) {
+    const distance = Math.abs(victim.node.x - attacker.node.x);
+    if (distance - attacker.size.front - victim.size.front < SWEEP.gap) return;
+    const [from, to] = [attacker.bone('hit'), victim.bone('hit')];
     const direction = to.x < from.x ? -1 : 1;
     const [across, up] = [to.x - from.x + SWEEP.beyond * direction, to.y - from.y];
     this.bursts.play(
