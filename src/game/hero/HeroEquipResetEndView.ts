@@ -9,7 +9,7 @@ import { showRewardFly } from '#game/module/services/mainMenu';
 import { IRONS } from '#game/rules/equipment';
 
 /** The irons that come back, and the id of the hero who owns the piece. */
-type Refund = Partial<Record<(typeof IRONS)[number] | 'heroId', number>>;
+type Refund = Partial<Record<(typeof IRONS)[number], number>> & { heroId: number };
 
 declare module '#game/module/ViewType' {
   interface ViewData {
@@ -26,7 +26,6 @@ export class HeroEquipResetEndView extends ClosableView<Refund> {
     this.closeHint.active = true;
     this.cells.setData(rewardObjectToList(this.refund));
     popOneByOne(this.cells.node.children, { delay: 0.3, apart: 0.12 });
-    if (!this.data.heroId) return;
     showHero(this.owner, this.data.heroId);
     cheer(this.owner);
   }
