@@ -76,9 +76,7 @@ export class HeroView extends BaseView {
   registerEvent() {
     this.follow(['heroes', 'teamInfo', 'illustrate', 'illustrateDot'], this.redraw);
     this.follow(['gold', 'heroExp'], this.updateCoin);
-    this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => {
-      if (this.#equipPointer.isDue) this.pointAtCard(this.#equipPointer);
-    });
+    this.listen(EventConst.UNLOCK_EQUIP_HERO_VIEW_FINGER, () => this.pointAtCard(this.#equipPointer));
     this.listen(EventConst.HIDE_UNLOCK_EQUIP_FINGER, (goesOn) => this.#equipPointer[goesOn ? 'hide' : 'end']());
     this.listen(EventConst.HIDE_UNLOCK_ART_FINGER, (ends) => this.#artPointer[ends ? 'end' : 'advance']());
   }

@@ -34,12 +34,8 @@ abstract class Pointer {
 export class EquipPointer extends Pointer {
   protected readonly name = 'EquipUnlockFinger';
 
-  get isDue() {
-    return Global.EquipUnlockFinger;
-  }
-
   showIfDue(target: Node | undefined, parent?: Node) {
-    if (this.isDue) this.show(target, parent);
+    if (Global.EquipUnlockFinger) this.show(target, parent);
   }
 
   end() {
