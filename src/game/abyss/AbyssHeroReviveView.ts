@@ -39,7 +39,7 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
   }
 
   registerEvent() {
-    // The potion may have been given before this dialog was closed and opened anew.
+    // Closes the dialog also if it was closed and opened anew while the potion was on its way.
     this.follow(['abyss'], () => hasFallen(this.data.heroData.uuid, Data.AbyssData.blood) || this.close());
   }
 
@@ -49,7 +49,6 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
     const onRevived = onRound(() => {
       Toast.show(i18n.t('HERO_BUFF_70'));
       EventCenter.dispatchEvent(EventConst.ABYSS_HERO_REVIVE);
-      if (this.isOpen) this.close();
     });
     this.request.postReq(ServerMsg.abyss_revival, `hid=${this.data.heroData.uuid}`, onRevived);
   }
