@@ -86,7 +86,7 @@ export class AbyssShopView extends ClosableView<ShopData> {
 
   onOpen() {
     this.showLocks();
-    this.select(SHOP_TABS[(this.data?.select || 1) - 1] ?? SPECIALS);
+    this.select(SHOP_TABS[(this.data?.select || 1) - 1]);
   }
 
   registerEvent() {
