@@ -207,7 +207,7 @@ describe('artifacts', () => {
   it('ask before a precious one is used up, take no more material at the top level, and return the surplus', async () => {
     const game = await feeding({ dust2: 9 });
     const { stage, tap, line } = game;
-    await tap('lock', 'artifact3/more', 'fill', 'dust2/more');
+    await tap('lock', 'artifact2/more', 'artifact2/less', 'artifact3/more', 'fill', 'dust2/more');
     const isTicked = (uuid: number) =>
       stage
         .find(`artifact${uuid}`)
