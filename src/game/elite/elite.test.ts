@@ -50,7 +50,9 @@ test('a change of tab keeps both troops as edited, the first one fights first, a
   EventCenter.onEvent(EventConst.ELITE_TROOP_CHANGE, (team) => fielded.push(team), stage);
   await tap(...TO_THE_FIGHT, 'team1', `hero${moved}`);
   expect(stage.toasts).toEqual(['This is the hero in Team 1.']);
-  await tap('team0', `hero${moved}`, 'team1', `hero${moved}`, 'EliteFightView/start', 'EliteTroopLessView/confirm');
+  await tap('team0', `hero${moved}`, 'team1', `hero${moved}`, 'EliteFightView/start', 'EliteTroopLessView/cancel');
+  expect(stage.shows('EliteFightView/start'), 'the fight waits after "Cancel"').toBe(true);
+  await tap('EliteFightView/start', 'EliteTroopLessView/confirm');
   await stage.until(() => stage.shows(`head${troop[0]}`));
   expect(fielded).toEqual([0, 1, 0, 1, 0]);
   await tap('win/anywhere');
