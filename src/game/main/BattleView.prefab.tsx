@@ -34,6 +34,11 @@ export default prefab(() => {
       <MapWindow chapterMap={view.chapterMap} />
       <Bottom ref={view.bottomNode}>
         <Road strip={view.strip} onChest={[BattleView, 'onClickOnHookRwd']} />
+        <VisitorsPart
+          visitors={view.visitors}
+          onBalloon={[BattleView, 'onClickPetBarrier']}
+          onBat={[BattleView, 'onClickBat']}
+        />
         {areas.lower}
         <CandyButton
           {...FORWARD}
@@ -57,13 +62,8 @@ export default prefab(() => {
           click={[BattleView, 'onClickDiffBtn']}
         />
         <GoalPanel goal={view.goal} click={[BattleView, 'onClickMapTask']} />
-        <VisitorsPart
-          visitors={view.visitors}
-          onBalloon={[BattleView, 'onClickPetBarrier']}
-          onBat={[BattleView, 'onClickBat']}
-        />
         {/* On ByteDance the record button stands where other mini-game hosts have the invitation. */}
-        {Global.isTT && Global.isAudit && <RecordButton x={555} y={637} />}
+        {Global.isTT && Global.isAudit && <RecordButton x={426} y={637} />}
       </Bottom>
       {/* Drawn over the clouds, since the captions of the lowest entries reach down onto them. */}
       {areas.upper}

@@ -1,9 +1,12 @@
 /** Losses and lost answers in the fight for a caged pet, against the real server. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { random } from '#engine';
+import { isReachable } from '#engine/locate';
 import { BarrierRwdItem } from '#game/common/cells';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import { withVisitors } from '#server/testing/visitors';
+import { asEdition } from '#tests/headless/edition';
 import { enterMainScene } from '#tests/headless/enterMainScene';
 
 async function atTheCage(change?: (player: Player) => void) {
@@ -56,4 +59,14 @@ test('a win whose report was lost frees the pet when it is sent again, without a
   await stage.play(3);
   expect(game.player.encounters.rescues).toBe(1);
   expect(['FightView', 'BattleView', 'petBarrierNode'].map((name) => stage.shows(name))).toEqual([false, true, false]);
+});
+
+test('in a chat app the balloon stands clear of the entries on the home screen, and the bat flies behind them', async () => {
+  vi.spyOn(random, 'pick').mockImplementation((sides) => sides[sides.length - 1]);
+  const prepare = () => void asEdition('qq');
+  const { stage } = await enterMainScene({ preset: 'day3', setUp: withVisitors, prepare });
+  vi.restoreAllMocks();
+  await stage.play(2);
+  const buttons = ['petBarrierNode', 'inviteNode', 'qqGroupNode', 'qqDeskTopNode'];
+  expect(buttons.filter((name) => !isReachable(stage.find(name)))).toEqual([]);
 });

@@ -9,6 +9,8 @@ import { HomeEntries } from './HomeEntries';
 const EDGE = { left: 47, right: 703, top: 214 };
 /** The right column stands on the clouds, and is cut off there. */
 const COLUMN = { x: 630, y: 270, w: 120, h: 494, arrowY: 725 };
+/** The right end of the row along the clouds, which fits between the balloon's two places. */
+const ROW = { x: 465, y: 675 };
 const DOORS = { left: 88, right: 662, y: 1118 };
 
 /** Put `upper` into the page, `lower` into its `Bottom`, and `component` on its root. */
@@ -40,9 +42,7 @@ export function entryAreas(entries: Ref<HomeEntries>, clickOf: (entry: HomeEntry
       </Top>
     ),
     lower: [
-      <At x={EDGE.right - 109} y={COLUMN.arrowY - 50}>
-        {platesOf('clouds')}
-      </At>,
+      <At {...ROW}>{platesOf('clouds')}</At>,
       <Box name="rightMaskNode" x={COLUMN.x} y={COLUMN.y} w={COLUMN.w} h={COLUMN.h}>
         <Mask />
         <At x={EDGE.right - COLUMN.x} y={COLUMN.arrowY - COLUMN.y}>

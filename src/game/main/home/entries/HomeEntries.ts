@@ -10,7 +10,7 @@ import { EntryButton } from './EntryButton';
 const FOLD_SECONDS = 0.3;
 /** How many entries stand along the left edge. Further ones go along the top, where the troop never stands. */
 const DOWN_THE_EDGE = 5;
-const PITCH = { corner: 112, across: 109, right: 100 };
+const PITCH = { corner: 112, across: 109, clouds: 90, right: 100 };
 /** The height of an entry at the left edge, by the lines of its caption. */
 const ROOM = { oneLine: 108, twoLines: 128 };
 /** The distance from the middle of the arrow to that of the button above it. */
@@ -30,7 +30,7 @@ const SPOTS: Record<Area, (index: number, all: readonly HomeEntry[]) => [x: numb
     return [0, -all.slice(0, index).reduce((sum, entry) => sum + roomOf(entry), 0)];
   },
   corner: (index) => [0, -index * PITCH.corner],
-  clouds: (index) => [-index * PITCH.across, 0],
+  clouds: (index) => [-index * PITCH.clouds, 0],
   right: (index, all) => [0, ABOVE_ARROW + (all.length - 1 - index) * PITCH.right],
   folding: (index) => [0, -BELOW_ARROW - index * PITCH.right],
   door: () => [0, 0],
