@@ -41,10 +41,10 @@ export interface HomeEntry {
   icon: string;
   caption: Pick<Words, 'text' | 'string'>;
   /**
-   * Called at a tap, after its sound. Without it, the entry lies flat and only tells something. `request` drops an answer
-   * that comes after the player has left home: closing a screen over a fight would put home on top of that fight.
+   * Called at a tap, after its sound. `request` drops an answer that comes after the player has left home: closing a
+   * screen over a fight would put home on top of that fight.
    */
-  open?(request: RequestLock): void;
+  open(request: RequestLock): void;
   /** Shares the home screen's re-click guard. */
   isGuarded?: boolean;
   /** These three are asked at every change of the dots, the campaign or the offers. */

@@ -161,7 +161,7 @@ export class BattleView extends BaseView implements HomeScreen, ChapterHost {
     const entry = declaredEntries.find((declared) => declared.name === name);
     if (!entry || (entry.isGuarded && !this.guard('tap', RECLICK_SECONDS))) return;
     playClickSound();
-    entry.open?.(this.entryRequest);
+    entry.open(this.entryRequest);
   }
 
   onClickSign() {

@@ -1,39 +1,28 @@
 /** The button of one entry on the home screen, with its dot and its lock. */
 import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
-import { Box, Caption, type Click, Door, Entry, Flat, Icon, inTwoLines, type Placed } from '#game/common/widgets';
+import { type Click, Door, Entry, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
 export class EntryButton extends Component {
   entry!: HomeEntry;
-  dot?: Node;
-  lock?: Node;
+  dot!: Node;
+  lock!: Node;
 
   redraw(isShown: boolean) {
     const { node, entry, dot, lock } = this;
     node.active = isShown;
-    if (dot) dot.active = isShown && Boolean(entry.hasDot?.());
-    if (lock) lock.active = entry.isLocked?.() ?? false;
+    dot.active = isShown && Boolean(entry.hasDot?.());
+    lock.active = entry.isLocked?.() ?? false;
     const plate = node.getChildByName('plate');
-    if (plate) plate.grey = lock?.active ?? false;
+    if (plate) plate.grey = lock.active;
     entry.onRedraw?.(node);
   }
 }
 
 export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry; click: Click }) {
-  const { name, icon, open, place } = entry;
+  const { name, icon, place } = entry;
   const isDoor = place.area === 'door';
   const words = isDoor ? entry.caption : inTwoLines(entry.caption);
-  if (!open) {
-    return (
-      <Box {...at} name={name} w={78} h={76} active={false}>
-        <EntryButton entry={entry} />
-        <Flat x={-6} w={90} h={76} radius={26} paint="#3b1d4d" alpha={0.82} line={4} />
-        <Icon icon={icon} x={39} y={27} size={46} />
-        <Caption {...words} x={39} y={77} anchor="middle" max={104} />
-        {entry.extras?.()}
-      </Box>
-    );
-  }
   const own = partsOf(EntryButton);
   const Plate = isDoor ? Door : Entry;
   return (
