@@ -1,6 +1,5 @@
 /** The hint that says what a reward is. Its node lies at the point of its tip. */
 import { Component, clamp, type Label, type Node } from '#engine';
-import { heroOfGoods } from '#game/common/cells/goodsLook';
 import { goodsInfo } from '#game/common/previews/goodsInfo';
 import { i18n } from '#game/i18n/i18n';
 import { write } from '#game/i18n/i18nUtil';
@@ -15,7 +14,7 @@ export class GoodsTip extends Component {
   tipDesc!: Label;
 
   showOver(cell: Node, goodsKey: string) {
-    const isHero = goodsKey.includes('hero_') && heroOfGoods(goodsKey) !== undefined;
+    const isHero = goodsKey.includes('hero_');
     const name = () => goodsInfo(goodsKey).name;
     const description = () => goodsInfo(goodsKey).description;
     write(this.tipName, isHero ? () => i18n.t('HERO_XINXI_28') : name);
