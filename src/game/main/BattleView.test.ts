@@ -134,17 +134,18 @@ describe('the change of chapter', () => {
     expect(stage.shows('challenge')).toBe(true);
   });
 
-  test('the clouds open at once on a new track that begins on the same map', async () => {
-    const { stage, opens } = await home(1, 15, { full: 1 });
+  test.each([
+    ['Difficult mode', {}],
+    ['Nightmare', { hardMap: 1, hardLevel: 15, hardFull: 1 }],
+  ])('the clouds open at once on a new track that begins on the same map: %s', async (name, hardTrack) => {
+    const { stage, opens } = await home(1, 15, { full: 1, ...hardTrack });
     stage.tap('nextDifficulty');
     await stage.until(() => stage.isOpen(ViewType.HardNextView), 5);
     await stage.play(0.5);
-    expect(stage.text('difficulty')).toBe('Difficult mode');
+    expect(stage.text('difficulty')).toBe(name);
     stage.tap('anywhere');
     await opens(ViewType.NextMapAddView);
     expect(stage.text('section1')).toBe('1-1');
-    await stage.open(ViewType.HardNextView, { hard: 2 });
-    expect(stage.text('difficulty')).toBe('Nightmare');
   });
 
   test.each([
