@@ -3,6 +3,7 @@ import { audio, clock, director, prefab, storage } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
+import { isGuide } from '#game/data/guideProgress';
 import { HOME_VIEWS, ViewType } from '#game/module/ViewType';
 import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
@@ -53,6 +54,18 @@ it.each([
   expect([Data.PlayerData.name, logins()]).toEqual([name, 1]);
   expect(Data.heroCfg.length).toBeGreaterThan(0);
   expect(server.player(name).clientData[10002]).toBe(2);
+});
+
+// Servers store these keys, so their numbers have to stay.
+it.each([
+  ['has ended the tutorial', { 10001: 1, 10002: 2 }],
+  ['began with another tutorial', { 10002: 1 }],
+])('an account that %s is not led through this one', async (_, clientData) => {
+  const { server, open, entered } = await prepare();
+  server.edit('guest', (player) => Object.assign(player, { clientData }));
+  await open();
+  await entered();
+  expect([server.player('guest').clientData, isGuide()]).toEqual([clientData, false]);
 });
 
 it('the login scene takes over the stored sound options', async () => {

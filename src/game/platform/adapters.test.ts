@@ -67,15 +67,20 @@ describe('the Taiwan app', () => {
   });
 
   it('finds the guest again on iOS after the storage was wiped', () => {
-    const app = new TaiwanPlatform(nativeHost('ios', { 'getRandomUser:': 'kept' }));
-    const heard = watch(app);
-    app.signIn();
-    expect(heard).toMatchObject([{ fields: { user: 'kept' } }]);
+    let kept = '';
+    const host = fakeApp('ios', (_, method, id) => {
+      if (method === 'saveRandomUser:') kept = String(id);
+      return method === 'getRandomUser:' ? kept : '';
+    });
+    const heard = [1, 2].flatMap(() => {
+      storage.remove('randomUser');
+      const app = new TaiwanPlatform(host);
+      const logins = watch(app);
+      app.signIn();
+      return logins;
+    });
+    expect(heard).toMatchObject([{ fields: { user: kept } }, { fields: { user: kept } }]);
     expect(storage.get('randomUser')).toBeNull();
-
-    const host = nativeHost('ios');
-    new TaiwanPlatform(host).signIn();
-    expect(host.call).toHaveBeenLastCalledWith('AppController', 'saveRandomUser:', storage.get('randomUser'));
   });
 
   it('takes a guest for a guest, even if the store account that he tried before answers late', () => {
@@ -87,20 +92,31 @@ describe('the Taiwan app', () => {
     expect(Global.isVisitor).toBe(true);
   });
 
-  it('asks the host at the next start once the player has used a store account', () => {
-    const onAccount = vi.fn();
-    EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onAccount);
-    EventCenter.onEvent(EventConst.TW_IOS_BINDING_SUCESS, onAccount);
+  it('keeps the id of a guest, whatever the host proposes later', () => {
     const heard = watch(new TaiwanPlatform(nativeHost('ios')));
-    hostSays('twIOSBindingSuccess', 'ann', 'secret');
-    expect(onAccount).toHaveBeenLastCalledWith({ idToken: 'secret', user: 'ann' });
+    for (const proposal of ['first', 'second']) hostSays('twIOSVisitorLogin', proposal);
+    expect(heard).toMatchObject([{ fields: { user: 'first' } }, { fields: { user: 'first' } }]);
+  });
+
+  it('asks the host at the next start once the player has used a store account', () => {
+    const onLogin = vi.fn();
+    EventCenter.onEvent(EventConst.TW_LOGIN_SUCESS, onLogin);
+    const heard = watch(new TaiwanPlatform(nativeHost('ios')));
     hostSays('twIOSLoginSuccess', 'ann', 'secret');
-    expect(onAccount).toHaveBeenLastCalledWith({ idToken: 'secret', user: 'ann', guest: 0 });
+    expect(onLogin).toHaveBeenCalledWith({ idToken: 'secret', user: 'ann', guest: 0 });
     expect(heard).toMatchObject([{ fields: { idToken: 'secret', user: 'ann', guest: 0, isIos: 1 } }]);
 
     const host = nativeHost('ios');
     new TaiwanPlatform(host).signIn();
     expect(host.call).toHaveBeenLastCalledWith('AppController', 'gameStart:', 'login');
+  });
+
+  it('tells the game to which store account an iPhone has bound the guest', () => {
+    const onBound = vi.fn();
+    EventCenter.onEvent(EventConst.TW_IOS_BINDING_SUCESS, onBound);
+    new TaiwanPlatform(nativeHost('ios'));
+    hostSays('twIOSBindingSuccess', 'ann', 'secret');
+    expect(onBound).toHaveBeenCalledWith({ idToken: 'secret', user: 'ann' });
   });
 });
 
