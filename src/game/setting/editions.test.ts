@@ -64,6 +64,18 @@ it.each<[Edition, Host & { isAudit?: true }, string]>([
   expect(OPTIONAL.split(' ').filter((name) => stage.shows(name))).toEqual(buttons.split(' '));
 });
 
+it.each<[Edition, boolean]>([
+  ['wx', false],
+  ['qq', false],
+  ['tt', false],
+  ['tw', true],
+])('the list of servers in the edition %s offers to delete the account: %s', async (edition, isOffered) => {
+  const { stage } = await logIn();
+  asEdition(edition);
+  await stage.open(ViewType.SettingServerView, { zoneIdx: 1, zoneInfo: [] });
+  expect(stage.shows('BtnDelete')).toBe(isOffered);
+});
+
 it("the host's profile button lies on the plate only while nothing covers the settings", async () => {
   const buttons = new Set<(profile: Profile) => void>();
   const game = await openAs('wx', {
