@@ -167,8 +167,9 @@ test('the shrine rises for its price to the last point, and pays the reward of t
 
 test('the box opens as soon as enough eggs have hatched, and then waits for as many again', () => {
   const client = keeperOf();
-  client.edit(({ kennel }) => Object.assign(kennel, { score: EGGS.perBox }));
-  expect(client.call('pets_sys_open_box')).toMatchObject({ rewards: EGGS.box, petsSysInfo: { fraction: 0 } });
+  client.edit(({ kennel }) => Object.assign(kennel, { score: 2 * EGGS.perBox }));
+  for (const fraction of [EGGS.perBox, 0])
+    expect(client.call('pets_sys_open_box')).toMatchObject({ rewards: EGGS.box, petsSysInfo: { fraction } });
   expectRefused(client, 'pets_sys_open_box');
 });
 

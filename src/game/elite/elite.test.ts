@@ -11,6 +11,7 @@ import type { Player } from '#server/player/Player';
 import { isWritten, textsUnder } from '#tests/checks/promises';
 import { logIn } from '#tests/headless/logIn';
 import type { EliteBarrierView } from './EliteBarrierView';
+import type { EliteFightView } from './EliteFightView';
 import type { EliteView } from './EliteView';
 import { getLevelList } from './stages';
 
@@ -102,8 +103,12 @@ test('a win that the server refused is sent again when the stages open, and the 
   expect(game.player.elite).toMatchObject({ met: { 1: { length: 3 } }, openedBoxes: [1] });
 });
 
-test('a win by the second troop earns no star for being the first, for losing nobody, or for its speed', async () => {
-  const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
+const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
+
+test.each([
+  ['has fallen', [CLEARED], 90],
+  ['has run out of time', [CLEARED, NOBODY_FALLS], 3],
+])('after the first troop %s, a win by the second meets the conditions %j', async (_, met, seconds) => {
   const game = await atStages((player) => {
     player.elite.met = { 4: [NOBODY_FALLS] };
     const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
@@ -119,9 +124,14 @@ test('a win by the second troop earns no star for being the first, for losing no
   const { power } = stage.view<EliteBarrierView>(ViewType.EliteBarrierView).data;
   expect(isWritten(power, textsUnder(stage.find('EliteBarrierView'))), `power ${power}`).toBe(true);
   await tap('EliteBarrierView/challenge', 'EliteFightView/start', 'EliteTroopLessView/confirm');
+  const { bout } = stage.view<EliteFightView>(ViewType.EliteFightView);
+  const setTimeLimit = (countDown: number) => Object.assign(bout?.fight?.constants ?? {}, { countDown });
+  setTimeLimit(seconds);
+  await stage.until(() => bout?.phase === 'handOver', 240);
+  setTimeLimit(90);
   await stage.until(() => stage.shows('win'), 240);
   const report = game.line.sent.findLast(({ path }) => path === ServerMsg.counterpart_fight_end);
-  expect(new URLSearchParams(report?.body).get('con')).toBe(`[${CLEARED}]`);
+  expect(new URLSearchParams(report?.body).get('con')).toBe(`[${met}]`);
   // The page also shows the stars of earlier wins.
   const lit = [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP].filter((id) =>
     stage.shows(`win/condition${id}/star`),

@@ -223,7 +223,7 @@ describe('the lists', () => {
     expect(shown('manual', 'manual/red')).toEqual([true, false]);
   });
 
-  it('the heroes of the collection can be viewed without a connection', async () => {
+  it('the heroes of the collection can be viewed without a connection, and their gear cannot be enhanced there', async () => {
     const game = await openRoster((player) => grant(player, { hero_105: 1 }));
     const { stage, line } = game;
     line.down = true;
@@ -231,6 +231,9 @@ describe('the lists', () => {
     await stage.play(0.5);
     stage.tap('card105');
     await stage.until(() => stage.isOpen(ViewType.HeroInfoView));
+    stage.tap('HeroInfoView/slot1');
+    await stage.until(() => stage.isOpen(ViewType.HeroEquipView));
+    expect(stage.shows('enhance')).toBe(false);
   });
 
   it('the guiding hand for equipment points at the first card, however far the list was scrolled', async () => {

@@ -198,6 +198,12 @@ describe('artifacts', () => {
     expect(shown()[1]).toBe('35/35');
   });
 
+  it('are not used up while the lock is on, even if there is too little dust', async () => {
+    const game = await feeding({ dust1: 1 });
+    await game.tap('fill', 'HeroArtifactEnhanceView/enhance');
+    expect([game.player.goods.dust1, game.player.artifacts.owned.length]).toEqual([0, 4]);
+  });
+
   it('get no more material from "Auto Fill-in" than the next level still needs', async () => {
     const { stage, tap } = await feeding({ dust1: 35 }, 20);
     await tap('fill');

@@ -61,6 +61,10 @@ test('a new order moves the heroes but not the pets, and all three rounds are re
   await tap('PvpFightPreView/save');
   // The tab of the last team is open.
   expect(stage.shows(`hero${troops[0][0]}/deployed`)).toBe(true);
+  await tap('team1', 'FightView/start');
+  expect(game.line.count(ServerMsg.pinnacle_fight_start), 'only the tab of the last team begins the match').toBe(0);
+  // The button has new words now, and takes no tap for a moment.
+  await stage.play(1);
   game.line.next(ServerMsg.pinnacle_fight_end, {
     change: (end) => ({ ...(end as object), rAdd: 3, sAdd: 40, hrAdd: 5 }),
   });

@@ -40,7 +40,7 @@ async function arrive(section: number, hardProgress: Record<number, number> = {}
   return Object.assign(game, { see, tap });
 }
 
-test('heroes who have won stay in their team, and a player who leaves is asked first and loses their win', async () => {
+test('heroes who have won stay in their team, even if the next fight is broken off; a player who leaves is asked first and loses their win', async () => {
   const game = await arrive(5);
   const { stage, tap, see } = game;
   const winner = game.player.barrier.hardTroop[1][0];
@@ -54,6 +54,9 @@ test('heroes who have won stay in their team, and a player who leaves is asked f
   await stage.play(1);
   expect(stage.shows(`hero${winner}/lock`)).toBe(true);
 
+  await tap('FightView/start');
+  await see('exit');
+  stage.tap('exit');
   await tap('FightView/back');
   await see('CommonTipView');
   expect(game.player.barrier.hardProgress).toEqual({ 1: 1 });
