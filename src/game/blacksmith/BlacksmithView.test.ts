@@ -130,6 +130,17 @@ test('auto-forge works as soon as enough has been forged; a stop while a ware is
   ]);
 });
 
+test('auto-forge delivers what an order wants, if it is told to, and does not sell it', async () => {
+  const game = await workshop({
+    anvil: COMMON_RING,
+    change: ({ smithy }) => Object.assign(smithy, { orders: [{ uuid: orders[0].uuid, count: 0, got: 0 }] }),
+  });
+  storage.set('autoForgeOrderCheck', '1');
+  await game.startAuto();
+  await game.stage.until(() => !game.player.smithy.anvil);
+  expect([game.line.count(SALE), game.player.smithy.orders[0].count]).toEqual([0, 1]);
+});
+
 test('in the background auto-forge waits for a slow sale, uses up the bread and leaves a red dot', async () => {
   const game = await workshop({ anvil: COMMON_RING, bread: 2 });
   const { stage, line } = game;

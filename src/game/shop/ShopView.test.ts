@@ -298,11 +298,14 @@ it('the reveal of an artifact says whether it is legendary or mythic', async () 
   expect(words).toEqual([expect.stringContaining('Legendary'), expect.stringContaining('Mythic')]);
 });
 
-it('each card of a wish tells how many of its goods have come', async () => {
-  const { stage } = await openShop();
+it('each card of a wish tells how many of its goods have come, and "Again" makes another wish', async () => {
+  const game = await openShop({ jewel: 1, legendScroll: 1 });
+  const { stage } = game;
   await stage.open(ViewType.ShopArtifactGetView, { rewards: { dust1: 30, dust2: 10 } });
   await stage.until(allDealt(stage), 10);
   expect(stage.findAll('cards/card').map((card) => stage.text(card))).toEqual(['x30', 'x10']);
+  await game.tap('again');
+  expect(game.player.goods).toMatchObject({ jewel: 0, legendScroll: 1 });
 });
 
 it('the result of a draw without goods can be closed', async () => {
