@@ -367,6 +367,9 @@ test("a member's card shows an appointment, and closes when he is removed, even 
     await tap('CorpsPlayerInfoView/appoint', 'CommonTipView/confirm');
     expect(Data.CorpsData.corpsMember?.find((member) => member.u === u)?.post).toBe(post);
   }
+  await tap('CorpsPlayerInfoView/transfer');
+  expect(stage.shows('CommonTipView'), 'a question before the guild is handed over').toBe(true);
+  await tap('CommonTipView/cancel');
   await decide('remove', ServerMsg.corps_remove);
   expect([stage.shows('CorpsPlayerInfoView'), stage.shows(`member${u}`)]).toEqual([false, false]);
 });
