@@ -1,6 +1,6 @@
 /** The towers' screens and fights against the real server. */
 import { expect, test, vi } from 'vitest';
-import { kingTimes, TOWER_ENERGY } from '#config/tower';
+import { kingTimes, TOWER_ENERGY, TOWER_FLOORS } from '#config/tower';
 import { clock, Sprite } from '#engine';
 import { CAMP } from '#game/battle/rules/constants';
 import { isTowerLocked, isTowerOpenToday } from '#game/common/towerTimes';
@@ -13,6 +13,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
+import { asEdition } from '#tests/headless/edition';
 import { logIn } from '#tests/headless/logIn';
 import { inReach } from '#tests/headless/Monkey';
 import { openGame } from '#tests/headless/openGame';
@@ -84,6 +85,12 @@ test('the current floor stands in the middle, with three above it; the ranking l
   expect(['place3', 'rank3', 'rank4'].map((name) => stage.shows(`TowerRankView/${name}`))).toEqual([true, false, true]);
 });
 
+test('a tower whose last floor is won has no challenge left', async () => {
+  const top = TOWER_FLOORS[MAIN_TOWER].length;
+  const { stage } = await inTower({ cleared: [top, 0, 0, 0] });
+  expect([stage.shows(`floor${top}/cleared`), stage.shows('TowerView/challenge')]).toEqual([true, false]);
+});
+
 test('a locked side tower says what opens it, a refused one stays closed, and after a refused challenge the tabs work', async () => {
   const { stage, line, tap, sideTower } = await inTower();
   const { unlockCondition } = Data.kingTimes[3];
@@ -121,6 +128,23 @@ test('without energy the challenge offers a video', async () => {
   expect([stage.shows('TowerEnergyView'), line.count(ServerMsg.tower_jump_check)]).toEqual([true, 0]);
   await tap('TowerEnergyView/claim');
   expect([stage.shows('TowerEnergyView'), stage.text('energy'), Data.ADCDList[10] > 0]).toEqual([false, '5', true]);
+});
+
+test('energy for a share is reported as such, and counts at once even if its dialog was closed before the answer', async () => {
+  const { stage, line, tap, settle } = await inTower({ energy: 0 });
+  // A share counts only if the player was away for some seconds.
+  const open = async () => stage.time.advance(5000);
+  const sharing = { isRewarded: true, offerInMenu() {}, open, ask: async () => true };
+  asEdition('wx', { showVideo: async () => 'failed', sharing });
+  await tap('challenge');
+  line.next(ServerMsg.tower_add_energy, { delay: 2000 });
+  stage.tap('TowerEnergyView/claim');
+  await stage.play(0.5);
+  stage.tap('TowerEnergyView/close');
+  await stage.play(0.5);
+  await settle();
+  expect(line.sent.find(({ path }) => path === ServerMsg.tower_add_energy)?.body).toMatch(/^share=true/);
+  expect(stage.text('energy')).toBe('5');
 });
 
 test('when the wait for energy ends, the server is asked once and the next wait begins', async () => {
