@@ -257,13 +257,13 @@ test("the quests tell their points and progress, and change to the daily ones wh
   expect(textsUnder(stage.find('NewYearTaskComplete'))).toContain(String(done.rewardIntegral));
 });
 
-test('the pass previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
+test('the pass opens a level at its last point and previews what is locked, and the daily tasks that "Go" opens stay open', async () => {
   const festival = await hub('island', 1, (player) => {
-    player.islandPass.points = 70;
+    player.islandPass.points = Data.snowBattlePassesConfig[0].taskIntegral;
   });
   const { game, stage, tap, pass } = festival;
   await tap('NewYearMainView/pass', 'level1/luxury');
-  expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '10/60']);
+  expect([isShown(ViewType.PreviewGoods), stage.text('NewYearBPView/score')]).toEqual([true, '0/60']);
   const daysLeft = Math.floor((Data.DEggData.battleCountDown ?? 0) / 86_400);
   expect(stage.text('NewYearBPView')).toMatch(new RegExp(`Time Remaining: +${daysLeft}D`));
   expect(stage.text('NewYearBPView/grade')).toBe('1');
@@ -283,7 +283,7 @@ test('the pass previews what is locked, and the daily tasks that "Go" opens stay
   await UIView._ins.preloadView(ViewType.TaskView, LayerType.uiLayer);
   await game.settle();
   await tap('NewYearBPView/tasks', 'task1/claim');
-  expect(stage.shows('point'), 'its points fly').toBe(true);
+  expect([stage.shows('point'), stage.text('NewYearBPView/score')], 'its points fly').toEqual([true, '10/60']);
   expect(stage.find('task1').y).toBeLessThan(stage.find('task6').y);
   await tap('achievements');
   expect(stage.shows('task1/stamp'), 'a daily claim is none of the achievements').toBe(false);
