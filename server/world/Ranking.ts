@@ -40,11 +40,6 @@ export class Ranking {
     this.onChange();
   }
 
-  remove(uid: number) {
-    this.store.run('DELETE FROM scores WHERE board = ? AND uid = ?', this.name, uid);
-    this.onChange();
-  }
-
   top(count: number): (Scored & { rank: number })[] {
     const sql = 'SELECT uid, score FROM scores WHERE board = ? ORDER BY score DESC, at, uid LIMIT ?';
     return [...this.rivals, ...this.store.rows<Scored>(sql, this.name, count)]
