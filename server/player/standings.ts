@@ -16,7 +16,7 @@ const STANDINGS = {
 };
 
 /** Those that `STANDINGS` lacks come from their features' keepers, and are 0 without them. */
-export type Standing = keyof typeof STANDINGS | 'towerFloor' | 'eliteStars' | 'statueLevel' | 'privilegeLevel';
+export type Standing = keyof typeof STANDINGS | 'towerFloor' | 'eliteStars';
 
 export function standing(player: Player, name: Standing): number {
   const readers = [STANDINGS, ...keepers().map(({ standings }) => standings)];

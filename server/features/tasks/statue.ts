@@ -38,7 +38,6 @@ export const keeper: Keeper = {
     while (canRise(player)) rise(player);
   },
   records: (player) => ({ statueInfo: statueRecord(player) }),
-  standings: { statueLevel: ({ statue }) => statue.level },
   bonusOfAll(player) {
     const { life, attack } = bonuses(player);
     return { life, physicsDamage: attack, magicDamage: attack };

@@ -49,7 +49,6 @@ export const keeper: Keeper = {
       },
     };
   },
-  standings: { privilegeLevel },
   bonusOfAll: (player) => ({
     damagePre: privilege(player, 'damage'),
     lifeLimit: privilege(player, 'life'),
