@@ -206,15 +206,18 @@ test('two devices that avenge two loots of one player are both paid, each once',
   expect(client.send('cave_plunder_revenge', { op }).errcode).toBe(ErrorCode.Refused);
 });
 
-test('a mine is looted by two accounts at most, and loses both shares', () => {
+test('a mine loses two shares at most, even if a third raid began before the others', () => {
   const { client, total } = digging();
-  const [bob, eve, dan] = ['bob', 'eve', 'dan'].map((name) => client.another(name, 'day3'));
-  for (const other of [bob, eve, dan]) other.call('cave_mine_interrupt', { qIdx: 1 });
+  const [bob, eve, dan, slow] = ['bob', 'eve', 'dan', 'slow'].map((name) => client.another(name, 'day3'));
+  for (const other of [bob, eve, dan, slow]) other.call('cave_mine_interrupt', { qIdx: 1 });
+  const last = setOutToLoot(slow, client.player.uid);
+  slow.passTime(LOOT.holdSeconds);
   const taken = [bob, eve].map((other) => {
     const { id: cave, defenders, num } = setOutToLoot(other, client.player.uid);
     other.call('cave_mine_plunder', { id: cave, ...winFields(other, defenders) });
     return num;
   });
+  slow.call('cave_mine_plunder', { id: last.id, ...winFields(slow, last.defenders) });
   expect(() => setOutToLoot(dan, client.player.uid)).toThrow('not found');
   expect(client.call<MineRecord>('cave_show').queues[0].total).toBe(total - taken[0] - taken[1]);
 });
