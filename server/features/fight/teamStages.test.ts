@@ -11,18 +11,18 @@ import { wonLog } from '../../testing/wonLog';
 const NOBODY = [0, 0, 0, 0, 0];
 
 /** A player at a stage of three fights. */
-function atBoss() {
+function atBoss(kind: 'hard' | 'night' = 'hard') {
   const client = new TestClient({ preset: 'day30' });
   client.edit((player) => {
     Object.assign(player.barrier, { nightMap: 0, nightLevel: 0, nightFull: 0 });
-    clearUpTo(player, { track: Track.Hard, map: 1, largeLevel: 14 });
+    clearUpTo(player, { track: kind === 'hard' ? Track.Hard : Track.Nightmare, map: 1, largeLevel: 14 });
   });
   const ids = client.player.heroes.map(({ uuid }) => uuid);
   const troop = { 1: ids.slice(0, 5), 2: ids.slice(5, 10), 3: ids.slice(10, 15), 4: NOBODY, 5: NOBODY };
   function end(small: number) {
-    const { enemyHeroes } = client.call<Enemy>('barrier_hard_fight_show', { small });
+    const { enemyHeroes } = client.call<Enemy>(`barrier_${kind}_fight_show`, { small });
     client.passTime(20);
-    return client.call('barrier_hard_fight_end', { win: true, small, check: wonLog(enemyHeroes.heroes) });
+    return client.call(`barrier_${kind}_fight_end`, { win: true, small, check: wonLog(enemyHeroes.heroes) });
   }
   function win(small: number) {
     client.call('barrier_update_troop', { troop, small });
@@ -31,15 +31,15 @@ function atBoss() {
   return { client, troop, win, end };
 }
 
-test('the fights of a stage can be won in any order within one visit, and only the last one pays', () => {
-  const { client, win } = atBoss();
+test.each(['hard', 'night'] as const)('a %s stage pays once all fights are won in one visit, in any order', (kind) => {
+  const { client, win } = atBoss(kind);
   win(1);
   client.call('barrier_clear_record');
   expect([win(3).rewards, win(2).rewards]).toEqual([{}, {}]);
   const { rewards, barrierInfo } = win(1);
-  expect(rewards).toEqual(rewardsOfRow(configFile.hardBarrierRewards[14]));
+  expect(rewards).toEqual(rewardsOfRow(configFile[`${kind}BarrierRewards`][14]));
   expect([barrierInfo?.next, barrierInfo?.hardProgress]).toEqual([1, {}]);
-  expect(client.send('barrier_hard_fight_show', { small: 1 }).errcode).toBe(ErrorCode.Refused);
+  expect(client.send(`barrier_${kind}_fight_show`, { small: 1 }).errcode).toBe(ErrorCode.Refused);
 });
 
 test('a win that is reported after its section has been passed counts for no other section', () => {
