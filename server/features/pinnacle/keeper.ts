@@ -57,17 +57,16 @@ export const keeper: Keeper = {
   seed(player, d, { world, now }) {
     if (d < SEEDED_FROM) return;
     const troops = strongestTeams(player);
+    // A preset with this much progress has also chosen its teams.
+    player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };
     const power = powerOf(troops.flatMap((troop) => troopHeroes(player, troop))) / troops.length;
     const isWeaker = (place: number) => (rivalOf(holderOf(world, place).uid)?.power ?? power) < power;
     const due = FOUNDERS.findIndex((_, index) => isWeaker(index + 1)) + 1;
-    if (!due) return;
     const place = ownPlace({ player, world, now });
-    if (due >= place) return;
+    if (!due || due >= place) return;
     swapPlaces(world, place, due);
     updateIncome(player, due, now);
     player.pinnacle.best = due;
-    // A preset with this much progress has also chosen its teams.
-    player.pinnacle.attack = { troops, pets: [player.pet, 0, 0] };
   },
 };
 
