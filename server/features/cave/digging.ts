@@ -104,7 +104,7 @@ export function settleRaids(player: Player, now: number, random: Random) {
 
 export function noteVisit({ cave }: Player, digId: number, visit: Visit) {
   const dig = cave.digs.find(({ id }) => id === digId);
-  // The mine was collected during the raid, so it has lost nothing.
+  // The tables no longer have this kind of mine. One that is collected during a raid gets no visit.
   if (!dig) return;
   dig.lost += visit.taken;
   cave.log = [visit, ...cave.log].sort((a, b) => b.at - a.at).slice(0, LOOT.logLength);
