@@ -44,6 +44,8 @@ export class VipView extends ClosableView {
   registerEvent() {
     this.follow(['vip'], this.redraw);
     this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchDaysLeft);
+    // The answer to a purchase may have been lost.
+    this.listen(EventConst.STATE_RESYNCED, this.fetchDaysLeft);
   }
 
   onClickWeek() {

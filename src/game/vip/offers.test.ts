@@ -12,6 +12,7 @@ import type { MarketPrivilegeView } from '#game/market/MarketPrivilegeView';
 import { bonusLines } from '#game/market/privilege/bonusLines';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { ServerMsg } from '#game/network/ServerMsg';
 import type { Player } from '#server/player/Player';
 import type { PresetName } from '#server/player/presets';
 import { isWritten, textsUnder } from '#tests/checks/promises';
@@ -165,6 +166,16 @@ test.each([
     false,
     expect.stringContaining(String(days)),
   ]);
+});
+
+test('the VIP page says how long a week lasts, even if the answer to its purchase was lost', async () => {
+  const { stage, line, tap } = await withOffers({});
+  await tap('vipNode');
+  line.next(ServerMsg.pay_test, { forGood: 'cutAnswer' });
+  await tap('VipView/week');
+  await stage.until(() => stage.shows('VipView/remaining'));
+  await stage.play(1);
+  expect(stage.text('VipView/remaining')).toContain('7d');
 });
 
 test('the gift of a privilege level is given from that level on', async () => {
