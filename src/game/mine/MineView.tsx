@@ -188,11 +188,16 @@ export class MineView extends BaseView<MineRecord | undefined> implements MapScr
       updateData(answer);
       if (this.isOpen) this.initUI();
     });
-    this.searchNode.active = true;
-    this.after(SECONDS.search, () => {
+    const hide = () => {
       this.searchNode.active = false;
-      afterKeptReports(() => this.searching.postReq(ServerMsg.cave_refresh, '', onScouted));
-    });
+    };
+    const send = () => {
+      hide();
+      this.searching.postReq(ServerMsg.cave_refresh, '', onScouted);
+    };
+    this.searchNode.active = true;
+    // The scouting page stays until kept reports are answered: another tap would pay for a second search.
+    this.after(SECONDS.search, () => afterKeptReports(send, hide));
   }
 
   private showExploitView(mine: Pick<Mine, 'id' | 'type'>) {

@@ -8,6 +8,7 @@ import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
 import type { MineEnemy } from '#game/data/records';
 import { HeroClass } from '#game/data/tables';
+import { keepReport } from '#game/fight/requests/keptReports';
 import { chooseSpeed } from '#game/fight/speed';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
@@ -183,6 +184,18 @@ test('a search brings another map, says what the next one costs, and takes the l
     await stage.play(2);
     expect(line.count(ServerMsg.cave_refresh)).toBe(searches);
   }
+});
+
+test('while a search waits for the report of the last fight, a tap pays for no second one', async () => {
+  const { game, stage, line } = await onMap();
+  keepReport({ url: ServerMsg.cave_mine_fight_end, body: 'id=1&win=true' });
+  line.next(ServerMsg.cave_mine_fight_end, { delay: 4000 });
+  stage.tap('scout');
+  await stage.play(3);
+  stage.tap('scout');
+  await stage.play(5);
+  await game.settle();
+  expect([line.count(ServerMsg.cave_refresh), stage.shows('scouting')]).toEqual([1, false]);
 });
 
 test('a looted cave is still on the map when the player returns, then shrinks away; a won raid is not cancelled', async () => {
