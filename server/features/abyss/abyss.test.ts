@@ -140,10 +140,10 @@ test('a sweep needs its privilege, and on every third floor it offers great buff
   expect(rewards['vld@gold'] / rewards.gold).toBeCloseTo(0.06);
   expect(deedsToday(client.player, 'abyssFloor')).toBe(SWEEP_TO_FLOOR);
   expect(client.send('abyss_sweep').errcode).not.toBe(0);
-  const offerOn = (id: number) => client.call('abyss_show_sweep_buff', { id }) && roundOf(client).sweepBuff;
+  const offerOn = (id: number) => client.call<{ abyss: AbyssRecord }>('abyss_show_sweep_buff', { id }).abyss.sweepBuff;
 
   const first = offerOn(3);
-  expect([offerOn(6), offerOn(3)]).toEqual([expect.not.arrayContaining(first), first]);
+  expect([offerOn(6), offerOn(3), offerOn(3)]).toEqual([expect.not.arrayContaining(first), first, first]);
   expect(Object.keys(roundOf(client).sweep ?? {})).toEqual(['3', '6', '9', '12']);
   for (let left = REFRESHES_PER_DAY; left > 0; left--) client.call('abyss_refresh_sweep_buff', { id: 3, share: true });
   const { sweepBuff, remainCnt } = roundOf(client);

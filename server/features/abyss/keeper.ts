@@ -1,5 +1,5 @@
 /** How the abyss takes part in what all features share, such as new days and records. */
-import { abyssBuffs } from '#config/abyss';
+import { abyssBuffs, REFRESHES_PER_DAY } from '#config/abyss';
 import type { AbyssRecord } from '#game/data/records';
 import { secondsToNextDay } from '../../core/calendar';
 import type { Keeper } from '../../core/Keeper';
@@ -7,9 +7,9 @@ import { grant } from '../../player/goods';
 import type { Player } from '../../player/Player';
 import { isUnlocked } from '../../player/unlocks';
 import { videosLeft } from '../../player/videos';
-import { REFRESH_VIDEO } from './offers';
 import { currentFloor, freshRound, isFull } from './round';
 
+export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY };
 const SEEDED_POTIONS = 2;
 
 export const keeper: Keeper = {

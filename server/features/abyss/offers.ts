@@ -1,13 +1,13 @@
 /** The offers of buffs: after a fight, and in the boxes that a sweep leaves. */
-import { abyssBuffs, BUFF_ODDS, BUFFS_PER_OFFER, REFRESHES_PER_DAY, SWEEP_BOXES } from '#config/abyss';
+import { abyssBuffs, BUFF_ODDS, BUFFS_PER_OFFER, SWEEP_BOXES } from '#config/abyss';
 import { ABYSS_FLOORS, type AbyssBuffRow } from '#game/data/tables';
 import { pickWeighted } from '../../core/dice';
 import type { Call, Feature } from '../../core/Feature';
 import { refuse } from '../../core/Refusal';
 import { type VideoPlace, watchVideo } from '../../player/videos';
+import { abyssRecord, REFRESH_VIDEO } from './keeper';
 import { requireMode } from './round';
 
-export const REFRESH_VIDEO = { name: 'abyssRefresh', perDay: REFRESHES_PER_DAY };
 const TAKE_ALL_VIDEO = { name: 'abyssTakeAll', perDay: ABYSS_FLOORS };
 
 const GREAT_BUFFS = abyssBuffs.filter(({ attributeQuality }) => attributeQuality >= SWEEP_BOXES.fromQuality);
@@ -39,6 +39,8 @@ export const handlers: Feature = {
 
   abyss_show_sweep_buff(call) {
     call.player.abyss.openSweep = sweepOffer(call).floor;
+    // The client needs the record even if it has not changed, as when the same box is opened again after a restart.
+    return { abyss: abyssRecord(call.player, call.now) };
   },
 
   abyss_got_sweep_buff(call) {
