@@ -106,6 +106,18 @@ it('the dialog shows what is left after a use whose answer was lost', async () =
   expect([game.stage.text('usedCnt'), game.stage.text('BagView/count')]).toEqual(['1/2', '2']);
 });
 
+it('after a lost answer, another tap does not use a second choice box for the same choice', async () => {
+  const game = await openFirst({ prop1: 3 });
+  game.line.next(ServerMsg.backpack_prop, { forGood: 'cutAnswer' });
+  game.stage.tap('choice/more');
+  for (const _tap of [1, 2]) {
+    game.stage.tap('choose');
+    await game.settle();
+    await game.stage.play(0.5);
+  }
+  expect([game.player.goods.prop1, game.stage.text('total')]).toEqual([2, '0/2']);
+});
+
 it('the artifact tab lists dust, then the unworn artifacts from the best, and has a dot for a new one', async () => {
   const { stage } = await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
   loadRareGoods();

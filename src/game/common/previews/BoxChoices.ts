@@ -25,10 +25,10 @@ export class BoxChoices extends Component {
     return this.counts.reduce((sum, count) => sum + count, 0);
   }
 
-  /** Keeps what is taken, if there are still enough boxes for it. */
+  /** Keeps what is taken, unless boxes have been used meanwhile: they may have brought just that. */
   show(key: string, most: number) {
     const box = getGoodsPropInfoByType(key);
-    const kept = this.total <= most ? this.counts : [];
+    const kept = most < this.#most ? [] : this.counts;
     this.#most = most;
     this.#choices = rewardDataToList(box?.boxGoods, box?.basicsNum).map((one, i) => ({
       ...one,
