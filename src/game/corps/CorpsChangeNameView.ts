@@ -3,6 +3,7 @@ import { type EditBox, Label } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { showPrice } from '#game/common/widgets';
+import { GUILD_KEYS } from '#game/data/corpsShapes';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
 import { i18n } from '#game/i18n/i18n';
@@ -27,6 +28,12 @@ export class CorpsChangeNameView extends ClosableView {
     const [hint] = this.nameBox.placeholder?.getComponentsInChildren(Label) ?? [];
     if (hint) i18nUtil.t(hint, 'COMMON_NULL', { 1: Data.CorpsData.corpsBasic?.name ?? '' });
     showPrice(this.priceLab, price, { enough: Data.PlayerData.diamond >= price });
+  }
+
+  override registerEvent() {
+    const oldName = Data.CorpsData.corpsBasic?.name;
+    // The guild may have got its new name although the answer was lost.
+    this.follow(GUILD_KEYS, () => Data.CorpsData.corpsBasic?.name !== oldName && this.close());
   }
 
   onTextChanged() {

@@ -439,14 +439,22 @@ test('an approval that comes while the player is founding a guild closes the edi
   expect(stage.shows('CorpsCreateView')).toBe(false);
 });
 
-test('a new name for the guild costs what its button says', async () => {
-  const { stage, tap } = await openTab('leader');
+test('a new name for the guild costs what its button says, and ends the question even if the answer is lost', async () => {
+  const { stage, line, tap, settle } = await openTab('leader');
   await tap('rename');
   await stage.until(() => stage.shows('nameBox'));
   const [{ diamond }, price] = [Data.PlayerData, Number(stage.text('CorpsChangeNameView/change').match(/\d+/)?.[0])];
-  stage.type('nameBox', 'Marmots');
+  // News of the guild may come while its old name stands in the box, to be changed a little.
+  stage.type('nameBox', Data.CorpsData.corpsBasic?.name ?? '');
+  handlePush('{"type":"corps:basic"}');
+  await settle();
+  expect(stage.shows('CorpsChangeNameView')).toBe(true);
+  // Phones put a blank after a word that they have completed.
+  stage.type('nameBox', 'Marmots ');
+  line.next(ServerMsg.corps_rename, { forGood: 'cutAnswer' });
   await tap('CorpsChangeNameView/change');
   expect([Data.CorpsData.corpsBasic?.name, diamond - Data.PlayerData.diamond]).toEqual(['Marmots', price]);
+  expect(stage.shows('CorpsChangeNameView')).toBe(false);
 });
 
 test("a text that the host's keyboard hands over is cut like a typed one", async () => {

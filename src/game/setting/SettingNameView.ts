@@ -1,5 +1,6 @@
 /** Lets the player change his name, for diamonds. */
 import type { EditBox, Label } from '#engine';
+import { EventConst } from '#game/base/EventConst';
 import { rename } from '#game/common/rename';
 import { showPrice } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
@@ -19,6 +20,12 @@ export class SettingNameView extends ClosableView {
 
   onOpen() {
     showPrice(this.price, Data.constConfig.modifyName, { enough: canPay() });
+  }
+
+  registerEvent() {
+    const oldName = Data.PlayerData.name;
+    // The player may have got his new name although the answer was lost.
+    this.listen(EventConst.STATE_RESYNCED, () => Data.PlayerData.name !== oldName && this.close());
   }
 
   onClickChange() {

@@ -49,6 +49,16 @@ describe('a new name', () => {
     expect([stage.toasts, line.count(endpoints.setting_modify_name)]).toEqual([[toast], 0]);
   });
 
+  it('closes the dialog that has sold it, even if the answer is lost', async () => {
+    const game = await openSettings(200, 'changeNameBtn');
+    game.line.next(endpoints.setting_modify_name, { forGood: 'cutAnswer' });
+    game.stage.type('field', 'Ann');
+    await game.tap('SettingNameView/confirm');
+    await game.settle();
+    await game.stage.play(0.6);
+    expect([game.stage.text('SettingView/name'), game.stage.shows('SettingNameView')]).toEqual(['Ann', false]);
+  });
+
   it('is free in the naming dialog, whose suggestions do not run out', async () => {
     const game = await openSettings(0);
     await game.stage.open(ViewType.RandomNameView);
