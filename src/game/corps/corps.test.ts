@@ -121,6 +121,17 @@ describe("a member's page", () => {
     expect(stage.shows(`ask${asked}`)).toBe(false);
   });
 
+  test('what was said although the answer was lost leaves the box, so that nobody says it twice', async () => {
+    const { stage, line, tap } = await openTab('day3');
+    for (const fault of ['cutRequest', 'cutAnswer'] as const) {
+      stage.type('chatBox', 'Tea is ready ');
+      line.next(ServerMsg.corps_send, { forGood: fault });
+      await tap('send');
+      const holdsTea = ['messages', 'chatBox'].map((name) => stage.text(name).includes('Tea'));
+      expect(holdsTea, fault).toEqual(fault === 'cutAnswer' ? [true, false] : [false, true]);
+    }
+  });
+
   test('the time over a message goes on while the chat stays open', async () => {
     const { stage } = await openTab('day3');
     expect(stage.text('message/time')).toBe('Just now');

@@ -5,6 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { EventPayloads } from '#game/base/EventPayloads';
 import type { GoodsTipBox } from '#game/common/cells/GoodsTip';
 import { announceGuild } from '#game/common/menu/guild';
+import { isOwnId } from '#game/common/players';
 import { rewardObjectToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { updateData } from '#game/data/merge';
@@ -108,7 +109,17 @@ export class CorpsChatNode extends Component {
   }
 
   private followRecord() {
-    if (this.#isInit && Data.CorpsData.corpsMsgList !== this.#builtFrom) this.rebuild();
+    const { corpsMsgList } = Data.CorpsData;
+    if (!this.#isInit || corpsMsgList === this.#builtFrom) return;
+    // A message whose answer was lost may have been said all the same. It would be sent again from the box.
+    if (this.timesSaidIn(corpsMsgList) > this.timesSaidIn(this.#builtFrom)) this.editBox.string = '';
+    this.rebuild();
+  }
+
+  /** How often the player has said what stands in the box. Servers may cut off the blank that a phone adds at its end. */
+  private timesSaidIn(messages: ChatMessage[] = []) {
+    const text = this.editBox.string.trim();
+    return messages.filter(({ uid, msg }) => isOwnId(uid) && msg.trim() === text).length;
   }
 
   private rebuild() {
