@@ -130,6 +130,11 @@ describe("a member's page", () => {
       const holdsTea = ['messages', 'chatBox'].map((name) => stage.text(name).includes('Tea'));
       expect(holdsTea, fault).toEqual(fault === 'cutAnswer' ? [true, false] : [false, true]);
     }
+    stage.type('chatBox', 'And so is the cake');
+    line.next(ServerMsg.corps_send, { forGood: 'cutAnswer' });
+    stage.tap('send');
+    await tap('btn_battle', 'btn_soon');
+    expect(stage.text('chatBox'), 'after a visit to another tab').not.toContain('cake');
   });
 
   test('the time over a message goes on while the chat stays open', async () => {

@@ -109,11 +109,7 @@ export class CorpsChatNode extends Component {
   }
 
   private followRecord() {
-    const { corpsMsgList } = Data.CorpsData;
-    if (!this.#isInit || corpsMsgList === this.#builtFrom) return;
-    // A message whose answer was lost may have been said all the same. It would be sent again from the box.
-    if (this.timesSaidIn(corpsMsgList) > this.timesSaidIn(this.#builtFrom)) this.editBox.string = '';
-    this.rebuild();
+    if (this.#isInit && Data.CorpsData.corpsMsgList !== this.#builtFrom) this.rebuild();
   }
 
   /** How often the player has said what stands in the box. Servers may cut off the blank that a phone adds at its end. */
@@ -123,7 +119,10 @@ export class CorpsChatNode extends Component {
   }
 
   private rebuild() {
-    this.#builtFrom = Data.CorpsData.corpsMsgList;
+    const { corpsMsgList } = Data.CorpsData;
+    // A message whose answer was lost may have been said all the same. It would be sent again from the box.
+    if (this.timesSaidIn(corpsMsgList) > this.timesSaidIn(this.#builtFrom ?? corpsMsgList)) this.editBox.string = '';
+    this.#builtFrom = corpsMsgList;
     chat.ChatProxy.updateCorpsMsgList();
     this.updateList();
   }
