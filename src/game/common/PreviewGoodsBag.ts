@@ -74,6 +74,7 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
       this.choices.exchangeUpdateCnt(index, cnt),
     );
     this.listen(EventConst.UPDATE_BAG_PREVIEW_GOODS, this.redraw);
+    this.listen(EventConst.STATE_RESYNCED, this.forgetUsed);
     this.follow(['backpack'], this.followBag);
   }
 
@@ -126,6 +127,11 @@ export class PreviewGoodsBag extends ClosableView<BagRecord> {
   private redraw(record: BagRecord) {
     this.data = record;
     this.onOpen();
+  }
+
+  /** A box may have been used although the answer was lost. Another tap must not use a second one for the same choice. */
+  private forgetUsed() {
+    if (getBagItemGoodsNum(this.data.icon) < this.data.num) this.choices.clear();
   }
 
   private followBag() {

@@ -118,6 +118,19 @@ it('after a lost answer, another tap does not use a second choice box for the sa
   expect([game.player.goods.prop1, game.stage.text('total')]).toEqual([2, '0/2']);
 });
 
+it('choices on a page that was opened anew stay when the answer for the first box comes', async () => {
+  const { stage, line, settle, openFirstCell } = await openFirst({ prop1: 5 });
+  line.next(ServerMsg.backpack_prop, { delay: 3000 });
+  stage.tap('choice/more');
+  stage.tap('choose');
+  stage.tap('PreviewGoodsBag/close');
+  await openFirstCell();
+  for (const _tap of [1, 2]) stage.tap('choice/more');
+  await settle();
+  await stage.play(0.5);
+  expect(stage.text('total')).toBe('2/4');
+});
+
 it('the artifact tab lists dust, then the unworn artifacts from the best, and has a dot for a new one', async () => {
   const { stage } = await enterMainScene({ setUp: (player) => grant(player, { dust1: 5 }) });
   loadRareGoods();

@@ -25,10 +25,10 @@ export class BoxChoices extends Component {
     return this.counts.reduce((sum, count) => sum + count, 0);
   }
 
-  /** Keeps what is taken, unless boxes have been used meanwhile: they may have brought just that. */
+  /** Keeps what is taken, if there are still enough boxes for it. */
   show(key: string, most: number) {
     const box = getGoodsPropInfoByType(key);
-    const kept = most < this.#most ? [] : this.counts;
+    const kept = this.total <= most ? this.counts : [];
     this.#most = most;
     this.#choices = rewardDataToList(box?.boxGoods, box?.basicsNum).map((one, i) => ({
       ...one,
@@ -37,6 +37,10 @@ export class BoxChoices extends Component {
     this.exchangeIcon.path = getRwdPath(key);
     this.exchangeBaseList.setDataProvider([...this.#choices]);
     this.showTotal();
+  }
+
+  clear() {
+    this.#choices = [];
   }
 
   exchangeUpdateCnt(index: number, amount: number) {
