@@ -15,7 +15,7 @@ import { playClickSound } from '#game/module/clickSound';
 import { Toast } from '#game/module/Toast';
 import { tgaLog } from '#game/network/analytics';
 import { expecting } from '#game/network/expecting';
-import { Http } from '#game/network/Http';
+import { Http, type RequestOptions } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 
 export class VipView extends ClosableView {
@@ -45,7 +45,7 @@ export class VipView extends ClosableView {
     this.follow(['vip'], this.redraw);
     this.listen(EventConst.UPDATE_VIP_VIEW, this.fetchDaysLeft);
     // The answer to a purchase may have been lost.
-    this.listen(EventConst.STATE_RESYNCED, this.fetchDaysLeft);
+    this.listen(EventConst.STATE_RESYNCED, () => this.fetchDaysLeft({ quiet: true }));
   }
 
   onClickWeek() {
@@ -76,12 +76,12 @@ export class VipView extends ClosableView {
     this.remaining.node.active = isVip();
   }
 
-  private fetchDaysLeft() {
+  private fetchDaysLeft(options?: RequestOptions) {
     if (!isVip()) return;
     const onAnswer = expecting({ validDay: amount }, ({ validDay }) => {
       if (this.isOpen) i18nUtil.t(this.remaining, 'VIP_DESC', { 1: validDay });
     });
-    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer);
+    Http._ins.getReq(ServerMsg.vip_show, '', onAnswer, undefined, options);
   }
 
   private buy(purchaseId: string, logged: string) {
