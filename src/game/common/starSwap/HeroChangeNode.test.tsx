@@ -6,6 +6,7 @@ import { color } from '#game/common/widgets';
 import type { HeroChangeTipView } from '#game/gift/cycle/HeroChangeTipView';
 import { SwapPage } from '#game/gift/cycle/SwapPage';
 import { ViewType } from '#game/module/ViewType';
+import { Http } from '#game/network/Http';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { grant } from '#server/player/goods';
 import { type LoginOptions, logIn, plainProtocol } from '#tests/headless/logIn';
@@ -59,6 +60,18 @@ test('after a lost answer of a server without repeats, no second swap can undo t
   await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap', 'HeroChangeTipView/confirm', 'swap');
   expect(stage.isOpen(ViewType.HeroChangeTipView)).toBe(false);
   await stage.until(() => stage.shows('HeroChangeEndView'));
+});
+
+test('a hero who is chosen just as the result of a lost swap comes is not shown in it', async () => {
+  const { stage, tap, line } = await swapScreen({ changeLogin: plainProtocol });
+  line.next(ServerMsg.hero_new_hero_subs, 'cutAnswer');
+  line.next(ServerMsg.player_log, { delay: 3000 });
+  await tap('HeroChangeView/left', 'hero105', 'confirm', 'swap', 'HeroChangeTipView/confirm');
+  await tap('HeroChangeView/right', 'hero404');
+  await stage.until(() => Http._ins.isSure);
+  await tap('confirm');
+  await stage.until(() => stage.shows('HeroChangeEndView'));
+  expect(stage.view(ViewType.HeroChangeEndView)).toMatchObject({ data: { heroId1: 105, heroId2: 302 } });
 });
 
 test('a panel ignores heroes that are chosen for another panel or in the market', async () => {

@@ -106,7 +106,8 @@ export class HeroChangeNode extends Component {
   }
 
   private selHeroEnd(chosen: unknown) {
-    if (!isRecord(chosen) || chosen.asker !== this) return;
+    // A lost swap may turn out to be made while the player chooses. Its result then empties both slots.
+    if (!isRecord(chosen) || chosen.asker !== this || this.#isSwapping) return;
     this.#heroes[chosen.isLeft ? 0 : 1] = Number(chosen.heroId);
     this.#starsBefore = undefined;
     this.initUI();
