@@ -49,6 +49,7 @@ export class AbyssHeroReviveView extends ClosableView<{ heroData: Hero }> {
     const onRevived = onRound(() => {
       Toast.show(i18n.t('HERO_BUFF_70'));
       EventCenter.dispatchEvent(EventConst.ABYSS_HERO_REVIVE);
+      if (this.isOpen) this.close();
     });
     this.request.postReq(ServerMsg.abyss_revival, `hid=${this.data.heroData.uuid}`, onRevived);
   }
