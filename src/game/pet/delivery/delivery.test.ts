@@ -61,12 +61,15 @@ test('a win whose report was lost frees the pet when it is sent again, without a
   expect(['FightView', 'BattleView', 'petBarrierNode'].map((name) => stage.shows(name))).toEqual([false, true, false]);
 });
 
-test('in a chat app the balloon stands clear of the entries on the home screen, and the bat flies behind them', async () => {
+test('in a chat app, neither the balloon nor the bat covers an entry of the home screen or is covered by one', async () => {
   vi.spyOn(random, 'pick').mockImplementation((sides) => sides[sides.length - 1]);
   const prepare = () => void asEdition('qq');
-  const { stage } = await enterMainScene({ preset: 'day3', setUp: withVisitors, prepare });
+  const { stage } = await enterMainScene({ preset: 'day3', setUp: withVisitors, prepare, stage: { fps: 10 } });
   vi.restoreAllMocks();
   await stage.play(2);
-  const buttons = ['petBarrierNode', 'inviteNode', 'qqGroupNode', 'qqDeskTopNode'];
-  expect(buttons.filter((name) => !isReachable(stage.find(name)))).toEqual([]);
+  const buttons = ['petBarrierNode', 'batNode', 'inviteNode', 'qqGroupNode', 'qqDeskTopNode'];
+  for (let second = 0; second < 12; second++) {
+    expect(buttons.filter((name) => !isReachable(stage.find(name)))).toEqual([]);
+    await stage.play(1);
+  }
 });

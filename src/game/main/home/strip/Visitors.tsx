@@ -6,10 +6,11 @@ import { Data } from '#game/data/Data';
 
 /** The balloon's places, from the middle of the page. */
 const BALLOON_SIDES = [-182, 182];
+/** They lie above the row of entries along the clouds, which would hide the bat. */
 const BAT_POINTS = [
   [520, 626],
   [190, 590],
-  [372, 660],
+  [372, 590],
 ] as const;
 
 export class Visitors extends Component {
