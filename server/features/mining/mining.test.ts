@@ -127,15 +127,9 @@ test('used pickaxes and diamonds raise the pass level, each reward is paid once,
   for (const left of [loopBox, 0]) expect(client.call('mining_circle_reward').miningInfo?.circleHoeCount).toBe(left);
 });
 
-test.each([
-  [10, 'vipExp'],
-  [13, 'diamond'],
-  [29, 'diamond'],
-])('after %i days rank and pass rewards are mailed once, and a pass that is paid late brings %s', (days, goods) => {
+test.each([10, 13, 29])('after %i days the ranking reward and unclaimed pass rewards are mailed, once', (days) => {
   const client = inTheMine();
   const bob = client.another('bob', 'day8');
-  const { midasOrderId: order } = bob.call('pay_create_midas_order', { purchaseId: MINING_PASS, id: 0, cid: [] });
-  bob.call('paid_pay_by_rmb', { order: String(order) });
   buyLuxury(client);
   setPass(client, { grade: 2, map: newBoard('deep', 2000) });
   strike(client);
@@ -155,7 +149,20 @@ test.each([
   for (const rewards of [left, rewardsOfRow(configFile.miningRankRewards[0])]) {
     expect(mailed.filter((one) => isDeepStrictEqual(one, rewards))).toHaveLength(1);
   }
-  expect(bob.call('pay_reward', { order: String(order) }).rewards).toEqual({ [goods]: 680 });
+});
+
+test.each([
+  ['the luxury track while its rewards can still be claimed', 10, 'vipExp', true],
+  ['diamonds once the event has closed', 13, 'diamond', false],
+  ['diamonds, not the luxury track of the next round', 29, 'diamond', false],
+])('a pass that is paid for in time but arrives late brings %s', (_, days, goods, hasLuxury) => {
+  const client = inTheMine();
+  const { midasOrderId } = client.call('pay_create_midas_order', { purchaseId: MINING_PASS, id: 0, cid: [] });
+  const order = String(midasOrderId);
+  client.call('paid_pay_by_rmb', { order });
+  client.passTime(days * DAY);
+  expect(client.call('pay_reward', { order }).rewards).toEqual({ [goods]: 680 });
+  expect(client.player.mining.hasLuxury).toBe(hasLuxury);
 });
 
 test('tools of the luxury track that were claimed and never used are paid back', () => {
