@@ -106,9 +106,9 @@ test('a win that the server refused is sent again when the stages open, and the 
 const [CLEARED, NOBODY_FALLS, IN_SECONDS, BY_FIRST_TROOP] = [1, 2, 10, 13];
 
 test.each([
-  ['has fallen', [CLEARED], 90],
-  ['has run out of time', [CLEARED, NOBODY_FALLS], 3],
-])('after the first troop %s, a win by the second meets the conditions %j', async (_, met, seconds) => {
+  ['only the star for the win, if the first has fallen', [CLEARED], 90],
+  ['also the star for losing nobody, if the first has only run out of time', [CLEARED, NOBODY_FALLS], 3],
+])('a win by the second troop earns %s', async (_, met, seconds) => {
   const game = await atStages((player) => {
     player.elite.met = { 4: [NOBODY_FALLS] };
     const [one, ...others] = player.heroes.map(({ uuid }) => uuid);
