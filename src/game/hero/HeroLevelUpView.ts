@@ -79,6 +79,7 @@ export class HeroLevelUpView extends ClosableView {
 
   private onCheckToggle(index: number) {
     const entry = this.#entries[index];
+    if (!entry) return;
     entry.isTicked = !entry.isTicked;
     this.redraw();
   }
