@@ -6,7 +6,7 @@ import { Data } from '#game/data/Data';
 
 /** The balloon's places, from the middle of the page. */
 const BALLOON_SIDES = [-182, 182];
-/** They lie above the row of entries along the clouds, which would hide the bat. */
+/** They lie clear of the row of entries along the clouds, which would hide the bat. */
 const BAT_POINTS = [
   [520, 626],
   [190, 590],
