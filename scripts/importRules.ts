@@ -21,7 +21,7 @@ const SHARED =
 /** Fights and formulas, which also run without the engine. */
 const RULES = /^src\/game\/(rules|battle\/rules)\//;
 /** These put the game together, so they may import all of it. */
-const ASSEMBLY = /^src\/(main|game\/(scenes|devHooks))(\.ts)?$/;
+const ASSEMBLY = /^src\/(main|miniGame|game\/(start|scenes|devHooks))(\.ts)?$/;
 /** This simulates a payment system, so it may import the network, which lies above it. No build ships it. */
 const CHECKOUT = 'src/game/platform/standIn/checkout.ts';
 const TESTS = /\.test\.tsx?$|^server\/testing\//;
@@ -53,7 +53,10 @@ function fromClient(file: string, target: string) {
   if (RULES.test(file) && target.startsWith('src/') && !RULES.test(target) && gameFolder(target) !== 'data') {
     return 'Rules know tables and records, and nothing that draws.';
   }
-  if (target.startsWith('src/engine/') && target !== 'src/engine/index') return 'The door to the engine is #engine.';
+  const isStart = /^src\/\w+\.ts$/.test(file) && /^src\/engine\/\w+\/start$/.test(target);
+  if (target.startsWith('src/engine/') && target !== 'src/engine/index' && !isStart) {
+    return 'The door to the engine is #engine.';
+  }
 
   const [own, other] = [gameFolder(file), gameFolder(target)];
   if (ASSEMBLY.test(file) || file === CHECKOUT) return undefined;

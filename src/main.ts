@@ -1,62 +1,18 @@
-/** Starts the engine and loads the first scene. */
-import { assets, director, startEngine } from '#engine';
-import { Resource } from '#game/base/Resource';
-import { loadScenery } from '#game/common/scenery/places';
-import { showConnectionNotice } from '#game/common/utils/connectionNotice';
-import { Global } from '#game/data/Global';
+/** The game on a web page. */
+
+import type { EngineOptions } from '#engine';
+import { startEngine } from '#engine/browser/start';
 import { setting } from '#game/data/settings';
-import { loadTexts } from '#game/i18n/dictionary';
 import { i18n } from '#game/i18n/i18n';
-import { loadCipher } from '#game/network/encoding';
-import { connectHost, isMiniGame, platform } from '#game/platform/Platform';
-import { loginPlace, logoOf } from './game/login/scene/picture';
+import { platform } from '#game/platform/Platform';
 import { startLanguage } from './game/login/startLanguage';
-import { addScenes } from './game/scenes';
+import { IS_SHIPPED, startGame } from './game/start';
 
-/** The screens that need no assets but those in `start.json`, and no texts but the first screen's. */
-const FIRST_SCREEN = ['login/WXLoadingScene', 'login/LoadingScene', 'common/Toast', 'common/LoadMask'];
-const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
-
-async function start() {
-  await startEngine({
-    assetFolder: 'assets/',
-    list: 'start.json',
-    background: '#2b1b4d',
-    surround: 'images/surround',
-    onDownloadFailed: showConnectionNotice,
-  });
-  Resource.prepare = prepareScreen;
+async function startOnPage(options: EngineOptions) {
+  await startEngine(options);
   if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
     (await import('#game/platform/standIn/install')).installStandIn();
   }
-  await connectHost();
-  addScenes();
-  const scene = isMiniGame() ? 'WXLoadingScene' : 'LoadingScene';
-  const language = startLanguage();
-  i18n.init(language);
-  document.title = i18n.t('GAME_TITLE');
-  // All parts of the first picture are loaded before it is shown. The full fonts are loaded during the login.
-  await Promise.all([
-    assets.loadFonts(`${language}-login`),
-    Resource.preloadScreen(`login/${scene}`),
-    loadScenery(loginPlace()),
-    assets.loadBundle('kit-login'),
-    assets.loadPicture(logoOf(language)),
-    // A game server that is named in the page's address may need the cipher too.
-    (Global.isEncryp || platform.option('server')) && loadCipher(),
-    // An app's login scene also shows pictures that `start.json` does not list. Its files are on the device already.
-    platform.isNative && assets.loadManifest(),
-  ]);
-  await director.loadScene(scene);
-  if (!IS_SHIPPED) await import('./game/devHooks');
-}
-
-async function prepareScreen(path: string) {
-  if (FIRST_SCREEN.includes(path)) return;
-  // The first screen's fonts have only its own characters, and an agreement may open before the others have loaded.
-  const isEarly = director.scene.name === 'LoadingScene';
-  const fonts = isEarly && assets.loadFonts(Global.language).catch((error) => console.warn('No fonts came:', error));
-  await Promise.all([assets.loadManifest(), loadTexts(Global.language), fonts]);
 }
 
 /** Without the engine or its first assets, the page itself has to say what happened. */
@@ -74,6 +30,9 @@ function showStartFailure(error: unknown) {
 
 // Safari keeps a page that the player leaves, and drops for good what that was loading: all later loads wait behind it.
 window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
-start()
+startGame(startOnPage)
+  .then(() => {
+    document.title = i18n.t('GAME_TITLE');
+  })
   .catch(showStartFailure)
   .finally(() => document.getElementById('starting')?.remove());

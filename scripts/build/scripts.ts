@@ -11,7 +11,7 @@ import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import { FRAMEWORK } from '../importRules.ts';
 
 /** The modules of the script `start`. All that they import goes with them. */
-const START = /\/src\/(main|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
+const START = /\/src\/(main|miniGame|game\/devHooks)\.ts$|\/(LoadingScene|Toast|LoadMask)\.prefab\.tsx$/;
 /** A fight's result is among them: no tap opens it, so no second tap could ask again for a script that did not come. */
 const HOME_SCREENS =
   /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|setting\/UserIdView|battleResult\/\w+)\.prefab\.tsx$/;
@@ -19,7 +19,7 @@ const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Fig
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** Modules without side effects: of these, the first screen gets only those that it uses. */
-const PURE = /\/src\/(engine\/(?!browser\/start)|game\/(common\/widgets|data\/tables)\/)/;
+const PURE = /\/src\/(engine\/(?!\w+\/start)|game\/(common\/widgets|data\/tables)\/)/;
 
 type Modules = Rolldown.ChunkingContext;
 

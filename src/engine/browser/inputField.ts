@@ -1,8 +1,9 @@
 /** The browser's input field, which lies over an edit box while the player types. */
 import type { Rect } from '../core/geometry';
 import type { OpenInput, TextInput } from '../core/host';
-import { wholeLetters } from '../text/letters';
-import { openField, placement, toPage } from './page';
+import { placement, toPage } from '../core/placement';
+import { oneLine, wholeLetters } from '../text/letters';
+import { openField } from './page';
 
 /** How much lower the game draws letters than the browser, as a share of the font size. */
 const LOWER = 0.07;
@@ -100,6 +101,3 @@ export function openInput(input: TextInput): OpenInput {
   };
   return { show, place, close };
 }
-
-/** Pasted line breaks and tabs become spaces: a field has one text, and control characters cannot be seen. */
-const oneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ');

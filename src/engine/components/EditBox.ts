@@ -58,7 +58,7 @@ export class EditBox extends Component {
 
   /** Keeps the input field on the node, whose dialog may still be popping in, and its letters as large as the label's. */
   override lateUpdate() {
-    this.#input?.place(this.inputBox, this.label.shownSize);
+    this.#input?.place?.(this.inputBox, this.label.shownSize);
   }
 
   private get inputBox() {
@@ -100,7 +100,7 @@ export class EditBox extends Component {
   private refresh() {
     if (!this.label) return;
     this.label.string = this.string;
-    this.label.node.opacity = this.#input ? 0 : 255;
+    this.label.node.opacity = this.#input?.place ? 0 : 255;
     this.#input?.show(this.string);
     if (this.placeholder) this.placeholder.active = this.string === '';
   }

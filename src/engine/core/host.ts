@@ -1,6 +1,17 @@
-/** What the engine needs of the place it runs in. `browser/` and `headless/` each provide it. */
+/** What the engine needs of the place it runs in. `browser/`, `miniGame/` and `headless/` each provide it. */
 import type { Renderer, TextureSource } from 'pixi.js';
 import type { Rect } from './geometry';
+
+export interface EngineOptions {
+  assetFolder: string;
+  /** `start.json` has only the first screen's assets. The whole manifest is then read when it is first needed. */
+  list?: 'manifest.json' | 'start.json';
+  background: string;
+  /** A picture with an atlas page of its own, for the web page around the game: its style gets it as `--surround`. */
+  surround?: string;
+  /** A file failed to load. Components ask for an asset again by themselves; a script is fetched at its next use. */
+  onDownloadFailed?: (kind: 'asset' | 'script', address: string) => void;
+}
 
 export interface Voice {
   stop(): void;
@@ -39,8 +50,8 @@ export interface TextInput {
 export interface OpenInput {
   /** Replaces what it holds. While an input method is composing a word, that happens only at the word's end. */
   show(text: string): void;
-  /** In world space. */
-  place(box: Rect, fontSize: number): void;
+  /** In world space. Absent where the host shows the text elsewhere, so that the game has to show it too. */
+  place?(box: Rect, fontSize: number): void;
   close(): void;
 }
 
@@ -56,7 +67,8 @@ export interface Host {
   prepareImage?(image: TextureSource): Promise<void>;
   /** See `assets.saveMemory`. */
   saveMemory?(isSaving: boolean): void;
-  addFont(family: string, file: string): Promise<void>;
+  /** Gives the family's name, which some hosts choose themselves. */
+  addFont(family: string, file: string): Promise<string>;
   playSound(file: string, options: VoiceOptions): Voice;
   /** Fetches it once the line is free, so that it is at hand when it is first played. */
   prepareSound?(file: string): void;

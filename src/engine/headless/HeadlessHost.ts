@@ -31,6 +31,7 @@ export class HeadlessHost implements Host {
 
   async addFont(family: string, file: string) {
     GlobalFonts.registerFromPath(pathOf(file), family);
+    return family;
   }
 
   playSound(file: string): Voice {

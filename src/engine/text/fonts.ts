@@ -11,14 +11,14 @@ export type Typeface = 'title' | 'text' | 'strong';
 export const BASELINE: Record<Typeface, number> = { title: 0.355, text: 0.32, strong: 0.32 };
 
 const files = new LoadCache((key) => host().addFont(...(JSON.parse(key) as [family: string, file: string])));
+const keyOf = ({ family, file }: FontEntry) => JSON.stringify([family, file]);
 let wanted = '';
 let inUse: Record<string, FontEntry[]> = {};
 /** The font files in use that have not been loaded yet, and a pattern for the characters in them. */
 let late: { entries: FontEntry[]; signs: RegExp } | undefined;
 let nextAttempt = 0;
 
-const loadAll = (entries: FontEntry[]) =>
-  Promise.all(entries.map(({ family, file }) => files.load(JSON.stringify([family, file]))));
+const loadAll = (entries: FontEntry[]) => Promise.all(entries.map((entry) => files.load(keyOf(entry))));
 
 export const fonts = {
   /** Rises with every change, so that a label can tell that its measures are old. */
@@ -58,7 +58,7 @@ export const fonts = {
   /** The typeface as a CSS list of font families. */
   family(typeface: Typeface) {
     const entries = (inUse[typeface] ?? []).filter((entry) => !late?.entries.includes(entry));
-    return [...entries.map(({ family }) => `"${family}"`), 'sans-serif'].join(', ');
+    return [...entries.map((entry) => `"${files.peek(keyOf(entry))}"`), 'sans-serif'].join(', ');
   },
 };
 

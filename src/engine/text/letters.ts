@@ -15,3 +15,6 @@ export function wholeLetters(text: string, longest: number) {
   }
   return text.slice(0, end);
 }
+
+/** Pasted line breaks and tabs become spaces: a field has one text, and control characters cannot be seen. */
+export const oneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ');

@@ -2,9 +2,9 @@
  * The browser's storage. What it doesn't take is kept until the page closes: it may be full, or closed to the page, as in
  * some private windows.
  */
-import { warnOnce } from '../core/errors';
-import type { Host } from '../core/host';
-import { memoryStorage } from '../core/storage';
+import { warnOnce } from './errors';
+import type { Host } from './host';
+import { memoryStorage } from './storage';
 
 export function deviceStorage(): Host['storage'] {
   const refused = memoryStorage();

@@ -13,20 +13,31 @@ const DECODED_BYTES = 22e6;
 const IN_USE_MS = 1000;
 const LONGEST_WAIT_MS = 60_000;
 
-interface Page {
+/** How the host reads a page's file. */
+interface PageReader<File> {
+  /** Not decoded yet, where the host can wait with that until the picture is drawn. */
+  open(file: File): Promise<HTMLImageElement>;
+  /** Decodes off the main thread, if the host can. */
+  decode?(file: File): Promise<ImageBitmap>;
+}
+
+interface Page<File> {
   source: TextureSource;
-  file: Blob;
+  file: File;
   image: HTMLImageElement;
   bitmap?: ImageBitmap;
   preparedAt: number;
 }
 
-export class PageMemory {
-  private readonly pages = new Map<TextureSource, Page>();
+export class PageMemory<File> {
+  private readonly pages = new Map<TextureSource, Page<File>>();
   private lastDecoding: Promise<unknown> = Promise.resolve();
   private savesSince = Number.POSITIVE_INFINITY;
 
-  constructor(private readonly renderer: WebGLRenderer) {
+  constructor(
+    private readonly renderer: WebGLRenderer,
+    private readonly reader: PageReader<File>,
+  ) {
     renderer.runners.contextChange.add(this);
   }
 
@@ -40,8 +51,8 @@ export class PageMemory {
     this.savesSince = isSaving ? performance.now() : Number.POSITIVE_INFINITY;
   }
 
-  async add(file: Blob, options: { mipmaps: boolean }): Promise<TextureSource> {
-    const image = await imageOf(file);
+  async add(file: File, options: { mipmaps: boolean }): Promise<TextureSource> {
+    const image = await this.reader.open(file);
     const source = new ImageSource({ resource: image, autoGenerateMipmaps: options.mipmaps });
     source.autoGarbageCollect = false;
     this.pages.set(source, { source, file, image, preparedAt: 0 });
@@ -83,16 +94,17 @@ export class PageMemory {
     for (const source of this.pages.keys()) if (source._gcLastUsed > 0 && source._gcLastUsed < time) source.unload();
   }
 
-  private async decode(page: Page) {
+  private async decode(page: Page<File>) {
     if (this.isReady(page)) return;
-    page.bitmap = await createImageBitmap(page.file, { premultiplyAlpha: 'premultiply' });
+    if (!this.reader.decode) return this.upload(page);
+    page.bitmap = await this.reader.decode(page.file);
     page.source.resource = page.bitmap;
     page.preparedAt = performance.now();
     this.trim();
     if (sum(this.decodedPages().map(({ source }) => bytesOf(source))) > DECODED_BYTES) this.upload(page);
   }
 
-  private upload(page: Page) {
+  private upload(page: Page<File>) {
     if (!this.isOnCard(page)) {
       this.renderer.texture.initSource(page.source);
       // To the renderer an upload is a use, but this page has not been drawn yet.
@@ -105,11 +117,11 @@ export class PageMemory {
     return [...this.pages.values()].filter(({ bitmap }) => bitmap);
   }
 
-  private isReady(page: Page) {
+  private isReady(page: Page<File>) {
     return page.bitmap !== undefined || this.isOnCard(page);
   }
 
-  private isOnCard({ source }: Page) {
+  private isOnCard({ source }: Page<File>) {
     return Boolean(source._gpuData[this.renderer.uid]);
   }
 }
@@ -117,20 +129,10 @@ export class PageMemory {
 const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
 const bytesOf = ({ pixelWidth, pixelHeight }: TextureSource) => pixelWidth * pixelHeight * 4;
 const bytesOnCard = (source: TextureSource) => bytesOf(source) * (source.autoGenerateMipmaps ? 4 / 3 : 1);
-const lastUse = ({ source, preparedAt }: Page) => Math.max(source._gcLastUsed, preparedAt);
+const lastUse = ({ source, preparedAt }: Page<unknown>) => Math.max(source._gcLastUsed, preparedAt);
 
-function closeBitmap(page: Page) {
+function closeBitmap(page: Page<unknown>) {
   page.source.resource = page.image;
   page.bitmap?.close();
   page.bitmap = undefined;
-}
-
-/** Not decoded yet: a browser decodes an image element when it is drawn, and drops the result when memory is short. */
-function imageOf(file: Blob) {
-  return new Promise<HTMLImageElement>((resolve, reject) => {
-    const image = new Image();
-    image.onload = () => resolve(image);
-    image.onerror = () => reject(new Error('The file is not a picture'));
-    image.src = URL.createObjectURL(file);
-  });
 }

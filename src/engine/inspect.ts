@@ -1,9 +1,9 @@
 /** What tests and the developer's console can ask of the running game. */
-import { pendingLoads } from '../assets/loading';
-import { director } from '../core/director';
-import type { Node } from '../core/Node';
-import { findActive, isReachable, middleOf, textOf } from '../locate';
-import { toPage } from './page';
+import { pendingLoads } from './assets/loading';
+import { director } from './core/director';
+import type { Node } from './core/Node';
+import { toPage } from './core/placement';
+import { findActive, isReachable, middleOf, textOf } from './locate';
 
 /** The middle in page pixels, the text in it, and whether a tap there would reach it. */
 const describe = (node: Node) => ({ ...toPage(middleOf(node)), text: textOf(node), reachable: isReachable(node) });

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { memoryStorage } from '../core/storage';
 import { deviceStorage } from './deviceStorage';
+import { memoryStorage } from './storage';
 
 afterEach(() => {
   vi.unstubAllGlobals();

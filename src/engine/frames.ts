@@ -1,0 +1,66 @@
+/** Runs the game's frames and draws them. Each host starts this with a renderer of its own. */
+import { Container, type WebGLRenderer } from 'pixi.js';
+import type { PageMemory } from './assets/PageMemory';
+import { Label } from './components/Label';
+import { setSnapshotRenderer } from './components/Snapshot';
+import { director } from './core/director';
+import { reportError } from './core/errors';
+import { screen } from './core/screen';
+import { touches } from './touch/touches';
+
+const TRIM_EVERY_MS = 500;
+/**
+ * Frames that are shorter than this come from a display of 120 Hz (Safari measures them in whole milliseconds). All of
+ * them are drawn only while the player touches the game, and until a list that he has flung has come to rest.
+ */
+const FAST_FRAME_MS = 9.5;
+const ROLL_OUT_MS = 3000;
+/**
+ * How long the game waits in sight for the graphics card once it has lost it. Some phones never give it back to a page
+ * that was away for long.
+ */
+const LONGEST_BLACKOUT_MS = 5000;
+/** The most that one frame adds to this wait: the first one after a sleep is as long as the sleep. */
+const LONGEST_FRAME_MS = 500;
+
+/** Returns what adapts the game to another size. `startAnew` is called if the graphics card does not come back. */
+export function runFrames(
+  renderer: WebGLRenderer,
+  pages: Pick<PageMemory<unknown>, 'trim' | 'freeDrawnBefore'>,
+  startAnew: () => void,
+) {
+  const stage = new Container({ children: [director.scene.view] });
+  setSnapshotRenderer(renderer);
+  setInterval(() => pages.trim(), TRIM_EVERY_MS);
+
+  let last = 0;
+  let scene = director.scene.name;
+  let blackoutMs = 0;
+  const onFrame = (now = performance.now()) => {
+    if (blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
+    requestAnimationFrame(onFrame);
+    if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
+    blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
+    director.step(Math.max(0, now - last) / 1000);
+    last = now;
+    try {
+      Label.paintChanged();
+      const began = performance.now();
+      renderer.render(stage);
+      if (scene !== director.scene.name) pages.freeDrawnBefore(began);
+      scene = director.scene.name;
+    } catch (error) {
+      reportError(error, 'Drawing');
+    }
+    touches.seeFrame();
+  };
+  requestAnimationFrame(onFrame);
+
+  return ({ height, resolution }: { height: number; resolution: number }) => {
+    screen.resolution = Math.round(resolution * screen.width) / screen.width;
+    renderer.resize(screen.width, height, screen.resolution);
+    stage.y = height;
+    director.resize(height);
+    Label.refreshAll();
+  };
+}
