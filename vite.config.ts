@@ -2,6 +2,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { fontLicences } from './scripts/build/fontLicences.ts';
+import { miniGamePackage } from './scripts/build/miniGame.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
 import { slimPixi } from './scripts/build/slimPixi.ts';
 import { tableList } from './scripts/build/tableList.ts';
@@ -25,7 +26,15 @@ const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
   base: './',
-  plugins: [reloadWithArt, textTables(), tableList(), cutScripts(), slimPixi(), fontLicences(LICENCES)],
+  plugins: [
+    reloadWithArt,
+    textTables(),
+    tableList(),
+    cutScripts(),
+    slimPixi(),
+    fontLicences(LICENCES),
+    miniGamePackage(),
+  ],
   resolve: {
     alias: [
       { find: /^#engine$/, replacement: inRepo('src/engine/index.ts') },

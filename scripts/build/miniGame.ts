@@ -1,0 +1,51 @@
+/**
+ * Builds the editions that run inside a chat or video app: not a web page, but a package of scripts and the files of the
+ * first screen.
+ */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { loadEnv, type Plugin } from 'vite';
+import type { StartList } from '../../src/engine/assets/catalogue.ts';
+import * as web from '../../src/engine/miniGame/web.ts';
+
+const ROOT = join(import.meta.dirname, '../..');
+const ASSETS = join(ROOT, 'public/assets');
+/** The names that such an app lacks, each with the file and the export that take its place. */
+const inject = Object.fromEntries(
+  Object.keys(web).map((name) => [name, [join(ROOT, 'src/engine/miniGame/web.ts'), name] as [string, string]]),
+);
+
+export const isMiniGame = (edition = '') => ['wx', 'qq', 'tt'].includes(edition);
+
+export function miniGamePackage(): Plugin {
+  return {
+    name: 'mini-game-package',
+    apply: ({ mode }, { command }) => command === 'build' && isMiniGame(loadEnv(mode ?? '', ROOT).VITE_EDITION),
+    config: () => ({
+      build: {
+        copyPublicDir: false,
+        lib: { entry: join(ROOT, 'src/miniGame.ts'), formats: ['cjs'] },
+        rolldownOptions: {
+          transform: { inject },
+          output: { format: 'cjs', entryFileNames: 'code/[name].js', chunkFileNames: 'code/[name].js' },
+        },
+      },
+    }),
+    generateBundle(_, bundle) {
+      const emit = (fileName: string, source: string | Uint8Array) =>
+        this.emitFile({ type: 'asset', fileName, source });
+      const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
+      emit('game.js', `require('./${entry.fileName}');`);
+      emit('game.json', JSON.stringify({ deviceOrientation: 'portrait' }));
+      const list = readFileSync(join(ASSETS, 'start.json'), 'utf8');
+      emit('assets/start.json', list);
+      for (const file of firstFiles(JSON.parse(list))) emit(`assets/${file}`, readFileSync(join(ASSETS, file)));
+    },
+  };
+}
+
+/** Mini-games are in simplified Chinese. */
+function firstFiles({ pages, data, fonts }: StartList) {
+  const fontFiles = Object.values(fonts['zh-login']).flatMap((entries) => entries.map(({ file }) => file));
+  return new Set([...pages, ...Object.values(data), ...fontFiles]);
+}

@@ -1,0 +1,63 @@
+/** The game's files: those of the first screen come with the package, all others once from the web. */
+import { DownloadFailed } from '../assets/loading';
+import { device } from './device';
+
+/** The pauses before the second and third attempt. */
+const RETRY_MS = [300, 1500];
+
+const files = device.getFileSystemManager();
+const keptPath = (file: string) => `${device.env.USER_DATA_PATH}/${file.split('/').at(-1)}`;
+const exists = (path: string) =>
+  new Promise<boolean>((resolve) => files.access({ path, success: () => resolve(true), fail: () => resolve(false) }));
+
+/** `folder` lies in the package, and `site` is the address of all files. */
+export function fileFinder(folder: string, site: string, onFailed?: (address: string) => void) {
+  /** Where the file lies on the phone. */
+  return async function pathOf(file: string): Promise<string> {
+    for (const path of [folder + file, keptPath(file)]) if (await exists(path)) return path;
+    const path = await download(site + file).catch((error) => {
+      onFailed?.(site + file);
+      throw error;
+    });
+    return keep(path, keptPath(file));
+  };
+}
+
+export const readText = (filePath: string) =>
+  new Promise<string>((resolve, reject) =>
+    files.readFile({ filePath, encoding: 'utf8', success: ({ data }) => resolve(data), fail: reject }),
+  );
+
+/** Removes the kept files that this list does not name: they belong to an earlier version. */
+export function removeOthers(list: string) {
+  const dirPath = device.env.USER_DATA_PATH;
+  files.readdir({
+    dirPath,
+    success({ files: names }) {
+      for (const name of names) if (!list.includes(name)) files.unlink({ filePath: `${dirPath}/${name}` });
+    },
+  });
+}
+
+async function download(url: string, attempt = 0): Promise<string> {
+  try {
+    return await new Promise((resolve, reject) =>
+      device.downloadFile({
+        url,
+        success: ({ statusCode, tempFilePath }) =>
+          statusCode === 200 ? resolve(tempFilePath) : reject(new Error(`Status ${statusCode}`)),
+        fail: ({ errMsg }) => reject(new Error(errMsg)),
+      }),
+    );
+  } catch (error) {
+    if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${url} did not come: ${error}`);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
+    return download(url, attempt + 1);
+  }
+}
+
+/** If the phone has no room, the file is used from where it is, until the app removes it. */
+const keep = (srcPath: string, destPath: string) =>
+  new Promise<string>((resolve) =>
+    files.copyFile({ srcPath, destPath, success: () => resolve(destPath), fail: () => resolve(srcPath) }),
+  );

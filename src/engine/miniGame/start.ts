@@ -1,0 +1,124 @@
+/** Starts the engine inside a chat or video app, which gives a game no web page. */
+import 'pixi.js/filters';
+import 'pixi.js/unsafe-eval';
+import { CanvasSource, DOMAdapter, WebGLRenderer } from 'pixi.js';
+import { catalogue } from '../assets/catalogue';
+import { PageMemory } from '../assets/PageMemory';
+import { deviceStorage } from '../core/deviceStorage';
+import { type EngineOptions, type Host, useHost } from '../core/host';
+import { fromPage, placeIn } from '../core/placement';
+import { runFrames } from '../frames';
+import { clock } from '../time/clock';
+import { followFingers } from '../touch/fingers';
+import { touches } from '../touch/touches';
+import { device } from './device';
+import { fileFinder, readText, removeOthers } from './files';
+import { openInput } from './keyboard';
+import { initSound, playSound } from './sound';
+
+/** `site` is the address of all assets. The package has only those of the first screen, in `assetFolder`. */
+export async function startEngine(options: EngineOptions & { site: string }) {
+  const { assetFolder, list = 'manifest.json', background, site, onDownloadFailed } = options;
+  const canvas = screenCanvas();
+  const renderer = new WebGLRenderer();
+  const pages = new PageMemory(renderer, { open: openImage });
+  const pathOf = fileFinder(assetFolder, site, (address) => onDownloadFailed?.('asset', address));
+  const host: Host = {
+    draws: true,
+    renderer,
+    async readText(file) {
+      const text = await readText(await pathOf(file));
+      if (file === catalogue.rest) removeOthers(text);
+      return text;
+    },
+    readImage: async (file, { isShownSmall }) =>
+      pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: isShownSmall }),
+    prepareImage: (image) => pages.prepare(image),
+    saveMemory: (isSaving) => pages.save(isSaving),
+    async addFont(_, file) {
+      const family = device.loadFont(await pathOf(file));
+      if (!family) throw new Error(`${file} is no font for this device`);
+      return family;
+    },
+    playSound: (file, options) => playSound(pathOf(file), options),
+    prepareSound: (file) => void pathOf(file).catch(() => {}),
+    openInput,
+    storage: deviceStorage(),
+  };
+  useHost(host);
+  const [manifest] = await Promise.all([
+    host.readText(list),
+    renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
+  ]);
+  Object.assign(catalogue, JSON.parse(manifest));
+
+  const resize = runFrames(renderer, pages, () => {});
+  const adapt = () => {
+    const { windowWidth, windowHeight, pixelRatio } = device.getSystemInfoSync();
+    resize(placeIn(windowWidth, windowHeight, pixelRatio));
+  };
+  adapt();
+  device.onWindowResize(adapt);
+  listenToFingers();
+  initSound();
+}
+
+/** Lets PixiJS use the app's canvases and pictures. The first canvas that an app makes is its screen. */
+function screenCanvas() {
+  DOMAdapter.set({
+    createCanvas: (width = 1, height = 1) => Object.assign(device.createCanvas(), { width, height }),
+    createImage: () => device.createImage(),
+    getCanvasRenderingContext2D: () => ({ prototype: {} }) as typeof CanvasRenderingContext2D,
+    getWebGLRenderingContext: () => WebGL1 as unknown as typeof WebGLRenderingContext,
+    getNavigator: () => ({ ...navigator, gpu: null }),
+    getBaseUrl: () => '',
+    getFontFaceSet: () => null,
+    fetch,
+    parseXML: () => {
+      throw new Error('There is no XML here');
+    },
+  });
+  CanvasSource.test = (resource): resource is HTMLCanvasElement => typeof resource?.getContext === 'function';
+  const canvas = device.createCanvas();
+  // PixiJS listens for a lost graphics card, which some apps do not report.
+  canvas.addEventListener ??= () => {};
+  return canvas;
+}
+
+/** `instanceof` tells PixiJS which version of WebGL it has. */
+const WebGL1 = { [Symbol.hasInstance]: (context: object) => !('texStorage2D' in context) };
+
+function openImage(path: string) {
+  return new Promise<HTMLImageElement>((resolve, reject) => {
+    const image = device.createImage();
+    image.onload = () => resolve(image);
+    image.onerror = () => reject(new Error(`${path} is not a picture`));
+    image.src = path;
+  });
+}
+
+function listenToFingers() {
+  const fingers = followFingers();
+  const down = new Set<number>();
+  device.onTouchStart(({ changedTouches }) => {
+    for (const touch of changedTouches) {
+      fingers.press(touch.identifier, down.size === 0, fromPage(touch), clock.now());
+      down.add(touch.identifier);
+    }
+  });
+  device.onTouchMove(({ changedTouches }) => {
+    for (const touch of changedTouches) fingers.move(touch.identifier, true, fromPage(touch), clock.now());
+  });
+  device.onTouchEnd(({ changedTouches }) => {
+    for (const touch of changedTouches) {
+      down.delete(touch.identifier);
+      if (fingers.lift(touch.identifier)) touches.end(fromPage(touch), clock.now());
+    }
+  });
+  device.onTouchCancel(({ changedTouches }) => {
+    for (const touch of changedTouches) {
+      down.delete(touch.identifier);
+      if (fingers.lift(touch.identifier)) touches.cancel();
+    }
+  });
+}

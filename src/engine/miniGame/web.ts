@@ -1,0 +1,105 @@
+/**
+ * What the game and its libraries use of a web page's own functions, as far as they use it. A build for mini-games puts
+ * these in their place: see `scripts/build/miniGame.ts`.
+ */
+import { apps, device } from './device.ts';
+
+export { apps as globalThis };
+
+export const navigator = { userAgent: '' };
+
+export const performance = { now: () => Date.now() };
+
+export const queueMicrotask = (act: () => void) => void Promise.resolve().then(act);
+
+/** For records, which are plain data. */
+export function structuredClone<T>(value: T): T {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(structuredClone) as T;
+  return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, structuredClone(part)])) as T;
+}
+
+export const localStorage = {
+  getItem: (key: string) => device.getStorageSync(key) || null,
+  setItem: (key: string, value: string) => device.setStorageSync(key, value),
+  removeItem: (key: string) => device.removeStorageSync(key),
+};
+
+export class URLSearchParams {
+  private readonly fields: Map<string, string>;
+
+  constructor(text = '') {
+    const decode = (part = '') => decodeURIComponent(part.replaceAll('+', ' '));
+    const pairs = text.split('&').map((field) => /^([^=]*)=?(.*)$/s.exec(field) ?? []);
+    this.fields = new Map(pairs.map(([, name, value]) => [decode(name), decode(value)]));
+  }
+
+  has = (name: string) => this.fields.has(name);
+  get = (name: string) => this.fields.get(name) ?? null;
+}
+
+export class AbortController {
+  readonly signal = { aborted: false, onabort: () => {} };
+
+  abort() {
+    this.signal.aborted = true;
+    this.signal.onabort();
+  }
+}
+
+export const AbortSignal = {
+  timeout(ms: number) {
+    const controller = new AbortController();
+    setTimeout(() => controller.abort(), ms);
+    return controller.signal;
+  },
+};
+
+interface Options {
+  method?: string;
+  headers?: object;
+  body?: string;
+  signal?: AbortController['signal'];
+}
+
+export function fetch(url: string, { method = 'GET', headers, body, signal }: Options = {}) {
+  return new Promise((resolve, reject) => {
+    const task = device.request({
+      url,
+      method,
+      header: headers,
+      data: body,
+      dataType: 'text',
+      responseType: 'text',
+      success: ({ data, statusCode: status }) =>
+        resolve({ ok: status >= 200 && status < 300, status, headers: new Map(), text: async () => data }),
+      fail: ({ errMsg }) =>
+        reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' })),
+    });
+    if (signal) signal.onabort = () => task.abort();
+  });
+}
+
+export class WebSocket {
+  onopen?: () => void;
+  onmessage?: (event: { data: string }) => void;
+  onerror?: () => void;
+  onclose?: () => void;
+  private readonly task: ReturnType<typeof device.connectSocket>;
+
+  constructor(url: string) {
+    this.task = device.connectSocket({ url });
+    this.task.onOpen(() => this.onopen?.());
+    this.task.onMessage((event) => this.onmessage?.(event));
+    this.task.onError(() => this.onerror?.());
+    this.task.onClose(() => this.onclose?.());
+  }
+
+  send(data: string) {
+    this.task.send({ data });
+  }
+
+  close() {
+    this.task.close({});
+  }
+}
