@@ -12,7 +12,9 @@ import { MiniGamePlatform } from '#game/platform/miniGame/MiniGamePlatform';
 import { appAdapter } from '#game/platform/native/appAdapter';
 import { platform, usePlatform } from '#game/platform/Platform';
 import { appHost } from '#game/platform/standIn/appHost';
-import { channelKit, miniGameHost } from '#game/platform/standIn/miniGameHost';
+import { channelKit } from '#game/platform/standIn/channelKit';
+import { miniGameCheckout } from '#game/platform/standIn/checkout';
+import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import { ACCOUNT } from './logIn';
 
 const HOSTS = [
@@ -81,7 +83,7 @@ export function playOnHost(seed: number, stage: Stage) {
     vi.unstubAllGlobals();
   });
   if (edition === 'wx' || edition === 'qq' || edition === 'tt') {
-    const miniGame = miniGameHost(device);
+    const miniGame = miniGameHost(device, miniGameCheckout);
     vi.stubGlobal(edition, miniGame);
     vi.stubGlobal('PexaMiniSDK', channelKit(device));
     usePlatform(new MiniGamePlatform(miniGame));

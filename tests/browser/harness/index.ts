@@ -32,6 +32,8 @@ export interface PlayOptions extends SiteOptions {
   account?: string;
   /** The first login is refused; a tap on `loginNode` goes on. */
   stopAtLogin?: boolean;
+  /** The page's path on the site. By default the game's own page. */
+  path?: string;
   /** Plays an edition against its stand-in host: the page options `edition`, `os`, `store` and so on. */
   host?: Record<string, string>;
   preset?: PresetName;
@@ -79,7 +81,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const query = new URLSearchParams({ uname: account, ...options.host });
     // This server wants its requests enciphered. It has no address of its own here, so they go to the site's.
     if (options.cipher) query.set('server', 'movaro_test');
-    await page.goto(`${site.address}/?${query}`, { timeout: 120_000 });
+    await page.goto(`${site.address}/${options.path ?? ''}?${query}`, { timeout: 120_000 });
     // An edition may first wait for a tap or an agreement.
     if (!options.host) await game.started();
     return game;

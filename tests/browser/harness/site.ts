@@ -25,7 +25,7 @@ const TEST_KEYS = { key: 'OnlyForTheTests1', iv: 'OnlyForTheTests2' };
 export const START_TIME = Date.UTC(2026, 11, 27, 4);
 
 /** The mode "test" gives the page its `window.game`. A developer's own settings stay out. */
-const TEST_CLIENT: InlineConfig = {
+export const TEST_CLIENT: InlineConfig = {
   root: REPOSITORY,
   mode: 'test',
   logLevel: 'error',

@@ -2,8 +2,10 @@
 import { editionFlags, Global } from '#game/data/Global';
 import { readEdition, setting } from '#game/data/settings';
 import { appHost } from './appHost';
+import { channelKit } from './channelKit';
+import { miniGameCheckout } from './checkout';
 import type { Device } from './Device';
-import { channelKit, miniGameHost } from './miniGameHost';
+import { miniGameHost } from './miniGameHost';
 
 declare global {
   interface Window {
@@ -24,6 +26,6 @@ export function installStandIn() {
     note: (...call) => void window.hostCalls.push(call),
   };
   if (edition === 'wx' || edition === 'qq' || edition === 'tt') {
-    Object.assign(globalThis, { [edition]: miniGameHost(device), PexaMiniSDK: channelKit(device) });
+    Object.assign(globalThis, { [edition]: miniGameHost(device, miniGameCheckout), PexaMiniSDK: channelKit(device) });
   } else Object.assign(globalThis, { NativeHost: appHost(device) });
 }

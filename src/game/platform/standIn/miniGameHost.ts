@@ -1,10 +1,8 @@
-/** Stands in for the three mini-game hosts and for the SDK of QQ's channel. */
+/** Stands in for the three mini-game hosts. */
 import { clock, storage } from '#engine';
 import type { OpenDataMessage } from '../adapter';
-import type { HostRecorder, HostVideo, Launch, MiniGameHost } from '../miniGame/host';
-import type { ChannelSdk } from '../miniGame/QQChannel';
+import type { HostRecorder, HostVideo, Launch, MiniGameHost, PayingHost } from '../miniGame/host';
 import type { QQHost } from '../miniGame/QQServices';
-import { channelCheckout, miniGameCheckout } from './checkout';
 import type { Device } from './Device';
 import { friendList } from './friendList';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
@@ -14,7 +12,9 @@ const SCOPE = 'scope.userInfo';
 const RIGHT_KEY = 'standIn.mayReadProfile';
 const LAUNCH_SCENE = 1001;
 
-export function miniGameHost({ os, account, options, note }: Device): MiniGameHost & QQHost {
+type Checkout = (note: Device['note'], comeBack: () => void) => PayingHost;
+
+export function miniGameHost({ os, account, options, note }: Device, checkout: Checkout): MiniGameHost & QQHost {
   const launch: Launch = { query: options, scene: LAUNCH_SCENE };
   const showListeners: ((launch: Launch) => void)[] = [];
   const comeBack = () => {
@@ -73,7 +73,7 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
     showModal: async ({ title, content, confirmText, success }) =>
       success?.({ confirm: (await ask(`${title} ${content}`, [confirmText, 'Cancel'])) === confirmText }),
 
-    ...miniGameCheckout(note, comeBack),
+    ...checkout(note, comeBack),
     createRewardedVideoAd: video,
     getGameRecorderManager: recorder,
     showShareMenu: noting('showShareMenu'),
@@ -108,16 +108,6 @@ export function miniGameHost({ os, account, options, note }: Device): MiniGameHo
     createGameClubButton: () => ({}),
   };
 }
-
-export const channelKit = ({ account, note }: Device) =>
-  class implements ChannelSdk {
-    toLogin: ChannelSdk['toLogin'] = (callback) => callback(1, { extension: account });
-    toPay = channelCheckout(note);
-    uploadRole: ChannelSdk['uploadRole'] = (kind, role, callback) => {
-      note('uploadRole', kind, role);
-      callback(1, 'noted');
-    };
-  };
 
 async function askForRight() {
   storage.set(RIGHT_KEY, await ask('may the game have your name and picture?', ['Allow', 'Refuse']));

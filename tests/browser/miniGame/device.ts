@@ -1,0 +1,173 @@
+/** What a chat or video app gives to a game, made of what a browser has. */
+import type { Device } from '#engine/miniGame/device';
+import { bytesOf, downloadFile, fileSystem, here, USER_DATA_PATH } from './files';
+
+/** An object of the page that shows only these of its properties. */
+function only<T extends object>(element: T, names: string[]) {
+  const shown = {};
+  for (const name of names) {
+    let owner: object | null = Object.getPrototypeOf(element);
+    while (owner && !Object.hasOwn(owner, name)) owner = Object.getPrototypeOf(owner);
+    if (owner) Object.defineProperty(shown, name, Object.getOwnPropertyDescriptor(owner, name) as PropertyDescriptor);
+  }
+  return Object.setPrototypeOf(element, shown) as T;
+}
+
+let screen: HTMLCanvasElement | undefined;
+
+function createCanvas() {
+  const canvas = document.createElement('canvas');
+  if (!screen) {
+    screen = canvas;
+    canvas.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;touch-action:none';
+    document.body.append(canvas);
+    listenToPointer(canvas);
+  }
+  // The stand-in host lays its buttons over the screen, and measures it for that.
+  return only(canvas, ['width', 'height', 'getContext', ...(canvas === screen ? ['getBoundingClientRect'] : [])]);
+}
+
+function createImage() {
+  const image = new Image();
+  const { set } = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src') as Required<PropertyDescriptor>;
+  only(image, ['onload', 'onerror', 'width', 'height']);
+  return Object.defineProperty(image, 'src', {
+    set(path: string) {
+      const bytes = bytesOf(path);
+      set.call(image, bytes ? URL.createObjectURL(new Blob([bytes])) : path);
+    },
+  });
+}
+
+type Finger = Parameters<Parameters<Device['onTouchStart']>[0]>[0];
+const onTouch = { pointerdown: [], pointermove: [], pointerup: [], pointercancel: [] } as Record<
+  string,
+  ((event: Finger) => void)[]
+>;
+
+function listenToPointer(canvas: HTMLCanvasElement) {
+  for (const [type, listeners] of Object.entries(onTouch)) {
+    canvas.addEventListener(type, (event) => {
+      const { pointerId: identifier, clientX, clientY, pointerType, buttons } = event as PointerEvent;
+      if (type === 'pointermove' && pointerType === 'mouse' && !buttons) return;
+      for (const listener of listeners) listener({ changedTouches: [{ identifier, clientX, clientY }] });
+    });
+  }
+}
+
+const fonts = new Map<string, string>();
+
+function loadFont(path: string) {
+  const bytes = bytesOf(path);
+  if (!bytes) return null;
+  const family = fonts.get(path) ?? `font ${fonts.size}`;
+  if (!fonts.has(path)) document.fonts.add(new FontFace(family, bytes, { weight: '1 1000' }));
+  fonts.set(path, family);
+  return family;
+}
+
+let field: HTMLInputElement | HTMLTextAreaElement | undefined;
+type Typed = (event: { value: string }) => void;
+const onInput = new Set<Typed>();
+const onComplete = new Set<Typed>();
+
+const keyboard = {
+  showKeyboard({ defaultValue, maxLength, multiple }) {
+    field?.blur();
+    const opened = document.createElement(multiple ? 'textarea' : 'input');
+    field = opened;
+    Object.assign(opened, { value: defaultValue, maxLength });
+    opened.style.cssText = 'position:fixed;inset:auto 0 0;z-index:3;width:100%;height:60px;font-size:24px';
+    const tell = (listeners: Set<Typed>) => {
+      for (const listener of [...listeners]) listener({ value: opened.value });
+    };
+    opened.oninput = () => tell(onInput);
+    opened.onkeydown = (event) => (event as KeyboardEvent).key === 'Enter' && opened.blur();
+    opened.onblur = () => {
+      field = undefined;
+      opened.remove();
+      tell(onComplete);
+    };
+    document.body.append(opened);
+    opened.focus();
+  },
+  updateKeyboard({ value }) {
+    if (field) field.value = value;
+  },
+  hideKeyboard: () => field?.blur(),
+  onKeyboardInput: (listener) => void onInput.add(listener),
+  offKeyboardInput: (listener) => void onInput.delete(listener),
+  onKeyboardComplete: (listener) => void onComplete.add(listener),
+  offKeyboardComplete: (listener) => void onComplete.delete(listener),
+} satisfies Partial<Device>;
+
+function createInnerAudioContext() {
+  const sound = new Audio();
+  let src = '';
+  return {
+    get src() {
+      return src;
+    },
+    set src(path) {
+      src = path;
+      sound.src = URL.createObjectURL(new Blob([bytesOf(path) ?? new ArrayBuffer()]));
+    },
+    set loop(value: boolean) {
+      sound.loop = value;
+    },
+    set volume(value: number) {
+      sound.volume = value;
+    },
+    set playbackRate(value: number) {
+      sound.playbackRate = value;
+    },
+    play: () => void sound.play().catch(() => {}),
+    pause: () => sound.pause(),
+    stop: () => sound.pause(),
+    destroy: () => sound.pause(),
+    onEnded: (listener: () => void) => sound.addEventListener('ended', listener),
+    onError: (listener: (error: unknown) => void) => sound.addEventListener('error', listener),
+  };
+}
+
+const listens = () => {};
+
+export const device: Omit<Device, 'onShow'> = {
+  env: { USER_DATA_PATH },
+  createCanvas,
+  createImage,
+  loadFont,
+  getSystemInfoSync: () => ({ windowWidth: innerWidth, windowHeight: innerHeight, pixelRatio: devicePixelRatio }),
+  onWindowResize: (listener) => addEventListener('resize', listener),
+  onTouchStart: (listener) => void onTouch.pointerdown.push(listener),
+  onTouchMove: (listener) => void onTouch.pointermove.push(listener),
+  onTouchEnd: (listener) => void onTouch.pointerup.push(listener),
+  onTouchCancel: (listener) => void onTouch.pointercancel.push(listener),
+  onAudioInterruptionEnd: listens,
+  ...keyboard,
+  request({ url, method, header, data, success, fail }) {
+    const aborter = new AbortController();
+    fetch(here(url), { method, headers: header as HeadersInit, body: data, signal: aborter.signal }).then(
+      async (response) => success?.({ data: await response.text(), statusCode: response.status }),
+      (error) => fail?.({ errMsg: String(error) }),
+    );
+    return { abort: () => aborter.abort() };
+  },
+  downloadFile,
+  connectSocket({ url }) {
+    const socket = new WebSocket(here(url));
+    return {
+      onOpen: (listener) => socket.addEventListener('open', listener),
+      onMessage: (listener) => socket.addEventListener('message', ({ data }) => listener({ data })),
+      onError: (listener) => socket.addEventListener('error', listener),
+      onClose: (listener) => socket.addEventListener('close', listener),
+      send: ({ data }) => socket.send(data),
+      close: () => socket.close(),
+    };
+  },
+  getFileSystemManager: () => fileSystem,
+  createInnerAudioContext,
+  getStorageSync: (key) => localStorage.getItem(key) ?? '',
+  setStorageSync: (key, value) => localStorage.setItem(key, value),
+  removeStorageSync: (key) => localStorage.removeItem(key),
+};

@@ -1,0 +1,66 @@
+/** The files of a phone: the game's package, what the game keeps, and what it has just downloaded. */
+import type { Device } from '#engine/miniGame/device';
+
+export const USER_DATA_PATH = 'usr:/';
+const KEPT = 'kept-files';
+
+/** A package for tests is built for this server. The page's own takes its place. */
+export const SERVER = '//game.test';
+export const here = (url: string) => url.replace(SERVER, `//${location.host}`);
+
+const files = new Map<string, ArrayBuffer>();
+
+/** `names` are those of the package's files. */
+export async function readPackage(names: string[]) {
+  const read = async (path: string, address: string) => files.set(path, await (await fetch(address)).arrayBuffer());
+  await Promise.all(names.map((name) => read(name, `package/${name}`)));
+  const cache = await caches.open(KEPT);
+  for (const { url } of await cache.keys()) {
+    const name = new URL(url).pathname.slice(1);
+    files.set(`${USER_DATA_PATH}/${name}`, await ((await cache.match(url)) as Response).arrayBuffer());
+  }
+}
+
+export const bytesOf = (path: string) => files.get(path);
+
+let downloads = 0;
+
+export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
+  const keep = async (response: Response) => {
+    const tempFilePath = `tmp://${downloads++}`;
+    files.set(tempFilePath, await response.arrayBuffer());
+    success?.({ statusCode: response.status, tempFilePath });
+  };
+  fetch(here(url)).then(keep, (error) => fail?.({ errMsg: String(error) }));
+};
+
+/** Runs later, as all answers of a host do. */
+const answer = (path: string, act: (bytes: ArrayBuffer) => void, fail?: (error: { errMsg: string }) => void) =>
+  queueMicrotask(() => {
+    const bytes = files.get(path);
+    if (bytes) act(bytes);
+    else fail?.({ errMsg: `no such file ${path}` });
+  });
+
+export const fileSystem: ReturnType<Device['getFileSystemManager']> = {
+  readFile: ({ filePath, success, fail }) =>
+    answer(filePath, (bytes) => success?.({ data: new TextDecoder().decode(bytes) }), fail),
+  access: ({ path, success, fail }) => answer(path, () => success?.({}), fail),
+  copyFile({ srcPath, destPath, success, fail }) {
+    const copy = async (bytes: ArrayBuffer) => {
+      files.set(destPath, bytes);
+      success?.({});
+      await (await caches.open(KEPT)).put(destPath.replace(USER_DATA_PATH, ''), new Response(bytes));
+    };
+    answer(srcPath, copy, fail);
+  },
+  unlink({ filePath, success }) {
+    files.delete(filePath);
+    success?.({});
+    void caches.open(KEPT).then((cache) => cache.delete(filePath.replace(USER_DATA_PATH, '')));
+  },
+  readdir({ dirPath, success }) {
+    const paths = [...files.keys()].filter((path) => path.startsWith(`${dirPath}/`));
+    success?.({ files: paths.map((path) => path.slice(dirPath.length + 1)) });
+  },
+};

@@ -1,0 +1,78 @@
+/** A page that runs a mini-game's package as a chat or video app does: its scripts see the app's object and no web page. */
+import { type Host, useHost } from '#engine/core/host';
+import { miniGameHost } from '#game/platform/standIn/miniGameHost';
+import { device } from './device';
+import { bytesOf, readPackage } from './files';
+
+/** What a script sees besides the app's object: the language itself, timers, frames and the console. */
+const SEEN = new Set(
+  `Array ArrayBuffer BigInt BigInt64Array BigUint64Array Boolean DataView Date Error EvalError Float32Array Float64Array
+  Function Infinity Int16Array Int32Array Int8Array JSON Map Math NaN Number Object Promise Proxy RangeError
+  ReferenceError Reflect RegExp Set String Symbol SyntaxError TypeError URIError Uint16Array Uint32Array Uint8Array
+  Uint8ClampedArray WeakMap WeakRef WeakSet decodeURI decodeURIComponent encodeURI encodeURIComponent eval isFinite isNaN
+  parseFloat parseInt undefined console setTimeout clearTimeout setInterval clearInterval requestAnimationFrame
+  cancelAnimationFrame`.split(/\s+/),
+);
+
+type Script = (require: (name: string) => object, module: { exports: object }, exports: object) => void;
+type Scope = Record<string, unknown>;
+
+declare global {
+  interface Window {
+    /** Called by each script of the package, with a function that runs it. */
+    define(path: string, inScope: (scope: Scope) => Script): void;
+  }
+}
+
+const [edition, options] = ['wx', Object.fromEntries(new URLSearchParams(location.search))];
+window.hostCalls = [];
+useHost({ storage: localStorage } as unknown as Host);
+const phone = {
+  os: 'android' as const,
+  account: options.uname || 'player',
+  options,
+  note: (...call: (typeof window.hostCalls)[number]) => void window.hostCalls.push(call),
+};
+const standIn = miniGameHost(phone, () => ({}));
+const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
+const app = { ...standIn, ...device, getSystemInfoSync: system };
+
+/** A test build puts `game` there. */
+const testWindow = {} as Window;
+Object.defineProperty(window, 'game', { get: () => testWindow.game });
+
+const scripts = new Map<string, Script>();
+window.define = (path, inScope) => {
+  scripts.set(path, inScope({ [edition]: app, window: testWindow }));
+};
+
+const names: string[] = await (await fetch('package/files.json')).json();
+await readPackage(names);
+const hidden = Object.getOwnPropertyNames(window).filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
+const params = [...new Set([...hidden, edition, 'window', 'globalThis'])].join();
+for (const path of names.filter((name) => name.endsWith('.js'))) {
+  const code = new TextDecoder().decode(bytesOf(path));
+  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${code}\n})`;
+  const script = document.createElement('script');
+  script.src = URL.createObjectURL(new Blob([wrapped], { type: 'text/javascript' }));
+  await new Promise((resolve) => {
+    script.onload = resolve;
+    document.head.append(script);
+  });
+}
+
+const modules = new Map<string, { exports: object }>();
+
+function load(path: string) {
+  const known = modules.get(path);
+  if (known) return known.exports;
+  const script = scripts.get(path);
+  if (!script) throw new Error(`The package has no ${path}`);
+  const module = { exports: {} };
+  modules.set(path, module);
+  const near = (name: string) => load(new URL(name, `file:///${path}`).pathname.slice(1));
+  script.call(undefined, near, module, module.exports);
+  return module.exports;
+}
+
+load('game.js');
