@@ -53,10 +53,9 @@ function fromClient(file: string, target: string) {
   if (RULES.test(file) && target.startsWith('src/') && !RULES.test(target) && gameFolder(target) !== 'data') {
     return 'Rules know tables and records, and nothing that draws.';
   }
-  const isStart = /^src\/\w+\.ts$/.test(file) && /^src\/engine\/\w+\/start$/.test(target);
-  if (target.startsWith('src/engine/') && target !== 'src/engine/index' && !isStart) {
-    return 'The door to the engine is #engine.';
-  }
+  const isDoor =
+    target === 'src/engine/index' || (file === 'src/miniGame.ts' && target === 'src/engine/miniGame/start');
+  if (target.startsWith('src/engine/') && !isDoor) return 'The door to the engine is #engine.';
 
   const [own, other] = [gameFolder(file), gameFolder(target)];
   if (ASSEMBLY.test(file) || file === CHECKOUT) return undefined;

@@ -1,7 +1,6 @@
 /** The game on a web page. */
 
-import type { EngineOptions } from '#engine';
-import { startEngine } from '#engine/browser/start';
+import { type EngineOptions, startEngine } from '#engine';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { platform } from '#game/platform/Platform';

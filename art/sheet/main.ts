@@ -1,7 +1,6 @@
 /** The contact sheet: everything that is packed, shown by the game's own engine. Only the development server has it. */
-import { assets, audio, director, Node, prefab } from '#engine';
+import { assets, audio, director, Node, prefab, startEngine } from '#engine';
 import type { AssetManifest } from '#engine/assets/manifest';
-import { startEngine } from '#engine/browser/start';
 import { addChoices } from './choices';
 import { picturesPage, sceneryPage, skeletonsPage } from './pages';
 import { widgetsPage } from './widgetsPage';

@@ -5,9 +5,9 @@ import { normalizePath, type Plugin } from 'vite';
 /** The libraries' own events, accessibility, loaders and debug drawing: imported only for their side effects. */
 const NEVER_IMPORTED =
   /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
-/** PixiJS's loaders, canvas renderer, programs for WebGPU, SVG and video: other modules import them by name. */
+/** PixiJS's loaders, canvas renderer, programs for WebGPU, SVG, video and compressed textures: others import them by name. */
 const NEVER_CALLED =
-  /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|GpuProgram|\w+\.wgsl|SVGParser|parseSVGPath|VideoSource))\.mjs$/;
+  /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|GpuProgram|\w+\.wgsl|SVGParser|parseSVGPath|VideoSource|glUpload(Compressed|Video)\w+))\.mjs$/;
 
 /** Takes the place of each such export: PixiJS registers it as an extension of no type, and `from` makes no program. */
 const NOTHING = 'const nothing = { extension: { type: [] }, from() {} };';

@@ -26,7 +26,7 @@ const LONGEST_FRAME_MS = 500;
 /** Returns what adapts the game to another size. `startAnew` is called if the graphics card does not come back. */
 export function runFrames(
   renderer: WebGLRenderer,
-  pages: Pick<PageMemory<unknown>, 'trim' | 'freeDrawnBefore'>,
+  pages: Pick<PageMemory, 'trim' | 'freeDrawnBefore'>,
   startAnew: () => void,
 ) {
   const stage = new Container({ children: [director.scene.view] });

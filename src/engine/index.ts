@@ -3,6 +3,7 @@
 export { assets } from './assets/assets';
 export { audio, type EffectOptions } from './assets/audio';
 export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, trackLoad } from './assets/loading';
+export { startEngine } from './browser/start';
 export { BlockInput } from './components/BlockInput';
 export { Button } from './components/Button';
 export { EditBox } from './components/EditBox';

@@ -1,45 +1,37 @@
 /**
- * Keeps the pages of pictures within a phone's memory, both on the graphics card and as decoded images. A page may be
- * freed at any time: the renderer uploads it again from its file in the frame that draws it. So no picture appears
- * late, or is missing after the browser has reset the graphics card. `prepare` decodes a page ahead of that frame.
+ * Keeps the pages of pictures within a phone's memory. A page may be taken off the graphics card at any time: each host
+ * says how its picture gets there again, from its file. `prepare` does that ahead of the frame that draws it.
  */
 import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import { screen } from '../core/screen';
 
 /** The limits for all textures, including texts and the renderer's own. Pages on screen stay even beyond them. */
 const CARD_BYTES = { usual: 150e6, saving: 110e6 };
-/** The limit for decoded pages that wait to be drawn. Further ones, of up to 17 MB each, wait on the graphics card. */
-const DECODED_BYTES = 22e6;
 /** How long a page counts as on screen after it was last drawn or requested. */
 const IN_USE_MS = 1000;
-const LONGEST_WAIT_MS = 60_000;
 
-/** How the host reads a page's file. */
-interface PageReader<File> {
-  /** Not decoded yet, where the host can wait with that until the picture is drawn. */
-  open(file: File): Promise<HTMLImageElement>;
-  /** Decodes off the main thread, if the host can. */
-  decode?(file: File): Promise<ImageBitmap>;
-}
+/** With at least this many pixels per design unit, only pictures that are shown far below their size need mipmaps. */
+const FINE_SCREEN = 1.5;
 
-interface Page<File> {
+/** The type of `file` is the host's. */
+export interface Page<File> {
   source: TextureSource;
   file: File;
-  image: HTMLImageElement;
-  bitmap?: ImageBitmap;
   preparedAt: number;
 }
 
-export class PageMemory<File> {
-  private readonly pages = new Map<TextureSource, Page<File>>();
+export abstract class PageMemory<File = unknown, OwnPage extends Page<File> = Page<File>> {
+  protected readonly pages = new Map<TextureSource, OwnPage>();
   private lastDecoding: Promise<unknown> = Promise.resolve();
   private savesSince = Number.POSITIVE_INFINITY;
 
-  constructor(
-    private readonly renderer: WebGLRenderer,
-    private readonly reader: PageReader<File>,
-  ) {
+  constructor(protected readonly renderer: WebGLRenderer) {
     renderer.runners.contextChange.add(this);
   }
+
+  protected abstract isReady(page: OwnPage): boolean;
+  /** Makes a page ready that is not. */
+  protected abstract decode(page: OwnPage): Promise<void>;
 
   /** Turns colour profiles off. Our pictures have none, and Safari would keep a decoded copy beside each texture. */
   contextChange(gl: WebGL2RenderingContext) {
@@ -51,21 +43,13 @@ export class PageMemory<File> {
     this.savesSince = isSaving ? performance.now() : Number.POSITIVE_INFINITY;
   }
 
-  async add(file: File, options: { mipmaps: boolean }): Promise<TextureSource> {
-    const image = await this.reader.open(file);
-    const source = new ImageSource({ resource: image, autoGenerateMipmaps: options.mipmaps });
-    source.autoGarbageCollect = false;
-    this.pages.set(source, { source, file, image, preparedAt: 0 });
-    return source;
-  }
-
-  /** Decodes a page off the main thread, unless it is ready to be drawn. */
+  /** Makes a page ready to be drawn, one after the other. */
   async prepare(source: TextureSource) {
     const page = this.pages.get(source);
     if (!page) return;
     page.preparedAt = performance.now();
     if (this.isReady(page)) return;
-    const decoding = this.lastDecoding.then(() => this.decode(page));
+    const decoding = this.lastDecoding.then(() => (this.isReady(page) ? undefined : this.decode(page)));
     this.lastDecoding = Promise.allSettled([decoding]);
     await decoding;
   }
@@ -73,9 +57,6 @@ export class PageMemory<File> {
   /** Frees the pages that have not been used for the longest, until the rest fits. */
   trim() {
     const now = performance.now();
-    for (const page of this.decodedPages()) {
-      if (this.isOnCard(page) || now - page.preparedAt > LONGEST_WAIT_MS) closeBitmap(page);
-    }
     const held = [...this.pages.values()].filter((page) => this.isOnCard(page));
     // Saving begins only once the screen that asked for it is drawn: before, its own pictures would be the first to go.
     const isSaving = held.some(({ source }) => source._gcLastUsed > this.savesSince);
@@ -94,45 +75,25 @@ export class PageMemory<File> {
     for (const source of this.pages.keys()) if (source._gcLastUsed > 0 && source._gcLastUsed < time) source.unload();
   }
 
-  private async decode(page: Page<File>) {
-    if (this.isReady(page)) return;
-    if (!this.reader.decode) return this.upload(page);
-    page.bitmap = await this.reader.decode(page.file);
-    page.source.resource = page.bitmap;
-    page.preparedAt = performance.now();
-    this.trim();
-    if (sum(this.decodedPages().map(({ source }) => bytesOf(source))) > DECODED_BYTES) this.upload(page);
+  protected sourceOf(image: HTMLImageElement, options: { mipmaps: boolean }) {
+    const source = new ImageSource({ resource: image, autoGenerateMipmaps: options.mipmaps });
+    source.autoGarbageCollect = false;
+    return source;
   }
 
-  private upload(page: Page<File>) {
-    if (!this.isOnCard(page)) {
-      this.renderer.texture.initSource(page.source);
-      // To the renderer an upload is a use, but this page has not been drawn yet.
-      page.source._gcLastUsed = 0;
-    }
-    closeBitmap(page);
+  protected upload({ source }: OwnPage) {
+    this.renderer.texture.initSource(source);
+    // To the renderer an upload is a use, but this page has not been drawn yet.
+    source._gcLastUsed = 0;
   }
 
-  private decodedPages() {
-    return [...this.pages.values()].filter(({ bitmap }) => bitmap);
-  }
-
-  private isReady(page: Page<File>) {
-    return page.bitmap !== undefined || this.isOnCard(page);
-  }
-
-  private isOnCard({ source }: Page<File>) {
+  protected isOnCard({ source }: OwnPage) {
     return Boolean(source._gpuData[this.renderer.uid]);
   }
 }
 
-const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
-const bytesOf = ({ pixelWidth, pixelHeight }: TextureSource) => pixelWidth * pixelHeight * 4;
+export const needsMipmaps = (isShownSmall: boolean) => isShownSmall || screen.resolution < FINE_SCREEN;
+export const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+export const bytesOf = ({ pixelWidth, pixelHeight }: TextureSource) => pixelWidth * pixelHeight * 4;
 const bytesOnCard = (source: TextureSource) => bytesOf(source) * (source.autoGenerateMipmaps ? 4 / 3 : 1);
 const lastUse = ({ source, preparedAt }: Page<unknown>) => Math.max(source._gcLastUsed, preparedAt);
-
-function closeBitmap(page: Page<unknown>) {
-  page.source.resource = page.image;
-  page.bitmap?.close();
-  page.bitmap = undefined;
-}

@@ -3,7 +3,7 @@ import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
 import { CanvasSource, DOMAdapter, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
-import { PageMemory } from '../assets/PageMemory';
+import { needsMipmaps } from '../assets/PageMemory';
 import { deviceStorage } from '../core/deviceStorage';
 import { type EngineOptions, type Host, useHost } from '../core/host';
 import { fromPage, placeIn } from '../core/placement';
@@ -11,6 +11,7 @@ import { runFrames } from '../frames';
 import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
+import { AppPages } from './AppPages';
 import { device } from './device';
 import { fileFinder, readText, removeOthers } from './files';
 import { openInput } from './keyboard';
@@ -21,7 +22,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
   const { assetFolder, list = 'manifest.json', background, site, onDownloadFailed } = options;
   const canvas = screenCanvas();
   const renderer = new WebGLRenderer();
-  const pages = new PageMemory(renderer, { open: openImage });
+  const pages = new AppPages(renderer);
   const pathOf = fileFinder(assetFolder, site, (address) => onDownloadFailed?.('asset', address));
   const host: Host = {
     draws: true,
@@ -32,7 +33,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
       return text;
     },
     readImage: async (file, { isShownSmall }) =>
-      pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: isShownSmall }),
+      pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: needsMipmaps(isShownSmall) }),
     prepareImage: (image) => pages.prepare(image),
     saveMemory: (isSaving) => pages.save(isSaving),
     async addFont(_, file) {
@@ -59,6 +60,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
   };
   adapt();
   device.onWindowResize(adapt);
+  device.onMemoryWarning?.(() => pages.freeDrawnBefore(performance.now() - 1000));
   listenToFingers();
   initSound();
 }
@@ -87,15 +89,6 @@ function screenCanvas() {
 
 /** `instanceof` tells PixiJS which version of WebGL it has. */
 const WebGL1 = { [Symbol.hasInstance]: (context: object) => !('texStorage2D' in context) };
-
-function openImage(path: string) {
-  return new Promise<HTMLImageElement>((resolve, reject) => {
-    const image = device.createImage();
-    image.onload = () => resolve(image);
-    image.onerror = () => reject(new Error(`${path} is not a picture`));
-    image.src = path;
-  });
-}
 
 function listenToFingers() {
   const fingers = followFingers();

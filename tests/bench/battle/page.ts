@@ -1,6 +1,5 @@
 /** A fight in the browser. A frame is run only when the benchmark asks for it, and is a sixtieth of a second long. */
-import { assets, director, inspector, Node } from '#engine';
-import { startEngine } from '#engine/browser/start';
+import { assets, director, inspector, Node, startEngine } from '#engine';
 import { Fight } from '#game/battle/rules/Fight';
 import { fiveAgainstFive, tables } from '#game/battle/rules/fixtures';
 import { BattleField } from '#game/battle/view/BattleField';

@@ -1,17 +1,30 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { PageMemory } from './PageMemory';
+import { BrowserPages } from './BrowserPages';
 
-/** Takes 40 MB once decoded. */
-const picture = { width: 4000, height: 2500 } as HTMLImageElement;
+/** An image element whose picture takes 40 MB once decoded. */
+class Picture {
+  width = 4000;
+  height = 2500;
+  onload?: () => void;
+  set src(_: string) {
+    queueMicrotask(() => this.onload?.());
+  }
+}
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ['performance'] }));
-afterEach(() => void vi.useRealTimers());
+beforeEach(() => {
+  vi.stubGlobal('Image', Picture);
+  vi.useFakeTimers({ toFake: ['performance'] });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
 it('when a screen comes back and saves memory, pictures of other screens are freed, but not its own', async () => {
   const managedTextures: object[] = [];
   const renderer = { uid: 1, texture: { managedTextures }, runners: { contextChange: new Set() } };
-  const pages = new PageMemory(renderer as unknown as WebGLRenderer, { open: async () => picture });
+  const pages = new BrowserPages(renderer as unknown as WebGLRenderer);
   const [home, shop, fight] = await Promise.all([1, 2, 3].map(() => pages.add(new Blob(), { mipmaps: false })));
   managedTextures.push(home, shop, fight);
   const isOnCard = () => [home, shop, fight].map((page) => 1 in page._gpuData);
