@@ -23,11 +23,11 @@ const LONGEST_BLACKOUT_MS = 5000;
 /** The most that one frame adds to this wait: the first one after a sleep is as long as the sleep. */
 const LONGEST_FRAME_MS = 500;
 
-/** Returns what adapts the game to another size. `startAnew` is called if the graphics card does not come back. */
+/** `startAnew` is called if the graphics card does not come back. */
 export function runFrames(
   renderer: WebGLRenderer,
   pages: Pick<PageMemory, 'trim' | 'freeDrawnBefore'>,
-  startAnew: () => void,
+  startAnew?: () => void,
 ) {
   const stage = new Container({ children: [director.scene.view] });
   setSnapshotRenderer(renderer);
@@ -37,7 +37,7 @@ export function runFrames(
   let scene = director.scene.name;
   let blackoutMs = 0;
   const onFrame = (now = performance.now()) => {
-    if (blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
+    if (startAnew && blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
     requestAnimationFrame(onFrame);
     if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
     blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
@@ -56,11 +56,14 @@ export function runFrames(
   };
   requestAnimationFrame(onFrame);
 
-  return ({ height, resolution }: { height: number; resolution: number }) => {
-    screen.resolution = Math.round(resolution * screen.width) / screen.width;
-    renderer.resize(screen.width, height, screen.resolution);
-    stage.y = height;
-    director.resize(height);
-    Label.refreshAll();
+  return {
+    stage,
+    resize({ height, resolution }: { height: number; resolution: number }) {
+      screen.resolution = Math.round(resolution * screen.width) / screen.width;
+      renderer.resize(screen.width, height, screen.resolution);
+      stage.y = height;
+      director.resize(height);
+      Label.refreshAll();
+    },
   };
 }

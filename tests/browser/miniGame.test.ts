@@ -9,10 +9,33 @@ const FOLDER = 'mini-game';
 
 beforeAll(() => buildMiniGame(join(process.env.TEST_CLIENT_BUILD as string, FOLDER)));
 
-test('a mini-game logs in, fights, and takes a name from the keyboard of its app', async () => {
-  const game = await play({ path: `${FOLDER}/`, host: { edition: 'wx' }, language: 'zh' });
+test.each([
+  ['webgl2', {}],
+  ['webgl', { old: '' }],
+])('inside an app with %s, the game logs in, fights, takes typed text, and fetches each file once', async (_, app) => {
+  const fetched: string[] = [];
+  const game = await play({
+    path: `${FOLDER}/`,
+    host: { edition: 'wx', ...app },
+    language: 'zh',
+    window: 'tall',
+    beforeLoad: async (page) => void page.on('request', (request) => fetched.push(new URL(request.url()).pathname)),
+  });
   await game.started();
   await startFight(game);
   expect(await fightResult(game)).toBe('win');
+  await game.tap('win/anywhere');
+
+  await game.tap('MenuNode/player');
+  await game.tap('SettingView/codeBtn');
+  await game.type('SettingCodeView/field', '星垣 12');
+  await game.tap('SettingCodeView/confirm');
+  await game.see('Toast', '兑换码不存在');
+  expect(await game.text('SettingCodeView/field')).toBe('星垣 12');
+
+  await game.reload();
+  await game.calm();
+  const assets = fetched.filter((path) => path.startsWith('/assets/'));
+  expect(assets).toEqual([...new Set(assets)]);
   expect(game.problems).toEqual([]);
 });

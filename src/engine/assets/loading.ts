@@ -37,6 +37,12 @@ export function inOrder<T>(load: Promise<T>): Promise<T> {
 
 export const pendingLoads = (): Promise<unknown>[] => [...pending, ...foreign];
 
+/**
+ * Sounds that can wait load only after no picture has been loading for `forMs`, which is longer than the usual gap
+ * between two pictures.
+ */
+export const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
+
 /** How long no load has been under way. */
 const quietForMs = () => (pending.size > 0 ? 0 : performance.now() - lastEnd);
 

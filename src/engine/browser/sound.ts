@@ -1,14 +1,9 @@
 /** Plays sounds in the browser. Effects stay in memory decoded; music is large, and is decoded only while it plays. */
-import { whenQuiet } from '../assets/loading';
+import { FREE_LINE, whenQuiet } from '../assets/loading';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
 import { download } from './download';
 
-/**
- * Music loads only after no picture has been loading for `forMs`, which is longer than the usual gap between two
- * pictures.
- */
-const FREE_LINE = { forMs: 600, atMostMs: 10_000 };
 /** An effect that cannot start within this time is left out: it would no longer fit what is on screen. */
 const LATEST_START_MS = 1000;
 /** A tone that suddenly ends or changes its volume makes a ticking noise. */

@@ -25,7 +25,7 @@ export async function startEngine(options: EngineOptions) {
   const surroundFile = catalogue.pages[catalogue.pictures[surround]?.page];
   if (surroundFile) document.body.style.setProperty('--surround', `url(${assetFolder}${surroundFile})`);
 
-  const resize = runFrames(renderer, host.pages, () => location.reload());
+  const { resize } = runFrames(renderer, host.pages, () => location.reload());
   const followKeyboard = () => keepAboveKeyboard(canvas);
   const hasTouch = window.matchMedia('(any-pointer: coarse)').matches;
   let fittedWidth = 0;

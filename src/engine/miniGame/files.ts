@@ -12,14 +12,22 @@ const exists = (path: string) =>
 
 /** `folder` lies in the package, and `site` is the address of all files. */
 export function fileFinder(folder: string, site: string, onFailed?: (address: string) => void) {
-  /** Where the file lies on the phone. */
-  return async function pathOf(file: string): Promise<string> {
+  async function find(file: string) {
     for (const path of [folder + file, keptPath(file)]) if (await exists(path)) return path;
     const path = await download(site + file).catch((error) => {
       onFailed?.(site + file);
       throw error;
     });
     return keep(path, keptPath(file));
+  }
+
+  const paths = new Map<string, Promise<string>>();
+  /** Where the file lies on the phone. If it does not come, the next call tries again. */
+  return function pathOf(file: string) {
+    const path = paths.get(file) ?? find(file);
+    paths.set(file, path);
+    path.catch(() => paths.delete(file));
+    return path;
   };
 }
 

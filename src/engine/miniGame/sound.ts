@@ -1,4 +1,5 @@
 /** Plays sounds through the app. */
+import { FREE_LINE, whenQuiet } from '../assets/loading';
 import { warnOnce } from '../core/errors';
 import type { Voice, VoiceOptions } from '../core/host';
 import { device, type Sound } from './device';
@@ -17,7 +18,7 @@ export function initSound() {
   device.onAudioInterruptionEnd(goOn);
 }
 
-export function playSound(file: Promise<string>, { volume, loop, rate, isMusic, onEnd }: VoiceOptions): Voice {
+export function playSound(pathOf: () => Promise<string>, { volume, loop, rate, isMusic, onEnd }: VoiceOptions): Voice {
   const sound = device.createInnerAudioContext();
   const askedAt = performance.now();
   let isOver = false;
@@ -43,7 +44,8 @@ export function playSound(file: Promise<string>, { volume, loop, rate, isMusic, 
   };
   sound.onEnded(end);
   sound.onError(fail);
-  file.then((src) => {
+  const isFree = isMusic ? whenQuiet(FREE_LINE) : Promise.resolve();
+  isFree.then(pathOf).then((src) => {
     if (isOver) return;
     if (!isMusic && !loop && performance.now() - askedAt > LATEST_START_MS) return end();
     Object.assign(sound, { src, loop, volume, playbackRate: rate });

@@ -1,12 +1,14 @@
 /** Starts the engine inside a chat or video app, which gives a game no web page. */
 import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
-import { CanvasSource, DOMAdapter, WebGLRenderer } from 'pixi.js';
+import { CanvasSource, DOMAdapter, Graphics, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
+import { FREE_LINE, whenQuiet } from '../assets/loading';
 import { needsMipmaps } from '../assets/PageMemory';
 import { deviceStorage } from '../core/deviceStorage';
 import { type EngineOptions, type Host, useHost } from '../core/host';
-import { fromPage, placeIn } from '../core/placement';
+import { fromPage, placeIn, placement } from '../core/placement';
+import { screen } from '../core/screen';
 import { runFrames } from '../frames';
 import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
@@ -14,7 +16,7 @@ import { touches } from '../touch/touches';
 import { AppPages } from './AppPages';
 import { device } from './device';
 import { fileFinder, readText, removeOthers } from './files';
-import { openInput } from './keyboard';
+import { endTyping, openInput } from './keyboard';
 import { initSound, playSound } from './sound';
 
 /** `site` is the address of all assets. The package has only those of the first screen, in `assetFolder`. */
@@ -29,7 +31,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
     renderer,
     async readText(file) {
       const text = await readText(await pathOf(file));
-      if (file === catalogue.rest) removeOthers(text);
+      if (file === catalogue.rest) removeOthers(file + text);
       return text;
     },
     readImage: async (file, { isShownSmall }) =>
@@ -41,8 +43,11 @@ export async function startEngine(options: EngineOptions & { site: string }) {
       if (!family) throw new Error(`${file} is no font for this device`);
       return family;
     },
-    playSound: (file, options) => playSound(pathOf(file), options),
-    prepareSound: (file) => void pathOf(file).catch(() => {}),
+    playSound: (file, options) => playSound(() => pathOf(file), options),
+    prepareSound: (file) =>
+      void whenQuiet(FREE_LINE)
+        .then(() => pathOf(file))
+        .catch(() => {}),
     openInput,
     storage: deviceStorage(),
   };
@@ -53,10 +58,19 @@ export async function startEngine(options: EngineOptions & { site: string }) {
   ]);
   Object.assign(catalogue, JSON.parse(manifest));
 
-  const resize = runFrames(renderer, pages, () => {});
+  const { stage, resize } = runFrames(renderer, pages);
+  const bounds = stage.addChild(new Graphics());
+  /** The canvas always fills the screen. On a tablet that is wider than the game, which is cut off at its sides. */
   const adapt = () => {
     const { windowWidth, windowHeight, pixelRatio } = device.getSystemInfoSync();
     resize(placeIn(windowWidth, windowHeight, pixelRatio));
+    const { left, top, scale } = placement;
+    renderer.resize(windowWidth / scale, windowHeight / scale, screen.resolution);
+    stage.position.set(left / scale, top / scale + screen.height);
+    const isWider = left + top > 1;
+    bounds.clear();
+    if (isWider) bounds.rect(0, -screen.height, screen.width, screen.height).fill();
+    stage.mask = isWider ? bounds : null;
   };
   adapt();
   device.onWindowResize(adapt);
@@ -105,7 +119,9 @@ function listenToFingers() {
   device.onTouchEnd(({ changedTouches }) => {
     for (const touch of changedTouches) {
       down.delete(touch.identifier);
-      if (fingers.lift(touch.identifier)) touches.end(fromPage(touch), clock.now());
+      if (!fingers.lift(touch.identifier)) continue;
+      endTyping();
+      touches.end(fromPage(touch), clock.now());
     }
   });
   device.onTouchCancel(({ changedTouches }) => {

@@ -6,6 +6,11 @@ export interface PlatformAdapter {
   readonly os: OperatingSystem;
   /** Runs inside the game's own Android or iOS app. */
   readonly isNative: boolean;
+  /**
+   * How far down the host's own button in the upper right corner reaches, as a share of the screen's height. Absent where
+   * there is none.
+   */
+  readonly menuBottom?: number;
   /** English if the host does not tell the language. */
   deviceLanguage(): Language;
   /** An option of the page's address; only a browser has them. */

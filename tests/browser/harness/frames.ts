@@ -9,34 +9,38 @@ declare global {
 
 export async function drawOnlyForPictures(page: Page) {
   await page.addInitScript(() => {
-    const gl = WebGL2RenderingContext.prototype;
-    const { bindFramebuffer } = gl;
-    // Drawing into a texture is not skipped, as the game may do it only once and keep the picture. But after a frame's
-    // first draw onto the page itself, textures only serve effects on the page, and are skipped like the page.
-    let isForPage = false;
-    let buffer: WebGLFramebuffer | null = null;
-    gl.bindFramebuffer = function (target, next) {
-      if (target !== this.READ_FRAMEBUFFER) buffer = next;
-      bindFramebuffer.call(this, target, next);
-    };
-    function beginPage() {
-      isForPage = true;
-      queueMicrotask(() => {
-        isForPage = false;
-      });
-    }
-    for (const name of [
-      'clear',
-      'drawArrays',
-      'drawElements',
-      'drawArraysInstanced',
-      'drawElementsInstanced',
-    ] as const) {
-      const draw = gl[name];
-      gl[name] = function (...values: unknown[]) {
-        if (!buffer && !isForPage) beginPage();
-        if (window.isDrawing || !isForPage) Reflect.apply(draw, this, values);
+    skipDraws(WebGL2RenderingContext.prototype);
+    skipDraws(WebGLRenderingContext.prototype as WebGL2RenderingContext);
+    function skipDraws(gl: WebGL2RenderingContext) {
+      const { bindFramebuffer } = gl;
+      // Drawing into a texture is not skipped, as the game may do it only once and keep the picture. But after a frame's
+      // first draw onto the page itself, textures only serve effects on the page, and are skipped like the page.
+      let isForPage = false;
+      let buffer: WebGLFramebuffer | null = null;
+      gl.bindFramebuffer = function (target, next) {
+        if (target !== this.READ_FRAMEBUFFER) buffer = next;
+        bindFramebuffer.call(this, target, next);
       };
+      function beginPage() {
+        isForPage = true;
+        queueMicrotask(() => {
+          isForPage = false;
+        });
+      }
+      for (const name of [
+        'clear',
+        'drawArrays',
+        'drawElements',
+        'drawArraysInstanced',
+        'drawElementsInstanced',
+      ] as const) {
+        const draw = gl[name];
+        if (!draw) continue;
+        gl[name] = function (...values: unknown[]) {
+          if (!buffer && !isForPage) beginPage();
+          if (window.isDrawing || !isForPage) Reflect.apply(draw, this, values);
+        };
+      }
     }
   });
 }

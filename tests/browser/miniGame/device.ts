@@ -1,5 +1,6 @@
 /** What a chat or video app gives to a game, made of what a browser has. */
 import type { Device } from '#engine/miniGame/device';
+import type { MiniGameHost } from '#game/platform/miniGame/host';
 import { bytesOf, downloadFile, fileSystem, here, USER_DATA_PATH } from './files';
 
 /** An object of the page that shows only these of its properties. */
@@ -15,13 +16,22 @@ function only<T extends object>(element: T, names: string[]) {
 
 let screen: HTMLCanvasElement | undefined;
 
+/** Older versions of the apps have only WebGL 1. */
+const isOld = new URLSearchParams(location.search).has('old');
+
 function createCanvas() {
   const canvas = document.createElement('canvas');
+  const getContext = canvas.getContext.bind(canvas) as (type: string, options?: object) => object | null;
   if (!screen) {
     screen = canvas;
     canvas.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;touch-action:none';
     document.body.append(canvas);
     listenToPointer(canvas);
+  }
+  if (isOld) {
+    Object.assign(canvas, {
+      getContext: (type: string, options?: object) => (type === 'webgl2' ? null : getContext(type, options)),
+    });
   }
   // The stand-in host lays its buttons over the screen, and measures it for that.
   return only(canvas, ['width', 'height', 'getContext', ...(canvas === screen ? ['getBoundingClientRect'] : [])]);
@@ -46,6 +56,8 @@ const onTouch = { pointerdown: [], pointermove: [], pointerup: [], pointercancel
 >;
 
 function listenToPointer(canvas: HTMLCanvasElement) {
+  // The mouse events that follow a touch would close the keyboard that the touch has opened.
+  canvas.addEventListener('touchend', (event) => event.preventDefault());
   for (const [type, listeners] of Object.entries(onTouch)) {
     canvas.addEventListener(type, (event) => {
       const { pointerId: identifier, clientX, clientY, pointerType, buttons } = event as PointerEvent;
@@ -132,7 +144,22 @@ function createInnerAudioContext() {
 
 const listens = () => {};
 
-export const device: Omit<Device, 'onShow'> = {
+/** The app's own button in the upper right corner, which lies lower on a phone with a notch. */
+function menuButton() {
+  const unit = Math.min(innerWidth, innerHeight / 1.7) / 375;
+  const box = { top: (innerHeight > 2 * innerWidth ? 48 : 26) * unit, width: 87 * unit, height: 32 * unit };
+  return { ...box, left: innerWidth - 94 * unit, right: innerWidth - 7 * unit, bottom: box.top + box.height };
+}
+
+export function showMenuButton() {
+  const { left, top, width, height } = menuButton();
+  const button = document.createElement('div');
+  button.style.cssText = `position:fixed;z-index:4;left:${left}px;top:${top}px;width:${width}px;height:${height}px;border-radius:99px;background:#0006;border:1px solid #fff`;
+  document.body.append(button);
+}
+
+export const device: Omit<Device, 'onShow'> & Pick<MiniGameHost, 'getMenuButtonBoundingClientRect'> = {
+  getMenuButtonBoundingClientRect: menuButton,
   env: { USER_DATA_PATH },
   createCanvas,
   createImage,

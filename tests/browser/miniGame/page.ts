@@ -1,7 +1,7 @@
 /** A page that runs a mini-game's package as a chat or video app does: its scripts see the app's object and no web page. */
 import { type Host, useHost } from '#engine/core/host';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
-import { device } from './device';
+import { device, showMenuButton } from './device';
 import { bytesOf, readPackage } from './files';
 
 /** What a script sees besides the app's object: the language itself, timers, frames and the console. */
@@ -24,7 +24,8 @@ declare global {
   }
 }
 
-const [edition, options] = ['wx', Object.fromEntries(new URLSearchParams(location.search))];
+const options = Object.fromEntries(new URLSearchParams(location.search));
+const { edition } = options;
 window.hostCalls = [];
 useHost({ storage: localStorage } as unknown as Host);
 const phone = {
@@ -76,3 +77,4 @@ function load(path: string) {
 }
 
 load('game.js');
+showMenuButton();

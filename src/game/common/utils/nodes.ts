@@ -1,10 +1,12 @@
 /** Small services on nodes: greying, room for the notch, nodes that follow a bone. */
-import { type Node, type Skeleton, type Sprite, Widget } from '#engine';
+import { type Node, type Skeleton, type Sprite, screen, Widget } from '#engine';
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
 
 const NOTCH_HEIGHT = 50;
+/** From the top of a screen to its first buttons. */
+const TOP_ROW_Y = 60;
 
 export function graySprite(sprite: Sprite) {
   sprite.grey = true;
@@ -36,7 +38,9 @@ export function isNodeEnabled(node: Node): boolean {
   return node.active && (!node.parent || isNodeEnabled(node.parent));
 }
 
-export const notchHeight = () => (Global.isNotchMobile ? NOTCH_HEIGHT : 0);
+/** The room that the top row leaves for the notch, or for the button of the app around the game. */
+export const notchHeight = () =>
+  Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, (platform.menuBottom ?? 0) * screen.height - TOP_ROW_Y);
 
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {

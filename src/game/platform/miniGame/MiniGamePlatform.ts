@@ -24,6 +24,7 @@ import { QQServices } from './QQServices';
 export class MiniGamePlatform extends BasePlatform {
   readonly entry = 'atOnce';
   readonly os: OperatingSystem;
+  readonly menuBottom: number;
   readonly sharing: Sharing;
   readonly recorder?: ScreenRecorder;
   readonly qq?: QQServices;
@@ -42,6 +43,7 @@ export class MiniGamePlatform extends BasePlatform {
     const system = host.getSystemInfoSync();
     Global.WxSystemInfo = system;
     this.os = system.platform === 'ios' || system.platform === 'android' ? system.platform : 'other';
+    this.menuBottom = (host.getMenuButtonBoundingClientRect?.().bottom ?? 0) / system.screenHeight;
     this.sharing = new MiniGameSharing(host);
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);

@@ -59,6 +59,8 @@ export interface MiniGameHost extends PayingHost, FriendHost {
   login(report: Report<{ code: string }>): void;
   getLaunchOptionsSync(): Launch;
   getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };
+  /** The host's own button, which lies over the game in the upper right corner. */
+  getMenuButtonBoundingClientRect?(): { bottom: number };
   getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };
   onShow(listener: (launch: Launch) => void): void;
   createUserInfoButton(options: ButtonOptions): { onTap(listener: (result: UserInfo) => void): void; destroy(): void };
