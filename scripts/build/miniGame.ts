@@ -15,12 +15,16 @@ const inject = Object.fromEntries(
   Object.keys(web).map((name) => [name, [join(ROOT, 'src/engine/miniGame/web.ts'), name] as [string, string]]),
 );
 
-export const isMiniGame = (edition = '') => ['wx', 'qq', 'tt'].includes(edition);
+/** The texts of the languages in which there is no mini-game. The main package may have 4 MB. */
+const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
+
+const EDITIONS = ['wx', 'qq', 'tt'];
 
 export function miniGamePackage(): Plugin {
   return {
     name: 'mini-game-package',
-    apply: ({ mode }, { command }) => command === 'build' && isMiniGame(loadEnv(mode ?? '', ROOT).VITE_EDITION),
+    apply: ({ envDir = ROOT }, { command, mode }) =>
+      command === 'build' && EDITIONS.includes(loadEnv(mode, envDir).VITE_EDITION),
     config: () => ({
       build: {
         copyPublicDir: false,
@@ -32,6 +36,7 @@ export function miniGamePackage(): Plugin {
       },
     }),
     generateBundle(_, bundle) {
+      for (const name of Object.keys(bundle)) if (OTHER_LANGUAGES.test(name)) delete bundle[name];
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
@@ -44,7 +49,6 @@ export function miniGamePackage(): Plugin {
   };
 }
 
-/** Mini-games are in simplified Chinese. */
 function firstFiles({ pages, data, fonts }: StartList) {
   const fontFiles = Object.values(fonts['zh-login']).flatMap((entries) => entries.map(({ file }) => file));
   return new Set([...pages, ...Object.values(data), ...fontFiles]);

@@ -22,7 +22,7 @@ export interface Sound {
   stop(): void;
   destroy(): void;
   onEnded(listener: () => void): void;
-  onError(listener: (error: unknown) => void): void;
+  onError(listener: (error: { errMsg?: string }) => void): void;
 }
 
 interface FileSystem {

@@ -34,8 +34,8 @@ export function playSound(pathOf: () => Promise<string>, { volume, loop, rate, i
     free();
     onEnd();
   };
-  const fail = (error: unknown) => {
-    warnOnce(`No sound: ${JSON.stringify(error)}`);
+  const fail = (error: { errMsg?: string }) => {
+    warnOnce(`A sound did not play: ${error.errMsg ?? error}`);
     end();
   };
   const play = () => {

@@ -6,6 +6,7 @@ import { catalogue } from '../assets/catalogue';
 import { FREE_LINE, whenQuiet } from '../assets/loading';
 import { needsMipmaps } from '../assets/PageMemory';
 import { deviceStorage } from '../core/deviceStorage';
+import { warnOnce } from '../core/errors';
 import { type EngineOptions, type Host, useHost } from '../core/host';
 import { fromPage, placeIn, placement } from '../core/placement';
 import { screen } from '../core/screen';
@@ -38,10 +39,10 @@ export async function startEngine(options: EngineOptions & { site: string }) {
       pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: needsMipmaps(isShownSmall) }),
     prepareImage: (image) => pages.prepare(image),
     saveMemory: (isSaving) => pages.save(isSaving),
-    async addFont(_, file) {
-      const family = device.loadFont(await pathOf(file));
-      if (!family) throw new Error(`${file} is no font for this device`);
-      return family;
+    async addFont(family, file) {
+      const known = device.loadFont(await pathOf(file));
+      if (!known) warnOnce(`This device cannot read ${file}, and shows texts in its own font`);
+      return known ?? family;
     },
     playSound: (file, options) => playSound(() => pathOf(file), options),
     prepareSound: (file) =>
@@ -82,17 +83,10 @@ export async function startEngine(options: EngineOptions & { site: string }) {
 /** Lets PixiJS use the app's canvases and pictures. The first canvas that an app makes is its screen. */
 function screenCanvas() {
   DOMAdapter.set({
+    ...DOMAdapter.get(),
     createCanvas: (width = 1, height = 1) => Object.assign(device.createCanvas(), { width, height }),
     createImage: () => device.createImage(),
-    getCanvasRenderingContext2D: () => ({ prototype: {} }) as typeof CanvasRenderingContext2D,
     getWebGLRenderingContext: () => WebGL1 as unknown as typeof WebGLRenderingContext,
-    getNavigator: () => ({ ...navigator, gpu: null }),
-    getBaseUrl: () => '',
-    getFontFaceSet: () => null,
-    fetch,
-    parseXML: () => {
-      throw new Error('There is no XML here');
-    },
   });
   CanvasSource.test = (resource): resource is HTMLCanvasElement => typeof resource?.getContext === 'function';
   const canvas = device.createCanvas();

@@ -19,6 +19,20 @@ export function structuredClone<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, structuredClone(part)])) as T;
 }
 
+export class TextEncoder {
+  encode(text: string) {
+    const bytes = encodeURIComponent(text).replace(/%(..)/g, (_, hex) => String.fromCharCode(Number.parseInt(hex, 16)));
+    return Uint8Array.from(bytes, (byte) => byte.charCodeAt(0));
+  }
+}
+
+/** Throws when the bytes are no text. */
+export class TextDecoder {
+  decode(bytes: Uint8Array) {
+    return decodeURIComponent(Array.from(bytes, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''));
+  }
+}
+
 export const localStorage = {
   getItem: (key: string) => device.getStorageSync(key) || null,
   setItem: (key: string, value: string) => device.setStorageSync(key, value),

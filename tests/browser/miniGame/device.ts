@@ -138,7 +138,7 @@ function createInnerAudioContext() {
     stop: () => sound.pause(),
     destroy: () => sound.pause(),
     onEnded: (listener: () => void) => sound.addEventListener('ended', listener),
-    onError: (listener: (error: unknown) => void) => sound.addEventListener('error', listener),
+    onError: (listener: (error: object) => void) => sound.addEventListener('error', () => listener({ errMsg: src })),
   };
 }
 
