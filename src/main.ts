@@ -1,5 +1,4 @@
 /** The game on a web page. */
-
 import { type EngineOptions, startEngine } from '#engine';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';

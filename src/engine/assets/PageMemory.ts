@@ -75,8 +75,9 @@ export abstract class PageMemory<File = unknown, OwnPage extends Page<File> = Pa
     for (const source of this.pages.keys()) if (source._gcLastUsed > 0 && source._gcLastUsed < time) source.unload();
   }
 
-  protected sourceOf(image: HTMLImageElement, options: { mipmaps: boolean }) {
-    const source = new ImageSource({ resource: image, autoGenerateMipmaps: options.mipmaps });
+  /** Keeps `picture`, which is either the picture or only its size. */
+  protected sourceOf(picture: ConstructorParameters<typeof ImageSource>[0], options: { mipmaps: boolean }) {
+    const source = new ImageSource({ ...picture, autoGenerateMipmaps: options.mipmaps });
     source.autoGarbageCollect = false;
     return source;
   }

@@ -16,7 +16,7 @@ interface BrowserPage extends Page<Blob> {
 export class BrowserPages extends PageMemory<Blob, BrowserPage> {
   async add(file: Blob, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
-    const source = this.sourceOf(image, options);
+    const source = this.sourceOf({ resource: image }, options);
     this.pages.set(source, { source, file, image, preparedAt: 0 });
     return source;
   }

@@ -3,6 +3,7 @@
  * `<img src="images/…" width=30 height=30/>`, and `<on click="method">` for a method of a component on the same node.
  */
 import { loadPicture, peekPicture } from '../assets/pictures';
+import { host } from '../core/host';
 import { parseMarkup, type Run, type TextStyle } from '../text/runs';
 import { ALIGNMENT } from '../text/TextPicture';
 import type { TouchEvent } from '../touch/TouchEvent';
@@ -20,7 +21,10 @@ export class RichText extends Label {
     const runs = parseMarkup(String(this.string), style);
     this.#plainText = runs.map((run) => run.text).join('');
     for (const { image } of runs) {
-      if (image && !peekPicture(image.path)) loadPicture(image.path).then(() => this.repaint());
+      if (!image || peekPicture(image.path)?.source.resource) continue;
+      loadPicture(image.path)
+        .then((picture) => picture && host().keepImage?.(picture.source))
+        .then(() => this.repaint());
     }
     if (runs.some((run) => run.style.click)) this.node.on('touchend', this.onTap, this);
     else this.node.off('touchend', this.onTap, this);

@@ -12,14 +12,24 @@ export class AppPages extends PageMemory<string> {
   /** What the graphics card has got for each page. It gets something new, and empty, after a page was freed. */
   private readonly filled = new WeakMap<TextureSource, unknown>();
 
+  private readonly kept = new WeakSet<TextureSource>();
+
   /** The file is a path or a web address. */
   async add(file: string, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
-    const source = this.sourceOf(image, options);
+    const source = this.sourceOf({ width: image.width, height: image.height }, options);
     const page = { source, file, preparedAt: performance.now() };
     this.pages.set(source, page);
     this.fill(page, image);
     return source;
+  }
+
+  /** See `Host.keepImage`. */
+  async keep(source: TextureSource) {
+    const page = this.pages.get(source);
+    if (!page || source.resource) return;
+    this.kept.add(source);
+    this.fill(page, await imageOf(page.file));
   }
 
   override trim() {
@@ -45,7 +55,7 @@ export class AppPages extends PageMemory<string> {
     if (this.isOnCard(page)) source.update();
     else this.upload(page);
     this.filled.set(source, source._gpuData[this.renderer.uid]);
-    Object.assign(source, { resource: undefined, uploadMethodId: 'unknown' });
+    if (!this.kept.has(source)) Object.assign(source, { resource: undefined, uploadMethodId: 'unknown' });
   }
 }
 

@@ -38,6 +38,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
     readImage: async (file, { isShownSmall }) =>
       pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: needsMipmaps(isShownSmall) }),
     prepareImage: (image) => pages.prepare(image),
+    keepImage: (image) => pages.keep(image),
     saveMemory: (isSaving) => pages.save(isSaving),
     async addFont(family, file) {
       const known = device.loadFont(await pathOf(file));

@@ -117,7 +117,7 @@ function paintOutline(pen: CanvasRenderingContext2D, { text, style }: Piece, x: 
 
 function paintFace(pen: CanvasRenderingContext2D, { text, style, image }: Piece, x: number, y: number) {
   const picture = image && peekPicture(image.path);
-  if (picture) {
+  if (image && picture?.source.resource) {
     const { frame, orig, trim = orig, source } = picture;
     const top = y - style.size * BASELINE[style.font] - image.height / 2;
     const [across, down] = [image.width / orig.width, image.height / orig.height];
