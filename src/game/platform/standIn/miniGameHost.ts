@@ -70,8 +70,10 @@ export function miniGameHost({ os, account, options, note }: Device, checkout: C
         target instanceof HTMLInputElement && clock.setTimeout(() => listener({ value: target.value }), 0);
       document.addEventListener('blur', onLeft, { capture: true });
     },
-    showModal: async ({ title, content, confirmText, success }) =>
-      success?.({ confirm: (await ask(`${title} ${content}`, [confirmText, 'Cancel'])) === confirmText }),
+    async showModal({ title, content, confirmText, success }) {
+      const answer = await ask(`${title} ${content}`, [confirmText, 'Cancel']);
+      success?.({ confirm: answer === confirmText });
+    },
 
     ...checkout(note, comeBack),
     createRewardedVideoAd: video,
