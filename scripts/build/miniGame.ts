@@ -2,14 +2,15 @@
  * Builds the editions that run inside a chat or video app: not a web page, but a package of scripts and the files of the
  * first screen.
  */
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
-const ASSETS = join(ROOT, 'public/assets');
+const PUBLIC = join(ROOT, 'public');
+const LEGAL = 'legal/zh';
 /** The names that such an app lacks, each with the file and the export that take its place. */
 const inject = Object.fromEntries(
   Object.keys(web).map((name) => [name, [join(ROOT, 'src/engine/miniGame/web.ts'), name] as [string, string]]),
@@ -42,14 +43,15 @@ export function miniGamePackage(): Plugin {
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
       emit('game.js', `require('./${entry.fileName}');`);
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait' }));
-      const list = readFileSync(join(ASSETS, 'start.json'), 'utf8');
-      emit('assets/start.json', list);
-      for (const file of firstFiles(JSON.parse(list))) emit(`assets/${file}`, readFileSync(join(ASSETS, file)));
+      const list = readFileSync(join(PUBLIC, 'assets/start.json'), 'utf8');
+      const assets = firstFiles(JSON.parse(list)).map((file) => `assets/${file}`);
+      const texts = readdirSync(join(PUBLIC, LEGAL)).map((file) => `${LEGAL}/${file}`);
+      for (const file of ['assets/start.json', ...assets, ...texts]) emit(file, readFileSync(join(PUBLIC, file)));
     },
   };
 }
 
 function firstFiles({ pages, data, fonts }: StartList) {
   const fontFiles = Object.values(fonts['zh-login']).flatMap((entries) => entries.map(({ file }) => file));
-  return new Set([...pages, ...Object.values(data), ...fontFiles]);
+  return [...new Set([...pages, ...Object.values(data), ...fontFiles])];
 }

@@ -76,8 +76,18 @@ interface Options {
   signal?: AbortController['signal'];
 }
 
+/** A relative address is that of a file in the package. */
 export function fetch(url: string, { method = 'GET', headers, body, signal }: Options = {}) {
   return new Promise((resolve, reject) => {
+    const answer = (data: string, status = 200) =>
+      resolve({ ok: status >= 200 && status < 300, status, headers: new Map(), text: async () => data });
+    const fail = ({ errMsg }: { errMsg?: string }) =>
+      reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' }));
+    if (!/^https?:/.test(url)) {
+      const filePath = decodeURIComponent(url);
+      const success = ({ data }: { data: string }) => answer(data);
+      return device.getFileSystemManager().readFile({ filePath, encoding: 'utf8', success, fail });
+    }
     const task = device.request({
       url,
       method,
@@ -85,10 +95,8 @@ export function fetch(url: string, { method = 'GET', headers, body, signal }: Op
       data: body,
       dataType: 'text',
       responseType: 'text',
-      success: ({ data, statusCode: status }) =>
-        resolve({ ok: status >= 200 && status < 300, status, headers: new Map(), text: async () => data }),
-      fail: ({ errMsg }) =>
-        reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' })),
+      success: ({ data, statusCode }) => answer(data, statusCode),
+      fail,
     });
     if (signal) signal.onabort = () => task.abort();
   });

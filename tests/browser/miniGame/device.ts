@@ -57,7 +57,7 @@ const onTouch = { pointerdown: [], pointermove: [], pointerup: [], pointercancel
 
 function listenToPointer(canvas: HTMLCanvasElement) {
   // The mouse events that follow a touch would close the keyboard that the touch has opened.
-  canvas.addEventListener('touchend', (event) => event.preventDefault());
+  canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   for (const [type, listeners] of Object.entries(onTouch)) {
     canvas.addEventListener(type, (event) => {
       const { pointerId: identifier, clientX, clientY, pointerType, buttons } = event as PointerEvent;
