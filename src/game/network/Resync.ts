@@ -7,6 +7,7 @@ import { Data } from '#game/data/Data';
 import { storeLoginAnswer } from '#game/data/loginAnswer';
 import { ALL_RECORDS, updateDataRewardEvents } from '#game/data/merge';
 import { isRecord } from '#game/data/shapes';
+import type { Envelope } from './envelope';
 import { ServerMsg } from './ServerMsg';
 import type { Outgoing } from './wire';
 
@@ -15,8 +16,10 @@ const QUICK_RETRIES = 20;
 const QUICK_RETRY_MS = 3000;
 /** After that minute the server counts as away: pages that were left open must not flood it with retries. */
 const SLOW_RETRY_MS = [10_000, 20_000] as const;
+/** By this much grows the pause after each repeated login without an answer: all other requests have waited for it. */
+const LOGIN_PAUSE_MS = 30_000;
 
-type Fetch = (request: Outgoing, success: (state: unknown) => void, error: () => void) => void;
+type Fetch = (request: Outgoing, success: (state: unknown) => void, error: (refusal?: Envelope) => void) => void;
 
 /** What a login tells about its server. */
 interface Login {
@@ -36,6 +39,8 @@ export class Resync {
    * has taken over the session.
    */
   isLoginDue = false;
+  /** The login is not repeated before this time. */
+  private nextLogin = 0;
   private state: 'inStep' | 'fetching' | 'waiting' = 'inStep';
   private retry?: number;
   private retries = 0;
@@ -59,6 +64,7 @@ export class Resync {
     this.loginForm = login?.form;
     this.givenUp.clear();
     this.isLoginDue = false;
+    this.nextLogin = 0;
     this.state = 'inStep';
   }
 
@@ -73,7 +79,7 @@ export class Resync {
 
   /** Every answer shows that the connection works again, so a re-sync that is waiting goes on. */
   onAnswer() {
-    if (this.isLoginDue) this.repeatLogin();
+    if (this.isLoginDue && clock.now() >= this.nextLogin) this.repeatLogin();
     else if (this.state === 'waiting') this.start();
   }
 
@@ -100,12 +106,17 @@ export class Resync {
     clock.clear(this.retry);
     this.state = 'fetching';
     const isLogin = request.url === ServerMsg.user_login;
-    const onFailure = () => {
+    const onFailure = (isAnswered: boolean) => {
       if (this.state !== 'fetching') return;
-      if (isLogin) this.endLogins();
-      else this.fetchLater(request);
+      if (!isLogin) return this.fetchLater(request);
+      this.state = 'inStep';
+      // A refused login is not tried again: some hosts' proofs of identity work only once.
+      if (isAnswered) this.loginForm = undefined;
+      else this.isLoginDue = true;
+      this.nextLogin = clock.now() + LOGIN_PAUSE_MS * this.retries++;
     };
-    this.fetchFirst(request, (state) => this.take(state, { isLogin }) || onFailure(), onFailure);
+    const onAnswer = (state: unknown) => this.take(state, { isLogin }) || onFailure(true);
+    this.fetchFirst(request, onAnswer, (refusal) => onFailure(Boolean(refusal)));
   }
 
   private fetchLater(request: Outgoing) {
@@ -125,11 +136,5 @@ export class Resync {
     announceChanges(ALL_RECORDS);
     updateDataRewardEvents(state);
     return true;
-  }
-
-  /** Repeats the login no more: that could log out another device, on which the player has gone on. */
-  private endLogins() {
-    this.loginForm = undefined;
-    this.state = 'inStep';
   }
 }

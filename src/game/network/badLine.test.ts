@@ -232,7 +232,31 @@ describe('with a server that speaks only the plain protocol', () => {
     expect(Data.PlayerData.gold).toBe(4994);
   });
 
-  test('a repeated login that gets no answer is given up, since it could log out another device', async () => {
+  test('while a repeated login finds no line, nothing is sold, and the next answer brings the state', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    game.line.next(BUY, 'cutAnswer');
+    game.line.next(ServerMsg.user_login, { forGood: 'cutRequest' });
+    buy(0);
+    await game.settle();
+    expect([Http._ins.isSure, Data.PlayerData.gold]).toEqual([false, 5000]);
+    buy(1);
+    await game.settle();
+    expect([Http._ins.isSure, Data.PlayerData.diamond]).toEqual([true, game.player.goods.diamond]);
+  });
+
+  test('while only the login gets no answer, the player waits for it less and less often', async () => {
+    const game = await enter({ changeLogin: plainProtocol });
+    game.line.next(BUY, 'cutAnswer');
+    game.line.next(ServerMsg.user_login, ...Array<Fault>(1000).fill('cutRequest'));
+    for (let id = 0; id < 60; id++) {
+      buy(id);
+      game.stage.time.advance(10_000);
+    }
+    // Each of them is sent six times within seven seconds.
+    expect(game.line.count(ServerMsg.user_login)).toBeLessThan(60);
+  });
+
+  test('a login that gets no answer is not repeated by itself, since it could log out another device', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     game.line.next(BUY, noRewards);
     game.line.next(ServerMsg.user_login, ...Array<Fault>(100).fill('silence'));
