@@ -95,6 +95,19 @@ test('kept reports that were booked before a reload are sent after the login, an
   expect([urls.map((url) => game.line.count(url)), game.stage.toasts, keptReports()]).toEqual([[1, 1, 1], [], []]);
 });
 
+test('a win that is reported in vain twice, and then booked without an answer, shows all the same', async () => {
+  const [, taps, account] = TAP_PATHS.find(([endpoint]) => endpoint === 'barrier_end') ?? [];
+  const game = await enterForTaps(1, account);
+  const { stage, line } = game;
+  line.next(ServerMsg.barrier_end, { forGood: 'cutRequest' }, { forGood: 'cutRequest' }, { forGood: 'cutAnswer' });
+  await followTaps(game, String(taps));
+  await stage.until(() => stage.shows('trouble'), 200);
+  stage.tap('trouble/leave');
+  await stage.until(() => keptReports().length === 0, 90);
+  await stage.play(1);
+  expectStoreInStep(Data, game);
+});
+
 test.each<[EndpointKey, Fault, number]>([
   ['arena_fight_end', 'cutAnswer', 1],
   ['arena_fight_end', 'cutRequest', 1],

@@ -66,6 +66,8 @@ function send(report: KeptReport, settled: () => void, unanswered?: () => void) 
   const onError = (refusal?: Envelope) => {
     // Without a refusal, a new login may have emptied the store that `isOpen` reads.
     onNotBooked(report, { refusal, isWon: refusal && fightEnd.isOpen?.(form) === false });
+    // It was booked by an attempt whose answer was lost, so the store may lack what it has brought.
+    if (Http._ins.wasGrantedBefore(refusal)) Http._ins.refetchState();
     if (refusal) settled();
     else unanswered?.();
   };
