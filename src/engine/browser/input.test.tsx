@@ -110,7 +110,9 @@ it('two fingers that pinch on a touchpad neither scroll a list nor zoom the page
   expect(list.offset.y).toBe(1000);
   send('wheel', turn);
   expect(list.offset.y).toBe(1010);
-  const pinch = Object.assign(new Event('wheel', { cancelable: true }), { ctrlKey: true });
-  window.dispatchEvent(pinch);
-  expect(pinch.defaultPrevented).toBe(true);
+  const [wheel, gesture] = ['wheel', 'gesturestart'].map((type) => new Event(type, { cancelable: true }));
+  for (const pinch of [Object.assign(wheel, { ctrlKey: true }), gesture]) {
+    window.dispatchEvent(pinch);
+    expect(pinch.defaultPrevented).toBe(true);
+  }
 });

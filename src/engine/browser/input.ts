@@ -47,6 +47,9 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   // Two fingers that pinch on a touchpad are reported like this. The browser would zoom the page, and leave only a part
   // of the game in sight.
   window.addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false });
+  // Safari reports them by events of its own.
+  for (const type of ['gesturestart', 'gesturechange'])
+    window.addEventListener(type, (event) => event.preventDefault());
   const onWheel = (event: WheelEvent) => {
     if (event.ctrlKey) return;
     touches.wheel(fromPage(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
