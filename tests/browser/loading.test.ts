@@ -1,5 +1,5 @@
 /** How much the game may download up to the home screen, and what it does when a bad connection holds files back. */
-import type { Route } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '#game/i18n/wording';
 import type { Game } from './harness';
@@ -74,6 +74,16 @@ test('if the texts of a language do not arrive, the present language stays, and 
   await game.tap('SettingLaguageView/id');
   await game.until(async () => (await game.text('BattleView/challenge')) !== english, 'the language has changed');
   expect(await game.text('BattleView/challenge')).not.toContain('id.');
+});
+
+test('the game starts on a page whose Content-Security-Policy forbids eval and inline scripts', async () => {
+  const addPolicy = async (route: Route) => {
+    const response = await route.fetch();
+    const headers = { ...response.headers(), 'content-security-policy': "script-src 'self'; img-src 'self' blob:" };
+    await route.fulfill({ response, headers });
+  };
+  const game = await play({ beforeLoad: (page: Page) => page.route(({ pathname }) => pathname === '/', addPolicy) });
+  await game.see('BattleView/challenge');
 });
 
 test('a page that the browser has kept reloads when the player goes back to it', async () => {

@@ -1,6 +1,6 @@
 /** Starts the engine on a web page. */
 import 'pixi.js/filters';
-import { WebGLRenderer } from 'pixi.js';
+import { unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
 import { type EngineOptions, useHost } from '../core/host';
 import { runFrames } from '../frames';
@@ -12,11 +12,14 @@ import { initSound } from './sound';
 
 export async function startEngine(options: EngineOptions) {
   const { assetFolder, list = 'manifest.json', background, surround = '', onDownloadFailed } = options;
+  window.importScript = scriptImporter((address) => onDownloadFailed?.('script', address));
+  // Lets the renderer do without `eval`, where the page's Content-Security-Policy forbids it.
+  // @ts-expect-error It has no types.
+  if (!unsafeEvalSupported()) await import('pixi.js/unsafe-eval');
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const host = browserHost(assetFolder, renderer, (address) => onDownloadFailed?.('asset', address));
   useHost(host);
-  window.importScript = scriptImporter((address) => onDownloadFailed?.('script', address));
   const [manifest] = await Promise.all([
     host.readText(list),
     renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
