@@ -6,11 +6,11 @@ import { Data } from '#game/data/Data';
 
 /** The balloon's places, from the middle of the page. */
 const BALLOON_SIDES = [-182, 182];
-/** They lie clear of the row of entries along the clouds, which would hide the bat. */
+/** Clear of the player's stage, wherever in its chapter it lies, and of the entries at the sides and along the clouds. */
 const BAT_POINTS = [
-  [520, 626],
-  [190, 590],
-  [372, 590],
+  [580, 588],
+  [180, 588],
+  [545, 588],
 ] as const;
 
 export class Visitors extends Component {
