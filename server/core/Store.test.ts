@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -16,7 +17,8 @@ const POT_PLAYER = fileURLToPath(new URL('../testing/potPlayer.ts', import.meta.
 
 function temporaryFolder() {
   const folder = mkdtempSync(join(tmpdir(), 'store-'));
-  onTestFinished(() => rmSync(folder, { recursive: true, maxRetries: 5 }));
+  // Windows removes no database that is still open.
+  onTestFinished(() => rm(folder, { recursive: true, maxRetries: 5 }).catch(() => {}));
   return folder;
 }
 

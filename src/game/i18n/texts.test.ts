@@ -93,7 +93,7 @@ describe('the text files', () => {
 
   it('hold every key that the sources name', () => {
     const missing = sourceFiles()
-      .filter((file) => !file.includes('/i18n/spare/'))
+      .filter((file) => !/i18n[\\/]spare/.test(file))
       .flatMap((file) =>
         keysNamedIn(readFileSync(file, 'utf8'))
           .filter((key) => !hasText(key))
