@@ -2,12 +2,13 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { MISSING_LIBRARY, packagedChrome } from './packagedChrome';
+import { packagedChrome } from './packagedChrome';
 
 const NAMES = ['google-chrome', 'google-chrome-stable', 'chromium', 'chromium-browser', 'chrome', 'chrome.exe'];
 const USUAL_PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  `${process.env.LOCALAPPDATA}\\Google\\Chrome\\Application\\chrome.exe`,
 ];
 /** WebGL without a graphics card, and no connections that the browser opens by itself. */
 const ARGS = [
@@ -21,17 +22,7 @@ const ARGS = [
 ];
 
 export async function launchChrome(moreArgs: string[] = []): Promise<Browser> {
-  const { executablePath, env } = await findChrome();
-  try {
-    return await chromium.launch({ executablePath, env, args: [...ARGS, ...moreArgs] });
-  } catch (error) {
-    const library = MISSING_LIBRARY.exec(String(error))?.[1];
-    if (!library) throw error;
-    throw new Error(
-      `The test browser needs the system library ${library}. Install Chrome or Chromium (on Debian or Ubuntu: ` +
-        '`sudo apt-get install chromium`), or set CHROME_PATH to a browser that runs.',
-    );
-  }
+  return chromium.launch({ ...(await findChrome()), args: [...ARGS, ...moreArgs] });
 }
 
 /** The processor composes the page by itself. Through the emulated graphics card this would cost a sixth more. */

@@ -1,33 +1,36 @@
 /** The Chromium that comes with npm, made to run on a Linux that has nothing but Node.js. */
-import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { execFile, spawnSync } from 'node:child_process';
+import { existsSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { brotliDecompressSync } from 'node:zlib';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
 
-export const MISSING_LIBRARY = /error while loading shared libraries: ([^:]+)/;
-
-const LIBRARIES = fileURLToPath(new URL('../../../.cache/chromium', import.meta.url));
+const require = createRequire(import.meta.url);
+/** Each user has a browser of his own: that of another may not be run. */
+const FOLDER = join(tmpdir(), `test-browser-${process.getuid?.()}`);
+const PROGRAM = join(FOLDER, 'chromium');
 
 export async function packagedChrome() {
-  const executablePath = await (await import('@sparticuz/chromium')).default.executablePath();
+  if (!existsSync(PROGRAM)) await unpack();
   const env = { ...process.env };
-  if (MISSING_LIBRARY.test(String(spawnSync(executablePath, ['--version']).stderr))) {
-    env.LD_LIBRARY_PATH = [unpackLibraries(), env.LD_LIBRARY_PATH].filter(Boolean).join(':');
+  // Without any font the browser ends at its first text.
+  if (!existsSync('/etc/fonts/fonts.conf')) env.FONTCONFIG_PATH ??= join(FOLDER, 'fonts');
+  const runs = () => spawnSync(PROGRAM, ['--version'], { env }).status === 0;
+  if (!runs()) {
+    env.LD_LIBRARY_PATH = [join(FOLDER, 'al2023/lib'), env.LD_LIBRARY_PATH].filter(Boolean).join(':');
+    if (!runs()) throw new Error('The packaged browser cannot run here. Install Chromium, or name one in CHROME_PATH.');
   }
-  // Without any font the browser ends at its first text. The package unpacks one beside the program.
-  if (!existsSync('/etc/fonts/fonts.conf')) env.FONTCONFIG_PATH ??= join(dirname(executablePath), 'fonts');
-  return { executablePath, env };
+  return { executablePath: PROGRAM, env };
 }
 
-/** NSS and Expat, which the package holds but unpacks by itself only on certain cloud services. */
-function unpackLibraries() {
-  if (!existsSync(join(LIBRARIES, 'lib'))) {
-    const entry = createRequire(import.meta.url).resolve('@sparticuz/chromium');
-    const archive = readFileSync(join(dirname(entry), '../../bin/al2023.tar.br'));
-    mkdirSync(LIBRARIES, { recursive: true });
-    execFileSync('tar', ['x', '-C', LIBRARIES], { input: brotliDecompressSync(archive) });
-  }
-  return join(LIBRARIES, 'lib');
+/** The package unpacks into the system's temporary folder. Here that is a draft, so that Ctrl-C leaves no half browser. */
+async function unpack() {
+  const draft = mkdtempSync(`${FOLDER}-`);
+  const script = ['-e', 'require(process.argv[1]).executablePath()', require.resolve('@sparticuz/chromium')];
+  // With VERCEL, the name of a cloud service, the package also unpacks the libraries NSS and Expat.
+  await promisify(execFile)(process.execPath, script, { env: { ...process.env, TMPDIR: draft, VERCEL: '1' } });
+  writeFileSync(join(draft, 'fonts/fonts.conf'), `<fontconfig><dir>${FOLDER}/fonts</dir></fontconfig>`);
+  rmSync(FOLDER, { recursive: true, force: true });
+  renameSync(draft, FOLDER);
 }
