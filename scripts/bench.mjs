@@ -8,5 +8,5 @@ const files = readdirSync('tests/bench').filter((file) => file.endsWith('.bench.
 
 for (const file of files.sort()) {
   console.log(`\n== ${file.replace('.bench.ts', '')}`);
-  if (!npm('exec', '--', 'node', '--expose-gc', 'scripts/run.mjs', `tests/bench/${file}`)) process.exitCode = 1;
+  if (!(await npm('exec', '--', 'node', '--expose-gc', 'scripts/run.mjs', `tests/bench/${file}`))) process.exitCode = 1;
 }

@@ -10,4 +10,4 @@ if (['1', 'true'].includes(VITE_ENCRYPT)) {
   (await runnerImport('./src/game/network/cipher.ts')).module.cipherKeys(VITE_CIPHER_KEY, VITE_CIPHER_IV);
 }
 
-process.exitCode = npm('exec', '--', 'vite', 'build', ...process.argv.slice(2)) ? 0 : 1;
+process.exitCode = (await npm('exec', '--', 'vite', 'build', ...process.argv.slice(2))) ? 0 : 1;

@@ -1,5 +1,5 @@
 /** What the commands in this folder need first. Plain Node.js, as it runs before anything is installed. */
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,28 +10,35 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 const readJson = (path) => JSON.parse(readFileSync(join(root, path), 'utf8'));
 
 /** Runs npm with the given arguments and tells whether it succeeded. */
-export function npm(...args) {
+export async function npm(...args) {
   const options = { cwd: root, stdio: 'inherit' };
   const ownPath = process.env.npm_execpath;
-  const result = ownPath?.endsWith('.js')
-    ? spawnSync(process.execPath, [ownPath, ...args], options)
-    : spawnSync('npm', args, { ...options, shell: process.platform === 'win32' });
-  if (result.signal === 'SIGINT') process.exit(130);
-  return result.status === 0;
+  const run = ownPath?.endsWith('npm-cli.js')
+    ? spawn(process.execPath, [ownPath, ...args], options)
+    : spawn('npm', args, { ...options, shell: process.platform === 'win32' });
+  // After Ctrl-C, npm by itself would go on installing for a while, and spoil what the next start installs.
+  const end = () => {
+    run.kill('SIGKILL');
+    process.exit(130);
+  };
+  process.once('SIGINT', end);
+  const [code] = await once(run, 'exit');
+  process.off('SIGINT', end);
+  return code === 0;
 }
 
 /** Installs what is missing and packs the art that has changed. */
 export async function prepare() {
-  install();
+  await install();
   await needArt();
 }
 
-export function install() {
+export async function install() {
   process.chdir(root);
   checkNode();
   if (!isInstalled()) {
     console.log('Installing the dependencies…');
-    if (!npm('ci', '--include=dev')) stop('The dependencies could not be installed: see above.');
+    if (!(await npm('ci', '--include=dev'))) stop('The dependencies could not be installed: see above.');
   }
 }
 
@@ -53,13 +60,15 @@ function checkNode() {
   }
 }
 
+/** By the list that npm writes at the end: an installation that was cut off has none. */
 function isInstalled() {
+  const list = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, list))) return false;
+  const installed = readJson(list).packages;
   const { packages } = readJson('package-lock.json');
-  return Object.keys({ ...packages[''].dependencies, ...packages[''].devDependencies }).every((name) => {
-    const folder = `node_modules/${name}`;
-    const manifest = `${folder}/package.json`;
-    return existsSync(join(root, manifest)) && readJson(manifest).version === packages[folder].version;
-  });
+  return Object.keys({ ...packages[''].dependencies, ...packages[''].devDependencies })
+    .map((name) => `node_modules/${name}`)
+    .every((folder) => installed[folder]?.version === packages[folder].version);
 }
 
 function stop(message) {

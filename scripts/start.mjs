@@ -6,7 +6,7 @@ import { install, needArt, packArt } from './prepare.mjs';
 /** Changed texts count too, since the packed fonts hold only the characters that the texts use. */
 const ART_SOURCES = /^(art|src[\\/]game[\\/]i18n[\\/]texts)[\\/]/;
 
-install();
+await install();
 const art = needArt();
 const { runnerImport } = await import('vite');
 const loadServer = () => runnerImport(resolve('server/main.ts'), { resolve: { tsconfigPaths: true } });

@@ -13,7 +13,8 @@ const browser = startTests('browser');
 const others = startTests('!browser');
 setPriority(others.pid, LESS_URGENT);
 
-const failedChecks = ['types', 'lint'].filter((check) => !npm('run', check));
+const failedChecks = [];
+for (const check of ['types', 'lint']) if (!(await npm('run', check))) failedChecks.push(check);
 const passed = [await finish(others), await finish(browser)];
 
 for (const check of failedChecks) console.error(`Failed: npm run ${check} (see above).`);
