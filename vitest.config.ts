@@ -25,6 +25,8 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     plugins: [findsNewFiles],
+    // A developer's own settings stay out.
+    envDir: false,
     test: {
       // The time limits only end what hangs: on a busy machine a test may take ten times as long.
       testTimeout: 600_000,
