@@ -1,0 +1,39 @@
+/** What a chat app offers to the program that may see the player's friends. */
+import type { OpenDataMessage } from '#game/platform/adapter';
+
+export interface OpenDataHost {
+  onMessage(listener: (message: OpenDataMessage) => void): void;
+  /** The game sets its size. */
+  getSharedCanvas(): HTMLCanvasElement;
+  createImage(): HTMLImageElement;
+  onTouchStart: Watch;
+  onTouchMove: Watch;
+  onTouchEnd: Watch;
+  onTouchCancel: Watch;
+  /** Friends who may like the game. */
+  getPotentialFriendList(answer: Answer<{ list: Friend[] }>): void;
+  /** Those who play it, and the player. */
+  getFriendCloudStorage(answer: Answer<{ data: Friend[] }> & { keyList: string[] }): void;
+  /** The host tells the game, and not this program, that something was sent. */
+  shareMessageToFriend(message: { openId: string; imageUrl: string }): void;
+}
+
+export interface Friend {
+  openid: string;
+  nickname: string;
+  avatarUrl: string;
+}
+
+/** In points of the screen, from its upper left corner. */
+export interface HostTouch {
+  identifier: number;
+  clientX: number;
+  clientY: number;
+}
+
+type Watch = (listener: (event: { changedTouches: HostTouch[] }) => void) => void;
+
+interface Answer<Result> {
+  success(result: Result): void;
+  fail(error: unknown): void;
+}
