@@ -6,6 +6,7 @@ export { ASK_AGAIN_SECONDS, DownloadFailed, inOrder, trackLoad } from './assets/
 export { startEngine } from './browser/start';
 export { BlockInput } from './components/BlockInput';
 export { Button } from './components/Button';
+export { CanvasView } from './components/CanvasView';
 export { EditBox } from './components/EditBox';
 export { Fill } from './components/Fill';
 export { HollowOut } from './components/HollowOut';

@@ -11,14 +11,16 @@ test('a share to a friend fills the box and brings a guest, for whom the ladder 
   await game.tap('inviteNode');
   await game.see('rung1/progress', '0/1');
   await game.tap('shareTab');
-  const friend = game.page.getByRole('button', { name: 'Share with Pixel' });
-  await game.see('ShareNode/task');
+  const { x, y } = await game.see('ShareNode/friends');
+  const firstFriend = { x: x + 230, y: y - 180 };
   await game.shot('invite/InviteShareView-host');
-  await friend.click();
+  await game.finger.tap(firstFriend);
   await game.see('ShareNode/progress', /1\/1/);
   await game.tap('ShareNode/box');
-  await game.tap('CommonRewardView/anywhere');
-  expect(await friend.count()).toBe(0);
+  await game.firstInReach(['CommonRewardView/anywhere']);
+  // The friend's button lies under this tap, and the host's program hears it too.
+  await game.finger.tap(firstFriend);
+  await game.gone('CommonRewardView');
 
   await game.tap('inviteTab');
   await game.tap('rung1/go');

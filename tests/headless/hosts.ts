@@ -83,7 +83,9 @@ export function playOnHost(seed: number, stage: Stage) {
     vi.unstubAllGlobals();
   });
   if (edition === 'wx' || edition === 'qq' || edition === 'tt') {
-    const miniGame = miniGameHost(device, miniGameCheckout);
+    // The list of friends is drawn by a program that needs a real page.
+    const getOpenDataContext = () => ({ canvas: { width: 0, height: 0 } as HTMLCanvasElement, postMessage() {} });
+    const miniGame = Object.assign(miniGameHost(device, miniGameCheckout), { getOpenDataContext });
     vi.stubGlobal(edition, miniGame);
     vi.stubGlobal('PexaMiniSDK', channelKit(device));
     usePlatform(new MiniGamePlatform(miniGame));

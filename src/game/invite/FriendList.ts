@@ -1,6 +1,6 @@
 /**
- * The place where the host app draws the player's friends. The host does it in a program of its own, which takes
- * messages but never answers.
+ * The place where the player's friends are listed. That is done by a program of its own (`src/openDataContext`), which
+ * takes messages but never answers.
  */
 import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';

@@ -1,5 +1,5 @@
 /** The page of the daily share: a box that fills by stages, over the player's friends. */
-import { Label, Node, partsOf, type Ref, ref, refs, Sprite, tween, Widget } from '#engine';
+import { BlockInput, CanvasView, Label, Node, partsOf, type Ref, ref, refs, Sprite, tween, Widget } from '#engine';
 import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { DESK_TOP } from '#game/common/Desk';
@@ -41,6 +41,7 @@ import { RequestLock } from '#game/network/RequestLock';
 import { ServerMsg } from '#game/network/ServerMsg';
 import { sharesNeeded } from '#game/rules/dailyShare';
 import { FriendList } from './FriendList';
+import { FriendPicture } from './FriendPicture';
 
 export const DAILY_SHARE: Fields<DailyShare> = { shares: amount, gotInfo: amount };
 
@@ -129,21 +130,27 @@ export class ShareNode extends BaseItem<DailyShare> {
 export function SharePage({ page }: { page: Ref<ShareNode> }) {
   const own = partsOf(ShareNode);
   const nobody = ref(Node);
+  const [view, list] = [ref(CanvasView), ref(Node)];
   const [icons, counts] = [refs(Sprite, SLOTS), refs(Label, SLOTS)];
   const panel = { x: 24, y: 32, w: 702, h: 196 };
   return (
     <Page name="ShareNode" active={false}>
       <ShareNode ref={page} parts={own} icons={icons} counts={counts} />
-      <Well name="friends" x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
+      <Well name="friends" ref={list} x={24} y={FRIENDS.top} w={702} h={FRIENDS.h}>
         <Widget top={FRIENDS.top} bottom={1334 - FRIENDS.top - FRIENDS.h} />
         <BelowNotch />
         <AboveHomeBar />
+        <BlockInput />
         <FriendList ref={own.friends} nobody={nobody} />
         <At name="nobody" ref={nobody} x={351} y={300} active={false}>
           <Figure who="cluck" scale={0.8} shadow={62} />
           <Text text="INVITE_NO_FRIEND" y={64} size={28} anchor="middle" max={640} paint={color.muted} strong />
         </At>
       </Well>
+      <At name="friendPicture" x={375} y={667}>
+        <CanvasView ref={view} />
+        <FriendPicture view={view} list={list} />
+      </At>
       <Top>
         <BelowNotch />
         <At y={DESK_TOP}>

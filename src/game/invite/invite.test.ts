@@ -20,9 +20,11 @@ test('the friend list is there only while its page is shown, and only then does 
   const { stage } = game;
   const messages: OpenDataMessage[] = [];
   const downloads: (() => void)[] = [];
+  const canvas = { width: 0, height: 0 } as HTMLCanvasElement;
   asEdition('qq', {
     apiWindow: () => ({
-      getOpenDataContext: () => ({ postMessage: (message) => void messages.push(message) }),
+      getOpenDataContext: () => ({ canvas, postMessage: (message) => void messages.push(message) }),
+      getSystemInfoSync: () => ({ screenWidth: 375, screenHeight: 667 }),
       downloadFile: ({ success }) => void downloads.push(() => success({ tempFilePath: 'local.png' })),
     }),
   });

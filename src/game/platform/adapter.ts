@@ -184,7 +184,8 @@ export interface Sharing {
 }
 
 export interface FriendHost {
-  getOpenDataContext?(): { postMessage(message: OpenDataMessage): void };
+  getOpenDataContext?(): OpenDataContext;
+  getSystemInfoSync?(): { screenWidth: number; screenHeight: number };
   downloadFile?(options: {
     url: string;
     fileType: string;
@@ -193,7 +194,13 @@ export interface FriendHost {
   }): void;
 }
 
-/** Messages to the separate program that alone may see the player's friends. */
+/** The separate program that alone may see the player's friends: see `src/openDataContext`. */
+export interface OpenDataContext {
+  /** It draws here. The game sets the size. */
+  canvas: HTMLCanvasElement;
+  postMessage(message: OpenDataMessage): void;
+}
+
 export type OpenDataMessage =
   | { viewType: 'invite' | 'updateInvite'; data: FriendListFields }
   | { viewType: 'inviteMark'; data: { myOpenId: string } }

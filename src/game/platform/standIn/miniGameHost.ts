@@ -1,10 +1,10 @@
 /** Stands in for the three mini-game hosts. */
 import { clock, storage } from '#engine';
-import type { OpenDataMessage } from '../adapter';
+import type { OpenDataContext } from '../adapter';
 import type { HostRecorder, HostVideo, Launch, MiniGameHost, PayingHost } from '../miniGame/host';
 import type { QQHost } from '../miniGame/QQServices';
 import type { Device } from './Device';
-import { friendList } from './friendList';
+import { openDataContext } from './openDataContext';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
 
@@ -23,7 +23,7 @@ export function miniGameHost({ os, account, options, note }: Device, checkout: C
   document.addEventListener('visibilitychange', () => document.hidden || comeBack());
   const profile = { userInfo: { nickName: `${account} (host)`, avatarUrl: new URL(portrait, location.href).href } };
   let onSharedToFriend: (result: unknown) => void = () => {};
-  const toFriendList = friendList((result) => onSharedToFriend(result));
+  let friends: OpenDataContext | undefined;
   const noting =
     (call: string) =>
     (...values: unknown[]) =>
@@ -93,12 +93,10 @@ export function miniGameHost({ os, account, options, note }: Device, checkout: C
     },
     saveAppToDesktop: async ({ success, fail }) =>
       (await ask('add a shortcut?', ['Add', 'Cancel'])) === 'Add' ? success?.({}) : fail?.({}),
-    getOpenDataContext: () => ({
-      postMessage(message: OpenDataMessage) {
-        note('postMessage', message);
-        toFriendList(message);
-      },
-    }),
+    getOpenDataContext() {
+      friends ??= openDataContext(note, (result) => onSharedToFriend(result));
+      return friends;
+    },
     onShareMessageToFriend(listener) {
       onSharedToFriend = listener;
     },

@@ -1,0 +1,50 @@
+/** Runs the program that lists the player's friends, as a chat app does: it has no page, only the calls below. */
+import { FriendPicker } from '../../../openDataContext/FriendPicker';
+import type { HostTouch } from '../../../openDataContext/host';
+import type { OpenDataContext, OpenDataMessage } from '../adapter';
+import type { Device } from './Device';
+import { gameBox } from './panel';
+import portrait from './portrait.png?no-inline';
+
+/** Only every other friend has a picture. */
+const FRIENDS = ['Old Tom', 'Pixel', 'Crouton', 'zZz', 'Aunt Olga', 'Sir Lunch', 'Mo', 'Ketchup'].map(
+  (nickname, index) => ({ openid: nickname, nickname, avatarUrl: index % 2 ? portrait : '' }),
+);
+
+/** `report` is the host's word to the game that a share to a friend has ended. */
+export function openDataContext(note: Device['note'], report: (result: { success: boolean }) => void): OpenDataContext {
+  const canvas = document.createElement('canvas');
+  let send = (_message: OpenDataMessage) => {};
+  new FriendPicker({
+    onMessage(listener) {
+      send = listener;
+    },
+    getSharedCanvas: () => canvas,
+    createImage: () => new Image(),
+    onTouchStart: watchPointer('pointerdown'),
+    onTouchMove: watchPointer('pointermove'),
+    onTouchEnd: watchPointer('pointerup'),
+    onTouchCancel: watchPointer('pointercancel'),
+    getPotentialFriendList: ({ success }) => success({ list: FRIENDS }),
+    getFriendCloudStorage: ({ success }) => success({ data: [] }),
+    shareMessageToFriend({ openId }) {
+      note('shareMessageToFriend', openId);
+      report({ success: true });
+    },
+  });
+  return {
+    canvas,
+    postMessage(message) {
+      note('postMessage', message);
+      send(message);
+    },
+  };
+}
+
+const watchPointer =
+  (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel') =>
+  (listener: (event: { changedTouches: HostTouch[] }) => void) =>
+    document.addEventListener(type, ({ pointerId, clientX, clientY }) => {
+      const { x, y } = gameBox();
+      listener({ changedTouches: [{ identifier: pointerId, clientX: clientX - x, clientY: clientY - y }] });
+    });
