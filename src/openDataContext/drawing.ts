@@ -1,4 +1,4 @@
-/** The look of the game's lists, drawn with what the canvas of a mini-game has. It lacks the game's fonts. */
+/** The look of the game's lists on a plain canvas, which lacks the game's fonts. */
 import { color, light, mix, rowPaint, shade } from '#game/common/widgets/palette';
 
 export type Pen = CanvasRenderingContext2D;
@@ -62,7 +62,8 @@ export function drawButton(pen: Pen, w: number, h: number, text: string, diamond
   fillBox(pen, '#3c9a3f', 6, top + 6, w - 12, h - 12 - top, 30);
   fillBox(pen, light(color.green, 0.7), 6, top + 6, w - 12, h - 12 - LIP, 30);
   fillBox(pen, color.green, 6, top + 11, w - 12, h - 17 - LIP, 28);
-  const letters = { paint: color.white, isOutlined: true, max: w - 40 };
+  drawLine(pen, color.white, 5, [20, top + 27, 26, top + 21]);
+  const letters = { paint: color.white, isOutlined: true, max: w - 60 };
   write(pen, text, w / 2, top + 27, { ...letters, size: 25, align: 'center' });
   write(pen, '+', w / 2 - 16, top + 56, { ...letters, size: 27, align: 'right' });
   drawGem(pen, w / 2 - 14, top + 40, 0.3);
@@ -80,6 +81,7 @@ export function clipBox(...box: Parameters<typeof traceBox>) {
   box[0].clip();
 }
 
+/** The game's icon, which is 100 wide. */
 function drawGem(pen: Pen, x: number, y: number, scale: number) {
   const at = (points: number[]) => points.map((value, index) => (index % 2 ? y : x) + value * scale);
   const outline = at([6, 40, 27, 14, 73, 14, 94, 40, 50, 92, 6, 40]);
@@ -104,7 +106,7 @@ function fillBox(pen: Pen, paint: string, x: number, y: number, w: number, h: nu
 const fillDisc = (pen: Pen, paint: string, x: number, y: number, radius: number) =>
   fillBox(pen, paint, x - radius, y - radius, 2 * radius, 2 * radius, radius);
 
-/** Some hosts have no `roundRect`. */
+/** Older phones have no `roundRect`. */
 function traceBox(pen: Pen, x: number, y: number, w: number, h: number, radius: number) {
   const [right, foot] = [x + w, y + h];
   pen.beginPath();
@@ -118,7 +120,8 @@ function traceBox(pen: Pen, x: number, y: number, w: number, h: number, radius: 
 /** The points are x and y in turn. */
 function traceLine(pen: Pen, points: readonly number[]) {
   pen.beginPath();
-  for (let at = 0; at < points.length; at += 2) pen.lineTo(points[at], points[at + 1]);
+  pen.moveTo(points[0], points[1]);
+  for (let at = 2; at < points.length; at += 2) pen.lineTo(points[at], points[at + 1]);
 }
 
 function drawLine(pen: Pen, paint: string, width: number, points: readonly number[]) {
