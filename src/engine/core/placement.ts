@@ -9,12 +9,16 @@ export const placement = { left: 0, top: 0, scale: 1 };
 
 /** Places the game in a window of this size, and returns what it has to draw. */
 export function placeIn(width: number, height: number, pixelRatio: number) {
-  const own = Math.round(clamp((height / width) * DESIGN_WIDTH, DESIGN_HEIGHT, MAX_HEIGHT));
-  const scale = Math.min(width / DESIGN_WIDTH, height / own);
-  Object.assign(placement, { left: (width - DESIGN_WIDTH * scale) / 2, top: (height - own * scale) / 2, scale });
+  const drawnHeight = Math.round(clamp((height / width) * DESIGN_WIDTH, DESIGN_HEIGHT, MAX_HEIGHT));
+  const scale = Math.min(width / DESIGN_WIDTH, height / drawnHeight);
+  Object.assign(placement, {
+    left: (width - DESIGN_WIDTH * scale) / 2,
+    top: (height - drawnHeight * scale) / 2,
+    scale,
+  });
   // On a coarse display, drawing twice as fine keeps the thin lines smooth.
   const pixels = scale * pixelRatio;
-  return { height: own, resolution: Math.min(MAX_RESOLUTION, pixels < 0.99 ? pixels * 2 : pixels) };
+  return { height: drawnHeight, resolution: Math.min(MAX_RESOLUTION, pixels < 0.99 ? pixels * 2 : pixels) };
 }
 
 export const toPage = ({ x, y }: Point): Point => ({

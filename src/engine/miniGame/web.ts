@@ -8,7 +8,17 @@ export { apps as globalThis };
 
 export const navigator = { userAgent: '' };
 
-export const performance = { now: () => Date.now() };
+let [lastTime, elapsed] = [Date.now(), 0];
+
+/** Goes on evenly when the player sets the phone's clock back. */
+export const performance = {
+  now() {
+    const time = Date.now();
+    elapsed += Math.max(0, time - lastTime);
+    lastTime = time;
+    return elapsed;
+  },
+};
 
 export const queueMicrotask = (act: () => void) => void Promise.resolve().then(act);
 
