@@ -14,6 +14,8 @@ const files = new LoadCache((key) => host().addFont(...(JSON.parse(key) as [fami
 const keyOf = ({ family, file }: FontEntry) => JSON.stringify([family, file]);
 let wanted = '';
 let inUse: Record<string, FontEntry[]> = {};
+/** The CSS list of loaded families for each typeface. It is ready, as each word that is measured asks for it. */
+let families: Record<string, string> = {};
 /** The font files in use that have not been loaded yet, and a pattern for the characters in them. */
 let late: { entries: FontEntry[]; signs: RegExp } | undefined;
 let nextAttempt = 0;
@@ -56,14 +58,17 @@ export const fonts = {
   },
 
   /** The typeface as a CSS list of font families. */
-  family(typeface: Typeface) {
-    const entries = (inUse[typeface] ?? []).filter((entry) => !late?.entries.includes(entry));
-    return [...entries.map((entry) => `"${files.peek(keyOf(entry))}"`), 'sans-serif'].join(', ');
-  },
+  family: (typeface: Typeface) => families[typeface] ?? 'sans-serif',
 };
 
 function changed() {
   nextAttempt = 0;
+  families = Object.fromEntries(Object.entries(inUse).map(([typeface, entries]) => [typeface, cssList(entries)]));
   fonts.version++;
   fonts.onChange();
+}
+
+function cssList(entries: FontEntry[]) {
+  const loaded = entries.flatMap((entry) => files.peek(keyOf(entry)) ?? []);
+  return [...loaded.map((family) => `"${family}"`), 'sans-serif'].join(', ');
 }
