@@ -1,16 +1,17 @@
 /** The game on a web page. */
-import { type EngineOptions, startEngine } from '#engine';
+import { startEngine } from '#engine';
 import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { platform } from '#game/platform/Platform';
 import { startLanguage } from './game/login/startLanguage';
-import { IS_SHIPPED, startGame } from './game/start';
+import { ENGINE_OPTIONS, IS_SHIPPED, startGame } from './game/start';
 
-async function startOnPage(options: EngineOptions) {
-  await startEngine(options);
+async function start() {
+  await startEngine(ENGINE_OPTIONS);
   if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
     (await import('#game/platform/standIn/install')).installStandIn();
   }
+  await startGame();
 }
 
 /** Without the engine or its first assets, the page itself has to say what happened. */
@@ -28,9 +29,6 @@ function showStartFailure(error: unknown) {
 
 // Safari keeps a page that the player leaves, and drops for good what that was loading: all later loads wait behind it.
 window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
-startGame(startOnPage)
-  .then(() => {
-    document.title = i18n.t('GAME_TITLE');
-  })
+start()
   .catch(showStartFailure)
   .finally(() => document.getElementById('starting')?.remove());

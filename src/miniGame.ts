@@ -4,7 +4,7 @@ import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
-import { startGame } from './game/start';
+import { ENGINE_OPTIONS, startGame } from './game/start';
 
 /** Without the engine or its first assets, the app has to say what happened. */
 function showStartFailure(error: unknown) {
@@ -14,4 +14,6 @@ function showStartFailure(error: unknown) {
   findMiniGameHost()?.showModal({ title, content, confirmText });
 }
 
-startGame((options) => startEngine({ ...options, site: setting('ASSETS') })).catch(showStartFailure);
+startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS') })
+  .then(startGame)
+  .catch(showStartFailure);

@@ -1,4 +1,4 @@
-/** Starts the engine and loads the first scene. */
+/** The game's start, on a web page and inside an app. */
 import { assets, director, type EngineOptions } from '#engine';
 import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
@@ -16,21 +16,23 @@ import { addScenes } from './scenes';
 const FIRST_SCREEN = ['login/WXLoadingScene', 'login/LoadingScene', 'common/Toast', 'common/LoadMask'];
 export const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
 
-/** `startEngine` is that of the host that the game runs on. */
-export async function startGame(startEngine: (options: EngineOptions) => Promise<unknown>) {
-  await startEngine({
-    assetFolder: 'assets/',
-    list: 'start.json',
-    background: '#2b1b4d',
-    surround: 'images/surround',
-    onDownloadFailed: showConnectionNotice,
-  });
+export const ENGINE_OPTIONS: EngineOptions = {
+  assetFolder: 'assets/',
+  list: 'start.json',
+  background: '#2b1b4d',
+  surround: 'images/surround',
+  onDownloadFailed: showConnectionNotice,
+};
+
+/** Loads the first scene, once the engine runs. */
+export async function startGame() {
   Resource.prepare = prepareScreen;
   await connectHost();
   addScenes();
   const scene = isMiniGame() ? 'WXLoadingScene' : 'LoadingScene';
   const language = startLanguage();
   i18n.init(language);
+  if (!isMiniGame()) document.title = i18n.t('GAME_TITLE');
   // All parts of the first picture are loaded before it is shown. The full fonts are loaded during the login.
   await Promise.all([
     assets.loadFonts(`${language}-login`),
