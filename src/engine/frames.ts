@@ -1,4 +1,4 @@
-/** Runs the game's frames and draws them. Each host starts this with a renderer of its own. */
+/** The loop that runs and draws the game's frames. Each host that has a screen starts it with a renderer of its own. */
 import { Container, type WebGLRenderer } from 'pixi.js';
 import type { PageMemory } from './assets/PageMemory';
 import { Label } from './components/Label';
@@ -24,11 +24,7 @@ const LONGEST_BLACKOUT_MS = 5000;
 const LONGEST_FRAME_MS = 500;
 
 /** `startAnew` is called if the graphics card does not come back. */
-export function runFrames(
-  renderer: WebGLRenderer,
-  pages: Pick<PageMemory, 'trim' | 'freeDrawnBefore'>,
-  startAnew?: () => void,
-) {
+export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew?: () => void) {
   const stage = new Container({ children: [director.scene.view] });
   setSnapshotRenderer(renderer);
   setInterval(() => pages.trim(), TRIM_EVERY_MS);

@@ -1,6 +1,6 @@
 /**
- * The browser's storage. What it doesn't take is kept until the page closes: it may be full, or closed to the page, as in
- * some private windows.
+ * The device's storage. What it doesn't take is kept until the game closes: it may be full, or closed to a web page, as
+ * in some private windows.
  */
 import { warnOnce } from './errors';
 import type { Host } from './host';
