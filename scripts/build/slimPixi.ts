@@ -5,12 +5,12 @@ import { normalizePath, type Plugin } from 'vite';
 /** The libraries' own events, accessibility, loaders and debug drawing: imported only for their side effects. */
 const NEVER_IMPORTED =
   /\/pixi\.js\/.*\/((browser|webworker)All|spritesheet\/init)\.mjs$|\/spine-pixi-v8\/dist\/(assets\/\w+|SpineDebugRenderer)\.js$/;
-/** PixiJS's loaders, canvas renderer, programs for WebGPU, SVG, video and compressed textures: others import them by name. */
+/** PixiJS's loaders, canvas renderer, particles, WebGPU, SVG, video, compressed textures: others import them by name. */
 const NEVER_CALLED =
-  /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|GpuProgram|\w+\.wgsl|SVGParser|parseSVGPath|VideoSource|glUpload(Compressed|Video)\w+))\.mjs$/;
+  /\/pixi\.js\/lib\/(assets\/Assets|.*\/(Canvas\w+(Pipe|System)|Gpu(Program|UboSystem)|\w+(\.wgsl|WGSL)|ParticleBuffer|SVGParser|parseSVGPath|VideoSource|glUpload(Compressed|Video)\w+))\.mjs$/;
 
-/** Takes the place of each such export: PixiJS registers it as an extension of no type, and `from` makes no program. */
-const NOTHING = 'const nothing = { extension: { type: [] }, from() {} };';
+/** Takes the place of each such export. PixiJS reads its extension's type, calls `from` and adds to its prototype. */
+const NOTHING = 'const nothing = { extension: { type: [] }, from() {}, prototype: {} };';
 
 export function slimPixi(): Plugin {
   return {
