@@ -3,7 +3,6 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { fontLicences } from './scripts/build/fontLicences.ts';
 import { miniGamePackage } from './scripts/build/miniGame.ts';
-import { openDataContext } from './scripts/build/openDataContext.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
 import { slimPixi } from './scripts/build/slimPixi.ts';
 import { tableList } from './scripts/build/tableList.ts';
@@ -35,7 +34,6 @@ export default defineConfig({
     slimPixi(),
     fontLicences(LICENCES),
     miniGamePackage(),
-    openDataContext(),
   ],
   resolve: {
     alias: [

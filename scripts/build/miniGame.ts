@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
+import { buildProgram } from './openDataContext.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
 const PUBLIC = join(ROOT, 'public');
@@ -20,8 +21,11 @@ const inject = Object.fromEntries(
 const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 
 const EDITIONS = ['wx', 'qq', 'tt'];
+/** The folder of the program that lists the player's friends. */
+const FRIENDS = 'openDataContext';
 
 export function miniGamePackage(): Plugin {
+  let edition: string;
   return {
     name: 'mini-game-package',
     apply: ({ envDir = ROOT }, { command, mode }) =>
@@ -36,13 +40,21 @@ export function miniGamePackage(): Plugin {
         },
       },
     }),
-    generateBundle(_, bundle) {
+    configResolved({ env }) {
+      edition = env.VITE_EDITION;
+    },
+    async generateBundle(_, bundle) {
       for (const name of Object.keys(bundle)) if (OTHER_LANGUAGES.test(name)) delete bundle[name];
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
       emit('game.js', `require('./${entry.fileName}');`);
-      emit('game.json', JSON.stringify({ deviceOrientation: 'portrait' }));
+      const listsFriends = edition !== 'tt';
+      if (listsFriends) emit(`${FRIENDS}/index.js`, await buildProgram());
+      emit(
+        'game.json',
+        JSON.stringify({ deviceOrientation: 'portrait', ...(listsFriends && { openDataContext: FRIENDS }) }),
+      );
       const list = readFileSync(join(PUBLIC, 'assets/start.json'), 'utf8');
       const assets = firstFiles(JSON.parse(list)).map((file) => `assets/${file}`);
       const texts = readdirSync(join(PUBLIC, LEGAL)).map((file) => `${LEGAL}/${file}`);

@@ -18,6 +18,7 @@ test.each([
     path: `${FOLDER}/`,
     host: { edition: 'wx', ...app },
     language: 'zh',
+    preset: 'day3',
     window: 'tall',
     beforeLoad: async (page) => void page.on('request', (request) => fetched.push(new URL(request.url()).pathname)),
   });
@@ -35,6 +36,13 @@ test.each([
 
   await game.reload();
   await game.calm();
+  await game.tap('inviteNode');
+  await game.tap('shareTab');
+  const { x, y } = await game.see('ShareNode/friends');
+  await game.shot('invite/InviteShareView-package');
+  await game.finger.tap({ x: x + 230, y: y - 180 });
+  await game.see('ShareNode/progress', /1\/1/);
+
   const assets = fetched.filter((path) => path.startsWith('/assets/'));
   expect(assets).toEqual([...new Set(assets)]);
   expect(game.problems).toEqual([]);

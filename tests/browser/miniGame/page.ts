@@ -1,6 +1,7 @@
 /** A page that runs a mini-game's package as a chat or video app does: its scripts see the app's object and no web page. */
 import { type Host, useHost } from '#engine/core/host';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
+import type { FriendProgram } from '#game/platform/standIn/openDataContext';
 import { device, showMenuButton } from './device';
 import { bytesOf, readPackage } from './files';
 
@@ -34,7 +35,12 @@ const phone = {
   options,
   note: (...call: (typeof window.hostCalls)[number]) => void window.hostCalls.push(call),
 };
-const standIn = miniGameHost(phone, () => ({}));
+/** The program that lists friends is a folder that the package has to name. It has an object of its own and no files. */
+const friendProgram: FriendProgram = (host) => {
+  const { openDataContext } = JSON.parse(textOf('game.json'));
+  scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
+};
+const standIn = miniGameHost(phone, () => ({}), friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
 const app = { ...standIn, ...device, getSystemInfoSync: system };
 
@@ -42,18 +48,23 @@ const app = { ...standIn, ...device, getSystemInfoSync: system };
 const testWindow = {} as Window;
 Object.defineProperty(window, 'game', { get: () => testWindow.game });
 
-const scripts = new Map<string, Script>();
-window.define = (path, inScope) => {
-  scripts.set(path, inScope({ [edition]: app, window: testWindow }));
-};
+const scripts = new Map<string, (scope: Scope) => Script>();
+window.define = (path, inScope) => void scripts.set(path, inScope);
+
+function scriptOf(path: string, scope: Scope) {
+  const inScope = scripts.get(path);
+  if (!inScope) throw new Error(`The package has no ${path}`);
+  return inScope(scope);
+}
+
+const textOf = (path: string) => new TextDecoder().decode(bytesOf(path));
 
 const names: string[] = await (await fetch('package/files.json')).json();
 await readPackage(names);
 const hidden = Object.getOwnPropertyNames(window).filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
 const params = [...new Set([...hidden, edition, 'window', 'globalThis'])].join();
 for (const path of names.filter((name) => name.endsWith('.js'))) {
-  const code = new TextDecoder().decode(bytesOf(path));
-  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${code}\n})`;
+  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${textOf(path)}\n})`;
   const script = document.createElement('script');
   script.src = URL.createObjectURL(new Blob([wrapped], { type: 'text/javascript' }));
   await new Promise((resolve) => {
@@ -67,8 +78,7 @@ const modules = new Map<string, { exports: object }>();
 function load(path: string) {
   const known = modules.get(path);
   if (known) return known.exports;
-  const script = scripts.get(path);
-  if (!script) throw new Error(`The package has no ${path}`);
+  const script = scriptOf(path, { [edition]: app, window: testWindow });
   const module = { exports: {} };
   modules.set(path, module);
   const near = (name: string) => load(new URL(name, `file:///${path}`).pathname.slice(1));

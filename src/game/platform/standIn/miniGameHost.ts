@@ -4,7 +4,7 @@ import type { OpenDataContext } from '../adapter';
 import type { HostRecorder, HostVideo, Launch, MiniGameHost, PayingHost } from '../miniGame/host';
 import type { QQHost } from '../miniGame/QQServices';
 import type { Device } from './Device';
-import { openDataContext } from './openDataContext';
+import { type FriendProgram, openDataContext } from './openDataContext';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
 
@@ -14,7 +14,12 @@ const LAUNCH_SCENE = 1001;
 
 type Checkout = (note: Device['note'], comeBack: () => void) => PayingHost;
 
-export function miniGameHost({ os, account, options, note }: Device, checkout: Checkout): MiniGameHost & QQHost {
+/** By default the program that lists friends runs from its sources. */
+export function miniGameHost(
+  { os, account, options, note }: Device,
+  checkout: Checkout,
+  friendProgram?: FriendProgram,
+): MiniGameHost & QQHost {
   const launch: Launch = { query: options, scene: LAUNCH_SCENE };
   const showListeners: ((launch: Launch) => void)[] = [];
   const comeBack = () => {
@@ -94,7 +99,7 @@ export function miniGameHost({ os, account, options, note }: Device, checkout: C
     saveAppToDesktop: async ({ success, fail }) =>
       (await ask('add a shortcut?', ['Add', 'Cancel'])) === 'Add' ? success?.({}) : fail?.({}),
     getOpenDataContext() {
-      friends ??= openDataContext(note, (result) => onSharedToFriend(result));
+      friends ??= openDataContext(note, (result) => onSharedToFriend(result), friendProgram);
       return friends;
     },
     onShareMessageToFriend(listener) {

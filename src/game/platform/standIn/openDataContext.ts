@@ -1,6 +1,6 @@
 /** Runs the program that lists the player's friends, as a chat app does: it has no page, only the calls below. */
 import { FriendPicker } from '../../../openDataContext/FriendPicker';
-import type { HostTouch } from '../../../openDataContext/host';
+import type { HostTouch, OpenDataHost } from '../../../openDataContext/host';
 import type { OpenDataContext, OpenDataMessage } from '../adapter';
 import type { Device } from './Device';
 import { gameBox } from './panel';
@@ -11,11 +11,17 @@ const FRIENDS = ['Old Tom', 'Pixel', 'Crouton', 'zZz', 'Aunt Olga', 'Sir Lunch',
   (nickname, index) => ({ openid: nickname, nickname, avatarUrl: index % 2 ? portrait : '' }),
 );
 
+export type FriendProgram = (host: OpenDataHost) => void;
+
 /** `report` is the host's word to the game that a share to a friend has ended. */
-export function openDataContext(note: Device['note'], report: (result: { success: boolean }) => void): OpenDataContext {
+export function openDataContext(
+  note: Device['note'],
+  report: (result: { success: boolean }) => void,
+  program: FriendProgram = (host) => void new FriendPicker(host),
+): OpenDataContext {
   const canvas = document.createElement('canvas');
   let send = (_message: OpenDataMessage) => {};
-  new FriendPicker({
+  program({
     onMessage(listener) {
       send = listener;
     },
