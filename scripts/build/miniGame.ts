@@ -1,17 +1,20 @@
 /**
- * Builds the editions that run inside a chat or video app: not a web page, but a package of scripts and the files of the
- * first screen.
+ * Builds the editions that run inside a chat or video app: not a web page, but a folder `package` with the scripts and the
+ * first screen's assets, and a folder `assets` that the package loads all others from.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
+import { appFont } from './appFonts.ts';
 import { buildProgram } from './openDataContext.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
 const PUBLIC = join(ROOT, 'public');
+const ASSETS = join(PUBLIC, 'assets');
 const LEGAL = 'legal/zh';
+const WEB_FONT = '.woff2';
 /** The names that such an app lacks, each with the file and the export that take its place. */
 const inject = Object.fromEntries(
   Object.keys(web).map((name) => [name, [join(ROOT, 'src/engine/miniGame/web.ts'), name] as [string, string]]),
@@ -20,18 +23,24 @@ const inject = Object.fromEntries(
 /** The texts of the languages in which there is no mini-game. The main package may have 4 MB. */
 const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 
-const EDITIONS = ['wx', 'qq', 'tt'];
 /** The folder of the program that lists the player's friends. */
 const FRIENDS = 'openDataContext';
+/** What each edition's `game.json` says of its own. */
+const CONFIGS: Record<string, object> = {
+  wx: { openDataContext: FRIENDS },
+  qq: { openDataContext: FRIENDS },
+  tt: {},
+};
 
 export function miniGamePackage(): Plugin {
-  let edition: string;
+  let env: Record<string, string>;
   return {
     name: 'mini-game-package',
     apply: ({ envDir = ROOT }, { command, mode }) =>
-      command === 'build' && EDITIONS.includes(loadEnv(mode, envDir).VITE_EDITION),
-    config: () => ({
+      command === 'build' && loadEnv(mode, envDir).VITE_EDITION in CONFIGS,
+    config: ({ build }) => ({
       build: {
+        outDir: join(build?.outDir ?? 'dist', 'package'),
         copyPublicDir: false,
         lib: { entry: join(ROOT, 'src/miniGame.ts'), formats: ['cjs'] },
         rolldownOptions: {
@@ -40,8 +49,8 @@ export function miniGamePackage(): Plugin {
         },
       },
     }),
-    configResolved({ env }) {
-      edition = env.VITE_EDITION;
+    configResolved(resolved) {
+      env = resolved.env;
     },
     async generateBundle(_, bundle) {
       for (const name of Object.keys(bundle)) if (OTHER_LANGUAGES.test(name)) delete bundle[name];
@@ -49,18 +58,31 @@ export function miniGamePackage(): Plugin {
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
       emit('game.js', `require('./${entry.fileName}');`);
-      const listsFriends = edition !== 'tt';
-      if (listsFriends) emit(`${FRIENDS}/index.js`, await buildProgram());
-      emit(
-        'game.json',
-        JSON.stringify({ deviceOrientation: 'portrait', ...(listsFriends && { openDataContext: FRIENDS }) }),
-      );
-      const list = readFileSync(join(PUBLIC, 'assets/start.json'), 'utf8');
-      const assets = firstFiles(JSON.parse(list)).map((file) => `assets/${file}`);
-      const texts = readdirSync(join(PUBLIC, LEGAL)).map((file) => `${LEGAL}/${file}`);
-      for (const file of ['assets/start.json', ...assets, ...texts]) emit(file, readFileSync(join(PUBLIC, file)));
+      const config = CONFIGS[env.VITE_EDITION];
+      if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram());
+      emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
+      const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
+      for (const file of ['start.json', ...firstFiles(list)]) emit(`assets/${appName(file)}`, await readAsset(file));
+      for (const file of readdirSync(join(PUBLIC, LEGAL)))
+        emit(`${LEGAL}/${file}`, readFileSync(join(PUBLIC, LEGAL, file)));
+    },
+    async writeBundle({ dir = '' }) {
+      const site = join(dir, '../assets');
+      cpSync(ASSETS, site, { recursive: true, filter: (path) => !path.endsWith(WEB_FONT) });
+      const files = readdirSync(ASSETS, { recursive: true, encoding: 'utf8' });
+      const changed = files.filter((file) => file.endsWith(WEB_FONT) || /^(start|manifest).*json$/.test(file));
+      for (const file of changed) writeFileSync(join(site, appName(file)), await readAsset(file));
     },
   };
+}
+
+const appName = (file: string) => file.replace(WEB_FONT, '.ttf');
+
+/** An asset as the apps need it: with other fonts than a browser, and with their names in the lists. */
+async function readAsset(file: string) {
+  const content = readFileSync(join(ASSETS, file));
+  if (file.endsWith(WEB_FONT)) return appFont(content, file.split('.')[1]);
+  return file.endsWith('.json') ? content.toString().replaceAll(WEB_FONT, '.ttf') : content;
 }
 
 function firstFiles({ pages, data, fonts }: StartList) {

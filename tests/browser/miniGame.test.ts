@@ -12,13 +12,12 @@ beforeAll(() => buildMiniGame(join(process.env.TEST_CLIENT_BUILD as string, FOLD
 test.each([
   ['webgl2', {}],
   ['webgl', { old: '' }],
-])('inside an app with %s, the game logs in, fights, takes typed text, and fetches each file once', async (_, app) => {
+])('inside an app with %s, the game fights, takes text, lists friends, and fetches each file once', async (_, app) => {
   const fetched: string[] = [];
   const game = await play({
     path: `${FOLDER}/`,
     host: { edition: 'wx', ...app },
     language: 'zh',
-    preset: 'day3',
     window: 'tall',
     beforeLoad: async (page) => void page.on('request', (request) => fetched.push(new URL(request.url()).pathname)),
   });
@@ -34,6 +33,7 @@ test.each([
   await game.see('Toast', '兑换码不存在');
   expect(await game.text('SettingCodeView/field')).toBe('星垣 12');
 
+  game.site.server.seed('tester', 'day3');
   await game.reload();
   await game.calm();
   await game.tap('inviteNode');
@@ -43,7 +43,7 @@ test.each([
   await game.finger.tap({ x: x + 230, y: y - 180 });
   await game.see('ShareNode/progress', /1\/1/);
 
-  const assets = fetched.filter((path) => path.startsWith('/assets/'));
+  const assets = fetched.filter((path) => path.startsWith(`/${FOLDER}/assets/`));
   expect(assets).toEqual([...new Set(assets)]);
   expect(game.problems).toEqual([]);
 });

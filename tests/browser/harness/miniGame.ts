@@ -1,6 +1,6 @@
 /** Builds a mini-game's package, and beside it the page that runs it. */
 import { readdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { build } from 'vite';
 import { REPOSITORY, TEST_CLIENT } from './site';
 
@@ -11,12 +11,12 @@ export async function buildMiniGame(folder: string, edition = 'wx') {
   const client = { ...TEST_CLIENT, configFile: join(REPOSITORY, 'vite.config.ts') };
   const options = { emptyOutDir: true, copyPublicDir: false, reportCompressedSize: false };
   await build({ ...client, root: join(REPOSITORY, 'tests/browser/miniGame'), build: { ...options, outDir: folder } });
-  const settings = { VITE_EDITION: edition, VITE_SERVER: SERVER, VITE_ASSETS: `${SERVER}/assets/` };
+  const settings = { VITE_EDITION: edition, VITE_SERVER: SERVER, VITE_ASSETS: `${SERVER}/${basename(folder)}/assets/` };
   Object.assign(process.env, settings);
-  const outDir = join(folder, 'package');
-  await build({ ...client, build: { ...options, outDir } });
+  await build({ ...client, build: { ...options, outDir: folder } });
   for (const name of Object.keys(settings)) delete process.env[name];
-  const files = readdirSync(outDir, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
-  const names = files.map(({ parentPath, name }) => join(parentPath, name).slice(outDir.length + 1));
-  writeFileSync(join(outDir, 'files.json'), JSON.stringify(names.map((name) => name.replaceAll('\\', '/'))));
+  const packed = join(folder, 'package');
+  const files = readdirSync(packed, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
+  const names = files.map(({ parentPath, name }) => join(parentPath, name).slice(packed.length + 1));
+  writeFileSync(join(packed, 'files.json'), JSON.stringify(names.map((name) => name.replaceAll('\\', '/'))));
 }

@@ -67,15 +67,29 @@ function listenToPointer(canvas: HTMLCanvasElement) {
   }
 }
 
-const fonts = new Map<string, string>();
+const families = new Set<string>();
 
+/** Of two files with the same name inside, an app may know only the first. */
 function loadFont(path: string) {
   const bytes = bytesOf(path);
-  if (!bytes) return null;
-  const family = fonts.get(path) ?? `font ${fonts.size}`;
-  if (!fonts.has(path)) document.fonts.add(new FontFace(family, bytes, { weight: '1 1000' }));
-  fonts.set(path, family);
+  const family = bytes && familyOf(new DataView(bytes));
+  if (!family) return null;
+  if (!families.has(family)) document.fonts.add(new FontFace(family, bytes, { weight: '1 1000' }));
+  families.add(family);
   return family;
+}
+
+/** The name inside a TrueType font. */
+function familyOf(font: DataView<ArrayBuffer>) {
+  if (font.getUint32(0) !== 0x10000) return undefined;
+  const text = (start: number, length: number) =>
+    String.fromCharCode(...new Uint8Array(font.buffer, start, length)).replaceAll('\0', '');
+  let entry = 12;
+  while (text(entry, 4) !== 'name') entry += 16;
+  const table = font.getUint32(entry + 8);
+  let record = table + 6;
+  while (font.getUint16(record + 6) !== 1) record += 12;
+  return text(table + font.getUint16(table + 4) + font.getUint16(record + 10), font.getUint16(record + 8));
 }
 
 let field: HTMLInputElement | HTMLTextAreaElement | undefined;
