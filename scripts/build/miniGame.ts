@@ -25,11 +25,11 @@ const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 
 /** The folder of the program that lists the player's friends. */
 const FRIENDS = 'openDataContext';
-/** What each edition's `game.json` says of its own. */
+/** What each edition's `game.json` says of its own. Without the flags, iPhones run the scripts some five times slower. */
 const CONFIGS: Record<string, object> = {
-  wx: { openDataContext: FRIENDS },
+  wx: { openDataContext: FRIENDS, iOSHighPerformance: true, 'iOSHighPerformance+': true },
   qq: { openDataContext: FRIENDS },
-  tt: {},
+  tt: { enableIOSHighPerformanceMode: true, enableIOSHighPerformanceModePlus: true },
 };
 
 export function miniGamePackage(): Plugin {
