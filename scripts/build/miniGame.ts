@@ -62,7 +62,9 @@ export function miniGamePackage(): Plugin {
       if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram());
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
       const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
-      for (const file of ['start.json', ...firstFiles(list)]) emit(`assets/${appName(file)}`, await readAsset(file));
+      const packed = ['start.json', ...firstFiles(list)];
+      for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
+      emit('assets/packed.json', JSON.stringify(packed.map(appName)));
       for (const file of readdirSync(join(PUBLIC, LEGAL)))
         emit(`${LEGAL}/${file}`, readFileSync(join(PUBLIC, LEGAL, file)));
     },

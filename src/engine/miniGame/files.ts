@@ -12,8 +12,12 @@ const exists = (path: string) =>
 
 /** `folder` lies in the package, and `site` is the address of all files. */
 export function fileFinder(folder: string, site: string, onFailed?: (address: string) => void) {
+  const packed: Promise<string[]> = readText(`${folder}packed.json`).then(JSON.parse);
+
   async function find(file: string) {
-    for (const path of [folder + file, keptPath(file)]) if (await exists(path)) return path;
+    // Not every app tells by `access` that a file of the package is there.
+    if ((await packed).includes(file)) return folder + file;
+    if (await exists(keptPath(file))) return keptPath(file);
     const path = await download(site + file).catch((error) => {
       onFailed?.(site + file);
       throw error;

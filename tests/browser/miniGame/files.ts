@@ -45,7 +45,8 @@ const answer = (path: string, act: (bytes: ArrayBuffer) => void, fail?: (error: 
 export const fileSystem: ReturnType<Device['getFileSystemManager']> = {
   readFile: ({ filePath, success, fail }) =>
     answer(filePath, (bytes) => success?.({ data: new TextDecoder().decode(bytes) }), fail),
-  access: ({ path, success, fail }) => answer(path, () => success?.({}), fail),
+  // Not every app looks for files of the package here.
+  access: ({ path, success, fail }) => answer(path.startsWith(USER_DATA_PATH) ? path : '', () => success?.({}), fail),
   copyFile({ srcPath, destPath, success, fail }) {
     const copy = async (bytes: ArrayBuffer) => {
       files.set(destPath, bytes);
