@@ -8,7 +8,7 @@ import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
 import { appFont } from './appFonts.ts';
-import { buildProgram } from './openDataContext.ts';
+import { buildProgram, OLDEST_PHONE } from './program.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
 const PUBLIC = join(ROOT, 'public');
@@ -42,6 +42,7 @@ export function miniGamePackage(): Plugin {
       build: {
         outDir: join(build?.outDir ?? 'dist', 'package'),
         copyPublicDir: false,
+        target: OLDEST_PHONE,
         lib: { entry: join(ROOT, 'src/miniGame.ts'), formats: ['cjs'] },
         rolldownOptions: {
           transform: { inject },
@@ -57,9 +58,9 @@ export function miniGamePackage(): Plugin {
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
-      emit('game.js', `require('./${entry.fileName}');`);
+      emit('game.js', `${await buildProgram('engine/miniGame/language.ts')}require('./${entry.fileName}');`);
       const config = CONFIGS[env.VITE_EDITION];
-      if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram());
+      if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
       const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
       const packed = ['start.json', ...firstFiles(list)];

@@ -66,7 +66,7 @@ export class TextPicture extends Sprite {
       free(former);
     }
     const pen = this.painted.source.context2D;
-    pen.resetTransform();
+    pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.clearRect(0, 0, width, height);
     pen.setTransform(resolution, 0, 0, resolution, this.margin * resolution, this.margin * resolution);
     return pen;

@@ -16,8 +16,8 @@ function only<T extends object>(element: T, names: string[]) {
 
 let screen: HTMLCanvasElement | undefined;
 
-/** Older versions of the apps have only WebGL 1. */
-const isOld = new URLSearchParams(location.search).has('old');
+/** Older phones have only WebGL 1, and lack some functions of the language. */
+export const isOld = new URLSearchParams(location.search).has('old');
 
 function createCanvas() {
   const canvas = document.createElement('canvas');

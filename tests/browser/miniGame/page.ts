@@ -2,7 +2,7 @@
 import { type Host, useHost } from '#engine/core/host';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import type { FriendProgram } from '#game/platform/standIn/openDataContext';
-import { device, showMenuButton } from './device';
+import { device, isOld, showMenuButton } from './device';
 import { bytesOf, readPackage } from './files';
 
 /** What a script sees besides the app's object: the language itself, timers, frames and the console. */
@@ -86,5 +86,12 @@ function load(path: string) {
   return module.exports;
 }
 
+if (isOld) {
+  for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']) {
+    Reflect.deleteProperty(Array.prototype, name);
+  }
+  Reflect.deleteProperty(String.prototype, 'at');
+  Reflect.deleteProperty(Object, 'hasOwn');
+}
 load('game.js');
 showMenuButton();

@@ -53,7 +53,7 @@ const LETTERS_PER_LINE = 9;
 
 /** Breaks a longer caption at a blank, but not behind a tiny first word. */
 export const breakCaption = (caption: string) =>
-  caption.length > LETTERS_PER_LINE ? caption.replace(/(?<=^.{4,}) (.+)$|(?<=-)(\S+)$/, '\n$1$2') : caption;
+  caption.length > LETTERS_PER_LINE ? caption.replace(/^(.{4,}?) (.+)$|^(.*?-)(\S+)$/, '$1$3\n$2$4') : caption;
 
 export const inTwoLines = ({ text, string }: Words): Words =>
   text ? { text: 'COMMON_NULL', values: { 1: () => breakCaption(i18n.t(text)) } } : { string };

@@ -4,7 +4,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import type { OpenDataMessage } from '#game/platform/adapter';
 import type { Friend, HostTouch, OpenDataHost } from '../../src/openDataContext/host';
-import { buildProgram } from './openDataContext';
+import { buildProgram } from './program';
 
 const friend = (openid: string): Friend => ({ openid, nickname: openid, avatarUrl: '' });
 const LIST = { width: 702, height: 500, x: 0, y: -313, myOpenId: 'me', shareImg: 'local.png' };
@@ -32,7 +32,11 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
   const requestAnimationFrame = (draw: () => void) => {
     drawFrame = draw;
   };
-  runInNewContext(await buildProgram(), { wx, requestAnimationFrame, cancelAnimationFrame() {} });
+  runInNewContext(await buildProgram('openDataContext/index.ts'), {
+    wx,
+    requestAnimationFrame,
+    cancelAnimationFrame() {},
+  });
 
   async function show(viewType: 'invite' | 'updateInvite') {
     send({ viewType, data: { ...LIST, ...WORDS } });
