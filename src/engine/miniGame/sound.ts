@@ -6,66 +6,99 @@ import { device, type Sound } from './device';
 
 /** An effect that cannot start within this time is left out: it would no longer fit what is on screen. */
 const LATEST_START_MS = 1000;
+/** Android phones play no more at once. */
+const MOST_PLAYERS = 10;
 
-/** What the app has silenced itself, for a call or while it was away, and has to be told to go on with. */
-const playing = new Set<Sound>();
+/** Kept when its sound is over: the same effect then starts faster. */
+interface Player {
+  sound: Sound;
+  /** Absent while it is not in use. */
+  onEnd?: () => void;
+  isPaused?: boolean;
+}
 
+/** The one that was made first is the first. */
+const players = new Set<Player>();
+
+/** The app has silenced them itself, for a call or while it was away, and has to be told to go on. */
 export function initSound() {
   const goOn = () => {
-    for (const sound of playing) sound.play();
+    for (const { sound, onEnd, isPaused } of players) if (onEnd && !isPaused) sound.play();
   };
   device.onShow(goOn);
   device.onAudioInterruptionEnd(goOn);
 }
 
-export function playSound(pathOf: () => Promise<string>, { volume, loop, rate, isMusic, onEnd }: VoiceOptions): Voice {
+/** Nothing if all are in use. */
+function freePlayer(src: string): Player | undefined {
+  const free = [...players].filter(({ onEnd }) => !onEnd);
+  const known = free.find(({ sound }) => sound.src === src);
+  if (known) return known;
+  if (players.size >= MOST_PLAYERS) {
+    if (free.length === 0) return undefined;
+    players.delete(free[0]);
+    free[0].sound.destroy();
+  }
   const sound = device.createInnerAudioContext();
+  const player: Player = { sound };
+  players.add(player);
+  sound.onEnded(() => player.onEnd?.());
+  sound.onError((error) => {
+    warnOnce(`A sound did not play: ${error.errMsg}`);
+    player.onEnd?.();
+  });
+  sound.src = src;
+  return player;
+}
+
+export function playSound(pathOf: () => Promise<string>, { volume, loop, rate, isMusic, onEnd }: VoiceOptions): Voice {
   const askedAt = performance.now();
+  let player: Player | undefined;
   let isOver = false;
   let isPaused = false;
 
-  const free = () => {
+  const stop = () => {
     isOver = true;
-    playing.delete(sound);
-    sound.destroy();
+    player?.sound.stop();
+    if (player) player.onEnd = undefined;
+    player = undefined;
   };
   const end = () => {
     if (isOver) return;
-    free();
+    stop();
     onEnd();
   };
-  const fail = (error: { errMsg?: string }) => {
-    warnOnce(`A sound did not play: ${error.errMsg ?? error}`);
-    end();
+  const pause = (next: boolean) => {
+    isPaused = next;
+    if (!player) return;
+    player.isPaused = next;
+    if (next) player.sound.pause();
+    else player.sound.play();
   };
-  const play = () => {
-    playing.add(sound);
-    sound.play();
-  };
-  sound.onEnded(end);
-  sound.onError(fail);
   const isFree = isMusic ? whenQuiet(FREE_LINE) : Promise.resolve();
-  isFree.then(pathOf).then((src) => {
-    if (isOver) return;
-    if (!isMusic && !loop && performance.now() - askedAt > LATEST_START_MS) return end();
-    Object.assign(sound, { src, loop, volume, playbackRate: rate });
-    if (!isPaused) play();
-  }, fail);
+  isFree.then(pathOf).then(
+    (src) => {
+      if (isOver) return;
+      if (!isMusic && !loop && performance.now() - askedAt > LATEST_START_MS) return end();
+      player = freePlayer(src);
+      if (!player) return end();
+      player.onEnd = end;
+      Object.assign(player.sound, { loop, volume, playbackRate: rate });
+      pause(isPaused);
+    },
+    (error) => {
+      warnOnce(`A sound did not load: ${error}`);
+      end();
+    },
+  );
 
   return {
-    stop: () => void (isOver || free()),
-    pause() {
-      isPaused = true;
-      playing.delete(sound);
-      sound.pause();
-    },
-    resume() {
-      isPaused = false;
-      if (sound.src) play();
-    },
+    stop,
+    pause: () => pause(true),
+    resume: () => pause(false),
     setVolume(next) {
       volume = next;
-      sound.volume = next;
+      if (player) player.sound.volume = next;
     },
   };
 }

@@ -127,7 +127,10 @@ const keyboard = {
   offKeyboardComplete: (listener) => void onComplete.delete(listener),
 } satisfies Partial<Device>;
 
+let sounds = 0;
+
 function createInnerAudioContext() {
+  if (++sounds > 10) throw new Error('An Android phone plays ten sounds at most');
   const sound = new Audio();
   let src = '';
   return {
@@ -149,8 +152,14 @@ function createInnerAudioContext() {
     },
     play: () => void sound.play().catch(() => {}),
     pause: () => sound.pause(),
-    stop: () => sound.pause(),
-    destroy: () => sound.pause(),
+    stop() {
+      sound.pause();
+      sound.currentTime = 0;
+    },
+    destroy() {
+      sounds--;
+      sound.pause();
+    },
     onEnded: (listener: () => void) => sound.addEventListener('ended', listener),
     onError: (listener: (error: object) => void) => sound.addEventListener('error', () => listener({ errMsg: src })),
   };
