@@ -108,7 +108,12 @@ export function fetch(url: string, { method = 'GET', headers, body, signal }: Op
       success: ({ data, statusCode }) => answer(data, statusCode),
       fail,
     });
-    if (signal) signal.onabort = () => task.abort();
+    if (!signal) return;
+    signal.onabort = () => {
+      task.abort();
+      // Not every app answers a request that was ended.
+      fail({ errMsg: 'aborted' });
+    };
   });
 }
 
@@ -123,7 +128,11 @@ export class WebSocket {
     this.task = device.connectSocket({ url });
     this.task.onOpen(() => this.onopen?.());
     this.task.onMessage((event) => this.onmessage?.(event));
-    this.task.onError(() => this.onerror?.());
+    // A line that could not be opened may never be said to have closed.
+    this.task.onError(() => {
+      this.onerror?.();
+      this.onclose?.();
+    });
     this.task.onClose(() => this.onclose?.());
   }
 
