@@ -4,7 +4,6 @@
  */
 import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';
-import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
@@ -42,13 +41,16 @@ export class FriendList extends Component {
     const visit = this.#visit;
     const sendWith = (shareImg: string) => visit === this.#visit && post({ viewType, data: this.fields(shareImg) });
     const url = random.pick(Data.PlayerData.shareConfigs ?? [])?.img ?? '';
-    if (!Global.isQQ || !url) return void sendWith(url);
-    // QQ shares only a picture that lies on the device.
+    if (!url) return void sendWith('');
+    // A host shares only a picture that lies on the device. Without one it takes the screen.
     platform.apiWindow?.().downloadFile?.({
       url,
       fileType: 'png',
       success: ({ tempFilePath }) => sendWith(tempFilePath),
-      fail: (error) => console.warn('The picture for a share did not come:', error),
+      fail(error) {
+        console.warn('The picture for a share did not come:', error);
+        sendWith('');
+      },
     });
   }
 
