@@ -62,6 +62,7 @@ export function miniGamePackage(): Plugin {
       const config = CONFIGS[env.VITE_EDITION];
       if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
+      emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game' }));
       const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
       const packed = ['start.json', ...firstFiles(list)];
       for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
