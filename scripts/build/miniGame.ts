@@ -20,6 +20,9 @@ const inject = Object.fromEntries(
   Object.keys(web).map((name) => [name, [join(ROOT, 'src/engine/miniGame/web.ts'), name] as [string, string]]),
 );
 
+/** PixiJS asks a second WebGL context for it, off the screen, where an app may have none. Phones have high precision. */
+const PRECISION = /\/getMaxFragmentPrecision\.mjs$/;
+
 /** The texts of the languages in which there is no mini-game. The main package may have 4 MB. */
 const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 
@@ -53,6 +56,7 @@ export function miniGamePackage(): Plugin {
     configResolved(resolved) {
       env = resolved.env;
     },
+    load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
       for (const name of Object.keys(bundle)) if (OTHER_LANGUAGES.test(name)) delete bundle[name];
       const emit = (fileName: string, source: string | Uint8Array) =>

@@ -4,6 +4,8 @@ import { device } from './device';
 
 /** The pauses before the second and third attempt. */
 const RETRY_MS = [300, 1500];
+/** An app refuses more than ten at once, and requests to the game server count too. */
+const MOST_DOWNLOADS = 8;
 
 const files = device.getFileSystemManager();
 const keptPath = (file: string) => `${device.env.USER_DATA_PATH}/${file.split('/').at(-1)}`;
@@ -51,16 +53,33 @@ export function removeOthers(list: string) {
   });
 }
 
+let underWay = 0;
+const waiting: (() => void)[] = [];
+
+async function inTurn<Result>(load: () => Promise<Result>) {
+  if (underWay < MOST_DOWNLOADS) underWay++;
+  else await new Promise<void>((resolve) => waiting.push(resolve));
+  const passTurn = () => {
+    const next = waiting.shift();
+    if (next) next();
+    else underWay--;
+  };
+  return load().finally(passTurn);
+}
+
+const downloadOnce = (url: string) =>
+  new Promise<string>((resolve, reject) =>
+    device.downloadFile({
+      url,
+      success: ({ statusCode, tempFilePath }) =>
+        statusCode === 200 ? resolve(tempFilePath) : reject(new Error(`Status ${statusCode}`)),
+      fail: ({ errMsg }) => reject(new Error(errMsg)),
+    }),
+  );
+
 async function download(url: string, attempt = 0): Promise<string> {
   try {
-    return await new Promise((resolve, reject) =>
-      device.downloadFile({
-        url,
-        success: ({ statusCode, tempFilePath }) =>
-          statusCode === 200 ? resolve(tempFilePath) : reject(new Error(`Status ${statusCode}`)),
-        fail: ({ errMsg }) => reject(new Error(errMsg)),
-      }),
-    );
+    return await inTurn(() => downloadOnce(url));
   } catch (error) {
     if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${url} did not come: ${error}`);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));

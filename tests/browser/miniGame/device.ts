@@ -22,17 +22,16 @@ export const isOld = new URLSearchParams(location.search).has('old');
 function createCanvas() {
   const canvas = document.createElement('canvas');
   const getContext = canvas.getContext.bind(canvas) as (type: string, options?: object) => object | null;
+  const kinds = screen ? ['2d'] : isOld ? ['webgl'] : ['webgl', 'webgl2'];
   if (!screen) {
     screen = canvas;
     canvas.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;touch-action:none';
     document.body.append(canvas);
     listenToPointer(canvas);
   }
-  if (isOld) {
-    Object.assign(canvas, {
-      getContext: (type: string, options?: object) => (type === 'webgl2' ? null : getContext(type, options)),
-    });
-  }
+  Object.assign(canvas, {
+    getContext: (type: string, options?: object) => (kinds.includes(type) ? getContext(type, options) : null),
+  });
   // The stand-in host lays its buttons over the screen, and measures it for that.
   return only(canvas, ['width', 'height', 'getContext', ...(canvas === screen ? ['getBoundingClientRect'] : [])]);
 }

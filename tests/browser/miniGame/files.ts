@@ -24,14 +24,18 @@ export async function readPackage(names: string[]) {
 export const bytesOf = (path: string) => files.get(path);
 
 let downloads = 0;
+let underWay = 0;
 
 export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
+  if (++underWay > 10) console.error('An app refuses more than ten downloads at once');
   const keep = async (response: Response) => {
     const tempFilePath = `tmp://${downloads++}`;
     files.set(tempFilePath, await response.arrayBuffer());
     success?.({ statusCode: response.status, tempFilePath });
   };
-  fetch(here(url)).then(keep, (error) => fail?.({ errMsg: String(error) }));
+  fetch(here(url))
+    .finally(() => underWay--)
+    .then(keep, (error) => fail?.({ errMsg: String(error) }));
 };
 
 /** Runs later, as all answers of a host do. */
