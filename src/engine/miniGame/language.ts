@@ -32,4 +32,4 @@ function add(target: object, functions: object) {
 
 add(Array.prototype, lists);
 add(String.prototype, { at: lists.at });
-add(Object, { hasOwn: (target: object, name: string) => Object.hasOwn(target, name) });
+add(Object, { hasOwn: (target: object, name: string) => Object.getOwnPropertyDescriptor(target, name) !== undefined });
