@@ -27,5 +27,14 @@ export async function appFont(webFont: Buffer, mark: string): Promise<Buffer> {
     const name = mark.repeat(length).slice(0, isMac ? length : length / 2);
     font.write(isMac ? name : name.replace(/./g, '\0$&'), start, 'latin1');
   }
+  markAsBold(font);
   return toTrueType(font);
+}
+
+/** Most texts are drawn in bold. A device would thicken the letters of a font that doesn't count as bold. */
+function markAsBold(font: Buffer) {
+  const [metrics, head] = [fontTable(font, 'OS/2'), fontTable(font, 'head')];
+  font.writeUInt16BE(700, metrics + 4);
+  font.writeUInt16BE((font.readUInt16BE(metrics + 62) & ~0x40) | 0x20, metrics + 62);
+  font.writeUInt16BE(1, head + 44);
 }

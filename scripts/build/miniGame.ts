@@ -89,7 +89,7 @@ const appName = (file: string) => file.replace(WEB_FONT, '.ttf');
 /** An asset as the apps need it: with other fonts than a browser, and with their names in the lists. */
 async function readAsset(file: string) {
   const content = readFileSync(join(ASSETS, file));
-  if (file.endsWith(WEB_FONT)) return appFont(content, file.split('.')[1]);
+  if (file.endsWith(WEB_FONT)) return appFont(content, `f${file.split('.')[1]}`);
   return file.endsWith('.json') ? content.toString().replaceAll(WEB_FONT, '.ttf') : content;
 }
 

@@ -66,15 +66,16 @@ function listenToPointer(canvas: HTMLCanvasElement) {
   }
 }
 
-const families = new Set<string>();
+/** The files by the name inside them. */
+const fonts = new Map<string, string>();
 
-/** Of two files with the same name inside, an app may know only the first. */
+/** Of two files with the same name inside, an app may know only one. */
 function loadFont(path: string) {
   const bytes = bytesOf(path);
   const family = bytes && familyOf(new DataView(bytes));
-  if (!family) return null;
-  if (!families.has(family)) document.fonts.add(new FontFace(family, bytes, { weight: '1 1000' }));
-  families.add(family);
+  if (!family || (fonts.get(family) ?? path) !== path) return null;
+  if (!fonts.has(family)) document.fonts.add(new FontFace(family, bytes, { weight: '1 1000' }));
+  fonts.set(family, path);
   return family;
 }
 
