@@ -55,6 +55,8 @@ export function miniGamePackage(): Plugin {
     }),
     configResolved(resolved) {
       env = resolved.env;
+      const missing = ['VITE_SERVER', 'VITE_ASSETS'].filter((name) => !env[name]);
+      if (missing.length > 0) throw new Error(`A mini-game has no page whose address it could use. Set ${missing}.`);
     },
     load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
