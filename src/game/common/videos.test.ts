@@ -71,7 +71,7 @@ it.each([
 it('a mini-game whose host offers no videos says so, and its sound comes back', async () => {
   const stage = await openGame();
   const host: Partial<MiniGameHost> = {
-    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '1.9.0', screenWidth: 375, screenHeight: 667 }),
+    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '1.9.0', windowWidth: 375, windowHeight: 667 }),
     onShow() {},
   };
   usePlatform(new MiniGamePlatform(host as MiniGameHost));
@@ -86,7 +86,7 @@ it('a video that loads so slowly that the player asks again is shown once, and e
   const [show, onClose] = [vi.fn(async () => {}), vi.fn<(listener: () => void) => void>()];
   const load = () => new Promise<void>((loaded) => clock.setTimeout(loaded, 12_000));
   const host: Partial<MiniGameHost> = {
-    getSystemInfoSync: () => ({ platform: 'android', SDKVersion: '3.0.0', screenWidth: 375, screenHeight: 667 }),
+    getSystemInfoSync: () => ({ platform: 'android', SDKVersion: '3.0.0', windowWidth: 375, windowHeight: 667 }),
     onShow() {},
     createRewardedVideoAd: () => ({ load, show, onClose, onError() {} }),
   };

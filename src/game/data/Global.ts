@@ -25,8 +25,8 @@ export interface StoreProduct {
 
 export interface MiniGameSystemInfo {
   SDKVersion: string;
-  screenWidth: number;
-  screenHeight: number;
+  windowWidth: number;
+  windowHeight: number;
 }
 
 export class Global {

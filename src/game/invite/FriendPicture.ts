@@ -23,7 +23,7 @@ export class FriendPicture extends Component {
     const device = host?.getSystemInfoSync?.();
     const canvas = host?.getOpenDataContext?.().canvas;
     if (!device || !canvas) return;
-    const [width, height] = [device.screenWidth, device.screenHeight].map((size) =>
+    const [width, height] = [device.windowWidth, device.windowHeight].map((size) =>
       Math.round(size * PIXELS_PER_POINT),
     );
     this.#canvas = canvas;

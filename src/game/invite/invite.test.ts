@@ -24,7 +24,7 @@ test('the friend list is there only while its page is shown, and only then does 
   asEdition('qq', {
     apiWindow: () => ({
       getOpenDataContext: () => ({ canvas, postMessage: (message) => void messages.push(message) }),
-      getSystemInfoSync: () => ({ screenWidth: 375, screenHeight: 667 }),
+      getSystemInfoSync: () => ({ windowWidth: 375, windowHeight: 667 }),
       downloadFile: ({ success }) => void downloads.push(() => success({ tempFilePath: 'local.png' })),
     }),
   });

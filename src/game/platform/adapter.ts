@@ -185,7 +185,7 @@ export interface Sharing {
 
 export interface FriendHost {
   getOpenDataContext?(): OpenDataContext;
-  getSystemInfoSync?(): { screenWidth: number; screenHeight: number };
+  getSystemInfoSync?(): { windowWidth: number; windowHeight: number };
   downloadFile?(options: {
     url: string;
     fileType: string;

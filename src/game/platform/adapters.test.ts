@@ -186,7 +186,7 @@ it.each([
   ['1.7.1', 1],
   ['1.10.0', 1],
 ])('QQ %s is asked for a shortcut %i times', (SDKVersion, times) => {
-  Global.WxSystemInfo = { SDKVersion, screenWidth: 375, screenHeight: 667 };
+  Global.WxSystemInfo = { SDKVersion, windowWidth: 375, windowHeight: 667 };
   const [saveAppToDesktop, onTooOld] = [vi.fn(), vi.fn()];
   const host: Partial<QQHost> = { saveAppToDesktop };
   new QQServices(host as QQHost, onTooOld).saveAppToDesktop({});
@@ -201,7 +201,7 @@ it.each<[Launch, object, boolean]>([
   const host: Partial<MiniGameHost> = {
     login: ({ success }) => success?.({ code: 'once' }),
     getLaunchOptionsSync: () => launch,
-    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '2.2.0', screenWidth: 375, screenHeight: 667 }),
+    getSystemInfoSync: () => ({ platform: 'ios', SDKVersion: '2.2.0', windowWidth: 375, windowHeight: 667 }),
     onShow() {},
   };
   const game = new MiniGamePlatform(host as MiniGameHost);

@@ -43,7 +43,7 @@ export class MiniGamePlatform extends BasePlatform {
     const system = host.getSystemInfoSync();
     Global.WxSystemInfo = system;
     this.os = system.platform === 'ios' || system.platform === 'android' ? system.platform : 'other';
-    this.menuBottom = (host.getMenuButtonBoundingClientRect?.().bottom ?? 0) / system.screenHeight;
+    this.menuBottom = (host.getMenuButtonBoundingClientRect?.().bottom ?? 0) / system.windowHeight;
     this.sharing = new MiniGameSharing(host);
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);

@@ -54,7 +54,7 @@ export class MiniGameProfile {
   }
 
   private styleOf({ left, top, width, height }: ScreenBox) {
-    const { screenWidth: w, screenHeight: h } = this.host.getSystemInfoSync();
+    const { windowWidth: w, windowHeight: h } = this.host.getSystemInfoSync();
     return { left: left * w, top: top * h, width: width * w, height: height * h, backgroundColor: UNSEEN };
   }
 }

@@ -58,7 +58,7 @@ export interface PayingHost {
 export interface MiniGameHost extends PayingHost, FriendHost {
   login(report: Report<{ code: string }>): void;
   getLaunchOptionsSync(): Launch;
-  getSystemInfoSync(): { platform: string; SDKVersion: string; screenWidth: number; screenHeight: number };
+  getSystemInfoSync(): { platform: string; SDKVersion: string; windowWidth: number; windowHeight: number };
   /** The host's own button, which lies over the game in the upper right corner. */
   getMenuButtonBoundingClientRect?(): { bottom: number };
   getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };

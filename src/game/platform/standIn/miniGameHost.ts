@@ -39,7 +39,7 @@ export function miniGameHost(
     getLaunchOptionsSync: () => launch,
     getSystemInfoSync() {
       const { width, height } = gameBox();
-      return { platform: os, SDKVersion: options.sdk ?? '3.0.0', screenWidth: width, screenHeight: height };
+      return { platform: os, SDKVersion: options.sdk ?? '3.0.0', windowWidth: width, windowHeight: height };
     },
     onShow: (listener) => void showListeners.push(listener),
     exitMiniProgram: leave,
