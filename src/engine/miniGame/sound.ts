@@ -46,6 +46,8 @@ function freePlayer(src: string): Player | undefined {
   sound.onError((error) => {
     warnOnce(`A sound did not play: ${error.errMsg}`);
     player.onEnd?.();
+    players.delete(player);
+    sound.destroy();
   });
   sound.src = src;
   return player;
