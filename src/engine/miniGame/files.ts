@@ -42,6 +42,11 @@ export const readText = (filePath: string) =>
     files.readFile({ filePath, encoding: 'utf8', success: ({ data }) => resolve(data), fail: reject }),
   );
 
+/** For a kept file that cannot be read: perhaps the app ended while it was written. The next start fetches it anew. */
+export function removeKept(filePath: string) {
+  if (filePath.startsWith(device.env.USER_DATA_PATH)) files.unlink({ filePath });
+}
+
 /** Removes the kept files that this list does not name: they belong to an earlier version. */
 export function removeOthers(list: string) {
   const dirPath = device.env.USER_DATA_PATH;

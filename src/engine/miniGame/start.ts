@@ -3,7 +3,7 @@ import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
 import { CanvasSource, DOMAdapter, Graphics, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
-import { FREE_LINE, whenQuiet } from '../assets/loading';
+import { FREE_LINE, isAddress, whenQuiet } from '../assets/loading';
 import { needsMipmaps } from '../assets/PageMemory';
 import { deviceStorage } from '../core/deviceStorage';
 import { warnOnce } from '../core/errors';
@@ -16,7 +16,7 @@ import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
 import { AppPages } from './AppPages';
 import { device } from './device';
-import { fileFinder, readText, removeOthers } from './files';
+import { fileFinder, readText, removeKept, removeOthers } from './files';
 import { endTyping, openInput } from './keyboard';
 import { initSound, playSound } from './sound';
 
@@ -35,8 +35,13 @@ export async function startEngine(options: EngineOptions & { site: string }) {
       if (file === catalogue.rest) removeOthers(file + text);
       return text;
     },
-    readImage: async (file, { isShownSmall }) =>
-      pages.add(/^https?:/.test(file) ? file : await pathOf(file), { mipmaps: needsMipmaps(isShownSmall) }),
+    async readImage(file, { isShownSmall }) {
+      const path = isAddress(file) ? file : await pathOf(file);
+      return pages.add(path, { mipmaps: needsMipmaps(isShownSmall) }).catch((error) => {
+        removeKept(path);
+        throw error;
+      });
+    },
     prepareImage: (image) => pages.prepare(image),
     keepImage: (image) => pages.keep(image),
     saveMemory: (isSaving) => pages.save(isSaving),
