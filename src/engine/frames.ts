@@ -1,10 +1,12 @@
 /** The loop that runs and draws the game's frames. Each host that has a screen starts it with a renderer of its own. */
 import { Container, type WebGLRenderer } from 'pixi.js';
+import { catalogue } from './assets/catalogue';
 import type { PageMemory } from './assets/PageMemory';
 import { Label } from './components/Label';
 import { setSnapshotRenderer } from './components/Snapshot';
 import { director } from './core/director';
 import { reportError } from './core/errors';
+import { type EngineOptions, type Host, useHost } from './core/host';
 import { screen } from './core/screen';
 import { touches } from './touch/touches';
 
@@ -22,6 +24,21 @@ const ROLL_OUT_MS = 3000;
 const LONGEST_BLACKOUT_MS = 5000;
 /** The most that one frame adds to this wait: the first one after a sleep is as long as the sleep. */
 const LONGEST_FRAME_MS = 500;
+
+/** Makes the renderer ready, and reads the list of assets meanwhile. */
+export async function prepareToDraw(
+  canvas: HTMLCanvasElement,
+  renderer: WebGLRenderer,
+  host: Host,
+  { list = 'manifest.json', background }: EngineOptions,
+) {
+  useHost(host);
+  const [assets] = await Promise.all([
+    host.readText(list),
+    renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
+  ]);
+  Object.assign(catalogue, JSON.parse(assets));
+}
 
 /** `startAnew` is called if the graphics card does not come back. */
 export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew?: () => void) {

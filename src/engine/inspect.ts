@@ -2,11 +2,11 @@
 import { pendingLoads } from './assets/loading';
 import { director } from './core/director';
 import type { Node } from './core/Node';
-import { toPage } from './core/placement';
+import { toWindow } from './core/placement';
 import { findActive, isReachable, middleOf, textOf } from './locate';
 
 /** The middle in page pixels, the text in it, and whether a tap there would reach it. */
-const describe = (node: Node) => ({ ...toPage(middleOf(node)), text: textOf(node), reachable: isReachable(node) });
+const describe = (node: Node) => ({ ...toWindow(middleOf(node)), text: textOf(node), reachable: isReachable(node) });
 
 export const inspector = {
   director,

@@ -13,15 +13,13 @@ const IN_USE_MS = 1000;
 /** With at least this many pixels per design unit, only pictures that are shown far below their size need mipmaps. */
 const FINE_SCREEN = 1.5;
 
-/** The type of `file` is the host's. */
-export interface Page<File> {
+export interface Page {
   source: TextureSource;
-  file: File;
   preparedAt: number;
 }
 
-export abstract class PageMemory<File = unknown, OwnPage extends Page<File> = Page<File>> {
-  protected readonly pages = new Map<TextureSource, OwnPage>();
+export abstract class PageMemory<HostPage extends Page = Page> {
+  protected readonly pages = new Map<TextureSource, HostPage>();
   private lastDecoding: Promise<unknown> = Promise.resolve();
   private savesSince = Number.POSITIVE_INFINITY;
 
@@ -29,9 +27,9 @@ export abstract class PageMemory<File = unknown, OwnPage extends Page<File> = Pa
     renderer.runners.contextChange.add(this);
   }
 
-  protected abstract isReady(page: OwnPage): boolean;
+  protected abstract isReady(page: HostPage): boolean;
   /** Makes a page ready that is not. */
-  protected abstract decode(page: OwnPage): Promise<void>;
+  protected abstract decode(page: HostPage): Promise<void>;
 
   /** Turns colour profiles off. Our pictures have none, and Safari would keep a decoded copy beside each texture. */
   contextChange(gl: WebGL2RenderingContext) {
@@ -82,13 +80,13 @@ export abstract class PageMemory<File = unknown, OwnPage extends Page<File> = Pa
     return source;
   }
 
-  protected upload({ source }: OwnPage) {
+  protected upload({ source }: HostPage) {
     this.renderer.texture.initSource(source);
     // To the renderer an upload is a use, but this page has not been drawn yet.
     source._gcLastUsed = 0;
   }
 
-  protected isOnCard({ source }: OwnPage) {
+  protected isOnCard({ source }: HostPage) {
     return Boolean(source._gpuData[this.renderer.uid]);
   }
 }
@@ -97,4 +95,4 @@ export const needsMipmaps = (isShownSmall: boolean) => isShownSmall || screen.re
 export const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
 export const bytesOf = ({ pixelWidth, pixelHeight }: TextureSource) => pixelWidth * pixelHeight * 4;
 const bytesOnCard = (source: TextureSource) => bytesOf(source) * (source.autoGenerateMipmaps ? 4 / 3 : 1);
-const lastUse = ({ source, preparedAt }: Page<unknown>) => Math.max(source._gcLastUsed, preparedAt);
+const lastUse = ({ source, preparedAt }: Page) => Math.max(source._gcLastUsed, preparedAt);

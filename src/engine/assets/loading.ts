@@ -3,6 +3,20 @@
 /** Thrown when a download fails because of the connection. The file itself may exist. */
 export class DownloadFailed extends Error {}
 
+/** The pauses before the second and third attempt. */
+const RETRY_MS = [300, 1500];
+
+/** Makes up to three attempts to fetch a file. */
+export async function inAttempts<File>(address: string, fetch: () => Promise<File>, attempt = 0): Promise<File> {
+  try {
+    return await fetch();
+  } catch (error) {
+    if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${address} did not come: ${error}`);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
+    return inAttempts(address, fetch, attempt + 1);
+  }
+}
+
 /** How long a component waits before it asks again for a file that did not come. */
 export const ASK_AGAIN_SECONDS = 2;
 

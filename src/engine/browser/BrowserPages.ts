@@ -8,12 +8,13 @@ import { bytesOf, type Page, PageMemory, sum } from '../assets/PageMemory';
 const DECODED_BYTES = 22e6;
 const LONGEST_WAIT_MS = 60_000;
 
-interface BrowserPage extends Page<Blob> {
+interface BrowserPage extends Page {
+  file: Blob;
   image: HTMLImageElement;
   bitmap?: ImageBitmap;
 }
 
-export class BrowserPages extends PageMemory<Blob, BrowserPage> {
+export class BrowserPages extends PageMemory<BrowserPage> {
   async add(file: Blob, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
     const source = this.sourceOf({ resource: image }, options);

@@ -1,23 +1,14 @@
 /** Fetches a file over a line that may be slow, cut or stalled. */
-import { DownloadFailed } from '../assets/loading';
+import { inAttempts } from '../assets/loading';
 
-/** The pauses before the second and third attempt. */
-const RETRY_MS = [300, 1500];
 /** An attempt is given up after this long without a byte. */
 const SILENCE_MS = 8000;
 
 /** When any download last received something. On a slow line a file may only be waiting for those before it. */
 let lastArrival = 0;
 
-export async function download(address: string, attempt = 0): Promise<Blob> {
-  try {
-    return await abortIfStalled((signal) => fetchWhole(address, signal));
-  } catch (error) {
-    if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${address} did not come: ${error}`);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
-    return download(address, attempt + 1);
-  }
-}
+export const download = (address: string) =>
+  inAttempts(address, () => abortIfStalled((signal) => fetchWhole(address, signal)));
 
 /** Aborts the load, and fails, once no download has received anything for a long time. */
 export function abortIfStalled<T>(load: (signal: AbortSignal) => Promise<T>) {

@@ -1,5 +1,5 @@
 /** Pointer and wheel of the browser. */
-import { fromPage, placement } from '../core/placement';
+import { fromWindow, placement } from '../core/placement';
 import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
@@ -18,14 +18,14 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     // Keeps the mouse events that follow a touch from taking the focus off a field that the touch has opened.
     event.preventDefault();
     const { pointerId, isPrimary } = event;
-    if (fingers.press(pointerId, isPrimary, fromPage(event), timeOf(event))) canvas.setPointerCapture(pointerId);
+    if (fingers.press(pointerId, isPrimary, fromWindow(event), timeOf(event))) canvas.setPointerCapture(pointerId);
   });
   const hover = (event: PointerEvent) => {
     if (event.pointerType !== 'mouse' || event.buttons) return;
-    canvas.style.cursor = touches.hover(fromPage(event)) ? 'pointer' : '';
+    canvas.style.cursor = touches.hover(fromWindow(event)) ? 'pointer' : '';
   };
   on('pointermove', (event) => {
-    fingers.move(event.pointerId, event.pointerType === 'touch', fromPage(event), timeOf(event));
+    fingers.move(event.pointerId, event.pointerType === 'touch', fromWindow(event), timeOf(event));
     hover(event);
   });
   on('pointerup', (event) => {
@@ -35,7 +35,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
     // from under the finger.
     if (closeField().wasCut) touches.cancel();
-    else touches.end(fromPage(event), timeOf(event));
+    else touches.end(fromWindow(event), timeOf(event));
     hover(event);
   });
   canvas.addEventListener('pointerleave', () => touches.hover());
@@ -52,7 +52,7 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
     window.addEventListener(type, (event) => event.preventDefault());
   const onWheel = (event: WheelEvent) => {
     if (event.ctrlKey) return;
-    touches.wheel(fromPage(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
+    touches.wheel(fromWindow(event), { x: event.deltaX / placement.scale, y: event.deltaY / placement.scale });
   };
   canvas.addEventListener('wheel', onWheel, { passive: true });
   window.addEventListener('blur', () => touches.cancel());

@@ -1,7 +1,7 @@
 /** The browser's input field, which lies over an edit box while the player types. */
 import type { Rect } from '../core/geometry';
 import type { OpenInput, TextInput } from '../core/host';
-import { placement, toPage } from '../core/placement';
+import { placement, toWindow } from '../core/placement';
 import { oneLine, wholeLetters } from '../text/letters';
 import { openField } from './page';
 
@@ -38,7 +38,7 @@ export function openInput(input: TextInput): OpenInput {
     resize: 'none',
   });
   const place = ({ x, y, width, height }: Rect, fontSize: number) => {
-    const { x: left, y: top } = toPage({ x, y: y + height - LOWER * fontSize });
+    const { x: left, y: top } = toWindow({ x, y: y + height - LOWER * fontSize });
     const sizes = { width, height, 'font-size': fontSize };
     for (const [name, length] of Object.entries({ left, top })) field.style.setProperty(name, `${length}px`);
     for (const [name, size] of Object.entries(sizes)) field.style.setProperty(name, `${size * placement.scale}px`);

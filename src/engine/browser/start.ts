@@ -2,8 +2,8 @@
 import 'pixi.js/filters';
 import { unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { catalogue } from '../assets/catalogue';
-import { type EngineOptions, useHost } from '../core/host';
-import { runFrames } from '../frames';
+import type { EngineOptions } from '../core/host';
+import { prepareToDraw, runFrames } from '../frames';
 import { browserHost } from './browserHost';
 import { listenToPointer } from './input';
 import { fitToWindow, keepAboveKeyboard, openField } from './page';
@@ -11,7 +11,7 @@ import { scriptImporter } from './scripts';
 import { initSound } from './sound';
 
 export async function startEngine(options: EngineOptions) {
-  const { assetFolder, list = 'manifest.json', background, surround = '', onDownloadFailed } = options;
+  const { assetFolder, surround = '', onDownloadFailed } = options;
   window.importScript = scriptImporter((address) => onDownloadFailed?.('script', address));
   // Lets the renderer do without `eval`, where the page's Content-Security-Policy forbids it.
   // @ts-expect-error It has no types.
@@ -19,12 +19,7 @@ export async function startEngine(options: EngineOptions) {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const host = browserHost(assetFolder, renderer, (address) => onDownloadFailed?.('asset', address));
-  useHost(host);
-  const [manifest] = await Promise.all([
-    host.readText(list),
-    renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
-  ]);
-  Object.assign(catalogue, JSON.parse(manifest));
+  await prepareToDraw(canvas, renderer, host, options);
   const surroundFile = catalogue.pages[catalogue.pictures[surround]?.page];
   if (surroundFile) document.body.style.setProperty('--surround', `url(${assetFolder}${surroundFile})`);
 

@@ -21,12 +21,12 @@ export function placeIn(width: number, height: number, pixelRatio: number) {
   return { height: drawnHeight, resolution: Math.min(MAX_RESOLUTION, pixels < 0.99 ? pixels * 2 : pixels) };
 }
 
-export const toPage = ({ x, y }: Point): Point => ({
+export const toWindow = ({ x, y }: Point): Point => ({
   x: placement.left + x * placement.scale,
   y: placement.top + (screen.height - y) * placement.scale,
 });
 
-export const fromPage = ({ clientX, clientY }: { clientX: number; clientY: number }): Point => ({
+export const fromWindow = ({ clientX, clientY }: { clientX: number; clientY: number }): Point => ({
   x: (clientX - placement.left) / placement.scale,
   y: screen.height - (clientY - placement.top) / placement.scale,
 });

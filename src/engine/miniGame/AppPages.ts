@@ -8,13 +8,17 @@ import { type Page, PageMemory } from '../assets/PageMemory';
 import { warnOnce } from '../core/errors';
 import { device } from './device';
 
-export class AppPages extends PageMemory<string> {
+interface AppPage extends Page {
+  /** A path or a web address. */
+  file: string;
+}
+
+export class AppPages extends PageMemory<AppPage> {
   /** What the graphics card has got for each page. It gets something new, and empty, after a page was freed. */
   private readonly filled = new WeakMap<TextureSource, unknown>();
 
   private readonly kept = new WeakSet<TextureSource>();
 
-  /** The file is a path or a web address. */
   async add(file: string, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
     const source = this.sourceOf({ width: image.width, height: image.height }, options);
@@ -40,16 +44,16 @@ export class AppPages extends PageMemory<string> {
     super.trim();
   }
 
-  protected override async decode(page: Page<string>) {
+  protected override async decode(page: AppPage) {
     this.fill(page, await imageOf(page.file));
   }
 
-  protected override isReady({ source }: Page<string>) {
+  protected override isReady({ source }: AppPage) {
     const onCard = source._gpuData[this.renderer.uid];
     return Boolean(onCard) && this.filled.get(source) === onCard;
   }
 
-  private fill(page: Page<string>, image: HTMLImageElement) {
+  private fill(page: AppPage, image: HTMLImageElement) {
     const { source } = page;
     Object.assign(source, { resource: image, uploadMethodId: 'image' });
     if (this.isOnCard(page)) source.update();

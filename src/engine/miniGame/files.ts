@@ -1,9 +1,7 @@
 /** The game's files: those of the first screen come with the package, all others once from the web. */
-import { DownloadFailed } from '../assets/loading';
+import { inAttempts } from '../assets/loading';
 import { device } from './device';
 
-/** The pauses before the second and third attempt. */
-const RETRY_MS = [300, 1500];
 /** An app refuses more than ten at once, and requests to the game server count too. */
 const MOST_DOWNLOADS = 8;
 
@@ -20,8 +18,9 @@ export function fileFinder(folder: string, site: string, onFailed?: (address: st
     // Not every app tells by `access` that a file of the package is there.
     if ((await packed).includes(file)) return folder + file;
     if (await exists(keptPath(file))) return keptPath(file);
-    const path = await download(site + file).catch((error) => {
-      onFailed?.(site + file);
+    const address = site + file;
+    const path = await inAttempts(address, () => inTurn(() => download(address))).catch((error) => {
+      onFailed?.(address);
       throw error;
     });
     return keep(path, keptPath(file));
@@ -72,7 +71,7 @@ async function inTurn<Result>(load: () => Promise<Result>) {
   return load().finally(passTurn);
 }
 
-const downloadOnce = (url: string) =>
+const download = (url: string) =>
   new Promise<string>((resolve, reject) =>
     device.downloadFile({
       url,
@@ -81,16 +80,6 @@ const downloadOnce = (url: string) =>
       fail: ({ errMsg }) => reject(new Error(errMsg)),
     }),
   );
-
-async function download(url: string, attempt = 0): Promise<string> {
-  try {
-    return await inTurn(() => downloadOnce(url));
-  } catch (error) {
-    if (attempt >= RETRY_MS.length) throw new DownloadFailed(`${url} did not come: ${error}`);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS[attempt]));
-    return download(url, attempt + 1);
-  }
-}
 
 /** If the phone has no room, the file is used from where it is, until the app removes it. */
 const keep = (srcPath: string, destPath: string) =>

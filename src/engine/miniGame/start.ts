@@ -7,10 +7,10 @@ import { FREE_LINE, isAddress, whenQuiet } from '../assets/loading';
 import { needsMipmaps } from '../assets/PageMemory';
 import { deviceStorage } from '../core/deviceStorage';
 import { warnOnce } from '../core/errors';
-import { type EngineOptions, type Host, useHost } from '../core/host';
-import { fromPage, placeIn, placement } from '../core/placement';
+import type { EngineOptions, Host } from '../core/host';
+import { fromWindow, placeIn, placement } from '../core/placement';
 import { screen } from '../core/screen';
-import { runFrames } from '../frames';
+import { prepareToDraw, runFrames } from '../frames';
 import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
@@ -22,7 +22,7 @@ import { initSound, playSound } from './sound';
 
 /** `site` is the address of all assets. The package has only those of the first screen, in `assetFolder`. */
 export async function startEngine(options: EngineOptions & { site: string }) {
-  const { assetFolder, list = 'manifest.json', background, site, onDownloadFailed } = options;
+  const { assetFolder, site, onDownloadFailed } = options;
   const canvas = screenCanvas();
   const renderer = new WebGLRenderer();
   const pages = new AppPages(renderer);
@@ -58,12 +58,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
     openInput,
     storage: deviceStorage(),
   };
-  useHost(host);
-  const [manifest] = await Promise.all([
-    host.readText(list),
-    renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
-  ]);
-  Object.assign(catalogue, JSON.parse(manifest));
+  await prepareToDraw(canvas, renderer, host, options);
 
   const { stage, resize } = runFrames(renderer, pages);
   const bounds = stage.addChild(new Graphics());
@@ -109,19 +104,19 @@ function listenToFingers() {
   const down = new Set<number>();
   device.onTouchStart(({ changedTouches }) => {
     for (const touch of changedTouches) {
-      fingers.press(touch.identifier, down.size === 0, fromPage(touch), clock.now());
+      fingers.press(touch.identifier, down.size === 0, fromWindow(touch), clock.now());
       down.add(touch.identifier);
     }
   });
   device.onTouchMove(({ changedTouches }) => {
-    for (const touch of changedTouches) fingers.move(touch.identifier, true, fromPage(touch), clock.now());
+    for (const touch of changedTouches) fingers.move(touch.identifier, true, fromWindow(touch), clock.now());
   });
   device.onTouchEnd(({ changedTouches }) => {
     for (const touch of changedTouches) {
       down.delete(touch.identifier);
       if (!fingers.lift(touch.identifier)) continue;
       endTyping();
-      touches.end(fromPage(touch), clock.now());
+      touches.end(fromWindow(touch), clock.now());
     }
   });
   device.onTouchCancel(({ changedTouches }) => {
