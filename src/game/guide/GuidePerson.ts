@@ -38,7 +38,7 @@ export class GuidePerson extends Component {
       .start();
     const talk = tween(Object.assign(TalkBg, { scaleY: 0 }))
       .delay(0.2)
-      .to(0.25, { scaleY: 1 }, easing.cubicOut);
+      .to(0.25, { scaleY: 1 }, easing.expoOut);
     let letters = 0;
     for (const sign of TalkLab.plainText) {
       if (sign.trim()) letters++;
