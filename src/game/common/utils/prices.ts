@@ -21,5 +21,5 @@ export function getPriceLabById(productKey: Id): string {
   return row ? `￥${row.commodityPrice}` : '-';
 }
 
-/** What is left to pay until a total is reached, in whole cents: 29.99 - 9.98 alone is 20.009999999999998. */
-export const leftToPay = (total: number, paid: number) => Number((total - paid).toFixed(2));
+/** 29.99 - 9.98 is 20.009999999999998 in JavaScript, and 8.98 * 10 is 89.80000000000001. */
+export const roundToCents = (amount: number) => Number(amount.toFixed(2));

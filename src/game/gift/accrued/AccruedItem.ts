@@ -1,6 +1,6 @@
 /** One milestone of the top-up event. */
 import { claimReward, GoalItem } from '#game/common/events';
-import { leftToPay } from '#game/common/utils/prices';
+import { roundToCents } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import type { Claims } from '#game/data/records';
 import type { PaymentRewardRow } from '#game/data/tables';
@@ -35,6 +35,6 @@ export class AccruedItem extends GoalItem<AccruedEntry> {
     const { id, _now, _total, _gotInfo } = this.data;
     if (id in _gotInfo) return;
     if (_now >= _total) claimReward(ServerMsg.payment_got_rewards, `id=${id}`);
-    else Toast.show(i18n.t('ACTIVITIE_PURCHASE_5', { 1: leftToPay(_total, _now) }));
+    else Toast.show(i18n.t('ACTIVITIE_PURCHASE_5', { 1: roundToCents(_total - _now) }));
   }
 }

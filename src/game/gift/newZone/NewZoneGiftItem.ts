@@ -1,5 +1,6 @@
 /** One goal of a new zone: to own heroes with a number of stars, or to top up an amount. */
 import { claimReward, GoalItem } from '#game/common/events';
+import { roundToCents } from '#game/common/utils/prices';
 import { rewardDataToList } from '#game/common/utils/rewardLists';
 import { Data } from '#game/data/Data';
 import { Global } from '#game/data/Global';
@@ -31,9 +32,9 @@ const GOALS = {
     }),
   grandRecharge: () =>
     Data.grandRechargesConfig.map((row) => {
-      const factor = Global.isTW ? TAIWAN_FACTOR : 1;
-      const _total = row.taskCond * factor;
-      return { ...row, _total, _now: Data.NewZoneData.rechargeInfo.payment * factor, _values: { 1: _total } };
+      const shown = (amount: number) => roundToCents(amount * (Global.isTW ? TAIWAN_FACTOR : 1));
+      const _total = shown(row.taskCond);
+      return { ...row, _total, _now: shown(Data.NewZoneData.rechargeInfo.payment), _values: { 1: _total } };
     }),
 };
 

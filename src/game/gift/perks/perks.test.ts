@@ -116,8 +116,10 @@ test('sub-events that share a page show their own progress, and the Taiwan editi
   ]);
   expect(stage.find('goals/freeGift/asleep').active).toBe(true);
   expect(Global.isTW).toBe(true);
+  Data.NewZoneData.rechargeInfo.payment = 8.98;
   await tap('tab_grandRecharge');
   expect(stage.text('goals/goal1/description')).toBe('Reach a top-up total of 60');
+  expect(stage.text('goals/goal1/progress')).toBe('89.8/60');
   expect(() => stage.tap('goals/freeGift/asleep')).toThrow();
 
   await tap('tab_grandGift', 'luxury/unlock', 'NewZoneBuyView/buy');

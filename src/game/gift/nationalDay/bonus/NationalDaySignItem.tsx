@@ -5,7 +5,7 @@ import { EventConst } from '#game/base/EventConst';
 import type { CommonRewardItem } from '#game/common/CommonRewardItem';
 import { Goods } from '#game/common/cells';
 import { claimReward } from '#game/common/events';
-import { leftToPay } from '#game/common/utils/prices';
+import { roundToCents } from '#game/common/utils/prices';
 import { At, BalancedText, Box, CandyButton, color, Icon, Slab, Tappable, Title } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
 import type { DailyTopUpRow, OnlineRewardRow } from '#game/data/tables';
@@ -75,7 +75,7 @@ export class NationalDaySignItem extends BaseItem<BonusEntry> {
   }
 
   private showTopUp({ id, money, icon }: TopUp) {
-    const missing = leftToPay(money, Data.PracticeData.todayPay);
+    const missing = roundToCents(money - Data.PracticeData.todayPay);
     this.node.name = `topUp${id}`;
     this.GiftNode.path = boxPath(icon);
     if (money <= 0) this.showTitle('SHOP_FREE');
