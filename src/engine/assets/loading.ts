@@ -17,6 +17,33 @@ export async function inAttempts<File>(address: string, fetch: () => Promise<Fil
   }
 }
 
+/** An attempt is given up after this long without a byte. */
+const SILENCE_MS = 8000;
+
+/** When any download last received something. On a slow line a file may only be waiting for those before it. */
+let lastArrival = 0;
+
+export function noteArrival() {
+  lastArrival = performance.now();
+}
+
+/** Aborts the load, and fails, once no download has received anything for a long time. */
+export function abortIfStalled<T>(load: (signal: AbortSignal) => Promise<T>) {
+  const start = performance.now();
+  const aborter = new AbortController();
+  return new Promise<T>((resolve, reject) => {
+    const watch = setInterval(() => {
+      if (performance.now() - Math.max(start, lastArrival) <= SILENCE_MS) return;
+      clearInterval(watch);
+      aborter.abort();
+      reject(new Error('Stalled'));
+    }, 1000);
+    load(aborter.signal)
+      .then(resolve, reject)
+      .finally(() => clearInterval(watch));
+  });
+}
+
 /** How long a component waits before it asks again for a file that did not come. */
 export const ASK_AGAIN_SECONDS = 2;
 

@@ -1,6 +1,5 @@
 /** Imports the scripts that are fetched during play. In a build, this replaces `import()`. */
-import { DownloadFailed, trackLoad } from '../assets/loading';
-import { abortIfStalled } from './download';
+import { abortIfStalled, DownloadFailed, trackLoad } from '../assets/loading';
 
 /** How the browsers say that a script did not come, as opposed to an error in it. */
 const NOT_FETCHED = /dynamically imported module|module script|^Stalled$/i;

@@ -29,6 +29,7 @@ interface FileSystem {
   readFile(options: { filePath: string; encoding: 'utf8' } & Report<{ data: string }>): void;
   access(options: { path: string } & Report): void;
   copyFile(options: { srcPath: string; destPath: string } & Report): void;
+  rename(options: { oldPath: string; newPath: string } & Report): void;
   unlink(options: { filePath: string } & Report): void;
   readdir(options: { dirPath: string } & Report<{ files: string[] }>): void;
 }
@@ -74,7 +75,10 @@ export interface Device {
       responseType: 'text';
     } & Report<{ data: string; statusCode: number }>,
   ): { abort(): void };
-  downloadFile(options: { url: string } & Report<{ statusCode: number; tempFilePath: string }>): void;
+  downloadFile(options: { url: string } & Report<{ statusCode: number; tempFilePath: string }>): {
+    abort(): void;
+    onProgressUpdate(listener: () => void): void;
+  };
   connectSocket(options: { url: string }): {
     onOpen: Listener<unknown>;
     onMessage: Listener<{ data: string }>;
@@ -102,3 +106,13 @@ export const apps = {
 };
 
 export const device = (apps.qq ?? apps.tt ?? apps.wx) as Device;
+
+/** `act` starts one of the app's operations, and passes the report on to it. */
+export const resultOf = <Result>(act: (report: Required<Report<Result>>) => void) =>
+  new Promise<Result>((success, reject) => act({ success, fail: ({ errMsg }) => reject(new Error(errMsg)) }));
+
+export async function readText(filePath: string) {
+  const files = device.getFileSystemManager();
+  const read = resultOf<{ data: string }>((report) => files.readFile({ filePath, encoding: 'utf8', ...report }));
+  return (await read).data;
+}

@@ -1,14 +1,18 @@
 /** The game's files: those of the first screen come with the package, all others once from the web. */
-import { inAttempts } from '../assets/loading';
-import { device } from './device';
+import { abortIfStalled, inAttempts, noteArrival } from '../assets/loading';
+import { device, readText, resultOf } from './device';
 
 /** An app refuses more than ten at once, and requests to the game server count too. */
 const MOST_DOWNLOADS = 8;
 
 const files = device.getFileSystemManager();
 const keptPath = (file: string) => `${device.env.USER_DATA_PATH}/${file.split('/').at(-1)}`;
+
 const exists = (path: string) =>
-  new Promise<boolean>((resolve) => files.access({ path, success: () => resolve(true), fail: () => resolve(false) }));
+  resultOf((report) => files.access({ path, ...report })).then(
+    () => true,
+    () => false,
+  );
 
 /** `folder` lies in the package, and `site` is the address of all files. */
 export function fileFinder(folder: string, site: string, onFailed?: (address: string) => void) {
@@ -36,27 +40,6 @@ export function fileFinder(folder: string, site: string, onFailed?: (address: st
   };
 }
 
-export const readText = (filePath: string) =>
-  new Promise<string>((resolve, reject) =>
-    files.readFile({ filePath, encoding: 'utf8', success: ({ data }) => resolve(data), fail: reject }),
-  );
-
-/** For a kept file that cannot be read: perhaps the app ended while it was written. The next start fetches it anew. */
-export function removeKept(filePath: string) {
-  if (filePath.startsWith(device.env.USER_DATA_PATH)) files.unlink({ filePath });
-}
-
-/** Removes the kept files that this list does not name: they belong to an earlier version. */
-export function removeOthers(list: string) {
-  const dirPath = device.env.USER_DATA_PATH;
-  files.readdir({
-    dirPath,
-    success({ files: names }) {
-      for (const name of names) if (!list.includes(name)) files.unlink({ filePath: `${dirPath}/${name}` });
-    },
-  });
-}
-
 let underWay = 0;
 const waiting: (() => void)[] = [];
 
@@ -72,17 +55,39 @@ async function inTurn<Result>(load: () => Promise<Result>) {
 }
 
 const download = (url: string) =>
-  new Promise<string>((resolve, reject) =>
-    device.downloadFile({
-      url,
-      success: ({ statusCode, tempFilePath }) =>
-        statusCode === 200 ? resolve(tempFilePath) : reject(new Error(`Status ${statusCode}`)),
-      fail: ({ errMsg }) => reject(new Error(errMsg)),
-    }),
-  );
+  abortIfStalled(async (signal) => {
+    const { statusCode, tempFilePath } = await resultOf<{ statusCode: number; tempFilePath: string }>((report) => {
+      const task = device.downloadFile({ url, ...report });
+      task.onProgressUpdate(noteArrival);
+      signal.onabort = () => task.abort();
+    });
+    if (statusCode !== 200) throw new Error(`Status ${statusCode}`);
+    return tempFilePath;
+  });
 
-/** If the phone has no room, the file is used from where it is, until the app removes it. */
-const keep = (srcPath: string, destPath: string) =>
-  new Promise<string>((resolve) =>
-    files.copyFile({ srcPath, destPath, success: () => resolve(destPath), fail: () => resolve(srcPath) }),
-  );
+/**
+ * The app may end while it copies the file: so that is not found under its name before it is whole. If the phone has no
+ * room, the file is used from where it is, until the app removes it.
+ */
+async function keep(tempPath: string, path: string) {
+  const part = `${path}.part`;
+  try {
+    await resultOf((report) => files.copyFile({ srcPath: tempPath, destPath: part, ...report }));
+    await resultOf((report) => files.rename({ oldPath: part, newPath: path, ...report }));
+    return path;
+  } catch {
+    return tempPath;
+  }
+}
+
+/** Removes the kept files that the manifest does not name: they belong to an earlier version, or were cut off. */
+export function removeOthers(manifest: string, content: string) {
+  const dirPath = device.env.USER_DATA_PATH;
+  const names = new Set([manifest, ...content.split(/["/]/)]);
+  files.readdir({
+    dirPath,
+    success({ files: kept }) {
+      for (const name of kept) if (!names.has(name)) files.unlink({ filePath: `${dirPath}/${name}` });
+    },
+  });
+}

@@ -15,8 +15,8 @@ import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
 import { AppPages } from './AppPages';
-import { device } from './device';
-import { fileFinder, readText, removeKept, removeOthers } from './files';
+import { device, readText } from './device';
+import { fileFinder, removeOthers } from './files';
 import { endTyping, openInput } from './keyboard';
 import { initSound, playSound } from './sound';
 
@@ -32,15 +32,12 @@ export async function startEngine(options: EngineOptions & { site: string }) {
     renderer,
     async readText(file) {
       const text = await readText(await pathOf(file));
-      if (file === catalogue.rest) removeOthers(file + text);
+      if (file === catalogue.rest) removeOthers(file, text);
       return text;
     },
     async readImage(file, { isShownSmall }) {
       const path = isAddress(file) ? file : await pathOf(file);
-      return pages.add(path, { mipmaps: needsMipmaps(isShownSmall) }).catch((error) => {
-        removeKept(path);
-        throw error;
-      });
+      return pages.add(path, { mipmaps: needsMipmaps(isShownSmall) });
     },
     prepareImage: (image) => pages.prepare(image),
     keepImage: (image) => pages.keep(image),

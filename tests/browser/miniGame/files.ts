@@ -28,14 +28,27 @@ let underWay = 0;
 
 export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
   if (++underWay > 10) console.error('An app refuses more than ten downloads at once');
-  const keep = async (response: Response) => {
+  const aborter = new AbortController();
+  let noteProgress = () => {};
+  const load = async () => {
+    const { status, body } = await fetch(here(url), { signal: aborter.signal });
+    const transform = (part: Uint8Array, parts: TransformStreamDefaultController) => {
+      noteProgress();
+      parts.enqueue(part);
+    };
     const tempFilePath = `tmp://${downloads++}`;
-    files.set(tempFilePath, await response.arrayBuffer());
-    success?.({ statusCode: response.status, tempFilePath });
+    files.set(tempFilePath, await new Response(body?.pipeThrough(new TransformStream({ transform }))).arrayBuffer());
+    return { statusCode: status, tempFilePath };
   };
-  fetch(here(url))
+  load()
     .finally(() => underWay--)
-    .then(keep, (error) => fail?.({ errMsg: String(error) }));
+    .then(success, (error) => fail?.({ errMsg: String(error) }));
+  return {
+    abort: () => aborter.abort(),
+    onProgressUpdate(listener) {
+      noteProgress = listener;
+    },
+  };
 };
 
 /** Runs later, as all answers of a host do. */
@@ -46,23 +59,39 @@ const answer = (path: string, act: (bytes: ArrayBuffer) => void, fail?: (error: 
     else fail?.({ errMsg: `no such file ${path}` });
   });
 
+function write(path: string, bytes: ArrayBuffer) {
+  files.set(path, bytes);
+  void caches.open(KEPT).then((cache) => cache.put(path.replace(USER_DATA_PATH, ''), new Response(bytes)));
+}
+
+function remove(path: string) {
+  files.delete(path);
+  void caches.open(KEPT).then((cache) => cache.delete(path.replace(USER_DATA_PATH, '')));
+}
+
 export const fileSystem: ReturnType<Device['getFileSystemManager']> = {
   readFile: ({ filePath, success, fail }) =>
     answer(filePath, (bytes) => success?.({ data: new TextDecoder().decode(bytes) }), fail),
   // Not every app looks for files of the package here.
   access: ({ path, success, fail }) => answer(path.startsWith(USER_DATA_PATH) ? path : '', () => success?.({}), fail),
   copyFile({ srcPath, destPath, success, fail }) {
-    const copy = async (bytes: ArrayBuffer) => {
-      files.set(destPath, bytes);
+    const copy = (bytes: ArrayBuffer) => {
+      write(destPath, bytes);
       success?.({});
-      await (await caches.open(KEPT)).put(destPath.replace(USER_DATA_PATH, ''), new Response(bytes));
     };
     answer(srcPath, copy, fail);
   },
+  rename({ oldPath, newPath, success, fail }) {
+    const move = (bytes: ArrayBuffer) => {
+      write(newPath, bytes);
+      remove(oldPath);
+      success?.({});
+    };
+    answer(oldPath, move, fail);
+  },
   unlink({ filePath, success }) {
-    files.delete(filePath);
+    remove(filePath);
     success?.({});
-    void caches.open(KEPT).then((cache) => cache.delete(filePath.replace(USER_DATA_PATH, '')));
   },
   readdir({ dirPath, success }) {
     const paths = [...files.keys()].filter((path) => path.startsWith(`${dirPath}/`));

@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { Device } from './device';
+
+const FOLDER = 'usr:/';
+const SITE = 'https://files.example/';
+
+/** What the phone has by path, and what the web has by address. */
+let files: Map<string, string>;
+let site: Record<string, string>;
+let asked: string[];
+let copy: (content: string) => string | undefined;
+let onDownload: (task: { finish(): void; progress(): void }) => void;
+
+const phone = {
+  env: { USER_DATA_PATH: FOLDER },
+  getFileSystemManager: () => ({
+    readFile({ filePath, success, fail }) {
+      const data = files.get(filePath);
+      if (data === undefined) fail?.({});
+      else success?.({ data });
+    },
+    access: ({ path, success, fail }) => (files.has(path) ? success?.({}) : fail?.({})),
+    copyFile({ srcPath, destPath, success, fail }) {
+      const content = files.get(srcPath) as string;
+      const copied = copy(content);
+      if (copied === undefined) return fail?.({});
+      files.set(destPath, copied);
+      if (copied === content) success?.({});
+    },
+    rename({ oldPath, newPath, success }) {
+      files.set(newPath, files.get(oldPath) as string);
+      files.delete(oldPath);
+      success?.({});
+    },
+    unlink: ({ filePath }) => void files.delete(filePath),
+    readdir: ({ dirPath, success }) => success?.({ files: keptFiles(dirPath) }),
+  }),
+  downloadFile({ url, success }) {
+    asked.push(url);
+    const tempFilePath = `tmp:/${asked.length}`;
+    let progress = () => {};
+    const finish = () => {
+      files.set(tempFilePath, site[url]);
+      success?.({ statusCode: 200, tempFilePath });
+    };
+    queueMicrotask(() => onDownload({ finish, progress }));
+    return {
+      abort() {},
+      onProgressUpdate(listener) {
+        progress = listener;
+      },
+    };
+  },
+} satisfies Partial<Device>;
+
+const keptFiles = (folder = FOLDER) =>
+  [...files.keys()].filter((path) => path.startsWith(`${folder}/`)).map((path) => path.slice(folder.length + 1));
+
+/** What the app has in memory and in its temporary folder is gone. */
+async function startApp() {
+  for (const path of files.keys()) if (path.startsWith('tmp:')) files.delete(path);
+  vi.resetModules();
+  const { fileFinder, removeOthers } = await import('./files');
+  return { pathOf: fileFinder('assets/', SITE), removeOthers };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('wx', phone);
+  files = new Map([['assets/packed.json', '["first.png"]']]);
+  site = { [`${SITE}pages/map.png`]: 'a map' };
+  asked = [];
+  copy = (content) => content;
+  onDownload = ({ finish }) => finish();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('fetches a file once, and takes one from the package from there', async () => {
+  const path = await (await startApp()).pathOf('pages/map.png');
+  expect([path, files.get(path)]).toEqual([`${FOLDER}/map.png`, 'a map']);
+  const { pathOf } = await startApp();
+  expect(await pathOf('pages/map.png')).toBe(path);
+  expect(await pathOf('first.png')).toBe('assets/first.png');
+  expect(asked).toHaveLength(1);
+});
+
+it('fetches a file anew if the app ended while it was kept', async () => {
+  copy = (content) => content.slice(0, 2);
+  void (await startApp()).pathOf('pages/map.png');
+  await vi.waitUntil(() => keptFiles().length > 0);
+  copy = (content) => content;
+  const path = await (await startApp()).pathOf('pages/map.png');
+  expect(files.get(path)).toBe('a map');
+});
+
+it('uses a file from where it is if the phone is full', async () => {
+  copy = () => undefined;
+  const path = await (await startApp()).pathOf('pages/map.png');
+  expect(files.get(path)).toBe('a map');
+});
+
+it('asks again for a file of which nothing has come for eight seconds', async () => {
+  const { pathOf } = await startApp();
+  const tasks: Parameters<typeof onDownload>[0][] = [];
+  onDownload = (task) => tasks.push(task);
+  const path = pathOf('pages/map.png');
+  await vi.advanceTimersByTimeAsync(6000);
+  tasks[0].progress();
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(tasks).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(tasks).toHaveLength(2);
+  tasks[1].finish();
+  expect(files.get(await path)).toBe('a map');
+});
+
+it('removes what the new version does not have', async () => {
+  const { removeOthers } = await startApp();
+  for (const name of ['old.png', 'map.png', 'new.json', 'half.png.part']) files.set(`${FOLDER}/${name}`, '');
+  removeOthers('new.json', '{"pages":["pages/map.png"]}');
+  expect(keptFiles()).toEqual(['map.png', 'new.json']);
+});
