@@ -27,6 +27,8 @@ export interface Sound {
 
 interface FileSystem {
   readFile(options: { filePath: string; encoding: 'utf8' } & Report<{ data: string }>): void;
+  /** Replaces what the file had. */
+  writeFile(options: { filePath: string; data: string; encoding: 'utf8' } & Report): void;
   access(options: { path: string } & Report): void;
   copyFile(options: { srcPath: string; destPath: string } & Report): void;
   rename(options: { oldPath: string; newPath: string } & Report): void;
@@ -73,7 +75,7 @@ export interface Device {
       data?: string;
       dataType: 'text';
       responseType: 'text';
-    } & Report<{ data: string; statusCode: number }>,
+    } & Report<{ data: string; statusCode: number; header: Record<string, string> }>,
   ): { abort(): void };
   downloadFile(options: { url: string } & Report<{ statusCode: number; tempFilePath: string }>): {
     abort(): void;

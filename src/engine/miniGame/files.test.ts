@@ -7,6 +7,7 @@ const SITE = 'https://files.example/';
 /** What the phone has by path, and what the web has by address. */
 let files: Map<string, string>;
 let site: Record<string, string>;
+/** The requests in turn, each with the version that the phone says it has. */
 let asked: string[];
 let copy: (content: string) => string | undefined;
 let onDownload: (task: { finish(): void; progress(): void }) => void;
@@ -19,6 +20,7 @@ const phone = {
       if (data === undefined) fail?.({});
       else success?.({ data });
     },
+    writeFile: ({ filePath, data }) => void files.set(filePath, data),
     access: ({ path, success, fail }) => (files.has(path) ? success?.({}) : fail?.({})),
     copyFile({ srcPath, destPath, success, fail }) {
       const content = files.get(srcPath) as string;
@@ -51,6 +53,17 @@ const phone = {
       },
     };
   },
+  request({ url, header, success }) {
+    const known = (header as Record<string, string> | undefined)?.['If-None-Match'];
+    const tag = `"${site[url].length}"`;
+    asked.push(`${url} ${known}`);
+    success?.(
+      known === tag
+        ? { statusCode: 304, data: '', header: {} }
+        : { statusCode: 200, data: site[url], header: { Etag: tag } },
+    );
+    return { abort() {} };
+  },
 } satisfies Partial<Device>;
 
 const keptFiles = (folder = FOLDER) =>
@@ -61,14 +74,15 @@ async function startApp() {
   for (const path of files.keys()) if (path.startsWith('tmp:')) files.delete(path);
   vi.resetModules();
   const { fileFinder, removeOthers } = await import('./files');
-  return { pathOf: fileFinder('assets/', SITE), removeOthers };
+  const { fetch } = await import('./web');
+  return { pathOf: fileFinder('assets/', SITE), removeOthers, fetch };
 }
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('wx', phone);
   files = new Map([['assets/packed.json', '["first.png"]']]);
-  site = { [`${SITE}pages/map.png`]: 'a map' };
+  site = { [`${SITE}pages/map.png`]: 'a map', [`${SITE}tables`]: '{"heroes":1}' };
   asked = [];
   copy = (content) => content;
   onDownload = ({ finish }) => finish();
@@ -118,9 +132,24 @@ it('asks again for a file of which nothing has come for eight seconds', async ()
   expect(files.get(await path)).toBe('a map');
 });
 
-it('removes what the new version does not have', async () => {
-  const { removeOthers } = await startApp();
+it('removes what the new version does not have, and keeps the tables', async () => {
+  const { fetch, removeOthers } = await startApp();
+  await fetch(`${SITE}tables`, { cache: 'no-cache' });
+  const [tables] = keptFiles();
   for (const name of ['old.png', 'map.png', 'new.json', 'half.png.part']) files.set(`${FOLDER}/${name}`, '');
   removeOthers('new.json', '{"pages":["pages/map.png"]}');
-  expect(keptFiles()).toEqual(['map.png', 'new.json']);
+  expect(keptFiles()).toEqual([tables, 'map.png', 'new.json']);
+});
+
+it('keeps the tables for as long as the server calls them current', async () => {
+  const address = `${SITE}tables`;
+  const read = async () => (await (await startApp()).fetch(address, { cache: 'no-cache' })).text();
+  const texts = [await read(), await read()];
+  site[address] = '{"heroes":20}';
+  texts.push(await read(), await read());
+  expect(texts).toEqual(['{"heroes":1}', '{"heroes":1}', '{"heroes":20}', '{"heroes":20}']);
+  const [tables] = keptFiles();
+  files.set(`${FOLDER}/${tables}`, files.get(`${FOLDER}/${tables}`)?.slice(0, 40) as string);
+  expect(await read()).toBe('{"heroes":20}');
+  expect(asked.map((line) => line.split(' ')[1])).toEqual(['undefined', '"12"', '"12"', '"13"', 'undefined']);
 });

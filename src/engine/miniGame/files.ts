@@ -1,6 +1,7 @@
 /** The game's files: those of the first screen come with the package, all others once from the web. */
 import { abortIfStalled, inAttempts, noteArrival } from '../assets/loading';
 import { device, readText, resultOf } from './device';
+import { KEPT_ANSWER } from './keptAnswer';
 
 /** An app refuses more than ten at once, and requests to the game server count too. */
 const MOST_DOWNLOADS = 8;
@@ -83,7 +84,7 @@ async function keep(tempPath: string, path: string) {
 /** Removes the kept files that the manifest does not name: they belong to an earlier version, or were cut off. */
 export function removeOthers(manifest: string, content: string) {
   const dirPath = device.env.USER_DATA_PATH;
-  const names = new Set([manifest, ...content.split(/["/]/)]);
+  const names = new Set([manifest, KEPT_ANSWER, ...content.split(/["/]/)]);
   files.readdir({
     dirPath,
     success({ files: kept }) {

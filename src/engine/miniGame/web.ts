@@ -2,7 +2,8 @@
  * What the game and its libraries use of a web page's own functions, as far as they use it. A build for mini-games puts
  * these in their place: see `scripts/build/miniGame.ts`.
  */
-import { apps, device } from './device.ts';
+import { apps, device, readText } from './device.ts';
+import { keepAnswer, keptAnswer } from './keptAnswer.ts';
 
 export { apps as globalThis };
 
@@ -84,20 +85,38 @@ interface Options {
   headers?: object;
   body?: string;
   signal?: AbortController['signal'];
+  /** With `no-cache` the answer is kept, and the server is asked each time whether it is still current. */
+  cache?: string;
 }
 
+const answerOf = (data: string, status = 200, header: object = {}) => ({
+  ok: status >= 200 && status < 300,
+  status,
+  /** By their names in lower case. */
+  headers: new Map(Object.entries(header).map(([name, value]) => [name.toLowerCase(), value])),
+  text: async () => data,
+});
+
 /** A relative address is that of a file in the package. */
-export function fetch(url: string, { method = 'GET', headers, body, signal }: Options = {}) {
-  return new Promise((resolve, reject) => {
-    const answer = (data: string, status = 200) =>
-      resolve({ ok: status >= 200 && status < 300, status, headers: new Map(), text: async () => data });
+export async function fetch(url: string, options: Options = {}) {
+  if (!/^https?:/.test(url)) return answerOf(await readText(decodeURIComponent(url)));
+  if (options.cache !== 'no-cache') return request(url, options);
+  const kept = await keptAnswer(url);
+  const answer = await request(
+    url,
+    kept ? { ...options, headers: { ...options.headers, 'If-None-Match': kept.tag } } : options,
+  );
+  if (kept && answer.status === 304) return answerOf(kept.text);
+  const tag = answer.headers.get('etag');
+  if (answer.ok && tag) keepAnswer({ url, tag, text: await answer.text() });
+  return answer;
+}
+
+function request(url: string, { method = 'GET', headers, body, signal }: Options) {
+  return new Promise<ReturnType<typeof answerOf>>((resolve, reject) => {
     const fail = ({ errMsg }: { errMsg?: string }) =>
       reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' }));
-    if (!/^https?:/.test(url)) {
-      const filePath = decodeURIComponent(url);
-      const success = ({ data }: { data: string }) => answer(data);
-      return device.getFileSystemManager().readFile({ filePath, encoding: 'utf8', success, fail });
-    }
+    if (signal?.aborted) return fail({ errMsg: 'aborted' });
     const task = device.request({
       url,
       method,
@@ -105,7 +124,7 @@ export function fetch(url: string, { method = 'GET', headers, body, signal }: Op
       data: body,
       dataType: 'text',
       responseType: 'text',
-      success: ({ data, statusCode }) => answer(data, statusCode),
+      success: ({ data, statusCode, header }) => resolve(answerOf(data, statusCode, header)),
       fail,
     });
     if (!signal) return;

@@ -198,7 +198,10 @@ export const device: Omit<Device, 'onShow'> & Pick<MiniGameHost, 'getMenuButtonB
   request({ url, method, header, data, success, fail }) {
     const aborter = new AbortController();
     fetch(here(url), { method, headers: header as HeadersInit, body: data, signal: aborter.signal }).then(
-      async (response) => success?.({ data: await response.text(), statusCode: response.status }),
+      async (response) => {
+        const header = Object.fromEntries(response.headers);
+        success?.({ data: await response.text(), statusCode: response.status, header });
+      },
       (error) => fail?.({ errMsg: String(error) }),
     );
     return { abort: () => aborter.abort() };

@@ -74,6 +74,10 @@ export const fileSystem: ReturnType<Device['getFileSystemManager']> = {
     answer(filePath, (bytes) => success?.({ data: new TextDecoder().decode(bytes) }), fail),
   // Not every app looks for files of the package here.
   access: ({ path, success, fail }) => answer(path.startsWith(USER_DATA_PATH) ? path : '', () => success?.({}), fail),
+  writeFile({ filePath, data, success }) {
+    write(filePath, new TextEncoder().encode(data).buffer);
+    success?.({});
+  },
   copyFile({ srcPath, destPath, success, fail }) {
     const copy = (bytes: ArrayBuffer) => {
       write(destPath, bytes);
