@@ -8,11 +8,14 @@ export const DIAMONDS_PER_SHARE = 5;
 /** Each day on which the player shares brings one computer player as a guest, up to this many. */
 export const MOST_COMPUTER_GUESTS = 10;
 
-/** How many more shares each stage of a day needs, and its reward. The screen shows two kinds of goods. */
+/**
+ * How many more shares each stage of a day needs, and its reward. Five in all, as a player whose friends don't play may
+ * be shown no more of them. The screen shows two kinds of goods.
+ */
 const STAGES: [shares: number, rewards: Rewards][] = [
   [1, { diamond: 10, blue: 10 }],
   [2, { diamond: 15, hang_gold_2: 1 }],
-  [3, { diamond: 20, hang_exp_2: 1 }],
+  [2, { diamond: 20, hang_exp_2: 1 }],
 ];
 
 /** The reward for each total of invited friends. */

@@ -41,7 +41,7 @@ test("the day's share rewards are claimed in order, shares pay nothing after the
   const before = infoOf(client).totalNum;
   expect([claims(1), share(), share(), share()]).toEqual([false, 5, 5, 5]);
   expect([2, 1, 1, 2, 3].map(claims)).toEqual([false, true, false, true, false]);
-  expect([share(), share(), share(), share(), claims(3)]).toEqual([5, 5, 5, 0, true]);
+  expect([share(), share(), share(), claims(3)]).toEqual([5, 5, 0, true]);
   expect(infoOf(client).totalNum).toBe(before + 1);
 
   for (let day = 0; day < 12; day++) {
