@@ -14,7 +14,6 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
   const shared: string[] = [];
   const listeners: Record<string, (event: { changedTouches: HostTouch[] }) => void> = {};
   let send = (_message: OpenDataMessage) => {};
-  let drawFrame = () => {};
   const wx: OpenDataHost = {
     onMessage: (listener) => {
       send = listener;
@@ -22,45 +21,39 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
     getSharedCanvas: () => createCanvas(750, 1334) as unknown as HTMLCanvasElement,
     createImage: () => ({ width: 0 }) as HTMLImageElement,
     onTouchStart: (listener) => Object.assign(listeners, { start: listener }),
-    onTouchMove: (listener) => Object.assign(listeners, { move: listener }),
     onTouchEnd: (listener) => Object.assign(listeners, { end: listener }),
     onTouchCancel() {},
-    getPotentialFriendList: ({ success }) => success({ list: [friend('ann')] }),
-    getFriendCloudStorage: ({ success }) => success({ data: [friend('me'), friend('bob')] }),
+    getPotentialFriendList: ({ fail }) => fail('No consent'),
+    getFriendCloudStorage: ({ success }) => success({ data: ['me', 'ann', 'bob', 'cat', 'dan', 'eve'].map(friend) }),
     shareMessageToFriend: ({ openId, imageUrl }) => shared.push(`${openId} ${imageUrl}`),
   };
-  const requestAnimationFrame = (draw: () => void) => {
-    drawFrame = draw;
-  };
-  runInNewContext(await buildProgram('openDataContext/index.ts'), {
-    wx,
-    requestAnimationFrame,
-    cancelAnimationFrame() {},
-  });
+  const program = await buildProgram('openDataContext/index.ts');
+  runInNewContext(program, { wx, console: { info() {} }, requestAnimationFrame() {}, cancelAnimationFrame() {} });
 
   async function show(viewType: 'invite' | 'updateInvite') {
     send({ viewType, data: { ...LIST, ...WORDS } });
     await answers();
-    drawFrame();
   }
   /** The canvas has two pixels for a point, and here one for a design unit. */
-  function touch(row: number, drag = 0) {
-    const at = (y: number) => ({ changedTouches: [{ identifier: 1, clientX: 310, clientY: y }] });
-    const y = 400 + row * 60;
-    listeners.start(at(y));
-    listeners.move(at(y + drag));
-    drawFrame();
-    listeners.end(at(y + drag));
+  const touch = (phase: 'start' | 'end', row: number, identifier = 1) =>
+    listeners[phase]({ changedTouches: [{ identifier, clientX: 310, clientY: 400 + row * 60 }] });
+  function tap(row: number) {
+    touch('start', row);
+    touch('end', row);
   }
 
   await show('invite');
-  touch(0, 40);
-  touch(0);
+  // Another finger is lifted, and this one has rolled to the next row.
+  touch('start', 0);
+  touch('end', 0, 2);
+  touch('end', 1);
+  tap(1);
   send({ viewType: 'inviteMark', data: { myOpenId: 'me' } });
+  tap(1);
+  // Brings the fifth friend to the top. The one who has the game's message is now the last, and out of sight.
   await show('updateInvite');
-  touch(1);
-  touch(0);
+  for (const row of [0, 1, 2, 3, 4]) tap(row);
   send({ viewType: 'closeInvite', data: {} });
-  touch(0);
-  expect(shared).toEqual(['ann local.png', 'bob local.png']);
+  tap(0);
+  expect(shared).toEqual(['bob', 'eve', 'ann', 'cat', 'dan'].map((name) => `${name} local.png`));
 });

@@ -1,19 +1,18 @@
-/** Lists the player's friends, each with a button that shares the game with him, whenever the game asks for it. */
+/** Lists some of the player's friends, each with a button that shares the game with him, whenever the game asks for it. */
 import { color } from '#game/common/widgets/palette';
 import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
-import { clipBox, drawButton, drawHead, drawRow, drawTick, type Pen, write } from './drawing';
+import { drawButton, drawHead, drawRow, drawTick, type Pen, write } from './drawing';
 import type { Friend, HostTouch, OpenDataHost } from './host';
 import { PIXELS_PER_POINT, pixelsPerUnit } from './sharedCanvas';
 
+/** `step` is the least from row to row: they share the room that is left. */
 const ROW = { left: 14, top: 16, h: 112, step: 120 };
 /** Its place in a row. */
 const BUTTON = { right: 14, top: 10, w: 184, h: 90 };
-/** A finger that moves further than this scrolls. */
-const TAP_REACH = 12;
-/** The share of its speed that a flung list keeps in each frame. */
-const GLIDE = 0.95;
-/** Whoever touches a list that glides faster means to stop it. In units per frame, as all speeds here. */
-const CATCH_SPEED = 2;
+
+const rowsIn = ({ height }: FriendListFields) => Math.floor((height - ROW.top) / ROW.step);
+const stepIn = (list: FriendListFields) => (list.height - ROW.top) / rowsIn(list);
+const today = () => new Date().toDateString();
 
 export class FriendPicker {
   private readonly canvas: HTMLCanvasElement;
@@ -24,15 +23,11 @@ export class FriendPicker {
   private readonly sentOn = new Map<string, string>();
   /** What the game has asked for; undefined while it shows no list. */
   private list?: FriendListFields;
-  /** Undefined until the host has answered. */
+  /** The first ones are in sight. Undefined until the host has answered. */
   private friends?: Friend[];
+  /** The one whose button is held down, and by which finger. */
+  private pressed?: { friend: Friend; finger: number };
   private chosen?: Friend;
-  /** The one whose button is held down. */
-  private pressed?: Friend;
-  private finger?: { id: number; y: number; scrolled: number };
-  private scrolled = 0;
-  private lastScrolled = 0;
-  private speed = 0;
   private frame = 0;
   /** What the last picture was drawn from. */
   private drawn: unknown[] = [];
@@ -42,9 +37,10 @@ export class FriendPicker {
     this.pen = this.canvas.getContext('2d') as Pen;
     host.onMessage((message) => this.take(message));
     host.onTouchStart(({ changedTouches: [touch] }) => this.press(touch));
-    host.onTouchMove(({ changedTouches }) => this.drag(changedTouches));
-    host.onTouchEnd(() => this.release(this.pressed));
-    host.onTouchCancel(() => this.release());
+    host.onTouchEnd(({ changedTouches }) => this.release(changedTouches));
+    host.onTouchCancel(() => {
+      this.pressed = undefined;
+    });
   }
 
   private take({ viewType, data }: OpenDataMessage) {
@@ -53,19 +49,18 @@ export class FriendPicker {
       return;
     }
     this.list = viewType === 'closeInvite' ? undefined : data;
-    if (this.list) this.turnOver(this.list);
+    if (this.list) void this.turnOver(this.list);
     cancelAnimationFrame(this.frame);
     this.draw();
   }
 
-  /** Whoever was in sight goes to the end, and behind him those with whom the game was shared today. */
-  private async turnOver({ height, myOpenId }: FriendListFields) {
-    this.scrolled = this.lastScrolled = this.speed = 0;
-    const count = Math.floor(height / ROW.step);
-    const friends = this.friends?.length
-      ? [...this.friends.slice(count), ...this.friends.slice(0, count)]
-      : (await askForFriends(this.host)).filter(({ openid }) => openid !== myOpenId);
-    this.friends = friends.sort((one, other) => Number(this.isSent(one)) - Number(this.isSent(other)));
+  /** Shows the next friends. Those with whom the game was shared today come last; after the last one, others may come. */
+  private async turnOver(list: FriendListFields) {
+    const { friends = [] } = this;
+    const next = friends.every((friend) => this.isSent(friend))
+      ? await askForFriends(this.host, list.myOpenId)
+      : [...friends.slice(rowsIn(list)), ...friends.slice(0, rowsIn(list))];
+    this.friends = next.sort((one, other) => Number(this.isSent(one)) - Number(this.isSent(other)));
   }
 
   private isSent({ openid }: Friend) {
@@ -73,62 +68,52 @@ export class FriendPicker {
   }
 
   private press(touch: HostTouch) {
-    const { list, friends = [], scrolled } = this;
-    if (!list) return;
-    const { x, y } = this.locate(touch, list);
-    if (x < 0 || x > list.width || y < 0 || y > list.height) return;
-    const isGliding = Math.abs(this.speed) > CATCH_SPEED;
-    const isOnButton = x > list.width - ROW.left - BUTTON.right - BUTTON.w;
-    const friend = friends[Math.floor((y + scrolled - ROW.top) / ROW.step)];
-    this.finger = { id: touch.identifier, y, scrolled };
-    this.pressed = isOnButton && !isGliding && friend && !this.isSent(friend) ? friend : undefined;
+    const friend = this.friendAt(touch);
+    if (friend) this.pressed = { friend, finger: touch.identifier };
   }
 
-  private drag(touches: HostTouch[]) {
-    const { finger, list } = this;
-    const touch = touches.find(({ identifier }) => identifier === finger?.id);
-    if (!finger || !list || !touch) return;
-    const way = this.locate(touch, list).y - finger.y;
-    if (Math.abs(way) > TAP_REACH) this.pressed = undefined;
-    this.scrolled = finger.scrolled - way;
+  private release(touches: HostTouch[]) {
+    const { pressed, list } = this;
+    const touch = touches.find(({ identifier }) => identifier === pressed?.finger);
+    if (!pressed || !touch) return;
+    this.pressed = undefined;
+    if (!list || this.friendAt(touch) !== pressed.friend) return;
+    this.chosen = pressed.friend;
+    this.host.shareMessageToFriend({ openId: pressed.friend.openid, imageUrl: list.shareImg });
   }
 
-  private release(friend?: Friend) {
-    this.finger = this.pressed = undefined;
-    if (!friend || !this.list) return;
-    this.chosen = friend;
-    this.host.shareMessageToFriend({ openId: friend.openid, imageUrl: this.list.shareImg });
+  /** The friend whose button lies there. */
+  private friendAt({ clientX, clientY }: HostTouch) {
+    const { list, friends = [] } = this;
+    if (!list) return undefined;
+    const { unit, left, top } = this.placeOf(list);
+    const x = (clientX * PIXELS_PER_POINT - left) / unit;
+    const y = (clientY * PIXELS_PER_POINT - top) / unit;
+    const isOnButton = x < list.width && x > list.width - ROW.left - BUTTON.right - BUTTON.w;
+    const friend = friends.slice(0, rowsIn(list))[Math.floor((y - ROW.top) / stepIn(list))];
+    return isOnButton && friend && !this.isSent(friend) ? friend : undefined;
   }
 
   /** Draws only what has changed: the canvas is large. It is empty when the game has changed its size. */
   private draw() {
-    const { canvas, pen, list, friends = [] } = this;
-    if (list) {
-      this.frame = requestAnimationFrame(() => this.draw());
-      this.scroll(list, friends.length);
-    }
-    const { pressed, scrolled, portraitsLoaded, sentOn } = this;
-    const state = [list, this.friends, pressed, scrolled, portraitsLoaded, sentOn.size, canvas.width];
+    const { canvas, pen, list, friends, pressed, portraitsLoaded, sentOn } = this;
+    if (list) this.frame = requestAnimationFrame(() => this.draw());
+    const state = [list, friends, pressed, portraitsLoaded, sentOn.size, canvas.width];
     if (state.every((value, index) => value === this.drawn[index])) return;
     this.drawn = state;
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.clearRect(0, 0, canvas.width, canvas.height);
-    if (!list || !this.friends) return;
+    if (!list || !friends) return;
     const { unit, left, top } = this.placeOf(list);
-    pen.save();
     pen.setTransform(unit, 0, 0, unit, left, top);
-    clipBox(pen, 6, 6, list.width - 12, list.height - 12, 18);
     const note = { size: 28, paint: color.muted, align: 'center', max: list.width - 60 } as const;
     if (friends.length === 0) write(pen, list.emptyStr, list.width / 2, list.height / 2, note);
-    for (const [index, friend] of friends.entries()) {
-      const y = ROW.top + index * ROW.step - scrolled;
-      if (y < -ROW.h || y > list.height) continue;
+    for (const [index, friend] of friends.slice(0, rowsIn(list)).entries()) {
       pen.save();
-      pen.translate(ROW.left, y);
+      pen.translate(ROW.left, ROW.top + index * stepIn(list));
       this.drawFriend(friend, list.descArr[index % list.descArr.length], list);
       pen.restore();
     }
-    pen.restore();
   }
 
   private drawFriend(friend: Friend, description: string, { width, btnStr, shareGet }: FriendListFields) {
@@ -142,17 +127,7 @@ export class FriendPicker {
     write(pen, description, 118, 74, { size: 23, max: left - 134, paint: color.muted });
     if (isSent) return drawTick(pen, left + BUTTON.w / 2, ROW.h / 2 - 3);
     pen.translate(left, BUTTON.top);
-    drawButton(pen, BUTTON.w, BUTTON.h, btnStr, shareGet, friend === this.pressed);
-  }
-
-  /** A list that was flung glides on. */
-  private scroll({ height }: FriendListFields, count: number) {
-    const aim = this.finger ? this.scrolled : this.scrolled + this.speed * GLIDE;
-    const longest = Math.max(0, ROW.top + count * ROW.step - height);
-    this.scrolled = Math.min(longest, Math.max(0, aim));
-    const way = this.scrolled - this.lastScrolled;
-    this.speed = this.finger ? (this.speed + way) / 2 : way;
-    this.lastScrolled = this.scrolled;
+    drawButton(pen, BUTTON.w, BUTTON.h, btnStr, shareGet, friend === this.pressed?.friend);
   }
 
   private portraitOf({ avatarUrl }: Friend) {
@@ -174,25 +149,23 @@ export class FriendPicker {
       top: canvas.height / 2 - (y + height / 2) * unit,
     };
   }
-
-  /** Where a touch lies in the list. */
-  private locate({ clientX, clientY }: HostTouch, list: FriendListFields) {
-    const { unit, left, top } = this.placeOf(list);
-    return { x: (clientX * PIXELS_PER_POINT - left) / unit, y: (clientY * PIXELS_PER_POINT - top) / unit };
-  }
 }
-
-const today = () => new Date().toDateString();
 
 /** Those who may like the game, and then those who play it. */
-async function askForFriends(host: OpenDataHost) {
+async function askForFriends(host: OpenDataHost, myOpenId: string) {
   const answers = await Promise.all([
     new Promise<Friend[]>((resolve) =>
-      host.getPotentialFriendList({ success: ({ list }) => resolve(list), fail: () => resolve([]) }),
+      host.getPotentialFriendList({ success: ({ list }) => resolve(list), fail: withNobody(resolve) }),
     ),
     new Promise<Friend[]>((resolve) =>
-      host.getFriendCloudStorage({ keyList: [], success: ({ data }) => resolve(data), fail: () => resolve([]) }),
+      host.getFriendCloudStorage({ keyList: [], success: ({ data }) => resolve(data), fail: withNobody(resolve) }),
     ),
   ]);
-  return answers.flat();
+  return answers.flat().filter(({ openid }) => openid !== myOpenId);
 }
+
+/** The player may have refused to show his friends. */
+const withNobody = (resolve: (friends: Friend[]) => void) => (error: unknown) => {
+  console.info('The app names no friends:', error);
+  resolve([]);
+};

@@ -46,7 +46,8 @@ export function drawHead(pen: Pen, x: number, y: number, picture: HTMLImageEleme
   fillDisc(pen, light(color.blue, 0.45), x, y, 27);
   if (picture.width > 0) {
     pen.save();
-    clipBox(pen, x - 27, y - 27, 54, 54, 27);
+    traceBox(pen, x - 27, y - 27, 54, 54, 27);
+    pen.clip();
     pen.drawImage(picture, x - 27, y - 27, 54, 54);
     pen.restore();
   } else {
@@ -74,11 +75,6 @@ export function drawTick(pen: Pen, x: number, y: number) {
   const way = [x - 20, y + 3, x - 6, y + 17, x + 21, y - 16];
   drawLine(pen, color.ink, 21, way);
   drawLine(pen, color.green, 11, way);
-}
-
-export function clipBox(...box: Parameters<typeof traceBox>) {
-  traceBox(...box);
-  box[0].clip();
 }
 
 /** The game's icon, which is 100 wide. */

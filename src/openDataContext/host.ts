@@ -7,10 +7,9 @@ export interface OpenDataHost {
   getSharedCanvas(): HTMLCanvasElement;
   createImage(): HTMLImageElement;
   onTouchStart: Watch;
-  onTouchMove: Watch;
   onTouchEnd: Watch;
   onTouchCancel: Watch;
-  /** Friends who may like the game. */
+  /** Five friends at most, who don't play yet. Needs the player's consent, for which the game asks. */
   getPotentialFriendList(answer: Answer<{ list: Friend[] }>): void;
   /** Those who play it, and the player. */
   getFriendCloudStorage(answer: Answer<{ data: Friend[] }> & { keyList: string[] }): void;

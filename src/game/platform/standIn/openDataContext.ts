@@ -28,7 +28,6 @@ export function openDataContext(
     getSharedCanvas: () => canvas,
     createImage: () => new Image(),
     onTouchStart: watchPointer('pointerdown'),
-    onTouchMove: watchPointer('pointermove'),
     onTouchEnd: watchPointer('pointerup'),
     onTouchCancel: watchPointer('pointercancel'),
     getPotentialFriendList: ({ success }) => success({ list: FRIENDS }),
@@ -48,7 +47,7 @@ export function openDataContext(
 }
 
 const watchPointer =
-  (type: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel') =>
+  (type: 'pointerdown' | 'pointerup' | 'pointercancel') =>
   (listener: (event: { changedTouches: HostTouch[] }) => void) =>
     document.addEventListener(type, ({ pointerId, clientX, clientY }) => {
       const { x, y } = gameBox();
