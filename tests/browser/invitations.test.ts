@@ -11,6 +11,7 @@ test('a share to a friend fills the box and brings a guest, for whom the ladder 
   await game.tap('inviteNode');
   await game.see('rung1/progress', '0/1');
   await game.tap('shareTab');
+  await game.page.getByRole('button', { name: 'Allow' }).click();
   const { x, y } = await game.see('ShareNode/friends');
   const firstFriend = { x: x + 230, y: y - 180 };
   await game.shot('invite/InviteShareView-host');

@@ -38,6 +38,7 @@ test.each([
   await game.calm();
   await game.tap('inviteNode');
   await game.tap('shareTab');
+  await game.page.getByRole('button', { name: 'Allow' }).click();
   const { x, y } = await game.see('ShareNode/friends');
   await game.shot('invite/InviteShareView-package');
   await game.finger.tap({ x: x + 230, y: y - 180 });

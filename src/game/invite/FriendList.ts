@@ -4,24 +4,29 @@
  */
 import { Component, type Node, random, Widget } from '#engine';
 import { Data } from '#game/data/Data';
+import { Global } from '#game/data/Global';
 import { i18n } from '#game/i18n/i18n';
 import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
 import { platform } from '#game/platform/Platform';
 
 const TIPS = ['INVITE_TIP_1', 'INVITE_TIP_2', 'INVITE_TIP_3', 'INVITE_TIP_4', 'INVITE_TIP_5'];
 
-const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext?.().postMessage(message);
+const FRIENDS_SCOPE = 'scope.WxFriendInteraction';
+
+const post = (message: OpenDataMessage) => platform.apiWindow?.().getOpenDataContext().postMessage(message);
 
 export class FriendList extends Component {
   /** Says that there are no friends. Shown where no host app can draw them. */
   nobody!: Node;
-  /** Counts how often the list was closed: a picture that loads after a closing must not bring the list back. */
+  /** Counts how often the list was closed: what the host answers after a closing must not bring the list back. */
   #visit = 0;
 
   override onEnable() {
     this.node.getComponent(Widget)?.updateAlignment();
     this.nobody.active = !platform.apiWindow;
-    this.send('invite');
+    // Whoever refuses still sees the friends who play.
+    const show = this.inThisVisit(() => this.send('invite'));
+    platform.apiWindow?.().authorize({ scope: FRIENDS_SCOPE, success: show, fail: show });
   }
 
   override onDisable() {
@@ -38,20 +43,23 @@ export class FriendList extends Component {
   }
 
   private send(viewType: 'invite' | 'updateInvite') {
-    const visit = this.#visit;
-    const sendWith = (shareImg: string) => visit === this.#visit && post({ viewType, data: this.fields(shareImg) });
     const url = random.pick(Data.PlayerData.shareConfigs ?? [])?.img ?? '';
-    if (!url) return void sendWith('');
-    // A host shares only a picture that lies on the device. Without one it takes the screen.
-    platform.apiWindow?.().downloadFile?.({
+    const sendWith = this.inThisVisit((shareImg: string) => post({ viewType, data: this.fields(shareImg) }));
+    if (!Global.isQQ || !url) return sendWith(url);
+    // QQ shares only a picture that lies on the device.
+    platform.apiWindow?.().downloadFile({
       url,
       fileType: 'png',
       success: ({ tempFilePath }) => sendWith(tempFilePath),
-      fail(error) {
-        console.warn('The picture for a share did not come:', error);
-        sendWith('');
-      },
+      fail: (error) => console.warn('The picture for a share did not come:', error),
     });
+  }
+
+  private inThisVisit<Values extends unknown[]>(act: (...values: Values) => void) {
+    const visit = this.#visit;
+    return (...values: Values) => {
+      if (visit === this.#visit) act(...values);
+    };
   }
 
   private fields(shareImg: string): FriendListFields {

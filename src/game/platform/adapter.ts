@@ -183,10 +183,12 @@ export interface Sharing {
   ask(question: { title: string; message: string; confirm: string }): Promise<boolean>;
 }
 
+/** What a chat app offers for the list of the player's friends. */
 export interface FriendHost {
-  getOpenDataContext?(): OpenDataContext;
-  getSystemInfoSync?(): { windowWidth: number; windowHeight: number };
-  downloadFile?(options: {
+  getOpenDataContext(): OpenDataContext;
+  getSystemInfoSync(): { windowWidth: number; windowHeight: number };
+  authorize(options: { scope: string; success(): void; fail(): void }): void;
+  downloadFile(options: {
     url: string;
     fileType: string;
     success(result: { tempFilePath: string }): void;

@@ -8,8 +8,8 @@ import { type FriendProgram, openDataContext } from './openDataContext';
 import { ask, copy, gameBox, hostButton, leave } from './panel';
 import portrait from './portrait.png?no-inline';
 
-const SCOPE = 'scope.userInfo';
-const RIGHT_KEY = 'standIn.mayReadProfile';
+const PROFILE = 'scope.userInfo';
+const FRIENDS = 'scope.WxFriendInteraction';
 const LAUNCH_SCENE = 1001;
 
 type Checkout = (note: Device['note'], comeBack: () => void) => PayingHost;
@@ -46,7 +46,10 @@ export function miniGameHost(
 
     createUserInfoButton({ style }) {
       let listener: (result: Partial<typeof profile>) => void = () => {};
-      const onTap = async () => listener((await mayReadProfile()) ? profile : {});
+      const onTap = async () => {
+        if (!isAllowed(PROFILE)) await askFor(PROFILE);
+        listener(isAllowed(PROFILE) ? profile : {});
+      };
       return {
         ...hostButton('Profile', style, onTap),
         onTap(next) {
@@ -55,13 +58,14 @@ export function miniGameHost(
       };
     },
     createContactButton: ({ style }) => hostButton('Contact', style, () => ask('the customer service.', ['Back'])),
-    getSetting({ success }) {
-      const right = storage.get(RIGHT_KEY);
-      success?.({ authSetting: { [SCOPE]: right ? right === 'Allow' : undefined } });
+    getSetting: ({ success }) => success?.({ authSetting: { [PROFILE]: isAllowed(PROFILE) } }),
+    openSetting: ({ success }) => void askFor(PROFILE).then(success),
+    /** Asks the player only once. */
+    async authorize({ scope, success, fail }) {
+      if (isAllowed(scope) === undefined) await askFor(scope);
+      if (isAllowed(scope)) success?.({ data: { [scope]: 'ok' } });
+      else fail?.({});
     },
-    openSetting: ({ success }) => void askForRight().then(success),
-    authorize: async ({ success, fail }) =>
-      (await mayReadProfile()) ? success?.({ data: { [SCOPE]: 'ok' } }) : fail?.({}),
     getUserInfo: ({ success }) => success?.(profile),
 
     setClipboardData({ data, success }) {
@@ -99,7 +103,8 @@ export function miniGameHost(
     saveAppToDesktop: async ({ success, fail }) =>
       (await ask('add a shortcut?', ['Add', 'Cancel'])) === 'Add' ? success?.({}) : fail?.({}),
     getOpenDataContext() {
-      friends ??= openDataContext(note, (result) => onSharedToFriend(result), friendProgram);
+      const report = (result: unknown) => onSharedToFriend(result);
+      friends ??= openDataContext(note, () => isAllowed(FRIENDS), report, friendProgram);
       return friends;
     },
     onShareMessageToFriend(listener) {
@@ -114,13 +119,17 @@ export function miniGameHost(
   };
 }
 
-async function askForRight() {
-  storage.set(RIGHT_KEY, await ask('may the game have your name and picture?', ['Allow', 'Refuse']));
+const rightKey = (scope: string) => `standIn.${scope}`;
+
+/** Undefined until the player has been asked. */
+function isAllowed(scope: string) {
+  const answer = storage.get(rightKey(scope));
+  return answer ? answer === 'Allow' : undefined;
 }
 
-async function mayReadProfile() {
-  if (storage.get(RIGHT_KEY) !== 'Allow') await askForRight();
-  return storage.get(RIGHT_KEY) === 'Allow';
+async function askFor(scope: string) {
+  const wish = scope === FRIENDS ? 'see your friends' : 'have your name and picture';
+  storage.set(rightKey(scope), await ask(`may the game ${wish}?`, ['Allow', 'Refuse']));
 }
 
 function video(): HostVideo {

@@ -6,16 +6,21 @@ import type { Device } from './Device';
 import { gameBox } from './panel';
 import portrait from './portrait.png?no-inline';
 
-/** Only every other friend has a picture. */
+/** Only every other friend has a picture. The first five don't play yet. */
 const FRIENDS = ['Old Tom', 'Pixel', 'Crouton', 'zZz', 'Aunt Olga', 'Sir Lunch', 'Mo', 'Ketchup'].map(
   (nickname, index) => ({ openid: nickname, nickname, avatarUrl: index % 2 ? portrait : '' }),
 );
+const STRANGERS = 5;
 
 export type FriendProgram = (host: OpenDataHost) => void;
 
-/** `report` is the host's word to the game that a share to a friend has ended. */
+/**
+ * `mayNameStrangers` says whether the player has consented. `report` is the host's word to the game that a share to a
+ * friend has ended.
+ */
 export function openDataContext(
   note: Device['note'],
+  mayNameStrangers: () => boolean | undefined,
   report: (result: { success: boolean }) => void,
   program: FriendProgram = (host) => void new FriendPicker(host),
 ): OpenDataContext {
@@ -30,8 +35,9 @@ export function openDataContext(
     onTouchStart: watchPointer('pointerdown'),
     onTouchEnd: watchPointer('pointerup'),
     onTouchCancel: watchPointer('pointercancel'),
-    getPotentialFriendList: ({ success }) => success({ list: FRIENDS }),
-    getFriendCloudStorage: ({ success }) => success({ data: [] }),
+    getPotentialFriendList: ({ success, fail }) =>
+      mayNameStrangers() ? success({ list: FRIENDS.slice(0, STRANGERS) }) : fail('No consent'),
+    getFriendCloudStorage: ({ success }) => success({ data: FRIENDS.slice(STRANGERS) }),
     shareMessageToFriend({ openId }) {
       note('shareMessageToFriend', openId);
       report({ success: true });
