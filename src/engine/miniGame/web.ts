@@ -5,7 +5,13 @@
 import { apps, device, readText } from './device.ts';
 import { keepAnswer, keptAnswer } from './keptAnswer.ts';
 
-export { apps as globalThis };
+declare const GameGlobal: object | undefined;
+
+/** Other scripts that a package brings along put what they offer on `GameGlobal`. */
+const shared = typeof GameGlobal === 'undefined' ? {} : GameGlobal;
+const scope = Object.setPrototypeOf({ ...apps }, shared);
+
+export { scope as globalThis };
 
 export const navigator = { userAgent: '' };
 

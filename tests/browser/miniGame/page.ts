@@ -1,5 +1,6 @@
 /** A page that runs a mini-game's package as a chat or video app does: its scripts see the app's object and no web page. */
 import { type Host, useHost } from '#engine/core/host';
+import { channelKit } from '#game/platform/standIn/channelKit';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import type { FriendProgram } from '#game/platform/standIn/openDataContext';
 import { device, isOld, showMenuButton } from './device';
@@ -30,7 +31,7 @@ const { edition } = options;
 window.hostCalls = [];
 useHost({ storage: localStorage } as unknown as Host);
 const phone = {
-  os: 'android' as const,
+  os: options.os === 'ios' ? ('ios' as const) : ('android' as const),
   account: options.uname || 'player',
   options,
   note: (...call: (typeof window.hostCalls)[number]) => void window.hostCalls.push(call),
@@ -43,6 +44,8 @@ const friendProgram: FriendProgram = (host) => {
 const standIn = miniGameHost(phone, () => ({}), friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
 const app = { ...standIn, ...device, getSystemInfoSync: system };
+/** A package for QQ also brings the channel's kit along. */
+const shared = { PexaMiniSDK: channelKit(phone) };
 
 /** A test build puts `game` there. */
 const testWindow = {} as Window;
@@ -62,7 +65,7 @@ const textOf = (path: string) => new TextDecoder().decode(bytesOf(path));
 const names: string[] = await (await fetch('package/files.json')).json();
 await readPackage(names);
 const hidden = Object.getOwnPropertyNames(window).filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
-const params = [...new Set([...hidden, edition, 'window', 'globalThis'])].join();
+const params = [...new Set([...hidden, edition, 'GameGlobal', 'window', 'globalThis'])].join();
 for (const path of names.filter((name) => name.endsWith('.js'))) {
   const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${textOf(path)}\n})`;
   const script = document.createElement('script');
@@ -78,7 +81,7 @@ const modules = new Map<string, { exports: object }>();
 function load(path: string) {
   const known = modules.get(path);
   if (known) return known.exports;
-  const script = scriptOf(path, { [edition]: app, window: testWindow });
+  const script = scriptOf(path, { [edition]: app, GameGlobal: shared, window: testWindow });
   const module = { exports: {} };
   modules.set(path, module);
   const near = (name: string) => load(new URL(name, `file:///${path}`).pathname.slice(1));
