@@ -8,6 +8,7 @@ import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
 import { appFont } from './appFonts.ts';
+import { withoutCharacterClasses } from './characterClasses.ts';
 import { buildProgram, OLDEST_PHONE } from './program.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
@@ -57,6 +58,10 @@ export function miniGamePackage(): Plugin {
       env = resolved.env;
       const missing = ['VITE_SERVER', 'VITE_ASSETS'].filter((name) => !env[name]);
       if (missing.length > 0) throw new Error(`A mini-game has no page whose address it could use. Set ${missing}.`);
+    },
+    // A phone without the tables of Unicode refuses a whole script that has such a class.
+    transform(code) {
+      return code.includes('\\p{') ? withoutCharacterClasses(code, this.parse(code)) : undefined;
     },
     load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
