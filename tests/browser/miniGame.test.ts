@@ -10,9 +10,9 @@ const FOLDER = 'mini-game';
 beforeAll(() => buildMiniGame(join(process.env.TEST_CLIENT_BUILD as string, FOLDER)));
 
 test.each([
-  ['webgl2', {}],
-  ['webgl', { old: '' }],
-])('inside an app with %s, the game fights, takes text, lists friends, and fetches each file once', async (_, app) => {
+  ['on a new phone', {}],
+  ['on an old and full phone', { old: '' }],
+])('inside an app %s, the game fights, takes text, lists friends, and fetches each file once', async (_, app) => {
   const fetched: string[] = [];
   const game = await play({
     path: `${FOLDER}/`,
@@ -34,6 +34,8 @@ test.each([
   expect(await game.text('SettingCodeView/field')).toBe('星垣 12');
 
   game.site.server.seed('tester', 'day3');
+  // A full phone keeps no file longer than the app runs.
+  if ('old' in app) fetched.length = 0;
   await game.reload();
   await game.calm();
   await game.tap('inviteNode');

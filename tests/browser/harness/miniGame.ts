@@ -5,10 +5,14 @@ import { build } from 'vite';
 import { REPOSITORY, TEST_CLIENT } from './site';
 
 /** The page sends to its own server what the package sends to this one. */
-const SERVER = 'http://game.test';
+const SERVER = 'https://game.test';
 
 export async function buildMiniGame(folder: string, edition = 'wx') {
-  const client = { ...TEST_CLIENT, configFile: join(REPOSITORY, 'vite.config.ts') };
+  const client = {
+    ...TEST_CLIENT,
+    configFile: join(REPOSITORY, 'vite.config.ts'),
+    define: { ...TEST_CLIENT.define, 'window.game': 'GameGlobal.game' },
+  };
   const options = { emptyOutDir: true, copyPublicDir: false, reportCompressedSize: false };
   await build({ ...client, root: join(REPOSITORY, 'tests/browser/miniGame'), build: { ...options, outDir: folder } });
   const settings = { VITE_EDITION: edition, VITE_SERVER: SERVER, VITE_ASSETS: `${SERVER}/${basename(folder)}/assets/` };

@@ -1,7 +1,18 @@
 /** What a chat or video app gives to a game, made of what a browser has. */
 import type { Device } from '#engine/miniGame/device';
 import type { MiniGameHost } from '#game/platform/miniGame/host';
-import { bytesOf, downloadFile, fileSystem, here, USER_DATA_PATH } from './files';
+import {
+  addressOf,
+  blobOf,
+  bytesOf,
+  downloadFile,
+  fileSystem,
+  isOld,
+  load,
+  refuse,
+  SITE,
+  USER_DATA_PATH,
+} from './files';
 
 /** An object of the page that shows only these of its properties. */
 function only<T extends object>(element: T, names: string[]) {
@@ -15,9 +26,6 @@ function only<T extends object>(element: T, names: string[]) {
 }
 
 let screen: HTMLCanvasElement | undefined;
-
-/** Older phones have only WebGL 1, and lack some functions of the language. */
-export const isOld = new URLSearchParams(location.search).has('old');
 
 function createCanvas() {
   const canvas = document.createElement('canvas');
@@ -42,8 +50,9 @@ function createImage() {
   only(image, ['onload', 'onerror', 'width', 'height']);
   return Object.defineProperty(image, 'src', {
     set(path: string) {
-      const bytes = bytesOf(path);
-      set.call(image, bytes ? URL.createObjectURL(new Blob([bytes])) : path);
+      // The stand-in's own portrait comes from this page.
+      const isOnWeb = path.startsWith('https:') || path.startsWith(location.origin);
+      set.call(image, blobOf(path, 'picture') ?? (isOnWeb ? path : refuse(`the picture ${path}`)));
     },
   });
 }
@@ -130,7 +139,7 @@ const keyboard = {
 let sounds = 0;
 
 function createInnerAudioContext() {
-  if (++sounds > 10) throw new Error('An Android phone plays ten sounds at most');
+  if (++sounds > 10) refuse('more than ten sounds');
   const sound = new Audio();
   let src = '';
   return {
@@ -139,7 +148,7 @@ function createInnerAudioContext() {
     },
     set src(path) {
       src = path;
-      sound.src = URL.createObjectURL(new Blob([bytesOf(path) ?? new ArrayBuffer()]));
+      sound.src = blobOf(path, 'sound') ?? refuse(`the sound ${path}`);
     },
     set loop(value: boolean) {
       sound.loop = value;
@@ -170,8 +179,8 @@ const listens = () => {};
 /** The app's own button in the upper right corner, which lies lower on a phone with a notch. */
 function menuButton() {
   const unit = Math.min(innerWidth, innerHeight / 1.7) / 375;
-  const box = { top: (innerHeight > 2 * innerWidth ? 48 : 26) * unit, width: 87 * unit, height: 32 * unit };
-  return { ...box, left: innerWidth - 94 * unit, right: innerWidth - 7 * unit, bottom: box.top + box.height };
+  const box = { top: (innerHeight > 2 * innerWidth ? 48 : 26) * unit, width: 90 * unit, height: 35 * unit };
+  return { ...box, left: innerWidth - 97 * unit, right: innerWidth - 7 * unit, bottom: box.top + box.height };
 }
 
 export function showMenuButton() {
@@ -197,10 +206,11 @@ export const device: Omit<Device, 'onShow'> & Pick<MiniGameHost, 'getMenuButtonB
   ...keyboard,
   request({ url, method, header, data, success, fail }) {
     const aborter = new AbortController();
-    fetch(here(url), { method, headers: header as HeadersInit, body: data, signal: aborter.signal }).then(
-      async (response) => {
-        const header = Object.fromEntries(response.headers);
-        success?.({ data: await response.text(), statusCode: response.status, header });
+    load(url, { method, headers: header as HeadersInit, body: data, signal: aborter.signal }).then(
+      ({ bytes, ...answer }) => {
+        // The server names the address by which it was asked.
+        const text = new TextDecoder().decode(bytes).replaceAll(location.origin, `https:${SITE}`);
+        success?.({ data: text, ...answer });
       },
       (error) => fail?.({ errMsg: String(error) }),
     );
@@ -208,7 +218,7 @@ export const device: Omit<Device, 'onShow'> & Pick<MiniGameHost, 'getMenuButtonB
   },
   downloadFile,
   connectSocket({ url }) {
-    const socket = new WebSocket(here(url));
+    const socket = new WebSocket(addressOf(url));
     return {
       onOpen: (listener) => socket.addEventListener('open', listener),
       onMessage: (listener) => socket.addEventListener('message', ({ data }) => listener({ data })),

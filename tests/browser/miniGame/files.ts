@@ -4,9 +4,22 @@ import type { Device } from '#engine/miniGame/device';
 export const USER_DATA_PATH = 'usr:/';
 const KEPT = 'kept-files';
 
-/** A package for tests is built for this server. The page's own takes its place. */
-export const SERVER = '//game.test';
-export const here = (url: string) => url.replace(SERVER, `//${location.host}`);
+/** Older phones have only WebGL 1, lack some functions of the language, and have no room for the game's files. */
+export const isOld = new URLSearchParams(location.search).has('old');
+
+/** The one site that the app lets the game reach, only over TLS. This page's own server takes its place. */
+export const SITE = '//game.test';
+
+/** A test fails if the game asks for something that an app refuses. */
+export function refuse(what: string): never {
+  console.error(`An app refuses ${what}`);
+  throw new Error(what);
+}
+
+export const addressOf = (url: string) =>
+  /^(http|ws)s:/.test(url) && url.includes(SITE)
+    ? url.replace(`s:${SITE}`, `://${location.host}`)
+    : refuse(`the address ${url}`);
 
 const files = new Map<string, ArrayBuffer>();
 
@@ -23,26 +36,47 @@ export async function readPackage(names: string[]) {
 
 export const bytesOf = (path: string) => files.get(path);
 
-let downloads = 0;
+/** The formats that every phone reads. */
+const FORMATS = { picture: /^(\x89PNG|\xff\xd8|RIFF.{4}WEBP)/s, sound: /^(ID3|\xff[\xe2-\xff])/ };
+
+export function blobOf(path: string, kind: keyof typeof FORMATS) {
+  const bytes = files.get(path);
+  if (!bytes) return undefined;
+  const start = String.fromCharCode(...new Uint8Array(bytes, 0, 12));
+  return URL.createObjectURL(new Blob([FORMATS[kind].test(start) ? bytes : refuse(`the ${kind} ${path}`)]));
+}
+
 let underWay = 0;
 
-export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
-  if (++underWay > 10) console.error('An app refuses more than ten downloads at once');
-  const aborter = new AbortController();
-  let noteProgress = () => {};
-  const load = async () => {
-    const { status, body } = await fetch(here(url), { signal: aborter.signal });
+export async function load(url: string, options?: RequestInit, onProgress = () => {}) {
+  if (underWay >= 10) refuse('more than ten requests at once');
+  underWay++;
+  try {
+    const { status, headers, body } = await fetch(addressOf(url), options);
     const transform = (part: Uint8Array, parts: TransformStreamDefaultController) => {
-      noteProgress();
+      onProgress();
       parts.enqueue(part);
     };
-    const tempFilePath = `tmp://${downloads++}`;
-    files.set(tempFilePath, await new Response(body?.pipeThrough(new TransformStream({ transform }))).arrayBuffer());
-    return { statusCode: status, tempFilePath };
-  };
-  load()
-    .finally(() => underWay--)
-    .then(success, (error) => fail?.({ errMsg: String(error) }));
+    const bytes = await new Response(body?.pipeThrough(new TransformStream({ transform }))).arrayBuffer();
+    return { statusCode: status, header: Object.fromEntries(headers), bytes };
+  } finally {
+    underWay--;
+  }
+}
+
+let downloads = 0;
+
+export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
+  const aborter = new AbortController();
+  let noteProgress = () => {};
+  load(url, { signal: aborter.signal }, () => noteProgress()).then(
+    ({ statusCode, bytes }) => {
+      const tempFilePath = `tmp://${downloads++}`;
+      files.set(tempFilePath, bytes);
+      success?.({ statusCode, tempFilePath });
+    },
+    (error) => fail?.({ errMsg: String(error) }),
+  );
   return {
     abort: () => aborter.abort(),
     onProgressUpdate(listener) {
@@ -60,6 +94,7 @@ const answer = (path: string, act: (bytes: ArrayBuffer) => void, fail?: (error: 
   });
 
 function write(path: string, bytes: ArrayBuffer) {
+  if (!path.startsWith(USER_DATA_PATH)) refuse(`to write ${path}`);
   files.set(path, bytes);
   void caches.open(KEPT).then((cache) => cache.put(path.replace(USER_DATA_PATH, ''), new Response(bytes)));
 }
@@ -69,16 +104,20 @@ function remove(path: string) {
   void caches.open(KEPT).then((cache) => cache.delete(path.replace(USER_DATA_PATH, '')));
 }
 
+const FULL = { errMsg: 'The phone has no room' };
+
 export const fileSystem: ReturnType<Device['getFileSystemManager']> = {
   readFile: ({ filePath, success, fail }) =>
     answer(filePath, (bytes) => success?.({ data: new TextDecoder().decode(bytes) }), fail),
   // Not every app looks for files of the package here.
   access: ({ path, success, fail }) => answer(path.startsWith(USER_DATA_PATH) ? path : '', () => success?.({}), fail),
-  writeFile({ filePath, data, success }) {
+  writeFile({ filePath, data, success, fail }) {
+    if (isOld) return fail?.(FULL);
     write(filePath, new TextEncoder().encode(data).buffer);
     success?.({});
   },
   copyFile({ srcPath, destPath, success, fail }) {
+    if (isOld) return fail?.(FULL);
     const copy = (bytes: ArrayBuffer) => {
       write(destPath, bytes);
       success?.({});

@@ -3,8 +3,8 @@ import { type Host, useHost } from '#engine/core/host';
 import { channelKit } from '#game/platform/standIn/channelKit';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import type { FriendProgram } from '#game/platform/standIn/openDataContext';
-import { device, isOld, showMenuButton } from './device';
-import { bytesOf, readPackage } from './files';
+import { device, showMenuButton } from './device';
+import { bytesOf, isOld, readPackage, refuse } from './files';
 
 /** What a script sees besides the app's object: the language itself, timers, frames and the console. */
 const SEEN = new Set(
@@ -39,17 +39,24 @@ const phone = {
 /** The program that lists friends is a folder that the package has to name. It has an object of its own and no files. */
 const friendProgram: FriendProgram = (host) => {
   const { openDataContext } = JSON.parse(textOf('game.json'));
+  allowOnlyOnScreen(host.getSharedCanvas());
   scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
 };
 const standIn = miniGameHost(phone, () => ({}), friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
 const app = { ...standIn, ...device, getSystemInfoSync: system };
-/** A package for QQ also brings the channel's kit along. */
-const shared = { PexaMiniSDK: channelKit(phone) };
 
-/** A test build puts `game` there. */
-const testWindow = {} as Window;
-Object.defineProperty(window, 'game', { get: () => testWindow.game });
+function allowOnlyOnScreen(sharedCanvas: HTMLCanvasElement) {
+  const { drawImage } = CanvasRenderingContext2D.prototype;
+  CanvasRenderingContext2D.prototype.drawImage = function (...values: unknown[]) {
+    if (values[0] === sharedCanvas) refuse('to draw the shared canvas anywhere but on the screen');
+    Reflect.apply(drawImage, this, values);
+  };
+}
+
+/** What all scripts share: the kit that a package for QQ brings along, and the `game` of a test build. */
+const GameGlobal = { PexaMiniSDK: channelKit(phone) } as unknown as Window;
+Object.defineProperty(window, 'game', { get: () => GameGlobal.game });
 
 const scripts = new Map<string, (scope: Scope) => Script>();
 window.define = (path, inScope) => void scripts.set(path, inScope);
@@ -64,10 +71,11 @@ const textOf = (path: string) => new TextDecoder().decode(bytesOf(path));
 
 const names: string[] = await (await fetch('package/files.json')).json();
 await readPackage(names);
-const hidden = Object.getOwnPropertyNames(window).filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
-const params = [...new Set([...hidden, edition, 'GameGlobal', 'window', 'globalThis'])].join();
+const known = [window, Window.prototype, EventTarget.prototype].flatMap(Object.getOwnPropertyNames);
+const hidden = known.filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
+const params = [...new Set([...hidden, edition, 'GameGlobal'])].join();
 for (const path of names.filter((name) => name.endsWith('.js'))) {
-  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${textOf(path)}\n})`;
+  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {'use strict';${textOf(path)}\n})`;
   const script = document.createElement('script');
   script.src = URL.createObjectURL(new Blob([wrapped], { type: 'text/javascript' }));
   await new Promise((resolve) => {
@@ -81,10 +89,11 @@ const modules = new Map<string, { exports: object }>();
 function load(path: string) {
   const known = modules.get(path);
   if (known) return known.exports;
-  const script = scriptOf(path, { [edition]: app, GameGlobal: shared, window: testWindow });
+  const script = scriptOf(path, { [edition]: app, GameGlobal });
   const module = { exports: {} };
   modules.set(path, module);
-  const near = (name: string) => load(new URL(name, `file:///${path}`).pathname.slice(1));
+  const near = (name: string) =>
+    name.startsWith('./') ? load(new URL(name, `file:///${path}`).pathname.slice(1)) : refuse(`to require ${name}`);
   script.call(undefined, near, module, module.exports);
   return module.exports;
 }
