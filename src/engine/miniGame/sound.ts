@@ -29,15 +29,17 @@ export function initSound() {
   device.onAudioInterruptionEnd(goOn);
 }
 
-/** Nothing if all are in use. */
-function freePlayer(src: string): Player | undefined {
+/** Nothing if all are in use. Only music ends the oldest effect: it would else be missing for minutes. */
+function freePlayer(src: string, isMusic = false): Player | undefined {
   const free = [...players].filter(({ onEnd }) => !onEnd);
   const known = free.find(({ sound }) => sound.src === src);
   if (known) return known;
   if (players.size >= MOST_PLAYERS) {
-    if (free.length === 0) return undefined;
-    players.delete(free[0]);
-    free[0].sound.destroy();
+    const [next] = free.length === 0 && isMusic ? players : free;
+    if (!next) return undefined;
+    next.onEnd?.();
+    players.delete(next);
+    next.sound.destroy();
   }
   const sound = device.createInnerAudioContext();
   const player: Player = { sound };
@@ -82,7 +84,7 @@ export function playSound(pathOf: () => Promise<string>, { volume, loop, rate, i
     (src) => {
       if (isOver) return;
       if (!isMusic && !loop && performance.now() - askedAt > LATEST_START_MS) return end();
-      player = freePlayer(src);
+      player = freePlayer(src, isMusic);
       if (!player) return end();
       player.onEnd = end;
       Object.assign(player.sound, { loop, volume, playbackRate: rate });
