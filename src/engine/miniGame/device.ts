@@ -63,9 +63,8 @@ export interface Device {
   updateKeyboard(options: { value: string }): void;
   hideKeyboard(): void;
   onKeyboardInput: KeyboardListener;
-  offKeyboardInput: KeyboardListener;
+  /** The keyboard has gone. */
   onKeyboardComplete: KeyboardListener;
-  offKeyboardComplete: KeyboardListener;
 
   request(
     options: {

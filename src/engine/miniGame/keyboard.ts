@@ -3,36 +3,78 @@ import type { OpenInput, TextInput } from '../core/host';
 import { oneLine, wholeLetters } from '../text/letters';
 import { device } from './device';
 
-let endOpen: (() => void) | undefined;
+/** A keyboard that the game closes takes a moment to go, and not every app may say when it has gone. */
+const LONGEST_CLOSING_MS = 500;
 
-/** Ends the typing, if there is any. The keyboard stays if another field is opened with the same touch. */
+/** The field that the player types into. */
+interface Field {
+  /** Not yet while the keyboard of the field before is still going. */
+  hasKeyboard: boolean;
+  /** Whether the keyboard shows more than the game has taken. */
+  isTooLong(): boolean;
+  take(text: string): void;
+  end(): void;
+}
+
+let field: Field | undefined;
+let closed = Promise.resolve();
+let noteClosed = () => {};
+
+/** Must run before the game itself listens to the keyboard: by then its field has to have the text. */
+export function initKeyboard() {
+  device.onKeyboardInput(({ value }) => field?.hasKeyboard && field.take(value));
+  device.onKeyboardComplete(() => {
+    noteClosed();
+    if (field?.hasKeyboard) field.end();
+  });
+}
+
+/** Says whether letters were cut off that the player still sees above the keys. */
 export function endTyping() {
-  if (!endOpen) return;
-  endOpen();
-  queueMicrotask(() => endOpen ?? device.hideKeyboard());
+  const wasCut = field?.isTooLong() ?? false;
+  if (field) {
+    field.end();
+    closed = new Promise((resolve) => {
+      noteClosed = resolve;
+      setTimeout(resolve, LONGEST_CLOSING_MS);
+    });
+    device.hideKeyboard();
+  }
+  return { wasCut };
 }
 
 export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: TextInput): OpenInput {
-  let shown = value;
-  const take = (event: { value: string }) => {
-    shown = event.value;
-    onChange(wholeLetters(oneLine(shown), maxLength));
+  let typed = value;
+  let taken = value;
+  let isReporting = false;
+  const own: Field = {
+    hasKeyboard: false,
+    isTooLong: () => typed.length > taken.length,
+    take(text) {
+      typed = text;
+      isReporting = true;
+      // The app's own limit may cut an emoji in half.
+      onChange(wholeLetters(oneLine(text.replace(/[\ud800-\udfff]/gu, '')), maxLength));
+      isReporting = false;
+    },
+    end() {
+      field = undefined;
+      onEnd();
+    },
   };
-  const end = () => {
-    endOpen = undefined;
-    device.offKeyboardInput(take);
-    device.offKeyboardComplete(end);
-    onEnd();
-  };
-  endOpen = end;
-  const multiple = lineSpacing !== undefined;
-  device.showKeyboard({ defaultValue: value, maxLength, multiple, confirmHold: false, confirmType: 'done' });
-  device.onKeyboardInput(take);
-  device.onKeyboardComplete(end);
+  field = own;
+  void closed.then(() => {
+    if (field !== own) return;
+    own.hasKeyboard = true;
+    const multiple = lineSpacing !== undefined;
+    device.showKeyboard({ defaultValue: typed, maxLength, multiple, confirmHold: false, confirmType: 'done' });
+  });
   return {
     show(text) {
-      if (text === shown) return;
-      shown = text;
+      taken = text;
+      // Whoever is composing a word would lose it if the keyboard got another text.
+      if (isReporting || text === typed) return;
+      typed = text;
       device.updateKeyboard({ value: text });
     },
     close: endTyping,

@@ -17,7 +17,7 @@ import { touches } from '../touch/touches';
 import { AppPages } from './AppPages';
 import { device, readText } from './device';
 import { fileFinder, removeOthers } from './files';
-import { endTyping, openInput } from './keyboard';
+import { endTyping, initKeyboard, openInput } from './keyboard';
 import { initSound, playSound } from './sound';
 
 /** `site` is the address of all assets. The package has only those of the first screen, in `assetFolder`. */
@@ -75,6 +75,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
   device.onWindowResize(adapt);
   device.onMemoryWarning?.(() => pages.freeDrawnBefore(performance.now() - 1000));
   listenToFingers();
+  initKeyboard();
   initSound();
 }
 
@@ -112,8 +113,8 @@ function listenToFingers() {
     for (const touch of changedTouches) {
       down.delete(touch.identifier);
       if (!fingers.lift(touch.identifier)) continue;
-      endTyping();
-      touches.end(fromWindow(touch), clock.now());
+      if (endTyping().wasCut) touches.cancel();
+      else touches.end(fromWindow(touch), clock.now());
     }
   });
   device.onTouchCancel(({ changedTouches }) => {

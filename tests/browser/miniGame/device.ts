@@ -131,9 +131,7 @@ const keyboard = {
   },
   hideKeyboard: () => field?.blur(),
   onKeyboardInput: (listener) => void onInput.add(listener),
-  offKeyboardInput: (listener) => void onInput.delete(listener),
   onKeyboardComplete: (listener) => void onComplete.add(listener),
-  offKeyboardComplete: (listener) => void onComplete.delete(listener),
 } satisfies Partial<Device>;
 
 let sounds = 0;
