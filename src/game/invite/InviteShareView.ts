@@ -42,11 +42,6 @@ export class InviteShareView extends ClosableView<Shown> {
     this.listen(EventConst.STATE_RESYNCED, () => this.fetchPage({ quiet: true }));
   }
 
-  /** Hides the page at once, before the screen has faded: the host draws the friends over it. */
-  onClose() {
-    this.sharePage.node.active = false;
-  }
-
   onClickToggle(_: unknown, tab: string) {
     playClickSound();
     this.#tab = Number(tab);
