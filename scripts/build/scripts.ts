@@ -15,7 +15,7 @@ const START = /\/src\/(main|miniGame|game\/devHooks)\.ts$|\/(LoadingScene|Toast|
 /** A fight's result is among them: no tap opens it, so no second tap could ask again for a script that did not come. */
 const HOME_SCREENS =
   /\/game\/(main\/(MainScene|BattleView|FightView|FingerShow)|setting\/UserIdView|battleResult\/\w+)\.prefab\.tsx$/;
-const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/Figure|browser\/sound)/;
+const SHARED_ENGINE = /\/src\/engine\/(?!assets\/skeletonRuntime|components\/(Figure|CanvasView)|browser\/sound)/;
 const CIPHER = /\/game\/network\/cipher\.ts$/;
 const SHARED_SCRIPTS = ['index', 'rolldown-runtime', 'start', 'home'];
 /** Modules without side effects: of these, the first screen gets only those that it uses. */
