@@ -1,18 +1,8 @@
 /** The game on a web page. */
 import { startEngine } from '#engine';
-import { setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
-import { platform } from '#game/platform/Platform';
 import { startLanguage } from './game/login/startLanguage';
-import { ENGINE_OPTIONS, IS_SHIPPED, startGame } from './game/start';
-
-async function start() {
-  await startEngine(ENGINE_OPTIONS);
-  if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
-    (await import('#game/platform/standIn/install')).installStandIn();
-  }
-  await startGame();
-}
+import { ENGINE_OPTIONS, simulateHost, startGame } from './game/start';
 
 /** Without the engine or its first assets, the page itself has to say what happened. */
 function showStartFailure(error: unknown) {
@@ -29,6 +19,8 @@ function showStartFailure(error: unknown) {
 
 // Safari keeps a page that the player leaves, and drops for good what that was loading: all later loads wait behind it.
 window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
-start()
+startEngine(ENGINE_OPTIONS)
+  .then(simulateHost)
+  .then(startGame)
   .catch(showStartFailure)
   .finally(() => document.getElementById('starting')?.remove());

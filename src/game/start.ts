@@ -4,6 +4,7 @@ import { Resource } from '#game/base/Resource';
 import { loadScenery } from '#game/common/scenery/places';
 import { showConnectionNotice } from '#game/common/utils/connectionNotice';
 import { Global } from '#game/data/Global';
+import { setting } from '#game/data/settings';
 import { loadTexts } from '#game/i18n/dictionary';
 import { i18n } from '#game/i18n/i18n';
 import { loadCipher } from '#game/network/encoding';
@@ -14,7 +15,7 @@ import { addScenes } from './scenes';
 
 /** The screens that need no assets but those in `start.json`, and no texts but the first screen's. */
 const FIRST_SCREEN = ['login/WXLoadingScene', 'login/LoadingScene', 'common/Toast', 'common/LoadMask'];
-export const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
+const IS_SHIPPED = import.meta.env.MODE !== 'development' && import.meta.env.MODE !== 'test';
 
 export const ENGINE_OPTIONS: EngineOptions = {
   assetFolder: 'assets/',
@@ -23,6 +24,13 @@ export const ENGINE_OPTIONS: EngineOptions = {
   surround: 'images/surround',
   onDownloadFailed: showConnectionNotice,
 };
+
+/** For development and tests: simulates the host of an edition that a web page has none for. */
+export async function simulateHost() {
+  if (!IS_SHIPPED && (setting('EDITION') || platform.option('edition'))) {
+    (await import('#game/platform/standIn/install')).installStandIn();
+  }
+}
 
 /** Loads the first scene, once the engine runs. */
 export async function startGame() {
