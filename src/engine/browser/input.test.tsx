@@ -30,7 +30,7 @@ function drag(id: number, x = 0) {
 }
 
 beforeEach(() => {
-  vi.stubGlobal('window', Object.assign(new EventTarget(), { focus: vi.fn() }));
+  vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('document', { querySelector: () => null });
   click.mockClear();
   onScreen.clear();
@@ -96,12 +96,6 @@ it('a thumb that has scrolled a list and rests there lets the other tap, and one
   touch('down', 4, { x: 0, y: 0 });
   drag(4);
   expect(list.offset.y).toBeGreaterThan(y + 70);
-});
-
-it('a game that another page embeds gets the keyboard with the first tap', () => {
-  touch('down', 1, { x: 0, y: 0 });
-  touch('up', 1, { x: 0, y: 0 });
-  expect(window.focus).toHaveBeenCalled();
 });
 
 it('two fingers that pinch on a touchpad neither scroll a list nor zoom the page', () => {

@@ -30,8 +30,6 @@ export function listenToPointer(canvas: HTMLCanvasElement) {
   });
   on('pointerup', (event) => {
     if (!fingers.lift(event.pointerId)) return;
-    // A page that embeds the game would otherwise keep the keyboard.
-    if (window !== window.parent) window.focus();
     // Closes the field only now, not at the press: the phone's keyboard closes with it, and the game would move away
     // from under the finger.
     if (closeField().wasCut) touches.cancel();
