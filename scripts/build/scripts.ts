@@ -66,7 +66,9 @@ export function cutScripts(): Plugin {
       if (chunk.name === 'home') {
         for (const id of chunk.moduleIds.filter(isFeatureScreen)) this.warn(`Home's script has to carry ${id}.`);
       }
-      return code.replace(/\bimport\("(\.\/[^"]+)"\)/g, (plain, path: string) =>
+      // Before each `import()`, Vite would load styles and further scripts. Here no script names any.
+      const slim = code.replace('__VITE_IS_MODERN__', 'false');
+      return slim.replace(/\bimport\("(\.\/[^"]+)"\)/g, (plain, path: string) =>
         isShared(posix.join(posix.dirname(chunk.fileName), path))
           ? plain
           : `importScript(new URL("${path}", import.meta.url).href)`,
