@@ -124,7 +124,8 @@ function request(url: string, { method = 'GET', headers, body, signal }: Options
       reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' }));
     if (signal?.aborted) return fail({ errMsg: 'aborted' });
     const task = device.request({
-      url,
+      // Typed texts stand in addresses too. A page writes them so by itself, and an iPhone refuses them otherwise.
+      url: url.replace(/[^\w\-.~:/?#[\]@!$&'()*+,;=%]+/g, encodeURIComponent),
       method,
       header: headers,
       data: body,

@@ -17,7 +17,7 @@ export function refuse(what: string): never {
 }
 
 export const addressOf = (url: string) =>
-  /^(http|ws)s:/.test(url) && url.includes(SITE)
+  /^(http|ws)s:[!-~]+$/.test(url) && url.includes(SITE)
     ? url.replace(`s:${SITE}`, `://${location.host}`)
     : refuse(`the address ${url}`);
 
