@@ -1,6 +1,6 @@
 /** The game inside a chat or video app. */
 import { startEngine } from '#engine/miniGame/start';
-import { setting } from '#game/data/settings';
+import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
 import { findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
@@ -14,6 +14,6 @@ function showStartFailure(error: unknown) {
   findMiniGameHost()?.showModal({ title, content, confirmText });
 }
 
-startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS') })
+startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS', `${LOCAL_SERVER}/dist/assets/`) })
   .then(startGame)
   .catch(showStartFailure);

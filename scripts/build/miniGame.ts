@@ -24,8 +24,10 @@ const inject = Object.fromEntries(
 /** PixiJS asks a second WebGL context for it, off the screen, where an app may have none. Phones have high precision. */
 const PRECISION = /\/getMaxFragmentPrecision\.mjs$/;
 
-/** The texts of the languages in which there is no mini-game. The main package may have 4 MB. */
+/** The scripts with the texts of the languages in which there is no mini-game. */
 const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
+/** No app takes a larger main package. */
+const MOST_BYTES = 4_000_000;
 
 /** The folder of the program that lists the player's friends. */
 const FRIENDS = 'openDataContext';
@@ -54,10 +56,10 @@ export function miniGamePackage(): Plugin {
         },
       },
     }),
-    configResolved(resolved) {
-      env = resolved.env;
-      const missing = ['VITE_SERVER', 'VITE_ASSETS'].filter((name) => !env[name]);
-      if (missing.length > 0) throw new Error(`A mini-game has no page whose address it could use. Set ${missing}.`);
+    configResolved({ env: settings, logger }) {
+      env = settings;
+      const missing = ['VITE_APP_ID', 'VITE_SERVER', 'VITE_ASSETS'].filter((name) => !env[name]);
+      if (missing.length > 0) logger.warn(`This package is not for players yet: set ${missing.join(', ')}.`);
     },
     // A phone without the tables of Unicode refuses a whole script that has such a class.
     transform(code) {
@@ -65,7 +67,9 @@ export function miniGamePackage(): Plugin {
     },
     load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
-      for (const name of Object.keys(bundle)) if (OTHER_LANGUAGES.test(name)) delete bundle[name];
+      for (const file of Object.values(bundle)) {
+        if (file.type === 'chunk' && OTHER_LANGUAGES.test(file.fileName)) file.code = '';
+      }
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
@@ -73,7 +77,9 @@ export function miniGamePackage(): Plugin {
       const config = CONFIGS[env.VITE_EDITION];
       if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
-      emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game' }));
+      // By default the app's tool would compile the finished scripts once more.
+      const setting = { es6: false, minified: false };
+      emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game', setting }));
       const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
       const packed = ['start.json', ...firstFiles(list)];
       for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
@@ -81,7 +87,12 @@ export function miniGamePackage(): Plugin {
       for (const file of readdirSync(join(PUBLIC, LEGAL)))
         emit(`${LEGAL}/${file}`, readFileSync(join(PUBLIC, LEGAL, file)));
     },
-    async writeBundle({ dir = '' }) {
+    async writeBundle({ dir = '' }, bundle) {
+      const sizes = Object.values(bundle).map((file) =>
+        Buffer.byteLength(file.type === 'chunk' ? file.code : file.source),
+      );
+      const bytes = sizes.reduce((sum, size) => sum + size);
+      if (bytes > MOST_BYTES) this.error(`The package has ${bytes} bytes. No app takes more than ${MOST_BYTES}.`);
       const site = join(dir, '../assets');
       cpSync(ASSETS, site, { recursive: true, filter: (path) => !path.endsWith(WEB_FONT) });
       const files = readdirSync(ASSETS, { recursive: true, encoding: 'utf8' });

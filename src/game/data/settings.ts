@@ -6,6 +6,9 @@ export type Edition = (typeof EDITIONS)[number];
 // The bundler fills `import.meta.env`; the server and the tools run without it and read the process's variables.
 const variables: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
+/** The address of `npm start`, for a client that has no page. */
+export const LOCAL_SERVER = 'http://127.0.0.1:5173';
+
 /** The value of `VITE_<name>`, or the fallback when it is unset or empty. */
 export function setting(name: string, fallback = ''): string {
   return variables[`VITE_${name}`] || fallback;

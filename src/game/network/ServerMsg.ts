@@ -1,8 +1,8 @@
 /** The addresses that the client talks to, and the endpoint paths. Addresses are settings: see `.env.example`. */
-import { setting } from '#game/data/settings';
+import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { endpoints } from './endpoints';
 
-const entryServer = setting('SERVER', globalThis.location?.origin ?? 'http://localhost');
+const entryServer = setting('SERVER', globalThis.location?.origin ?? LOCAL_SERVER);
 
 export const ServerMsg = {
   /** Base address of the game server, without a final "/". The entry server's until a login names another. */
