@@ -10,6 +10,7 @@ import * as web from '../../src/engine/miniGame/web.ts';
 import { appFont } from './appFonts.ts';
 import { withoutCharacterClasses } from './characterClasses.ts';
 import { buildProgram, OLDEST_PHONE } from './program.ts';
+import { sharePicture } from './sharePicture.ts';
 
 const ROOT = join(import.meta.dirname, '../..');
 const PUBLIC = join(ROOT, 'public');
@@ -75,12 +76,15 @@ export function miniGamePackage(): Plugin {
       const [entry] = Object.values(bundle).filter((file) => file.type === 'chunk' && file.isEntry);
       emit('game.js', `${await buildProgram('engine/miniGame/language.ts')}require('./${entry.fileName}');`);
       const config = CONFIGS[env.VITE_EDITION];
-      if ('openDataContext' in config) emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
+      const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
+      if ('openDataContext' in config) {
+        emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
+        emit(`${FRIENDS}/share.jpg`, await sharePicture(ASSETS, list));
+      }
       emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
       // By default the app's tool would compile the finished scripts once more.
       const setting = { es6: false, minified: false };
       emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game', setting }));
-      const list: StartList = JSON.parse(readFileSync(join(ASSETS, 'start.json'), 'utf8'));
       const packed = ['start.json', ...firstFiles(list)];
       for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
       emit('assets/packed.json', JSON.stringify(packed.map(appName)));

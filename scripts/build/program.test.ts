@@ -7,7 +7,7 @@ import type { Friend, HostTouch, OpenDataHost } from '../../src/openDataContext/
 import { buildProgram } from './program';
 
 const friend = (openid: string): Friend => ({ openid, nickname: openid, avatarUrl: '' });
-const LIST = { width: 702, height: 500, x: 0, y: -313, myOpenId: 'me', shareImg: 'local.png' };
+const LIST = { width: 702, height: 500, x: 0, y: -313, myOpenId: 'me' };
 const WORDS = { emptyStr: 'Nobody', shareGet: 5, btnStr: 'Share', descArr: ['Is good at napping.'] };
 
 test('the built list of friends needs nothing but its host, and offers nobody twice on one day', async () => {
@@ -30,8 +30,8 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
   const program = await buildProgram('openDataContext/index.ts');
   runInNewContext(program, { wx, console: { info() {} }, requestAnimationFrame() {}, cancelAnimationFrame() {} });
 
-  async function show(viewType: 'invite' | 'updateInvite') {
-    send({ viewType, data: { ...LIST, ...WORDS } });
+  async function show(viewType: 'invite' | 'updateInvite', shareImg: string) {
+    send({ viewType, data: { ...LIST, ...WORDS, shareImg } });
     await answers();
   }
   /** The canvas has two pixels for a point, and here one for a design unit. */
@@ -42,7 +42,7 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
     touch('end', row);
   }
 
-  await show('invite');
+  await show('invite', 'https://example.com/a.png');
   // Another finger is lifted, and this one has rolled to the next row.
   touch('start', 0);
   touch('end', 0, 2);
@@ -51,9 +51,10 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
   send({ viewType: 'inviteMark', data: { myOpenId: 'me' } });
   tap(1);
   // Brings the fifth friend to the top. The one who has the game's message is now the last, and out of sight.
-  await show('updateInvite');
+  await show('updateInvite', 'local.png');
   for (const row of [0, 1, 2, 3, 4]) tap(row);
   send({ viewType: 'closeInvite', data: {} });
   tap(0);
-  expect(shared).toEqual(['bob', 'eve', 'ann', 'cat', 'dan'].map((name) => `${name} local.png`));
+  const later = ['eve', 'ann', 'cat', 'dan'].map((name) => `${name} local.png`);
+  expect(shared).toEqual(['bob openDataContext/share.jpg', ...later]);
 });

@@ -10,6 +10,9 @@ const ROW = { left: 14, top: 16, h: 112, step: 120 };
 /** Its place in a row. */
 const BUTTON = { right: 14, top: 10, w: 184, h: 90 };
 
+/** Takes the place of a picture from the web: the host would send one of the screen, with other friends' names. */
+const PACKED_PICTURE = 'openDataContext/share.jpg';
+
 const rowsIn = ({ height }: FriendListFields) => Math.floor((height - ROW.top) / ROW.step);
 const stepIn = (list: FriendListFields) => (list.height - ROW.top) / rowsIn(list);
 const today = () => new Date().toDateString();
@@ -79,7 +82,8 @@ export class FriendPicker {
     this.pressed = undefined;
     if (!list || this.friendAt(touch) !== pressed.friend) return;
     this.chosen = pressed.friend;
-    this.host.shareMessageToFriend({ openId: pressed.friend.openid, imageUrl: list.shareImg });
+    const imageUrl = /^(https?:|$)/.test(list.shareImg) ? PACKED_PICTURE : list.shareImg;
+    this.host.shareMessageToFriend({ openId: pressed.friend.openid, imageUrl });
   }
 
   /** The friend whose button lies there. */

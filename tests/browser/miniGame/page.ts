@@ -40,6 +40,10 @@ const phone = {
 const friendProgram: FriendProgram = (host) => {
   const { openDataContext } = JSON.parse(textOf('game.json'));
   allowOnlyOnScreen(host.getSharedCanvas());
+  const { shareMessageToFriend } = host;
+  // The app would send a picture of the screen instead.
+  host.shareMessageToFriend = (message) =>
+    bytesOf(message.imageUrl) ? shareMessageToFriend(message) : refuse(`to share the picture ${message.imageUrl}`);
   scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
 };
 const standIn = miniGameHost(phone, () => ({}), friendProgram);
