@@ -26,7 +26,10 @@ export interface Sound {
 }
 
 interface FileSystem {
-  readFile(options: { filePath: string; encoding: 'utf8' } & Report<{ data: string }>): void;
+  /** Some apps read the whole file in any case. */
+  readFile(
+    options: { filePath: string; encoding: 'utf8' | 'latin1'; length?: number } & Report<{ data: string }>,
+  ): void;
   /** Replaces what the file had. */
   writeFile(options: { filePath: string; data: string; encoding: 'utf8' } & Report): void;
   access(options: { path: string } & Report): void;

@@ -111,6 +111,17 @@ it('fetches a file anew if the app ended while it was kept', async () => {
   expect(files.get(path)).toBe('a map');
 });
 
+it('keeps no web page that a host sends instead of a file', async () => {
+  const address = `${SITE}pages/map.png`;
+  const map = site[address];
+  site[address] = '<!doctype html>';
+  const path = (await startApp()).pathOf('pages/map.png');
+  await vi.waitUntil(() => asked.length > 0);
+  site[address] = map;
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(files.get(await path)).toBe('a map');
+});
+
 it('uses a file from where it is if the phone is full', async () => {
   copy = () => undefined;
   const path = await (await startApp()).pathOf('pages/map.png');

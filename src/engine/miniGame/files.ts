@@ -63,8 +63,17 @@ const download = (url: string) =>
       signal.onabort = () => task.abort();
     });
     if (statusCode !== 200) throw new Error(`Status ${statusCode}`);
+    // Some hosts send their start page instead of a file that they don't have. The phone would keep that.
+    if ((await firstSign(tempFilePath)) === '<') throw new Error('A web page came');
     return tempFilePath;
   });
+
+async function firstSign(filePath: string) {
+  const read = resultOf<{ data: string }>((report) =>
+    files.readFile({ filePath, encoding: 'latin1', length: 1, ...report }),
+  );
+  return (await read).data[0];
+}
 
 /**
  * The app may end while it copies the file: so that is not found under its name before it is whole. If the phone has no

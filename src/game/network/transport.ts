@@ -5,7 +5,7 @@ export interface WireRequest {
   address: string;
   headers: Record<string, string>;
   body?: string;
-  /** For a file that the browser may keep, if it asks the server each time whether the file is still current. */
+  /** For a file that the device may keep, if it asks the server each time whether the file is still current. */
   mayKeep?: boolean;
 }
 
