@@ -16,7 +16,7 @@ const QUICK_RETRIES = 20;
 const QUICK_RETRY_MS = 3000;
 /** After that minute the server counts as away: pages that were left open must not flood it with retries. */
 const SLOW_RETRY_MS = [10_000, 20_000] as const;
-/** By this much grows the pause after each repeated login without an answer: all other requests have waited for it. */
+/** By how much the pause grows after each repeated login that got no answer. All other requests wait for such a login. */
 const LOGIN_PAUSE_MS = 30_000;
 
 type Fetch = (request: Outgoing, success: (state: unknown) => void, error: (refusal?: Envelope) => void) => void;

@@ -232,7 +232,7 @@ describe('with a server that speaks only the plain protocol', () => {
     expect(Data.PlayerData.gold).toBe(4994);
   });
 
-  test('while a repeated login finds no line, nothing is sold, and the next answer brings the state', async () => {
+  test('until a repeated login has got an answer, nothing is sold, and it is sent again after the next answer', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     game.line.next(BUY, 'cutAnswer');
     game.line.next(ServerMsg.user_login, { forGood: 'cutRequest' });
@@ -244,7 +244,7 @@ describe('with a server that speaks only the plain protocol', () => {
     expect([Http._ins.isSure, Data.PlayerData.diamond]).toEqual([true, game.player.goods.diamond]);
   });
 
-  test('while only the login gets no answer, the player waits for it less and less often', async () => {
+  test('if only the login never gets an answer, the other requests wait for it less and less often', async () => {
     const game = await enter({ changeLogin: plainProtocol });
     game.line.next(BUY, 'cutAnswer');
     game.line.next(ServerMsg.user_login, ...Array<Fault>(1000).fill('cutRequest'));
