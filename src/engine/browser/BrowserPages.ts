@@ -2,57 +2,61 @@
  * Pages of pictures in a browser. The renderer uploads a page again from its file in the frame that draws it, so no
  * picture appears late, or is missing after the browser has reset the graphics card.
  */
-import { bytesOf, type Page, PageMemory, sum } from '../assets/PageMemory';
+import type { TextureSource } from 'pixi.js';
+import { bytesOf, PageMemory, sum } from '../assets/PageMemory';
 
 /** The limit for decoded pages that wait to be drawn. Further ones, of up to 17 MB each, wait on the graphics card. */
 const DECODED_BYTES = 22e6;
 const LONGEST_WAIT_MS = 60_000;
 
-interface BrowserPage extends Page {
-  file: Blob;
-  image: HTMLImageElement;
-  bitmap?: ImageBitmap;
-}
+export class BrowserPages extends PageMemory {
+  private readonly files = new Map<TextureSource, { file: Blob; image: HTMLImageElement }>();
+  /** The decoded pages. */
+  private readonly bitmaps = new Map<TextureSource, ImageBitmap>();
+  private lastDecoding: Promise<unknown> = Promise.resolve();
 
-export class BrowserPages extends PageMemory<BrowserPage> {
   async add(file: Blob, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
-    const source = this.sourceOf({ resource: image }, options);
-    this.pages.set(source, { source, file, image, preparedAt: 0 });
-    return source;
+    const page = this.addPage({ resource: image }, options);
+    this.files.set(page, { file, image });
+    return page;
   }
 
   override trim() {
-    for (const page of this.decodedPages()) {
-      if (this.isOnCard(page) || performance.now() - page.preparedAt > LONGEST_WAIT_MS) closeBitmap(page);
+    for (const page of this.bitmaps.keys()) {
+      const waitsMs = performance.now() - (this.requests.get(page) ?? 0);
+      if (this.isOnCard(page) || waitsMs > LONGEST_WAIT_MS) this.closeBitmap(page);
     }
     super.trim();
   }
 
-  /** Off the main thread. */
-  protected override async decode(page: BrowserPage) {
-    page.bitmap = await createImageBitmap(page.file, { premultiplyAlpha: 'premultiply' });
-    page.source.resource = page.bitmap;
-    page.preparedAt = performance.now();
+  /** One after the other, off the main thread. */
+  protected override decode(page: TextureSource) {
+    const decoding = this.lastDecoding.then(() => (this.isReady(page) ? undefined : this.openBitmap(page)));
+    this.lastDecoding = Promise.allSettled([decoding]);
+    return decoding;
+  }
+
+  protected override isReady(page: TextureSource) {
+    return this.bitmaps.has(page) || this.isOnCard(page);
+  }
+
+  private async openBitmap(page: TextureSource) {
+    const bitmap = await createImageBitmap(this.files.get(page)?.file as Blob, { premultiplyAlpha: 'premultiply' });
+    this.bitmaps.set(page, bitmap);
+    page.resource = bitmap;
+    this.requests.set(page, performance.now());
     this.trim();
-    if (sum(this.decodedPages().map(({ source }) => bytesOf(source))) <= DECODED_BYTES) return;
+    if (sum([...this.bitmaps.keys()].map(bytesOf)) <= DECODED_BYTES) return;
     if (!this.isOnCard(page)) this.upload(page);
-    closeBitmap(page);
+    this.closeBitmap(page);
   }
 
-  protected override isReady(page: BrowserPage) {
-    return page.bitmap !== undefined || this.isOnCard(page);
+  private closeBitmap(page: TextureSource) {
+    page.resource = this.files.get(page)?.image;
+    this.bitmaps.get(page)?.close();
+    this.bitmaps.delete(page);
   }
-
-  private decodedPages() {
-    return [...this.pages.values()].filter(({ bitmap }) => bitmap);
-  }
-}
-
-function closeBitmap(page: BrowserPage) {
-  page.source.resource = page.image;
-  page.bitmap?.close();
-  page.bitmap = undefined;
 }
 
 /** Not decoded yet: a browser decodes an image element when it is drawn, and drops the result when memory is short. */

@@ -1,65 +1,77 @@
 /**
  * Pages of pictures inside an app, which decodes each picture as it loads it. So a picture is held only until it is on
- * the graphics card, and loaded again when its page is needed after that. A page that is drawn before stays transparent
- * until then.
+ * the graphics card, and loaded again when the renderer next draws its page. Until it comes, the page is transparent.
  */
-import type { TextureSource } from 'pixi.js';
-import { type Page, PageMemory } from '../assets/PageMemory';
+import { ExtensionType, extensions, type GlTexture, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import { ASK_AGAIN_SECONDS } from '../assets/loading';
+import { PageMemory } from '../assets/PageMemory';
 import { warnOnce } from '../core/errors';
 import { device } from './device';
 
-interface AppPage extends Page {
-  /** A path or a web address. */
-  file: string;
-}
+/** The renderer's ways to fill a texture: from a picture that is held, and for a page whose picture is not. */
+const [HELD, NOT_HELD] = ['image', 'page'];
 
-export class AppPages extends PageMemory<AppPage> {
-  /** What the graphics card has got for each page. It gets something new, and empty, after a page was freed. */
-  private readonly filled = new WeakMap<TextureSource, unknown>();
-
+export class AppPages extends PageMemory {
+  /** More than in a browser, where the files and decoded pictures also take room, and a freed page is not missed. */
+  protected override readonly cardBytes = { usual: 200e6, saving: 150e6 };
+  /** Paths or web addresses. */
+  private readonly files = new Map<TextureSource, string>();
+  private readonly loads = new Map<TextureSource, Promise<void>>();
   private readonly kept = new WeakSet<TextureSource>();
+
+  constructor(renderer: WebGLRenderer) {
+    super(renderer);
+    const upload = (page: TextureSource, { target }: GlTexture, gl: WebGL2RenderingContext) => {
+      gl.texImage2D(target, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
+      this.bringBack(page);
+    };
+    extensions.add({ extension: { type: ExtensionType.TextureUploaderWebGL, name: NOT_HELD }, upload });
+  }
 
   async add(file: string, options: { mipmaps: boolean }) {
     const image = await imageOf(file);
-    const source = this.sourceOf({ width: image.width, height: image.height }, options);
-    const page = { source, file, preparedAt: performance.now() };
-    this.pages.set(source, page);
+    const page = this.addPage({ width: image.width, height: image.height }, options);
+    this.files.set(page, file);
     this.fill(page, image);
-    return source;
+    return page;
   }
 
   /** See `Host.keepImage`. */
-  async keep(source: TextureSource) {
-    const page = this.pages.get(source);
-    if (!page || source.resource) return;
-    this.kept.add(source);
-    this.fill(page, await imageOf(page.file));
+  async keep(page: TextureSource) {
+    if (!this.files.has(page) || page.resource) return;
+    this.kept.add(page);
+    await this.decode(page);
   }
 
-  override trim() {
-    for (const page of this.pages.values()) {
-      const isEmpty = this.isOnCard(page) && !this.isReady(page);
-      if (isEmpty) this.prepare(page.source).catch((error) => warnOnce(`A picture did not come back: ${error}`));
-    }
-    super.trim();
+  protected override decode(page: TextureSource) {
+    const load =
+      this.loads.get(page) ??
+      imageOf(this.files.get(page) as string)
+        .then((image) => this.fill(page, image))
+        .finally(() => this.loads.delete(page));
+    this.loads.set(page, load);
+    return load;
   }
 
-  protected override async decode(page: AppPage) {
-    this.fill(page, await imageOf(page.file));
+  /** A page that was drawn without its picture has a texture without a size. */
+  protected override isReady(page: TextureSource) {
+    const texture = page._gpuData[this.renderer.uid] as GlTexture | undefined;
+    return texture !== undefined && texture.width > 0;
   }
 
-  protected override isReady({ source }: AppPage) {
-    const onCard = source._gpuData[this.renderer.uid];
-    return Boolean(onCard) && this.filled.get(source) === onCard;
+  private bringBack(page: TextureSource) {
+    this.prepare(page).catch((error) => {
+      warnOnce(`A picture did not come back: ${error}`);
+      // Then the next frame that draws it asks for it again.
+      setTimeout(() => this.isReady(page) || page.unload(), ASK_AGAIN_SECONDS * 1000);
+    });
   }
 
-  private fill(page: AppPage, image: HTMLImageElement) {
-    const { source } = page;
-    Object.assign(source, { resource: image, uploadMethodId: 'image' });
-    if (this.isOnCard(page)) source.update();
+  private fill(page: TextureSource, image: HTMLImageElement) {
+    Object.assign(page, { resource: image, uploadMethodId: HELD });
+    if (this.isOnCard(page)) page.update();
     else this.upload(page);
-    this.filled.set(source, source._gpuData[this.renderer.uid]);
-    if (!this.kept.has(source)) Object.assign(source, { resource: undefined, uploadMethodId: 'unknown' });
+    if (!this.kept.has(page)) Object.assign(page, { resource: undefined, uploadMethodId: NOT_HELD });
   }
 }
 
