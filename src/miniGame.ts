@@ -6,14 +6,17 @@ import { findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
 import { ENGINE_OPTIONS, startGame } from './game/start';
 
-/** Without the engine or its first assets, the app has to say what happened. */
-function showStartFailure(error: unknown) {
-  console.error('The game could not start:', error);
+/** Without its first assets or the graphics card, the game has to be started anew: the app says so, and ends it. */
+function giveUp(error: unknown) {
+  console.error('The game cannot go on:', error);
   i18n.init(startLanguage());
   const [title, content, confirmText] = ['GAME_TITLE', 'HERO_BUFF_124', 'COMMON_CONFIRM'].map((key) => i18n.t(key));
-  findMiniGameHost()?.showModal({ title, content, confirmText });
+  const host = findMiniGameHost();
+  const leave = () => host?.exitMiniProgram({});
+  host?.showModal({ title, content, confirmText, success: leave, fail: leave });
 }
 
-startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS', `${LOCAL_SERVER}/dist/assets/`) })
+const onCardLost = () => giveUp(new Error('The graphics card did not come back'));
+startEngine({ ...ENGINE_OPTIONS, site: setting('ASSETS', `${LOCAL_SERVER}/dist/assets/`), onCardLost })
   .then(startGame)
-  .catch(showStartFailure);
+  .catch(giveUp);

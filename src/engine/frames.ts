@@ -41,7 +41,17 @@ export async function prepareToDraw(
 }
 
 /** `startAnew` is called if the graphics card does not come back. */
-export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew?: () => void) {
+export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew: () => void) {
+  const { context } = renderer;
+  /** Whether the renderer still believes in what was on the card that is lost. */
+  let isOutdated = false;
+  renderer.runners.contextChange.add({
+    contextChange() {
+      isOutdated = false;
+      // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
+      renderer.resetState();
+    },
+  });
   const stage = new Container({ children: [director.scene.view] });
   setSnapshotRenderer(renderer);
   setInterval(() => pages.trim(), TRIM_EVERY_MS);
@@ -50,10 +60,13 @@ export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew?
   let scene = director.scene.name;
   let blackoutMs = 0;
   const onFrame = (now = performance.now()) => {
-    if (startAnew && blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
+    if (blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
     requestAnimationFrame(onFrame);
     if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
-    blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
+    blackoutMs = context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
+    if (context.isLost) isOutdated = true;
+    // @ts-expect-error The renderer expects an event here, which not every app sends.
+    else if (isOutdated) context.handleContextRestored();
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     try {

@@ -1,6 +1,8 @@
 /** The package of a mini-game, in a page that gives it no more than a chat or video app does. */
 import { join } from 'node:path';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { nextFrame } from './harness/frames';
+import { rememberLook } from './harness/look';
 import { buildMiniGame } from './harness/miniGame';
 import { play } from './harness/play';
 import { fightResult, startFight } from './steps';
@@ -49,4 +51,23 @@ test.each([
   const assets = fetched.filter((path) => path.startsWith(`/${FOLDER}/assets/`));
   expect(assets).toEqual([...new Set(assets)]);
   expect(game.problems).toEqual([]);
+});
+
+test('the game inside an app looks the same after the graphics card has been lost, and ends if it stays lost', async () => {
+  const game = await play({ path: `${FOLDER}/`, host: { edition: 'wx' }, preset: 'day3' });
+  await game.started();
+  await game.calm();
+  const expectSameLook = await rememberLook(game);
+  const loss = await game.page.evaluateHandle(() => {
+    const gl = document.querySelector('canvas')?.getContext('webgl2');
+    return gl?.getExtension('WEBGL_lose_context') as WEBGL_lose_context;
+  });
+  await loss.evaluate((card) => card.loseContext());
+  await nextFrame(game.page);
+  await loss.evaluate((card) => card.restoreContext());
+  await vi.waitFor(expectSameLook, { timeout: 60_000 });
+
+  await loss.evaluate((card) => card.loseContext());
+  await game.page.getByRole('button', { name: '确定' }).click();
+  await game.page.getByText('the game has ended').waitFor();
 });

@@ -20,9 +20,15 @@ import { fileFinder, removeOthers } from './files';
 import { endTyping, initKeyboard, openInput } from './keyboard';
 import { initSound, playSound } from './sound';
 
-/** `site` is the address of all assets. The package has only those of the first screen, in `assetFolder`. */
-export async function startEngine(options: EngineOptions & { site: string }) {
-  const { assetFolder, site, onDownloadFailed } = options;
+interface AppOptions extends EngineOptions {
+  /** The address of all assets. The package has only those of the first screen, in `assetFolder`. */
+  site: string;
+  /** The app has taken the graphics card from the game for good. */
+  onCardLost(): void;
+}
+
+export async function startEngine(options: AppOptions) {
+  const { assetFolder, site, onDownloadFailed, onCardLost } = options;
   const canvas = screenCanvas();
   const renderer = new WebGLRenderer();
   const pages = new AppPages(renderer);
@@ -57,7 +63,7 @@ export async function startEngine(options: EngineOptions & { site: string }) {
   };
   await prepareToDraw(canvas, renderer, host, options);
 
-  const { stage, resize } = runFrames(renderer, pages);
+  const { stage, resize } = runFrames(renderer, pages, onCardLost);
   const bounds = stage.addChild(new Graphics());
   /** The canvas always fills the screen. On a tablet that is wider than the game, which is cut off at its sides. */
   const adapt = () => {
@@ -89,7 +95,7 @@ function screenCanvas() {
   });
   CanvasSource.test = (resource): resource is HTMLCanvasElement => typeof resource?.getContext === 'function';
   const canvas = device.createCanvas();
-  // PixiJS listens for a lost graphics card, which some apps do not report.
+  // PixiJS listens for a lost graphics card, which not every app reports.
   canvas.addEventListener ??= () => {};
   return canvas;
 }

@@ -36,6 +36,8 @@ function createCanvas() {
     canvas.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;touch-action:none';
     document.body.append(canvas);
     listenToPointer(canvas);
+    // Without this, a browser would never give a lost graphics card back. The game itself hears nothing of it.
+    canvas.addEventListener('webglcontextlost', (event) => event.preventDefault());
   }
   Object.assign(canvas, {
     getContext: (type: string, options?: object) => (kinds.includes(type) ? getContext(type, options) : null),
