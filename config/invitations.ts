@@ -9,8 +9,8 @@ export const DIAMONDS_PER_SHARE = 5;
 export const MOST_COMPUTER_GUESTS = 10;
 
 /**
- * How many more shares each stage of a day needs, and its reward. Five in all, as a player whose friends don't play may
- * be shown no more of them. The screen shows two kinds of goods.
+ * How many more shares each stage of a day needs, and its reward, of which the screen shows two kinds of goods. Five shares
+ * are enough for all stages: a chat app names only five friends who don't play yet.
  */
 const STAGES: [shares: number, rewards: Rewards][] = [
   [1, { diamond: 10, blue: 10 }],

@@ -5,7 +5,7 @@ import { drawButton, drawHead, drawRow, drawTick, type Pen, write } from './draw
 import type { Friend, HostTouch, OpenDataHost } from './host';
 import { PIXELS_PER_POINT, pixelsPerUnit } from './sharedCanvas';
 
-/** `step` is the least from row to row: they share the room that is left. */
+/** In design units. The rows lie `step` apart, or somewhat more if that fills the list. */
 const ROW = { left: 14, top: 16, h: 112, step: 120 };
 /** Its place in a row. */
 const BUTTON = { right: 14, top: 10, w: 184, h: 90 };
@@ -57,7 +57,7 @@ export class FriendPicker {
     this.draw();
   }
 
-  /** Shows the next friends. Those with whom the game was shared today come last; after the last one, others may come. */
+  /** Shows the next friends, those with whom the game was shared today last. Once these are all, the host may name others. */
   private async turnOver(list: FriendListFields) {
     const { friends = [] } = this;
     const next = friends.every((friend) => this.isSent(friend))

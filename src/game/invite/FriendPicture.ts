@@ -4,8 +4,8 @@ import { platform } from '#game/platform/Platform';
 import { PIXELS_PER_POINT, pixelsPerUnit } from '../../openDataContext/sharedCanvas';
 
 /**
- * That program cannot say when it has drawn, and each refresh sends a picture as large as the screen. So the picture
- * follows the finger at the shorter interval, and at the longer one the friends and portraits that come later.
+ * That program cannot say when it has drawn, and each refresh sends a picture as large as the screen to the graphics card.
+ * So the shorter interval holds only right after a touch, and the longer one for friends and portraits that come later.
  */
 const LOOK_SECONDS = 0.1;
 const REFRESH_SECONDS = 0.5;
@@ -42,8 +42,8 @@ export class FriendPicture extends Component {
   }
 
   /**
-   * The program hears every touch, also one that is meant for a dialog over the list. So it has no canvas to speak of
-   * while the list is covered, and its last picture stays.
+   * The program hears every touch, also one that is meant for a dialog over the list. So while the list is covered, its
+   * canvas is too small for a touch to meet a friend, and the screen keeps the last picture.
    */
   private look() {
     const isCovered = !isUncovered(this.list);
