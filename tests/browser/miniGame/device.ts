@@ -52,9 +52,13 @@ function createImage() {
   only(image, ['onload', 'onerror', 'width', 'height']);
   return Object.defineProperty(image, 'src', {
     set(path: string) {
-      // The stand-in's own portrait comes from this page.
-      const isOnWeb = path.startsWith('https:') || path.startsWith(location.origin);
-      set.call(image, blobOf(path, 'picture') ?? (isOnWeb ? path : refuse(`the picture ${path}`)));
+      // The stand-in's own portrait comes from this page, which has no TLS.
+      const address = [`https:${SITE}`, `https://${location.host}`].reduce(
+        (known, own) => known.replace(own, location.origin),
+        path,
+      );
+      const isOnWeb = address.startsWith('https:') || address.startsWith(location.origin);
+      set.call(image, blobOf(path, 'picture') ?? (isOnWeb ? address : refuse(`the picture ${path}`)));
     },
   });
 }

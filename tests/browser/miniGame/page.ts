@@ -1,6 +1,8 @@
 /** A page that runs a mini-game's package as a chat or video app does: its scripts see the app's object and no web page. */
 import { type Host, useHost } from '#engine/core/host';
+import { Http } from '#game/network/Http';
 import { channelKit } from '#game/platform/standIn/channelKit';
+import { miniGameCheckout } from '#game/platform/standIn/checkout';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import type { FriendProgram } from '#game/platform/standIn/openDataContext';
 import { device, showMenuButton } from './device';
@@ -46,7 +48,7 @@ const friendProgram: FriendProgram = (host) => {
     bytesOf(message.imageUrl) ? shareMessageToFriend(message) : refuse(`to share the picture ${message.imageUrl}`);
   scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
 };
-const standIn = miniGameHost(phone, () => ({}), friendProgram);
+const standIn = miniGameHost(phone, miniGameCheckout, friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
 const app = { ...standIn, ...device, getSystemInfoSync: system };
 
@@ -61,6 +63,13 @@ function allowOnlyOnScreen(sharedCanvas: HTMLCanvasElement) {
 /** What all scripts share: the kit that a package for QQ brings along, and the `game` of a test build. */
 const GameGlobal = { PexaMiniSDK: channelKit(phone) } as unknown as Window;
 Object.defineProperty(window, 'game', { get: () => GameGlobal.game });
+
+/** The stand-in tells the server of a payment through the game, which then fetches what that has changed. */
+Http.prototype.postReq = (...request) => {
+  const http = GameGlobal.game.Http._ins;
+  http.postReq(...request);
+  http.refetchState();
+};
 
 const scripts = new Map<string, (scope: Scope) => Script>();
 window.define = (path, inScope) => void scripts.set(path, inScope);

@@ -1,0 +1,42 @@
+/** Inside the packages for QQ and ByteDance, somebody pays, watches a video and comes back. WeChat's is in miniGame.test.ts. */
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { endpoints } from '#game/network/endpoints';
+import { markAsSeen } from '#server/player/presets';
+import { buildMiniGame } from './harness/miniGame';
+import { play } from './harness/play';
+
+const WEEK_SECONDS = 7 * 24 * 3600;
+
+test.each([
+  ['qq', 'ios'],
+  ['tt', 'android'],
+])('inside %s on %s, a video and a payment that is reported twice count once', async (edition, os) => {
+  await buildMiniGame(join(process.env.TEST_CLIENT_BUILD as string, edition), edition);
+  const game = await play({ path: `${edition}/`, host: { edition, os }, preset: 'day3', setUp: markAsSeen });
+  const answer = (name: string) => game.page.getByRole('button', { name, exact: true }).click();
+  if (edition === 'qq') await game.tap('UserAgreeView/agree');
+
+  await game.tap('BattleView/chest');
+  await game.tap('quick');
+  await game.tap('byVideo');
+  await answer('Watch it');
+  await game.tap('CommonRewardView/anywhere');
+  await game.tap('OnhookView/close');
+
+  await game.tap('vipNode');
+  await game.tap('VipView/week');
+  await answer('Pay, and say so twice');
+  if (edition === 'qq') {
+    // The player pays in a browser, and comes back.
+    await game.tap('CommonTipView/confirm');
+    await game.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await game.until(() => game.player.orders[0].isDelivered);
+  await game.calm();
+
+  expect(game.site.line.count(endpoints.hangup_rewards_quick_got)).toBe(1);
+  expect(await game.page.evaluate(() => window.game.Data.VipData.v)).toBeGreaterThan(WEEK_SECONDS - 60);
+  expect(game.records.vip?.v).toBeLessThanOrEqual(WEEK_SECONDS);
+  expect(game.problems).toEqual([]);
+});
