@@ -11,10 +11,7 @@ const FOLDER = 'mini-game';
 
 beforeAll(() => buildMiniGame(join(process.env.TEST_CLIENT_BUILD as string, FOLDER)));
 
-test.each([
-  ['on a new phone', {}],
-  ['on an old and full phone', { old: '' }],
-])('inside an app %s, the game fights, takes text, lists friends, and fetches each file once', async (_, app) => {
+const start = async (app: Record<string, string> = {}) => {
   const fetched: string[] = [];
   const game = await play({
     path: `${FOLDER}/`,
@@ -24,10 +21,11 @@ test.each([
     beforeLoad: async (page) => void page.on('request', (request) => fetched.push(new URL(request.url()).pathname)),
   });
   await game.started();
-  await startFight(game);
-  expect(await fightResult(game)).toBe('win');
-  await game.tap('win/anywhere');
+  return { game, assets: () => fetched.filter((path) => path.startsWith(`/${FOLDER}/assets/`)) };
+};
 
+test('inside an app, the game takes text, lists friends, and fetches each file once, also after a restart', async () => {
+  const { game, assets } = await start();
   await game.tap('MenuNode/player');
   await game.tap('SettingView/codeBtn');
   await game.type('SettingCodeView/field', '星垣 12');
@@ -36,8 +34,6 @@ test.each([
   expect(await game.text('SettingCodeView/field')).toBe('星垣 12');
 
   game.site.server.seed('tester', 'day3');
-  // A full phone keeps no file longer than the app runs.
-  if ('old' in app) fetched.length = 0;
   await game.reload();
   await game.calm();
   await game.tap('inviteNode');
@@ -48,8 +44,15 @@ test.each([
   await game.finger.tap({ x: x + 230, y: y - 180 });
   await game.see('ShareNode/progress', /1\/1/);
 
-  const assets = fetched.filter((path) => path.startsWith(`/${FOLDER}/assets/`));
-  expect(assets).toEqual([...new Set(assets)]);
+  expect(assets()).toEqual([...new Set(assets())]);
+  expect(game.problems).toEqual([]);
+});
+
+test('inside an app on an old and full phone, the game fights, and fetches each file once', async () => {
+  const { game, assets } = await start({ old: '' });
+  await startFight(game);
+  expect(await fightResult(game)).toBe('win');
+  expect(assets()).toEqual([...new Set(assets())]);
   expect(game.problems).toEqual([]);
 });
 

@@ -2,6 +2,7 @@
 import { Button, Component, Fill, Node, partsOf, prefab, refs, tween, Widget } from '#engine';
 import {
   At,
+  BelowMenu,
   BelowNotch,
   Blocker,
   Bottom,
@@ -139,7 +140,9 @@ export default prefab(() => {
           back={[TowerView, 'onClickClose']}
           help={[TowerView, 'onClickHelp']}
         />
-        <Entry name="ranking" mark="ranking" text="MATCH_RANK_LIST" x={648} y={42} click={[TowerView, 'onClickRank']} />
+        <Entry name="ranking" mark="ranking" text="MATCH_RANK_LIST" x={648} y={42} click={[TowerView, 'onClickRank']}>
+          <BelowMenu />
+        </Entry>
         <EnergyMeterPart meter={view.energy} more={[TowerView, 'onClickEnergy']} />
         <At ref={view.addNode} active={false}>
           <Text name="days" label={view.descLab} x={28} y={178} size={25} max={400} rich strong />

@@ -6,7 +6,7 @@ import { platform } from '#game/platform/Platform';
 
 const NOTCH_HEIGHT = 50;
 /** From the top of a screen to its first buttons. */
-const TOP_ROW_Y = 60;
+const TOP_ROW_Y = 54;
 
 export function graySprite(sprite: Sprite) {
   sprite.grey = true;
@@ -38,9 +38,11 @@ export function isNodeEnabled(node: Node): boolean {
   return node.active && (!node.parent || isNodeEnabled(node.parent));
 }
 
+/** How far down the button of the app around the game reaches. */
+export const menuHeight = () => (platform.menuBottom ?? 0) * screen.height;
+
 /** The room that the top row leaves for the notch, or for the button of the app around the game. */
-export const notchHeight = () =>
-  Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, (platform.menuBottom ?? 0) * screen.height - TOP_ROW_Y);
+export const notchHeight = () => Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, menuHeight() - TOP_ROW_Y);
 
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {

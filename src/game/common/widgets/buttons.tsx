@@ -2,6 +2,7 @@
 import { Button, type Children, type Handler, Label, type Node, type Ref, ref, Sprite, type TouchEvent } from '#engine';
 import { Candy } from './behaviour/Candy';
 import { Pulse } from './behaviour/motions';
+import { BelowMenu } from './behaviour/screenEdges';
 import { BUTTON_HEIGHTS, type ButtonPaint, nearest, ROUND_BUTTON_SIZES } from './kitSizes';
 import { splitWords, Text, Title, type Words } from './lettering';
 import { At, Box, HStack, type Placed } from './place';
@@ -107,8 +108,10 @@ export function RoundButton({ mark, markSprite, size = 84, paint = 'blue', face,
 }
 type RoundButtonProps = CandyProps & { mark: string; markSprite?: Ref<Sprite>; size?: number };
 
-export const CloseButton = (props: Omit<RoundButtonProps, 'mark'>) => (
-  <RoundButton name="close" mark="cross" paint="red" size={72} {...props} />
+export const CloseButton = (props: Omit<RoundButtonProps, 'mark' | 'children'>) => (
+  <RoundButton name="close" mark="cross" paint="red" size={72} {...props}>
+    <BelowMenu />
+  </RoundButton>
 );
 
 /** Makes any box tappable; it shrinks a little under the finger. */

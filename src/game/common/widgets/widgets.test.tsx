@@ -6,17 +6,21 @@ import { LayerType } from '#game/module/LayerType';
 import { MaskProgress } from '#game/module/MaskProgress';
 import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
+import { asEdition } from '#tests/headless/edition';
 import { openGame } from '#tests/headless/openGame';
 import {
   At,
   Balance,
   Balances,
   Bar,
+  BelowMenu,
+  BelowNotch,
   Bottom,
   Box,
   Candy,
   CandyButton,
   Countdown,
+  Dialog,
   Note,
   Page,
   Pages,
@@ -50,6 +54,30 @@ test('a box keeps its place from the design: in the middle of a tall screen, at 
   const boxes = ['top', 'middle', 'bottom'].map((name) => stage.find(name).worldBox);
   expect(boxes).toEqual([1574, 1424, 1274].map((y) => ({ x: 30, y, width: 50, height: 10 })));
   expect(stage.find('foot').worldBox.y).toBeCloseTo(0);
+});
+
+test('buttons in the upper right corner make way for the one that a chat app lays over it', async () => {
+  const stage = await openGame();
+  asEdition('wx', { menuBottom: 0.1 });
+  stage.mount(
+    prefab(() => (
+      <Page>
+        <Top>
+          <BelowNotch />
+          <Box name="ranking" x={648} y={60} w={76} h={76} />
+        </Top>
+        <Dialog w={700} h={1240} close={() => {}} />
+        <Box name="low" x={648} y={400} w={76} h={76}>
+          <BelowMenu />
+        </Box>
+      </Page>
+    )),
+  );
+  const highest = ['ranking', 'close', 'low'].map((name) => {
+    const { y, height } = stage.find(name).worldBox;
+    return Math.round(1334 - y - height);
+  });
+  expect(highest).toEqual([139, 133, 400]);
 });
 
 test('a pressed button goes down and comes back in its current colour; a grey one also clicks, but wobbles', async () => {
