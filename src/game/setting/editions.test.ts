@@ -193,14 +193,15 @@ it('many goods for the shortcut are drawn smaller, so that they stay in their fr
 });
 
 describe('legal texts', () => {
-  it.each<[Edition, Language, string[]]>([
-    ['wx', 'zh', ['user1.txt', 'user2.txt']],
-    ['qq', 'zh', ['用户协议_1.txt']],
-    ['tw', 'tw', ['user1.txt', 'user2.txt']],
-    ['tw', 'id', ['user1.txt', 'user2.txt']],
-  ])('the agreement of %s in "%s" is %j', async (edition, language, files) => {
+  it.each<[Edition, Host, Language, string[]]>([
+    ['wx', {}, 'zh', ['user1.txt', 'user2.txt']],
+    ['qq', {}, 'zh', ['用户协议_1.txt']],
+    ['tw', {}, 'tw', ['user1.txt', 'user2.txt']],
+    // Without an address of its own it is a sample among the app's files, which no other program can open.
+    ['tw', { isNative: true }, 'id', ['user1.txt', 'user2.txt']],
+  ])('the agreement of %s %j in "%s" is %j', async (edition, host, language, files) => {
     serveTexts();
-    const { stage } = await openAs(edition, {});
+    const { stage } = await openAs(edition, host);
     await useLanguage(language);
     stage.tap('SettingView/agreement');
     await stage.until(() => stage.shows('paragraph'));

@@ -15,7 +15,13 @@ export type LegalDocument = 'privacy' | 'agreement';
 const TITLES = { privacy: 'HERO_BUFF_142', agreement: 'SETTING_USER' };
 const TIMEOUT_MS = 10_000;
 
-export const openLegalPage = (page: LegalPage) => platform.openPage?.(pageAddress(page));
+/** A sample text lies among an app's files, where the system's browser cannot open it: there the game shows it itself. */
+export function openLegalPage(page: LegalPage) {
+  const address = pageAddress(page);
+  if (platform.isNative && !address.startsWith('http'))
+    void showTexts(/privacy/.test(address) ? 'privacy' : 'agreement');
+  else platform.openPage?.(address);
+}
 
 /** Shows a document from the settings. Apps open pages of their own; everywhere else the game shows the text itself. */
 export function showDocument(document: LegalDocument) {
