@@ -31,7 +31,7 @@ test('the configuration file is sent compressed, and not again if it has not cha
   expect((await fetch(configUrl, { headers: { 'If-None-Match': file.headers.get('etag') ?? '' } })).status).toBe(304);
 });
 
-test('a page on another port of this machine may call, a page from elsewhere may not', async () => {
+test('a page on another port of this machine and one in an app may call, a page from elsewhere may not', async () => {
   const { address, post } = await start();
   const preflight = await fetch(`${address}/basic/login`, {
     method: 'OPTIONS',
@@ -39,7 +39,9 @@ test('a page on another port of this machine may call, a page from elsewhere may
   });
   expect(preflight.headers.get('access-control-allow-origin')).toBe('http://localhost:9');
   expect(preflight.headers.get('access-control-allow-headers')).toMatch(/lastURL.*Authorization/);
-  expect((await post('/basic/login', 'debug=ann', { Origin: 'https://example.com' })).status).toBe(403);
+  const statusFor = async (Origin: string) => (await post('/basic/login', 'debug=ann', { Origin })).status;
+  expect(await statusFor('app://localhost')).toBe(200);
+  expect(await statusFor('https://example.com')).toBe(403);
 });
 
 test.for([

@@ -9,7 +9,8 @@ const MAX_BODY_BYTES = 16 * 1024 * 1024;
 /** A shorter answer fits into one packet without compression. */
 const COMPRESS_FROM = 1024;
 const ALLOWED_HEADERS = 'Content-Type, version, lang, system_lang, lastURL, lastSpeed, Authorization';
-const LOOPBACK_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** Also of an app, whose pages may have a scheme of their own. */
+const LOOPBACK_ORIGIN = /^[a-z][a-z\d+.-]*:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 /** The host names under which the server answers. A site elsewhere could make its own name point to this machine. */
 const OWN_HOST = /^(localhost|\d+\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
 /** "/family/action". Files have an ending, and the development server's own paths a sign such as "@". */
