@@ -1,6 +1,7 @@
 /** Aliases, JSX, and how a build is cut into files. */
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { appManifests } from './scripts/build/appManifests.ts';
 import { fontLicences } from './scripts/build/fontLicences.ts';
 import { miniGamePackage } from './scripts/build/miniGame.ts';
 import { codeSplitting, cutScripts } from './scripts/build/scripts.ts';
@@ -34,6 +35,7 @@ export default defineConfig({
     slimPixi(),
     fontLicences(LICENCES),
     miniGamePackage(),
+    appManifests(),
   ],
   resolve: {
     alias: [

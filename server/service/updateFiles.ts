@@ -1,8 +1,8 @@
 /** Hands out the apps' hot updates. Each folder `<version>/` holds all files of that version; the highest counts. */
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { join, sep } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { isOwnPage, type Middleware } from './http';
+import { assetsIn, filesIn } from './versionFiles';
 
 export const UPDATE_PATH = '/hotfxr_prod/';
 
@@ -20,25 +20,14 @@ export function updateFiles(folder: string): Middleware {
 function contentOf(folder: string, name: string, packageUrl: string) {
   const version = newestIn(folder) ?? '0';
   if (name === 'version.manifest') return JSON.stringify({ version, packageUrl });
-  const files = filesIn(join(folder, version));
-  const read = (file: string) => readFileSync(join(folder, version, file));
-  if (name === 'project.manifest') {
-    const assets = Object.fromEntries(files.map((file) => [file, describe(read(file))]));
-    return JSON.stringify({ version, packageUrl, assets });
-  }
+  const own = join(folder, version);
+  if (name === 'project.manifest') return JSON.stringify({ version, packageUrl, assets: assetsIn(own) });
   // Only what the manifest lists, so no request can name a file elsewhere.
-  const asked = files.find((file) => name === [version, ...file.split('/').map(encodeURIComponent)].join('/'));
-  return asked && read(asked);
+  const asked = filesIn(own).find((file) => name === [version, ...file.split('/').map(encodeURIComponent)].join('/'));
+  return asked && readFileSync(join(own, asked));
 }
 
 function newestIn(folder: string) {
   const versions = existsSync(folder) ? readdirSync(folder).filter((name) => /^\d+(\.\d+)*$/.test(name)) : [];
   return versions.sort((a, b) => a.localeCompare(b, 'en', { numeric: true })).at(-1);
 }
-
-function filesIn(folder: string) {
-  const all = existsSync(folder) ? readdirSync(folder, { recursive: true, encoding: 'utf8' }) : [];
-  return all.filter((path) => statSync(join(folder, path)).isFile()).map((path) => path.replaceAll(sep, '/'));
-}
-
-const describe = (content: Buffer) => ({ size: content.length, md5: createHash('md5').update(content).digest('hex') });

@@ -1,0 +1,24 @@
+/** Adds the two manifests to an app's build that its hot update compares with the server's. */
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { loadEnv, type Plugin } from 'vite';
+import { assetsIn } from '../../server/service/versionFiles.ts';
+
+const EDITIONS = ['tw', 'ttapp', 'oneapp'];
+
+export function appManifests(): Plugin {
+  let env: Record<string, string>;
+  return {
+    name: 'app-manifests',
+    apply: ({ envDir = process.cwd() }, { command, mode }) =>
+      command === 'build' && EDITIONS.includes(loadEnv(mode, envDir).VITE_EDITION),
+    configResolved(resolved) {
+      env = resolved.env;
+    },
+    writeBundle({ dir = '' }) {
+      const head = { version: env.VITE_APP_VERSION || '3.0.6', packageUrl: env.VITE_UPDATE_PATH };
+      writeFileSync(join(dir, 'version.manifest'), JSON.stringify(head));
+      writeFileSync(join(dir, 'project.manifest'), JSON.stringify({ ...head, assets: assetsIn(dir) }));
+    },
+  };
+}
