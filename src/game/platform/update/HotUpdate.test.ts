@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { storage } from '#engine';
-import { createStage } from '#engine/headless/stage';
+import { createStage, takeErrors } from '#engine/headless/stage';
 import { Global } from '#game/data/Global';
 import { GameServer } from '#server/service/GameServer';
 import { type RunningServer, startServer } from '#server/service/host';
@@ -57,9 +57,9 @@ function publish(version: string, files: Record<string, string>) {
 }
 
 /** A cold start of the app, as far as its update. */
-function start(onDownloading = (_done: number, _total: number) => {}) {
+function start(onDownloading = (_done: number, _total: number) => {}, app = fakeApp('android')) {
   asked = [];
-  return new HotUpdate(fakeApp('android')).run(server.address + UPDATE_PATH, { onComparing() {}, onDownloading });
+  return new HotUpdate(app).run(server.address + UPDATE_PATH, { onComparing() {}, onDownloading });
 }
 
 /** What a cold start would load. */
@@ -108,6 +108,22 @@ it('an update that is cut off after any write leaves one version whole, and comp
     expect(new AppFiles().list('/data/update_staging/')).toEqual([]);
   }
   expect(seen.size).toBe(2);
+});
+
+it('an installation that was cut off is finished even if the web view has lost its newest notes', async () => {
+  vi.spyOn(AppFiles.prototype, 'move').mockImplementationOnce(() => {
+    throw new Error('The app has ended');
+  });
+  await start();
+  expect(takeErrors()).toHaveLength(1);
+  const app = fakeApp('android');
+  for (const key of [SEARCH_PATHS_KEY, 'updateItems']) storage.remove(key);
+  expect([await start(undefined, app), Global.version, app.files.load('main.js')]).toEqual([
+    'current',
+    '3.0.10',
+    'two',
+  ]);
+  expect(app.files.list('/data/update_staging/')).toEqual([]);
 });
 
 it('an update refuses a file with a wrong checksum, and later fetches only that one', async () => {

@@ -19,11 +19,14 @@ export class UpdateFolder {
     this.staging = `${root}update_staging/`;
   }
 
-  /** Also finishes an installation that was cut off. */
+  /**
+   * Also finishes an installation that was cut off. The running order tells of it, not the storage: a web view writes that
+   * some seconds late, and the app may have ended before.
+   */
   open() {
     this.files.makeFolder(this.installed);
     this.files.makeFolder(this.staging);
-    if (readPaths(storage.get(SEARCH_PATHS_KEY))?.includes(this.staging)) this.moveIntoPlace();
+    if (this.files.searchPaths.includes(this.staging)) this.moveIntoPlace();
   }
 
   /** Keeps those files of an earlier attempt that are still wanted as they are, and gives their paths. */

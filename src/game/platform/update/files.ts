@@ -2,7 +2,10 @@
 export interface HostFiles {
   /** Absent where the host has no folder of its own for the game to write into. */
   readonly writableFolder?: string;
-  /** The folders in which the app looks for a script or asset, in order. Its launcher reads them from the storage. */
+  /**
+   * The folders in which the app looks for a script or asset, in order. What the game sets here must be on the device when
+   * the call returns, and count at the next start before a script is loaded.
+   */
   searchPaths: string[];
   /** A file as it came with the app, whatever the search order says. */
   readPackaged(name: string): string | undefined;
@@ -17,6 +20,7 @@ export interface HostFiles {
   /** All files below the folder, by their paths from it. */
   list(folder: string): string[];
   size(path: string): number | undefined;
+  /** In lower case. */
   md5(path: string): string | undefined;
 }
 
