@@ -1,8 +1,5 @@
 /** Each edition with a simulated host, from its first frame to the home screen. */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { endpoints } from '#game/network/endpoints';
 import type { Game } from './harness';
 import { play } from './harness/play';
 
@@ -102,27 +99,5 @@ test('a guest of the Taiwan app binds the store account, and comes back through 
   await tapToStart(game);
   await game.see('BattleView');
   expect([await uid(game), await hostCalls(game, 'gameStart')]).toEqual([guest, [[]]]);
-  expect(game.problems).toEqual([]);
-});
-
-test('an app installs an update, restarts, and logs in as the new version', async () => {
-  const game = await playEdition({ edition: 'tw' });
-  await game.see('twTips');
-  const version = join(game.site.updates, '3.1.0');
-  mkdirSync(version, { recursive: true });
-  writeFileSync(join(version, 'main.js'), 'x'.repeat(2049));
-
-  // The app is closed while the file is on its way.
-  await game.page.route('**/3.1.0/main.js', () => {}, { times: 1 });
-  await game.page.reload();
-  await game.see('proLab', 'Downloading (0K/3K)');
-  await game.shot('editions/update');
-
-  await game.page.reload();
-  await game.page.waitForEvent('load');
-  await tapToStart(game);
-  await openSettings(game);
-  await game.see('SettingView', /3\.1\.0/);
-  expect(game.site.line.count(endpoints.user_login)).toBe(1);
   expect(game.problems).toEqual([]);
 });

@@ -50,7 +50,7 @@ export interface PlayOptions extends SiteOptions {
   /** A browser that stays open when the game is closed. By default the game has one of its own. */
   browser?: Browser;
   /** Runs before the page's address is opened. */
-  beforeLoad?(page: Page): Promise<unknown>;
+  beforeLoad?(page: Page, site: Site): Promise<unknown>;
 }
 
 /** The caller closes the game. In a test, `play` from `./play` does that by itself. */
@@ -81,7 +81,7 @@ export async function launchGame(options: PlayOptions = {}): Promise<Game> {
     const query = new URLSearchParams({ uname: account, ...options.host });
     // This server wants its requests enciphered. It has no address of its own here, so they go to the site's.
     if (options.cipher) query.set('server', 'movaro_test');
-    await page.goto(`${site.address}/${options.path ?? ''}?${query}`, { timeout: 120_000 });
+    await page.goto(`${new URL(options.path ?? '', site.address)}?${query}`, { timeout: 120_000 });
     // An edition may first wait for a tap or an agreement.
     if (!options.host) await game.started();
     return game;
@@ -104,5 +104,5 @@ async function prepare(page: Page, site: Site, { language = 'en', showsOffer, re
   if (!realPhone) await sendPicturesLate(page);
   await drawOnlyForPictures(page);
   await allowFasterFrames(page);
-  await beforeLoad?.(page);
+  await beforeLoad?.(page, site);
 }
