@@ -30,10 +30,6 @@ export class Phone {
   /** The web view's page. The app answers its requests for files, and the calls of `nativeHost.js`. */
   async show(page: Page) {
     this.page = page;
-    page.on('dialog', (dialog) => {
-      const [name, ...values] = JSON.parse(dialog.message());
-      return dialog.accept(JSON.stringify(Reflect.apply(this.answers[name], undefined, values)));
-    });
     // The browser doesn't know where these files come from, and else keeps their page off this machine's servers.
     await page.context().grantPermissions(['local-network-access'], { origin: new URL(APP_PAGE).origin });
     await page.route(`${APP_PAGE}**`, (route) => this.serve(route));
@@ -41,11 +37,18 @@ export class Phone {
   }
 
   private serve(route: Route) {
-    const name = decodeURIComponent(new URL(route.request().url()).pathname.slice(1)) || 'index.html';
+    const { pathname, search } = new URL(route.request().url());
+    if (pathname === '/ask-app') return route.fulfill({ body: this.answer(decodeURIComponent(search.slice(1))) });
+    const name = decodeURIComponent(pathname.slice(1)) || 'index.html';
     const folder = this.searchPaths.find((path) => isFile(path + name));
     if (!folder) return route.fulfill({ status: 404 });
     const contentType = TYPES[extname(name)] ?? 'application/octet-stream';
     return route.fulfill({ contentType, body: readFileSync(folder + name) });
+  }
+
+  private answer(call: string) {
+    const [name, ...values] = JSON.parse(call);
+    return JSON.stringify(Reflect.apply(this.answers[name], undefined, values));
   }
 
   private async download(address: string, path: string, identifier: string) {

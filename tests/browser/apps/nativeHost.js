@@ -1,8 +1,13 @@
 /**
- * The object that an app gives the page before its first script. Each call goes to the app's own code by `prompt`, which
- * web views hand to their app and wait for.
+ * The object that an app gives the page before its first script. Each call is a request to the page's own address, which
+ * the app answers in place of a file. The page waits for it.
  */
-const ask = (name, ...values) => JSON.parse(prompt(JSON.stringify([name, ...values])) || 'null') ?? undefined;
+function ask(...call) {
+  const request = new XMLHttpRequest();
+  request.open('GET', `/ask-app?${encodeURIComponent(JSON.stringify(call))}`, false);
+  request.send();
+  return JSON.parse(request.responseText || 'null') ?? undefined;
+}
 const asking = (...names) => Object.fromEntries(names.map((name) => [name, (...values) => ask(name, ...values)]));
 
 globalThis.NativeHost = {
