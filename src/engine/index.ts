@@ -32,6 +32,7 @@ export type { EngineOptions } from './core/host';
 export type { NodeEvents } from './core/Listeners';
 export { Node } from './core/Node';
 export { NodePool } from './core/NodePool';
+export { toWindow } from './core/placement';
 export { type RandomSource, random, seededRandom } from './core/random';
 export { DESIGN_HEIGHT, DESIGN_WIDTH, MAX_HEIGHT, screen } from './core/screen';
 export { storage } from './core/storage';

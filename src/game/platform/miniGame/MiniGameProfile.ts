@@ -1,4 +1,5 @@
 /** The name and picture that the host knows, and the host's invisible buttons. */
+import { screen, toWindow } from '#engine';
 import type { HostButton, Profile, ScreenBox } from '../adapter';
 import type { MiniGameHost, UserInfo } from './host';
 
@@ -53,8 +54,10 @@ export class MiniGameProfile {
     });
   }
 
+  /** The game may be narrower than the host's window, as on a tablet. */
   private styleOf({ left, top, width, height }: ScreenBox) {
-    const { windowWidth: w, windowHeight: h } = this.host.getSystemInfoSync();
-    return { left: left * w, top: top * h, width: width * w, height: height * h, backgroundColor: UNSEEN };
+    const place = (x: number, y: number) => toWindow({ x: x * screen.width, y: (1 - y) * screen.height });
+    const [from, to] = [place(left, top), place(left + width, top + height)];
+    return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y, backgroundColor: UNSEEN };
   }
 }

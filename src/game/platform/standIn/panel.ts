@@ -24,8 +24,7 @@ export function ask<const Answer extends string>(question: string, answers: Answ
 
 /** A button of the host. A real one is invisible; this one has a dashed edge. */
 export function hostButton(name: string, { left, top, width, height }: ButtonStyle, onTap: () => void) {
-  const { x, y } = gameBox();
-  const place = `left:${x + left}px;top:${y + top}px;width:${width}px;height:${height}px`;
+  const place = `left:${left}px;top:${top}px;width:${width}px;height:${height}px`;
   const button = element('button', `position:fixed;z-index:2;${place};background:none;border:1px dashed #f0f`);
   button.ariaLabel = name;
   button.onclick = onTap;
