@@ -38,11 +38,9 @@ export function isNodeEnabled(node: Node): boolean {
   return node.active && (!node.parent || isNodeEnabled(node.parent));
 }
 
-/** How far down the button of the app around the game reaches. */
-export const menuHeight = () => (platform.menuBottom ?? 0) * screen.height;
-
 /** The room that the top row leaves for the notch, or for the button of the app around the game. */
-export const notchHeight = () => Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, menuHeight() - TOP_ROW_Y);
+export const notchHeight = () =>
+  Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, (platform.menuBottom ?? 0) * screen.height - TOP_ROW_Y);
 
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {

@@ -1,8 +1,8 @@
 /** Buttons. All of them have a thick lower edge, onto which the face sinks when it is pressed. */
 import { Button, type Children, type Handler, Label, type Node, type Ref, ref, Sprite, type TouchEvent } from '#engine';
+import { BelowMenu } from './behaviour/BelowMenu';
 import { Candy } from './behaviour/Candy';
 import { Pulse } from './behaviour/motions';
-import { BelowMenu } from './behaviour/screenEdges';
 import { BUTTON_HEIGHTS, type ButtonPaint, nearest, ROUND_BUTTON_SIZES } from './kitSizes';
 import { splitWords, Text, Title, type Words } from './lettering';
 import { At, Box, HStack, type Placed } from './place';

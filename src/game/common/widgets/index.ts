@@ -3,6 +3,7 @@ export * from './amounts';
 export * from './balances';
 export * from './behaviour/Balance';
 export * from './behaviour/BarLook';
+export * from './behaviour/BelowMenu';
 export * from './behaviour/Bob';
 export * from './behaviour/Candy';
 export * from './behaviour/Choice';
