@@ -1,7 +1,7 @@
 /** The background of the login and loading screens: the heroes before the sleeping castle, under the game's name. */
 import { Sprite, Widget } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
-import { At, Bottom, type Click, color, Picture, Tappable, Text, Title } from '#game/common/widgets';
+import { At, BelowMenu, Bottom, type Click, color, Picture, Tappable, Text, Title } from '#game/common/widgets';
 import { Global } from '#game/data/Global';
 import { setting } from '#game/data/settings';
 import { LocalizedSprite } from '#game/i18n/LocalizedSprite';
@@ -79,6 +79,7 @@ export const AgeBadge = ({ click }: { click: Click }) => (
   <At>
     <Widget top={0} left={0} />
     <Tappable name="ageIcon" {...(Global.isQQ ? { x: 26, y: 110 } : { x: 656, y: 35 })} w={76} h={88} click={click}>
+      {!Global.isQQ && <BelowMenu />}
       <Picture path="images/login/age" w={76} h={88} />
       <Title string="12+" x={38} y={34} size={30} paint={color.blue} max={60} />
       <Text text="LOGIN_AGE" x={38} y={64} size={20} anchor="middle" max={56} strong />
