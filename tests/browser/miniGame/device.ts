@@ -53,10 +53,9 @@ function createImage() {
   return Object.defineProperty(image, 'src', {
     set(path: string) {
       // The stand-in's own portrait comes from this page, which has no TLS.
-      const address = [`https:${SITE}`, `https://${location.host}`].reduce(
-        (known, own) => known.replace(own, location.origin),
-        path,
-      );
+      const address = path
+        .replace(`https:${SITE}`, location.origin)
+        .replace(`https://${location.host}`, location.origin);
       const isOnWeb = address.startsWith('https:') || address.startsWith(location.origin);
       set.call(image, blobOf(path, 'picture') ?? (isOnWeb ? address : refuse(`the picture ${path}`)));
     },
@@ -178,8 +177,6 @@ function createInnerAudioContext() {
   };
 }
 
-const listens = () => {};
-
 /** The app's own button in the upper right corner, which lies lower on a phone with a notch. */
 function menuButton() {
   const unit = Math.min(innerWidth, innerHeight / 1.7) / 375;
@@ -206,7 +203,7 @@ export const device: Omit<Device, 'onShow'> & Pick<MiniGameHost, 'getMenuButtonB
   onTouchMove: (listener) => void onTouch.pointermove.push(listener),
   onTouchEnd: (listener) => void onTouch.pointerup.push(listener),
   onTouchCancel: (listener) => void onTouch.pointercancel.push(listener),
-  onAudioInterruptionEnd: listens,
+  onAudioInterruptionEnd() {},
   ...keyboard,
   request({ url, method, header, data, success, fail }) {
     const aborter = new AbortController();
