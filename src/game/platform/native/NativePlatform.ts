@@ -19,14 +19,15 @@ const ACCOUNT_CALLBACKS = [
   'initSuccess',
   'loginSuccess',
   'loginFail',
-  'iosLoginSuccess',
-  'movaroIosChangeAccount',
   'twLoginSuccess',
   'twIOSLoginSuccess',
   'twIOSVisitorLogin',
   'twAndroidBindingSuccess',
   'twIOSBindingSuccess',
 ];
+
+/** The account that the publisher's iOS app has reported last. */
+export const LOGIN_KEY = 'gameStartData';
 
 export abstract class NativePlatform extends BasePlatform {
   readonly isNative = true;
@@ -82,10 +83,19 @@ export abstract class NativePlatform extends BasePlatform {
       videoSuccess: () => this.onVideoEnd('watched'),
       videoFail: () => this.onVideoEnd('failed'),
       adRevenue: (...values) => this.onAdRevenue(values),
+      iosLoginSuccess: (...login) => this.keepLogin(...login),
+      movaroIosChangeAccount: (...login) => {
+        this.keepLogin(...login);
+        this.hostWatcher.onSignedOut?.();
+      },
       logoutSuccess: () => this.hostWatcher.onSignedOut?.(),
       onBackPressed: () => this.onBackKey?.(),
       ...own,
     });
+  }
+
+  protected keepLogin(open_id?: string, token?: string, deviceID?: string) {
+    this.host.secrets.set(LOGIN_KEY, JSON.stringify({ open_id, token, deviceID }));
   }
 
   protected get uid() {

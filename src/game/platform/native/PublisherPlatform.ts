@@ -8,9 +8,8 @@ import { Global } from '#game/data/Global';
 import type { StoreLogin } from '../adapter';
 import { appPayments } from './appPayments';
 import { afterHostPause, type NativeHost, parseFromHost } from './host';
-import { NativePlatform } from './NativePlatform';
+import { LOGIN_KEY, NativePlatform } from './NativePlatform';
 
-const LOGIN_RECORD_KEY = 'gameStartData';
 const LOGIN_PAUSE_MS = 300;
 
 type HostLogin = Partial<Record<'open_id' | 'token' | 'deviceID' | 'yybP' | 'payToken' | 'pf' | 'pfKey', string>>;
@@ -21,20 +20,12 @@ export class PublisherPlatform extends NativePlatform {
 
   constructor(host: NativeHost) {
     super(host);
-    const keep = (open_id: string, token: string, deviceID: string) => {
-      host.secrets.set(LOGIN_RECORD_KEY, JSON.stringify({ open_id, token, deviceID }));
-      return { open_id, token, deviceID };
-    };
     this.listen({
       loginSuccess: (text) => this.onHostLogin(parseFromHost(text)),
       loginFail: () => afterHostPause(() => this.onHostRefusal()),
       iosLoginSuccess: (open_id, token, deviceID) => {
-        const record = keep(open_id, token, deviceID);
-        if (Global.gameStart) this.onHostLogin(record);
-      },
-      movaroIosChangeAccount: (open_id, token, deviceID) => {
-        keep(open_id, token, deviceID);
-        this.hostWatcher.onSignedOut?.();
+        this.keepLogin(open_id, token, deviceID);
+        if (Global.gameStart) this.onHostLogin({ open_id, token, deviceID });
       },
     });
   }
@@ -51,7 +42,7 @@ export class PublisherPlatform extends NativePlatform {
       return;
     }
     // The iOS app signs in by itself, before or after this call.
-    const record = parseFromHost<HostLogin>(this.host.secrets.get(LOGIN_RECORD_KEY));
+    const record = parseFromHost<HostLogin>(this.host.secrets.get(LOGIN_KEY));
     if (record) this.onHostLogin(record);
     else Global.gameStart = true;
   }
