@@ -59,9 +59,12 @@ export class Phone {
     await this.page?.evaluate(
       ([task, isThere, size]) => {
         const { downloader } = (globalThis as unknown as { NativeHost: NativeHost }).NativeHost;
-        if (!isThere) return downloader.onError?.(task, 0, 0, 'No such file');
-        downloader.onProgress?.(task, size, size, size);
-        downloader.onSuccess?.(task);
+        // Later, as the last report may lead to a restart, which would cut off this call.
+        setTimeout(() => {
+          if (!isThere) return downloader.onError?.(task, 0, 0, 'No such file');
+          downloader.onProgress?.(task, size, size, size);
+          downloader.onSuccess?.(task);
+        });
       },
       [{ identifier }, response.ok, bytes.length] as const,
     );
