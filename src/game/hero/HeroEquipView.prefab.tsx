@@ -6,6 +6,7 @@ import {
   At,
   BalancePill,
   BelowNotch,
+  BelowTopRow,
   Blocker,
   Bottom,
   CandyButton,
@@ -53,7 +54,10 @@ export default prefab(() => {
               <Scenery place="workshop" />
             </At>
             <Figure skeleton={view.owner} x={120} y={FLOOR} scale={0.78} />
-            <WideNameBand band={view.band} label={view.nameLab} y={142} />
+            <At>
+              <BelowTopRow most={36} />
+              <WideNameBand band={view.band} label={view.nameLab} y={142} />
+            </At>
             <PieceCell name="piece" piece={view.piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
               <Shine ref={view.shine} w={SIZE} h={SIZE} radius={34} />
             </PieceCell>

@@ -4,6 +4,7 @@ import {
   AboveHomeBar,
   At,
   BalancedText,
+  BelowTopRow,
   Bottom,
   Bubble,
   CandyButton,
@@ -36,11 +37,14 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
         <At name="fund" ref={own.fundNode}>
-          {/* The bubble is mirrored, so that its tail points to the host. */}
-          <At x={520} y={266} scaleX={-1}>
-            <Bubble w={500} h={148} />
+          <At>
+            <BelowTopRow most={36} />
+            {/* The bubble is mirrored, so that its tail points to the host. */}
+            <At x={520} y={266} scaleX={-1}>
+              <Bubble w={500} h={148} />
+            </At>
+            <BalancedText label={own.promise} x={270} y={328} w={450} h={100} size={24} />
           </At>
-          <BalancedText label={own.promise} x={270} y={328} w={450} h={100} size={24} />
           <CandyButton
             name="buyFund"
             ref={own.buyButton}

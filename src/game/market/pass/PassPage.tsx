@@ -3,7 +3,9 @@ import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { LevelStar } from '#game/common/events';
 import {
   AboveHomeBar,
+  At,
   Bar,
+  BelowTopRow,
   Bottom,
   CandyButton,
   color,
@@ -81,11 +83,14 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
       <Bottom>
         <AboveHomeBar />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
-        <HStack x={32} y={196} gap={14} anchor="start">
-          <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
-          <Title name="season" label={own.season} y={-2} size={70} paint={color.yellow} />
-        </HStack>
-        <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
+        <At>
+          <BelowTopRow most={26} />
+          <HStack x={32} y={196} gap={14} anchor="start">
+            <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
+            <Title name="season" label={own.season} y={-2} size={70} paint={color.yellow} />
+          </HStack>
+          <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
+        </At>
         <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
         <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />
         <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
