@@ -1,5 +1,5 @@
 /** Small services on nodes: greying, room for the notch, nodes that follow a bone. */
-import { type Node, type Skeleton, type Sprite, screen, Widget } from '#engine';
+import { DESIGN_HEIGHT, type Node, type Skeleton, type Sprite, screen, Widget } from '#engine';
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
@@ -41,6 +41,9 @@ export function isNodeEnabled(node: Node): boolean {
 /** The room that the top row leaves for the notch, or for the button of the app around the game. */
 export const notchHeight = () =>
   Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, (platform.menuBottom ?? 0) * screen.height - TOP_ROW_Y);
+
+/** How much of that room a low screen takes from the page below the top row. */
+export const lostHeight = () => Math.max(0, notchHeight() - (screen.height - DESIGN_HEIGHT));
 
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {

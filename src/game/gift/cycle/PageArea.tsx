@@ -1,8 +1,8 @@
 /** The chosen page of a running week or month: its poster, the names of its neighbours, and its rows. */
-import { Component, DESIGN_HEIGHT, type Label, type Node, partsOf, type Ref, refs, screen } from '#engine';
+import { Component, type Label, type Node, partsOf, type Ref, refs } from '#engine';
 import { EventList, EventPaper, EventTop, GoalRow, PackRow, POSTER_WORDS, Poster } from '#game/common/events';
 import type { HostFigure } from '#game/common/HostFigure';
-import { notchHeight } from '#game/common/utils/nodes';
+import { lostHeight } from '#game/common/utils/nodes';
 import { CandyButton, type Click, FOOT_TOP, List, Note, Page } from '#game/common/widgets';
 import { CyclePageType } from '#game/data/tables';
 import { i18n } from '#game/i18n/i18n';
@@ -75,8 +75,6 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
   const own = partsOf(PageArea);
   const lists = refs(BaseList, CELLS.length);
   const rows = { y: FIRST_ROW, active: false };
-  // On a low screen, the notch or an app's button takes some of the room above the foot.
-  const lost = Math.max(0, notchHeight() + DESIGN_HEIGHT - screen.height);
   return (
     <Page name="openNode">
       <PageArea ref={area} parts={own} lists={lists} />
@@ -112,7 +110,7 @@ export function OpenPage({ area, go }: { area: Ref<PageArea>; go: Click }) {
           spacing={3}
           horizontal
         />
-        <SwapPage ref={own.swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW - lost} active={false} />
+        <SwapPage ref={own.swap} x={36} y={FIRST_ROW} h={FOOT_TOP - 44 - FIRST_ROW - lostHeight()} active={false} />
       </EventTop>
       <EventList {...rows} list={lists[0]} item={<GoalRow Item={CycleMonthItem} />} />
       <EventList {...rows} list={lists[1]} item={<PackRow Item={CycleShopItem} />} />

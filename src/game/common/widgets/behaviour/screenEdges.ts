@@ -1,6 +1,6 @@
 /** Keeps a node clear of the notch or the home bar. A `Top`, a `Bottom` or a `Widget` must hold it at that edge. */
-import { Component, clamp, DESIGN_HEIGHT, screen } from '#engine';
-import { fitLiuhaiping, fitSafeArea, notchHeight } from '../../utils/nodes';
+import { Component } from '#engine';
+import { fitLiuhaiping, fitSafeArea, lostHeight } from '../../utils/nodes';
 
 export class BelowNotch extends Component {
   override onLoad() {
@@ -22,6 +22,6 @@ export class BelowTopRow extends Component {
   most = 0;
 
   override onLoad() {
-    this.node.y -= clamp(notchHeight() - (screen.height - DESIGN_HEIGHT), 0, this.most);
+    this.node.y -= Math.min(lostHeight(), this.most);
   }
 }
