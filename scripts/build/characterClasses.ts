@@ -1,22 +1,16 @@
 /** Writes out which characters a regular expression means by `\p{…}`. */
 import type { ESTree } from 'vite';
 
-const LAST_CHARACTER = 0x10ffff;
+/** All characters in their order, once they are needed. */
+let all = '';
+
+const escaped = (character = '') => `\\u{${character.codePointAt(0)?.toString(16)}}`;
 
 /** The characters of a class such as `\p{L}`, as ranges that can stand between brackets. */
 function rangesOf(name: string) {
-  const isMember = new RegExp(name, 'u');
-  let ranges = '';
-  let start: number | undefined;
-  for (let code = 0; code <= LAST_CHARACTER + 1; code++) {
-    const isIn = code <= LAST_CHARACTER && isMember.test(String.fromCodePoint(code));
-    if (isIn) start ??= code;
-    else if (start !== undefined) {
-      ranges += `\\u{${start.toString(16)}}-\\u{${(code - 1).toString(16)}}`;
-      start = undefined;
-    }
-  }
-  return ranges;
+  all ||= Array.from({ length: 0x110000 }, (_, code) => String.fromCodePoint(code)).join('');
+  const runs = all.match(new RegExp(`${name}+`, 'gu')) ?? [];
+  return runs.map((run) => `${escaped(run)}-${escaped([...run].at(-1))}`).join('');
 }
 
 const CLASS = /\\p\{\w+\}/gi;

@@ -16,7 +16,7 @@ const PRESS_SECONDS = 0.06;
 const RELEASE_SECONDS = 0.14;
 const BLEND_SECONDS = 0.1;
 /** Includes the letter that shortens a large number, as in 1.2M. */
-const NUMBER = /\d[\d.,]*\p{L}?/gu;
+const NUMBER = /\d[\d.,]*[a-z]?/gi;
 
 type State = 'normal' | 'hover' | 'pressed' | 'disabled';
 
