@@ -27,6 +27,11 @@ export function noteArrival() {
   lastArrival = performance.now();
 }
 
+/** For a host that may not report arrivals. Until it has, a slow download cannot be told from a stalled one. */
+export function awaitFirstArrival() {
+  lastArrival = Number.POSITIVE_INFINITY;
+}
+
 /** Aborts the load, and fails, once no download has received anything for a long time. */
 export function abortIfStalled<T>(load: (signal: AbortSignal) => Promise<T>) {
   const start = performance.now();

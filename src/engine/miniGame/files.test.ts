@@ -112,14 +112,13 @@ it('fetches a file anew if the app ended while it was kept', async () => {
 });
 
 it('keeps no web page that a host sends instead of a file', async () => {
+  const { pathOf } = await startApp();
   const address = `${SITE}pages/map.png`;
   const map = site[address];
   site[address] = '<!doctype html>';
-  const path = (await startApp()).pathOf('pages/map.png');
-  await vi.waitUntil(() => asked.length > 0);
+  await expect(Promise.all([pathOf('pages/map.png'), vi.advanceTimersByTimeAsync(5000)])).rejects.toThrow();
   site[address] = map;
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(files.get(await path)).toBe('a map');
+  expect(files.get(await pathOf('pages/map.png'))).toBe('a map');
 });
 
 it('uses a file from where it is if the phone is full', async () => {
@@ -128,12 +127,12 @@ it('uses a file from where it is if the phone is full', async () => {
   expect(files.get(path)).toBe('a map');
 });
 
-it('asks again for a file of which nothing has come for eight seconds', async () => {
+it('asks again for a file that has stalled for eight seconds, but only if the app reports what arrives', async () => {
   const { pathOf } = await startApp();
   const tasks: Parameters<typeof onDownload>[0][] = [];
   onDownload = (task) => tasks.push(task);
   const path = pathOf('pages/map.png');
-  await vi.advanceTimersByTimeAsync(6000);
+  await vi.advanceTimersByTimeAsync(30_000);
   tasks[0].progress();
   await vi.advanceTimersByTimeAsync(6000);
   expect(tasks).toHaveLength(1);

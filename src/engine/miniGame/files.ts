@@ -1,5 +1,5 @@
 /** The game's files: those of the first screen come with the package, all others once from the web. */
-import { abortIfStalled, inAttempts, noteArrival } from '../assets/loading';
+import { abortIfStalled, awaitFirstArrival, inAttempts, noteArrival } from '../assets/loading';
 import { device, readText, resultOf } from './device';
 import { KEPT_ANSWER } from './keptAnswer';
 
@@ -17,6 +17,7 @@ const exists = (path: string) =>
 
 /** `folder` lies in the package, and `site` is the address of all files. */
 export function fileFinder(folder: string, site: string, onFailed?: (address: string) => void) {
+  awaitFirstArrival();
   const packed: Promise<string[]> = readText(`${folder}packed.json`).then(JSON.parse);
 
   async function find(file: string) {
