@@ -151,15 +151,28 @@ it('removes what the new version does not have, and keeps the tables', async () 
   expect(keptFiles()).toEqual([tables, 'map.png', 'new.json']);
 });
 
+/** Fetches the tables at a new start of the app. */
+const tablesAt = async (address: string) => (await (await startApp()).fetch(address, { cache: 'no-cache' })).text();
+
 it('keeps the tables for as long as the server calls them current', async () => {
   const address = `${SITE}tables`;
-  const read = async () => (await (await startApp()).fetch(address, { cache: 'no-cache' })).text();
-  const texts = [await read(), await read()];
+  const texts = [await tablesAt(address), await tablesAt(address)];
   site[address] = '{"heroes":20}';
-  texts.push(await read(), await read());
+  texts.push(await tablesAt(address), await tablesAt(address));
   expect(texts).toEqual(['{"heroes":1}', '{"heroes":1}', '{"heroes":20}', '{"heroes":20}']);
-  const [tables] = keptFiles();
-  files.set(`${FOLDER}/${tables}`, files.get(`${FOLDER}/${tables}`)?.slice(0, 40) as string);
-  expect(await read()).toBe('{"heroes":20}');
-  expect(asked.map((line) => line.split(' ')[1])).toEqual(['undefined', '"12"', '"12"', '"13"', 'undefined']);
+  expect(asked.map((line) => line.split(' ')[1])).toEqual(['undefined', '"12"', '"12"', '"13"']);
+});
+
+it('fetches the tables anew if those on the phone are cut off or belong to another server', async () => {
+  const [address, other] = [`${SITE}tables`, `${SITE}other/tables`];
+  const whole = site[address];
+  site[address] = '{"heroes":1,';
+  await tablesAt(address);
+  site[address] = whole;
+  expect(await tablesAt(address)).toBe(whole);
+  site[other] = '{"heroes":2}';
+  expect(await tablesAt(other)).toBe(site[other]);
+  const [kept] = keptFiles();
+  files.set(`${FOLDER}/${kept}`, files.get(`${FOLDER}/${kept}`)?.slice(0, 40) as string);
+  expect(await tablesAt(other)).toBe(site[other]);
 });

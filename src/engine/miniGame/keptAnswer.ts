@@ -25,5 +25,11 @@ export async function keptAnswer(url: string) {
 }
 
 export function keepAnswer(answer: KeptAnswer) {
+  try {
+    JSON.parse(answer.text);
+  } catch {
+    // It was cut off on its way. Kept, it would come back at each start, and the player could never log in.
+    return;
+  }
   device.getFileSystemManager().writeFile({ filePath: filePath(), data: JSON.stringify(answer), encoding: 'utf8' });
 }

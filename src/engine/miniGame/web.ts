@@ -108,10 +108,8 @@ export async function fetch(url: string, options: Options = {}) {
   if (!/^https?:/.test(url)) return answerOf(await readText(decodeURIComponent(url)));
   if (options.cache !== 'no-cache') return request(url, options);
   const kept = await keptAnswer(url);
-  const answer = await request(
-    url,
-    kept ? { ...options, headers: { ...options.headers, 'If-None-Match': kept.tag } } : options,
-  );
+  const headers = kept ? { ...options.headers, 'If-None-Match': kept.tag } : options.headers;
+  const answer = await request(url, { ...options, headers });
   if (kept && answer.status === 304) return answerOf(kept.text);
   const tag = answer.headers.get('etag');
   if (answer.ok && tag) keepAnswer({ url, tag, text: await answer.text() });
@@ -124,7 +122,7 @@ function request(url: string, { method = 'GET', headers, body, signal }: Options
       reject(Object.assign(new Error(errMsg), { name: signal?.aborted ? 'AbortError' : 'TypeError' }));
     if (signal?.aborted) return fail({ errMsg: 'aborted' });
     const task = device.request({
-      // Typed texts stand in addresses too. A page writes them so by itself, and an iPhone refuses them otherwise.
+      // An address may contain a typed text. A browser escapes it by itself; an iPhone refuses it unescaped.
       url: url.replace(/[^\w\-.~:/?#[\]@!$&'()*+,;=%]+/g, encodeURIComponent),
       method,
       header: headers,
