@@ -73,8 +73,8 @@ it('takes whole letters only, and leaves the keyboard the word that is being com
   const name = await open('星');
   type('星yuan hao');
   expect([name.text, shown]).toEqual(['星yuan', '星yuan hao']);
-  type('星垣\nab\ud83d');
-  expect(name.text).toBe('星垣 ab');
+  type('星垣\na\ud83d');
+  expect(name.text).toBe('星垣 a');
   type('星垣好🐸🐸');
   expect(name.text).toBe('星垣好🐸');
   expect(endTyping()).toEqual({ wasCut: true });

@@ -4,6 +4,7 @@ import type { Device, Sound } from './device';
 interface Playing extends Sound {
   isOn: boolean;
   end(): void;
+  fail(): void;
 }
 
 /** Those that the app has not destroyed. */
@@ -23,6 +24,7 @@ const phone = {
       playbackRate: 1,
       isOn: false,
       end() {},
+      fail() {},
       play: () => Object.assign(sound, { isOn: true }),
       pause: () => Object.assign(sound, { isOn: false }),
       stop: () => Object.assign(sound, { isOn: false }),
@@ -33,7 +35,9 @@ const phone = {
           listener();
         };
       },
-      onError() {},
+      onError(listener) {
+        sound.fail = () => listener({});
+      },
     };
     sounds.add(sound);
     return sound;
@@ -81,6 +85,16 @@ it('uses the same player for an effect that is played again', async () => {
   await play('click');
   expect(heard()).toEqual(['click']);
   expect(sounds.size).toBe(1);
+});
+
+it('loads an effect anew that has failed', async () => {
+  const play = await start();
+  await play('click');
+  const [failed] = sounds;
+  failed.fail();
+  await play('click');
+  expect(sounds.size).toBe(1);
+  expect(sounds).not.toContain(failed);
 });
 
 it('goes on after a visit to another app, but not with what the game has paused or stopped', async () => {
