@@ -69,6 +69,7 @@ export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew:
     else if (isOutdated) context.handleContextRestored();
     director.step(Math.max(0, now - last) / 1000);
     last = now;
+    if (pages.holdsFrames) return;
     try {
       Label.paintChanged();
       const began = performance.now();

@@ -22,6 +22,11 @@ export abstract class PageMemory {
     renderer.runners.contextChange.add(this);
   }
 
+  /** While true, no frame is drawn, and the last one stays on the screen. */
+  get holdsFrames() {
+    return false;
+  }
+
   protected abstract isReady(page: TextureSource): boolean;
   /** Makes a page ready that is not. */
   protected abstract decode(page: TextureSource): Promise<void>;

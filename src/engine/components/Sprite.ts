@@ -3,6 +3,7 @@ import { NineSliceSprite, Sprite as PlainSprite, type Texture } from 'pixi.js';
 import { ASK_AGAIN_SECONDS, isAddress } from '../assets/loading';
 import { loadPicture, peekPicture, pictureEntry } from '../assets/pictures';
 import { setGrey } from '../core/filters';
+import { host } from '../core/host';
 import { watch } from '../core/watch';
 import { Visual } from './Visual';
 
@@ -28,6 +29,11 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
   override onLoad() {
     // A web picture is fetched only from now on, although the picture before it may already be drawn.
     if (!this.drawing || isAddress(this.path)) this.load();
+  }
+
+  override onEnable() {
+    super.onEnable();
+    if (this.drawing) host().expectImage?.(this.drawing.texture.source);
   }
 
   override onResize() {
@@ -64,6 +70,7 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
   private show(texture: Texture | undefined) {
     this.drawing = texture && this.createDrawing(texture);
     if (!texture || !this.drawing) return;
+    if (this.life.running) host().expectImage?.(texture.source);
     if (this.sizing === 'natural') this.node.setSize(texture.width, texture.height);
     if (this.additive) this.drawing.blendMode = 'add';
     if (this.grey) setGrey(this.drawing, true);

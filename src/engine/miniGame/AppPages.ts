@@ -1,15 +1,18 @@
 /**
  * Pages of pictures inside an app, which decodes each picture as it loads it. So a picture is held only until it is on
- * the graphics card, and loaded again when the renderer next draws its page. Until it comes, the page is transparent.
+ * the graphics card, and loaded again when its page next comes into sight. Meanwhile the last frame stays on the screen.
  */
 import { ExtensionType, extensions, type GlTexture, type TextureSource, type WebGLRenderer } from 'pixi.js';
-import { ASK_AGAIN_SECONDS } from '../assets/loading';
+import { ASK_AGAIN_SECONDS, isAddress } from '../assets/loading';
 import { PageMemory } from '../assets/PageMemory';
 import { warnOnce } from '../core/errors';
 import { device } from './device';
 
 /** The renderer's ways to fill a texture: from a picture that is held, and for a page whose picture is not. */
 const [HELD, NOT_HELD] = ['image', 'page'];
+
+/** After that, a frame may have holes. */
+const LONGEST_HOLD_MS = 500;
 
 export class AppPages extends PageMemory {
   /** More than in a browser, where the files and decoded pictures also take room, and a freed page is not missed. */
@@ -18,12 +21,15 @@ export class AppPages extends PageMemory {
   private readonly files = new Map<TextureSource, string>();
   private readonly loads = new Map<TextureSource, Promise<void>>();
   private readonly kept = new WeakSet<TextureSource>();
+  /** Pages that come into sight without their pictures. */
+  private readonly expected = new Set<TextureSource>();
+  private expectedSince = 0;
 
   constructor(renderer: WebGLRenderer) {
     super(renderer);
     const upload = (page: TextureSource, { target }: GlTexture, gl: WebGL2RenderingContext) => {
       gl.texImage2D(target, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
-      this.bringBack(page);
+      void this.bringBack(page);
     };
     extensions.add({ extension: { type: ExtensionType.TextureUploaderWebGL, name: NOT_HELD }, upload });
   }
@@ -36,11 +42,24 @@ export class AppPages extends PageMemory {
     return page;
   }
 
+  /** See `Host.expectImage`. Nobody waits for pictures of other sites. */
+  expect(page: TextureSource) {
+    const file = this.files.get(page);
+    if (!file || isAddress(file) || this.isReady(page) || this.expected.has(page)) return;
+    if (this.expected.size === 0) this.expectedSince = performance.now();
+    this.expected.add(page);
+    void this.bringBack(page).finally(() => this.expected.delete(page));
+  }
+
+  override get holdsFrames() {
+    return this.expected.size > 0 && performance.now() - this.expectedSince < LONGEST_HOLD_MS;
+  }
+
   /** See `Host.keepImage`. */
   async keep(page: TextureSource) {
     if (!this.files.has(page) || page.resource) return;
     this.kept.add(page);
-    await this.decode(page);
+    await this.bringBack(page);
   }
 
   protected override decode(page: TextureSource) {
@@ -59,10 +78,10 @@ export class AppPages extends PageMemory {
     return texture !== undefined && texture.width > 0;
   }
 
+  /** For a page that is shown already. If it does not come, a later frame that draws it asks for it again. */
   private bringBack(page: TextureSource) {
-    this.prepare(page).catch((error) => {
+    return this.decode(page).catch((error) => {
       warnOnce(`A picture did not come back: ${error}`);
-      // Then the next frame that draws it asks for it again.
       setTimeout(() => this.isReady(page) || page.unload(), ASK_AGAIN_SECONDS * 1000);
     });
   }

@@ -46,6 +46,7 @@ export async function startEngine(options: AppOptions) {
       return pages.add(path, { mipmaps: needsMipmaps(isShownSmall) });
     },
     prepareImage: (image) => pages.prepare(image),
+    expectImage: (image) => pages.expect(image),
     keepImage: (image) => pages.keep(image),
     saveMemory: (isSaving) => pages.save(isSaving),
     async addFont(family, file) {

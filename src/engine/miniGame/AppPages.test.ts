@@ -1,0 +1,75 @@
+import type { GlTexture, TextureSource, WebGLRenderer } from 'pixi.js';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AppPages } from './AppPages';
+
+interface Picture {
+  width: number;
+  height: number;
+  onload(): void;
+  onerror(): void;
+}
+
+/** The pictures that the app was asked for, in turn. */
+const pictures: Picture[] = [];
+
+vi.mock('./device', () => ({
+  device: {
+    createImage() {
+      const picture = { width: 100, height: 100 } as Picture;
+      pictures.push(picture);
+      return picture;
+    },
+  },
+}));
+
+const renderer = {
+  uid: 1,
+  runners: { contextChange: new Set() },
+  texture: {
+    initSource(page: TextureSource) {
+      page._gpuData[1] = { width: page.width, destroy() {} } as GlTexture;
+    },
+  },
+};
+
+let pages: AppPages;
+let page: TextureSource;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  pages = new AppPages(renderer as unknown as WebGLRenderer);
+  const adding = pages.add('page.png', { mipmaps: false });
+  pictures.at(-1)?.onload();
+  page = await adding;
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it('the last frame stays on the screen until a freed picture in sight is back, but no longer than half a second', async () => {
+  pages.expect(page);
+  expect(pages.holdsFrames).toBe(false);
+
+  page.unload();
+  pages.expect(page);
+  expect(pages.holdsFrames).toBe(true);
+  pictures.at(-1)?.onload();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(pages.holdsFrames).toBe(false);
+
+  page.unload();
+  pages.expect(page);
+  vi.advanceTimersByTime(500);
+  expect(pages.holdsFrames).toBe(false);
+});
+
+it('a freed picture that the app could not load is asked for again when it is next drawn', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  page.unload();
+  pages.expect(page);
+  // The renderer has drawn the page without its picture.
+  page._gpuData[1] = { width: -1, destroy() {} } as GlTexture;
+  pictures.at(-1)?.onerror();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(page._gpuData).toEqual({});
+});
