@@ -70,11 +70,12 @@ export class UnitView {
   aim: Point = { x: 0, y: 0 };
   /** A buff shows another figure in its place. */
   isTransformed = false;
+  /** The figure's size at the scale of the field. */
+  size: FigureSize;
 
   private readonly skeleton: Skeleton;
   private readonly shadow = new Node('shadow');
   private readonly disc?: TeamDisc;
-  private naturalSize: FigureSize;
   /** The unit's x at the last drawing; none before the first one and after a jump. */
   private lastX?: number;
   private impact = { left: 0, force: 1 };
@@ -95,9 +96,9 @@ export class UnitView {
     assets.loadSkeleton(this.skeleton.path).catch(() => Toast.show(i18n.t('HERO_BUFF_124')));
     this.pose = new Pose(unit, this.skeleton);
     layers.figures.addChild(this.node);
-    this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
+    this.size = measureFigure(this.skeleton, unit.heroInfo, scale);
     this.skeleton.whenReady(() => {
-      this.naturalSize = measureFigure(this.skeleton, unit.heroInfo);
+      this.size = measureFigure(this.skeleton, unit.heroInfo, scale);
       this.standing = this.skeleton.bonePosition('body');
       if (isWaiting(unit)) this.pose.dropIn();
     });
@@ -111,19 +112,6 @@ export class UnitView {
     this.lunge = new Lunge(unit);
     this.overhead = new Overhead(unit);
     layers.bars.addChild(this.overhead.node);
-  }
-
-  /** The figure's size at the scale of the field. */
-  get size(): FigureSize {
-    const { height, face, back, front, whole } = this.naturalSize;
-    const { scale } = this;
-    return {
-      height: height * scale,
-      face: face * scale,
-      back: back * scale,
-      front: front * scale,
-      whole: { back: whole.back * scale, front: whole.front * scale },
-    };
   }
 
   /** The furthest that it was seen to reach from its feet, with all that it holds. */
@@ -225,11 +213,11 @@ export class UnitView {
 
   /** Notes how far the figure has been seen to reach: in a swing further than at rest. */
   private learnReach() {
-    const { whole } = this.naturalSize;
-    const { left = 0, right = 0 } = this.skeleton.sideways ?? {};
     if (this.unit.isDead) return;
-    whole.back = Math.max(whole.back, left);
-    whole.front = Math.max(whole.front, right);
+    const { whole } = this.size;
+    const { left = 0, right = 0 } = this.skeleton.sideways ?? {};
+    whole.back = Math.max(whole.back, left * this.scale);
+    whole.front = Math.max(whole.front, right * this.scale);
   }
 
   private measureLeap(): Point {

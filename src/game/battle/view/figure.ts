@@ -40,17 +40,20 @@ export interface FigureSize {
   whole: { back: number; front: number };
 }
 
-/** Hats and tails make figures far larger than their rows say, so the row only serves until the skeleton is there. */
-export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow): FigureSize {
+/**
+ * The size of a skeleton that is drawn at `scale`. Hats and tails make figures far larger than their rows say, so the
+ * row only serves until the skeleton is there.
+ */
+export function measureFigure(skeleton: Skeleton, { heroHeight }: HeroRow, scale: number): FigureSize {
   const { left, right } = skeleton.sideways ?? { left: heroHeight * 0.45, right: heroHeight * 0.4 };
   const widest = Math.max(WIDEST.least, (heroHeight - WIDEST.from) * WIDEST.share);
   const height = skeleton.heightAboveFeet || heroHeight;
   const neck = skeleton.bonePosition('head')?.y ?? heroHeight * NECK;
   return {
-    height,
-    face: neck + height * FACE,
-    back: Math.min(left, widest),
-    front: Math.min(right, widest),
-    whole: { back: left, front: right },
+    height: height * scale,
+    face: (neck + height * FACE) * scale,
+    back: Math.min(left, widest) * scale,
+    front: Math.min(right, widest) * scale,
+    whole: { back: left * scale, front: right * scale },
   };
 }

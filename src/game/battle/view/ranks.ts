@@ -46,18 +46,21 @@ const inLanes: Gap = (behind, ahead) =>
 class Side {
   private readonly members: Standing[];
   private readonly forward: number;
+  /** For each member, the least distances to those behind him. */
+  private readonly gaps: readonly (readonly number[])[];
   /** A factor on the gaps: below 1 where they must shrink for the side to fit. */
   private squeeze: number;
 
   constructor(
     all: readonly Standing[],
     camp: Camp,
-    private readonly gap: Gap,
+    gap: Gap,
     /** Half of the width that it may use. */
     private readonly edge = EDGE,
   ) {
     this.members = all.filter(({ unit }) => unit.camp === camp).sort((a, b) => b.rank - a.rank);
     this.forward = forwardOf(camp);
+    this.gaps = this.members.map((ahead, i) => this.members.slice(0, i).map((behind) => gap(behind, ahead)));
     this.squeeze = this.members.length > FEW.members ? 1 : FEW.ease;
   }
 
@@ -103,7 +106,7 @@ class Side {
   }
 
   private between(behind: number, ahead: number): number {
-    return this.gap(this.members[behind], this.members[ahead]) * this.squeeze;
+    return this.gaps[ahead][behind] * this.squeeze;
   }
 }
 
