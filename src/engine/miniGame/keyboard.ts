@@ -20,7 +20,7 @@ let field: Field | undefined;
 let closed = Promise.resolve();
 let noteClosed = () => {};
 
-/** Must run before the game itself listens to the keyboard: by then its field has to have the text. */
+/** Must run before the game adds listeners of its own, which expect the text to be in its field already. */
 export function initKeyboard() {
   device.onKeyboardInput(({ value }) => field?.hasKeyboard && field.take(value));
   device.onKeyboardComplete(() => {

@@ -29,7 +29,7 @@ export function initSound() {
   device.onAudioInterruptionEnd(goOn);
 }
 
-/** Nothing if all are in use. Only music ends the oldest effect: it would else be missing for minutes. */
+/** Nothing if all are in use. Only music then takes the place of the oldest effect: it would be missing for minutes. */
 function freePlayer(src: string, isMusic = false): Player | undefined {
   const free = [...players].filter(({ onEnd }) => !onEnd);
   const known = free.find(({ sound }) => sound.src === src);

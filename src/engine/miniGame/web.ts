@@ -7,7 +7,7 @@ import { keepAnswer, keptAnswer } from './keptAnswer.ts';
 
 declare const GameGlobal: object | undefined;
 
-/** Other scripts that a package brings along put what they offer on `GameGlobal`. */
+/** Here other scripts of the package, such as a channel's kit, put what they offer. */
 const shared = typeof GameGlobal === 'undefined' ? {} : GameGlobal;
 const scope = Object.setPrototypeOf({ ...apps }, shared);
 
