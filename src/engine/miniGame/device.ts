@@ -81,7 +81,8 @@ export interface Device {
   ): { abort(): void };
   downloadFile(options: { url: string } & Report<{ statusCode: number; tempFilePath: string }>): {
     abort(): void;
-    onProgressUpdate(listener: () => void): void;
+    /** `progress` is a percentage. */
+    onProgressUpdate(listener: (event: { progress: number }) => void): void;
   };
   connectSocket(options: { url: string }): {
     onOpen: Listener<unknown>;

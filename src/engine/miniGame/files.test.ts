@@ -10,7 +10,7 @@ let site: Record<string, string>;
 /** The requests in turn, each with the version that the phone says it has. */
 let asked: string[];
 let copy: (content: string) => string | undefined;
-let onDownload: (task: { finish(): void; progress(): void }) => void;
+let onDownload: (task: { finish(): void; progress(percent: number): void }) => void;
 
 const phone = {
   env: { USER_DATA_PATH: FOLDER },
@@ -40,16 +40,17 @@ const phone = {
   downloadFile({ url, success }) {
     asked.push(url);
     const tempFilePath = `tmp:/${asked.length}`;
-    let progress = () => {};
+    let progress = (_: number) => {};
     const finish = () => {
       files.set(tempFilePath, site[url]);
+      progress(100);
       success?.({ statusCode: 200, tempFilePath });
     };
     queueMicrotask(() => onDownload({ finish, progress }));
     return {
       abort() {},
       onProgressUpdate(listener) {
-        progress = listener;
+        progress = (percent) => listener({ progress: percent });
       },
     };
   },
@@ -128,12 +129,14 @@ it('uses a file from where it is if the phone is full', async () => {
 });
 
 it('asks again for a file that has stalled for eight seconds, but only if the app reports what arrives', async () => {
+  site[`${SITE}pages/sky.png`] = 'the sky';
   const { pathOf } = await startApp();
+  await pathOf('pages/sky.png');
   const tasks: Parameters<typeof onDownload>[0][] = [];
   onDownload = (task) => tasks.push(task);
   const path = pathOf('pages/map.png');
   await vi.advanceTimersByTimeAsync(30_000);
-  tasks[0].progress();
+  tasks[0].progress(50);
   await vi.advanceTimersByTimeAsync(6000);
   expect(tasks).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(4000);

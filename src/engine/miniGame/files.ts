@@ -60,7 +60,8 @@ const download = (url: string) =>
   abortIfStalled(async (signal) => {
     const { statusCode, tempFilePath } = await resultOf<{ statusCode: number; tempFilePath: string }>((report) => {
       const task = device.downloadFile({ url, ...report });
-      task.onProgressUpdate(noteArrival);
+      // Some apps may report only the end, which does not tell a slow download from a stalled one.
+      task.onProgressUpdate(({ progress }) => progress < 100 && noteArrival());
       signal.onabort = () => task.abort();
     });
     if (statusCode !== 200) throw new Error(`Status ${statusCode}`);

@@ -68,8 +68,8 @@ let downloads = 0;
 
 export const downloadFile: Device['downloadFile'] = ({ url, success, fail }) => {
   const aborter = new AbortController();
-  let noteProgress = () => {};
-  load(url, { signal: aborter.signal }, () => noteProgress()).then(
+  let noteProgress = (_: { progress: number }) => {};
+  load(url, { signal: aborter.signal }, () => noteProgress({ progress: 50 })).then(
     ({ statusCode, bytes }) => {
       const tempFilePath = `tmp://${downloads++}`;
       files.set(tempFilePath, bytes);
