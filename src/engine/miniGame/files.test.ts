@@ -9,6 +9,8 @@ let files: Map<string, string>;
 let site: Record<string, string>;
 /** The requests in turn, each with the version that the phone says it has. */
 let asked: string[];
+/** Whether the app reports the answer "not modified" as a failure. */
+let unmodifiedFails: boolean;
 let copy: (content: string) => string | undefined;
 let onDownload: (task: { finish(): void; progress(percent: number): void }) => void;
 
@@ -54,15 +56,13 @@ const phone = {
       },
     };
   },
-  request({ url, header, success }) {
+  request({ url, header, success, fail }) {
     const known = (header as Record<string, string> | undefined)?.['If-None-Match'];
     const tag = `"${site[url].length}"`;
     asked.push(`${url} ${known}`);
-    success?.(
-      known === tag
-        ? { statusCode: 304, data: '', header: {} }
-        : { statusCode: 200, data: site[url], header: { Etag: tag } },
-    );
+    if (known !== tag) success?.({ statusCode: 200, data: site[url], header: { Etag: tag } });
+    else if (unmodifiedFails) fail?.({});
+    else success?.({ statusCode: 304, data: '', header: {} });
     return { abort() {} };
   },
 } satisfies Partial<Device>;
@@ -85,6 +85,7 @@ beforeEach(() => {
   files = new Map([['assets/packed.json', '["first.png"]']]);
   site = { [`${SITE}pages/map.png`]: 'a map', [`${SITE}tables`]: '{"heroes":1}' };
   asked = [];
+  unmodifiedFails = false;
   copy = (content) => content;
   onDownload = ({ finish }) => finish();
 });
@@ -166,16 +167,21 @@ it('keeps the tables for as long as the server calls them current', async () => 
   expect(asked.map((line) => line.split(' ')[1])).toEqual(['undefined', '"12"', '"12"', '"13"']);
 });
 
-it('fetches the tables anew if those on the phone are cut off or belong to another server', async () => {
+it('fetches the tables anew if it cannot use those on the phone', async () => {
   const [address, other] = [`${SITE}tables`, `${SITE}other/tables`];
-  const whole = site[address];
+  const tables = site[address];
+  // They were cut off on their way.
   site[address] = '{"heroes":1,';
   await tablesAt(address);
-  site[address] = whole;
-  expect(await tablesAt(address)).toBe(whole);
+  site[address] = tables;
+  expect(await tablesAt(address)).toBe(tables);
+  // They belong to another server.
   site[other] = '{"heroes":2}';
   expect(await tablesAt(other)).toBe(site[other]);
+  // The app ended while it wrote them.
   const [kept] = keptFiles();
   files.set(`${FOLDER}/${kept}`, files.get(`${FOLDER}/${kept}`)?.slice(0, 40) as string);
+  expect(await tablesAt(other)).toBe(site[other]);
+  unmodifiedFails = true;
   expect(await tablesAt(other)).toBe(site[other]);
 });

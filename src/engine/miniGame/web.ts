@@ -109,7 +109,8 @@ export async function fetch(url: string, options: Options = {}) {
   if (options.cache !== 'no-cache') return request(url, options);
   const kept = await keptAnswer(url);
   const headers = kept ? { ...options.headers, 'If-None-Match': kept.tag } : options.headers;
-  const answer = await request(url, { ...options, headers });
+  // An app may take the answer "not modified" for a failure.
+  const answer = await request(url, { ...options, headers }).catch(() => request(url, options));
   if (kept && answer.status === 304) return answerOf(kept.text);
   const tag = answer.headers.get('etag');
   if (answer.ok && tag) keepAnswer({ url, tag, text: await answer.text() });
