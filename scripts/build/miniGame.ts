@@ -30,6 +30,9 @@ const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 /** No app takes a larger main package. */
 const MOST_BYTES = 4_000_000;
 
+/** One transparent pixel, for the app's own button that lies over one of the game's. */
+const CLEAR_PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mNgYAAAAAMAASsJTYQAAAAASUVORK5CYII=';
+
 /** The folder of the program that lists the player's friends. */
 const FRIENDS = 'openDataContext';
 /** What each edition's `game.json` says of its own. Without the flags, iPhones run the scripts some five times slower. */
@@ -85,6 +88,7 @@ export function miniGamePackage(): Plugin {
       // By default the app's tool would compile the finished scripts once more.
       const setting = { es6: false, minified: false };
       emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game', setting }));
+      emit('clear.png', Buffer.from(CLEAR_PICTURE, 'base64'));
       const packed = ['start.json', ...firstFiles(list)];
       for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
       emit('assets/packed.json', JSON.stringify(packed.map(appName)));

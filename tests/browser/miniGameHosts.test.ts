@@ -1,4 +1,4 @@
-/** Inside the packages for QQ and ByteDance, somebody pays, watches a video and comes back. WeChat's is in miniGame.test.ts. */
+/** Inside the packages for QQ and ByteDance, somebody watches a video, asks the customer service, and pays. */
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
@@ -23,6 +23,15 @@ test.each([
   await answer('Watch it');
   await game.tap('CommonRewardView/anywhere');
   await game.tap('OnhookView/close');
+
+  if (edition === 'tt') {
+    await game.tap('MenuNode/player');
+    await game.tap('SettingView/btnCustom');
+    await answer('Contact');
+    await answer('Back');
+    await game.tap('SettingCustomerView/close');
+    await game.tap('SettingView/close');
+  }
 
   await game.tap('vipNode');
   await game.tap('VipView/week');

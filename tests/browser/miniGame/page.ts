@@ -50,7 +50,9 @@ const friendProgram: FriendProgram = (host) => {
 };
 const standIn = miniGameHost(phone, miniGameCheckout, friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
-const app = { ...standIn, ...device, getSystemInfoSync: system };
+const createContactButton: typeof standIn.createContactButton = (button) =>
+  (bytesOf(button.image ?? '') && standIn.createContactButton?.(button)) || refuse('a button without its picture');
+const app = { ...standIn, ...device, getSystemInfoSync: system, createContactButton };
 
 function allowOnlyOnScreen(sharedCanvas: HTMLCanvasElement) {
   const { drawImage } = CanvasRenderingContext2D.prototype;

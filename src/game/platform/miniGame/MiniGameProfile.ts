@@ -6,6 +6,8 @@ import type { MiniGameHost, UserInfo } from './host';
 const SCOPE = 'scope.userInfo';
 const WHOLE_SCREEN = { left: 0, top: 0, width: 1, height: 1 };
 const UNSEEN = '#00000000';
+/** A file of the package. An app shows no such button without a picture. */
+const UNSEEN_PICTURE = 'clear.png';
 
 const profileOf = ({ userInfo }: UserInfo) => userInfo && { name: userInfo.nickName, headImg: userInfo.avatarUrl };
 
@@ -20,7 +22,11 @@ export class MiniGameProfile {
   }
 
   createContactButton(box: ScreenBox): HostButton {
-    const button = this.host.createContactButton?.({ type: 'image', image: '', style: this.styleOf(box) });
+    const button = this.host.createContactButton?.({
+      type: 'image',
+      image: UNSEEN_PICTURE,
+      style: this.styleOf(box),
+    });
     return button ?? { destroy() {} };
   }
 
