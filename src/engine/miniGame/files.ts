@@ -70,12 +70,12 @@ const download = (url: string) =>
     return tempFilePath;
   });
 
-async function firstSign(filePath: string) {
-  const read = resultOf<{ data: string }>((report) =>
-    files.readFile({ filePath, encoding: 'latin1', length: 1, ...report }),
+/** Nothing if the app does not read a part of a file. */
+const firstSign = (filePath: string) =>
+  resultOf<{ data: string }>((report) => files.readFile({ filePath, encoding: 'latin1', length: 1, ...report })).then(
+    ({ data }) => data[0],
+    () => undefined,
   );
-  return (await read).data[0];
-}
 
 /**
  * The app may end while it copies the file: so that is not found under its name before it is whole. If the phone has no
