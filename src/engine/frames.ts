@@ -42,16 +42,6 @@ export async function prepareToDraw(
 
 /** `startAnew` is called if the graphics card does not come back. */
 export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew: () => void) {
-  const { context } = renderer;
-  /** Whether the renderer still believes in what was on the card that is lost. */
-  let isOutdated = false;
-  renderer.runners.contextChange.add({
-    contextChange() {
-      isOutdated = false;
-      // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
-      renderer.resetState();
-    },
-  });
   const stage = new Container({ children: [director.scene.view] });
   setSnapshotRenderer(renderer);
   setInterval(() => pages.trim(), TRIM_EVERY_MS);
@@ -63,10 +53,7 @@ export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew:
     if (blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
     requestAnimationFrame(onFrame);
     if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
-    blackoutMs = context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
-    if (context.isLost) isOutdated = true;
-    // @ts-expect-error The renderer expects an event here, which not every app sends.
-    else if (isOutdated) context.handleContextRestored();
+    blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
     director.step(Math.max(0, now - last) / 1000);
     last = now;
     if (pages.holdsFrames) return;

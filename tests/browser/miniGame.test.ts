@@ -70,6 +70,21 @@ test('the game inside an app looks the same after the graphics card has been los
   await loss.evaluate((card) => card.restoreContext());
   await vi.waitFor(expectSameLook, { timeout: 60_000 });
 
+  // While another app is open, no frames run.
+  await loss.evaluate(async (card) => {
+    const run = window.requestAnimationFrame;
+    const waiting: FrameRequestCallback[] = [];
+    window.requestAnimationFrame = (frame) => waiting.push(frame);
+    await new Promise(run);
+    card.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    card.restoreContext();
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    window.requestAnimationFrame = run;
+    for (const frame of waiting) run(frame);
+  });
+  await vi.waitFor(expectSameLook, { timeout: 60_000 });
+
   await loss.evaluate((card) => card.loseContext());
   await game.page.getByRole('button', { name: '确定' }).click();
   await game.page.getByText('the game has ended').waitFor();

@@ -15,6 +15,7 @@ import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
 import { AppPages } from './AppPages';
+import { watchCard } from './card';
 import { device, readText } from './device';
 import { fileFinder, removeOthers } from './files';
 import { endTyping, initKeyboard, openInput } from './keyboard';
@@ -64,6 +65,7 @@ export async function startEngine(options: AppOptions) {
   };
   await prepareToDraw(canvas, renderer, host, options);
 
+  watchCard(renderer);
   const { stage, resize } = runFrames(renderer, pages, onCardLost);
   const bounds = stage.addChild(new Graphics());
   /** The canvas always fills the screen. On a tablet that is wider than the game, which is cut off at its sides. */

@@ -1,0 +1,29 @@
+/** Sees by itself when the game has lost the graphics card and has it back: not every app tells. */
+import { Texture, type WebGLRenderer } from 'pixi.js';
+
+/** After a longer pause between two frames, the game was away, and may have missed both. */
+const LONGEST_PAUSE_MS = 500;
+
+/** To be called before the frames begin to run, so that it looks ahead of each. */
+export function watchCard(renderer: WebGLRenderer) {
+  const { context, gl, texture } = renderer;
+  const hasNothing = () => !gl.isTexture(texture.getGlSource(Texture.EMPTY.source).texture);
+  let wasLost = false;
+  renderer.runners.contextChange.add({
+    contextChange() {
+      wasLost = false;
+      // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
+      renderer.resetState();
+    },
+  });
+
+  let last = 0;
+  const look = (now = performance.now()) => {
+    requestAnimationFrame(look);
+    wasLost ||= context.isLost || (now - last > LONGEST_PAUSE_MS && hasNothing());
+    last = now;
+    // @ts-expect-error This is what the renderer does when it is told.
+    if (wasLost && !context.isLost) context.handleContextRestored();
+  };
+  requestAnimationFrame(look);
+}
