@@ -16,9 +16,12 @@ export function appManifests(): Plugin {
       env = resolved.env;
     },
     writeBundle({ dir = '' }) {
-      const head = { version: env.VITE_APP_VERSION || '3.0.6', packageUrl: env.VITE_UPDATE_PATH };
-      writeFileSync(join(dir, 'version.manifest'), JSON.stringify(head));
-      writeFileSync(join(dir, 'project.manifest'), JSON.stringify({ ...head, assets: assetsIn(dir) }));
+      writeManifests(dir, { version: env.VITE_APP_VERSION || '3.0.6', packageUrl: env.VITE_UPDATE_PATH });
     },
   };
+}
+
+export function writeManifests(folder: string, head: { version: string; packageUrl?: string }) {
+  writeFileSync(join(folder, 'version.manifest'), JSON.stringify(head));
+  writeFileSync(join(folder, 'project.manifest'), JSON.stringify({ ...head, assets: assetsIn(folder) }));
 }

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
 import { UPDATE_PATH } from '#server/service/updateFiles';
+import { writeManifests } from '../../scripts/build/appManifests';
 import { APP_PAGE, Phone } from './apps/Phone';
 import { play } from './harness/play';
 import type { Site } from './harness/site';
@@ -14,9 +15,10 @@ function installApp(site: Site) {
   const folder = mkdtempSync(join(tmpdir(), 'game-phone-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const packaged = `${folder}/package/`;
-  cpSync(String(process.env.TEST_CLIENT_BUILD), packaged, { recursive: true });
-  const manifest = { version: '3.0.6', packageUrl: site.address + UPDATE_PATH, assets: {} };
-  for (const kind of ['version', 'project']) writeFileSync(`${packaged}${kind}.manifest`, JSON.stringify(manifest));
+  // Other tests put folders of their own beside these.
+  for (const part of ['index.html', 'assets', 'code'])
+    cpSync(join(String(process.env.TEST_CLIENT_BUILD), part), packaged + part, { recursive: true });
+  writeManifests(packaged, { version: '3.0.6', packageUrl: site.address + UPDATE_PATH });
 
   const update = join(site.updates, '3.1.0');
   mkdirSync(update, { recursive: true });
