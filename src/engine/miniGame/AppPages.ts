@@ -45,7 +45,10 @@ export class AppPages extends PageMemory {
   /** See `Host.expectImage`. Nobody waits for pictures of other sites. */
   expect(page: TextureSource) {
     const file = this.files.get(page);
-    if (!file || isAddress(file) || this.isReady(page) || this.expected.has(page)) return;
+    if (!file || isAddress(file)) return;
+    // Or it might be freed before the next frame is drawn.
+    this.requests.set(page, performance.now());
+    if (this.isReady(page) || this.expected.has(page)) return;
     if (this.expected.size === 0) this.expectedSince = performance.now();
     this.expected.add(page);
     void this.bringBack(page).finally(() => this.expected.delete(page));
