@@ -2,6 +2,7 @@
 
 import { partsOf, prefab } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
+import { lostHeight } from '#game/common/utils/nodes';
 import { At, BelowNotch, Blocker, CandyButton, Flat, List, Page, PageHead, Top } from '#game/common/widgets';
 import { BlacksmithDexView } from './BlacksmithDexView';
 import { GroupCell } from './codex/BlacksmithDexItem';
@@ -19,7 +20,16 @@ export default prefab(() => {
         <Scenery place="library" />
       </At>
       <Flat y={-200} w={750} h={1734} paint="#4b2c6b" alpha={0.45} radius={0} />
-      <List list={view.list} item={<GroupCell />} y={152} w={750} h={1040} top={20} left={24} spacing={16} />
+      <List
+        list={view.list}
+        item={<GroupCell />}
+        y={152 + lostHeight(36)}
+        w={750}
+        h={1040}
+        top={20}
+        left={24}
+        spacing={16}
+      />
       <Top>
         <BelowNotch />
         <PageHead text="HERO_XINXI_29" back={[BlacksmithDexView, 'onClickClose']} />
@@ -30,7 +40,7 @@ export default prefab(() => {
         mark="rise"
         paint="blue"
         x={240}
-        y={1204}
+        y={1204 + lostHeight(28)}
         click={[BlacksmithDexView, 'onClickBonus']}
       />
     </Page>

@@ -2,11 +2,11 @@
 import { Fill, partsOf, prefab } from '#engine';
 import { PreviewGoodsClick } from '#game/common/cells';
 import { Scenery } from '#game/common/scenery/Scenery';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   At,
   BalancePill,
   BelowNotch,
-  BelowTopRow,
   Blocker,
   Bottom,
   CandyButton,
@@ -54,10 +54,7 @@ export default prefab(() => {
               <Scenery place="workshop" />
             </At>
             <Figure skeleton={view.owner} x={120} y={FLOOR} scale={0.78} />
-            <At>
-              <BelowTopRow most={36} />
-              <WideNameBand band={view.band} label={view.nameLab} y={142} />
-            </At>
+            <WideNameBand band={view.band} label={view.nameLab} y={142 + lostHeight(36)} />
             <PieceCell name="piece" piece={view.piece} x={375 - SIZE / 2} y={FLOOR - 184 - SIZE} size={SIZE}>
               <Shine ref={view.shine} w={SIZE} h={SIZE} radius={34} />
             </PieceCell>

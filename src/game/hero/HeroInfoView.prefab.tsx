@@ -1,6 +1,7 @@
 /** A hero's page: the figure in the hall above, its numbers and skills below. */
 import { Button, partsOf, prefab, type Ref, refs } from '#engine';
 import { Scenery } from '#game/common/scenery/Scenery';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   At,
   BalancedText,
@@ -101,9 +102,13 @@ export default prefab(() => {
             </At>
             <Disc x={375} y={GROUND + 32} r={20} paint="#d8cfe8" />
             <LivingFigure figure={view.figure} />
-            <SlotsBeside slots={view.slots} y={166} click={(pos) => [HeroInfoView, 'onClickEquip', pos]} />
+            <SlotsBeside
+              slots={view.slots}
+              y={166 + lostHeight(40)}
+              click={(pos) => [HeroInfoView, 'onClickEquip', pos]}
+            />
             <Stars row={view.stars} x={375} y={GROUND + 30} size={41} />
-            <At ref={view.arrows} y={GROUND - 92}>
+            <At ref={view.arrows} y={GROUND - 92 + lostHeight(40)}>
               <RoundButton name="previous" mark="arrowLeft" x={36} click={[HeroInfoView, 'onClickCheck', '-1']} />
               <RoundButton name="next" mark="arrowRight" x={630} click={[HeroInfoView, 'onClickCheck', '1']} />
             </At>

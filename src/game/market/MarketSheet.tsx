@@ -1,6 +1,7 @@
 /** The sheet of paper under funds and deals, with its tabs at the left and a host behind it. */
 import { Component, Label, Layout, type Node, type Ref, ref, refs } from '#engine';
 import { type HostFigure, HostFigurePart } from '#game/common/HostFigure';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   At,
   BalancedText,
@@ -82,7 +83,7 @@ export function MarketSheet({
       {[strip(RAIL.top, DEPTH, color.plum), strip(RAIL.top, 9, '#8a62cf'), strip(RAIL.top - 4, 6, color.ink)]}
       <Paper name="sheet" x={RAIL.w} y={PAPER_TOP} w={660} h={DEPTH} />
       <At name="rail" x={RAIL.w / 2} y={RAIL.first} width={RAIL.w} anchorY={1}>
-        <Layout type="column" gapY={RAIL.gap} />
+        <Layout type="column" gapY={RAIL.gap - lostHeight(8)} />
         <SideTabs ref={sideTabs} choices={choices} dots={dots} captions={captions.flat()} />
         {tabs.map((tab, i) => (
           <RailTab {...tab} choice={choices[i]} dot={dots[i]} captions={captions[i]} />

@@ -1,5 +1,6 @@
 /** Four tiles under the count of keys and the time until the free tries come back. */
 import { Fill, partsOf, prefab, refs, Widget } from '#engine';
+import { lostHeight } from '#game/common/utils/nodes';
 import { Balances, BelowNotch, Blocker, Disc, Page, PageHead, SlideIn, TimeLeft, Top } from '#game/common/widgets';
 import { TRIALS } from '#game/data/tables/trials';
 import { ResBattleView } from './ResBattleView';
@@ -36,7 +37,7 @@ export default prefab(() => {
       {TRIALS.map((trial, index) => (
         <TrialTilePart
           x={24}
-          y={LIST.top + index * (TILE.h + LIST.gap)}
+          y={LIST.top + lostHeight(44) + index * (TILE.h + LIST.gap)}
           trial={trial}
           tile={nodeArr[index]}
           click={[ResBattleView, 'onClickBattle', `${trial}`]}

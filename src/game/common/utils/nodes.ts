@@ -1,5 +1,5 @@
 /** Small services on nodes: greying, room for the notch, nodes that follow a bone. */
-import { DESIGN_HEIGHT, type Node, type Skeleton, type Sprite, screen, Widget } from '#engine';
+import { clamp, DESIGN_HEIGHT, type Node, type Skeleton, type Sprite, screen, Widget } from '#engine';
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
 import { platform } from '#game/platform/Platform';
@@ -42,8 +42,12 @@ export function isNodeEnabled(node: Node): boolean {
 export const notchHeight = () =>
   Math.max(Global.isNotchMobile ? NOTCH_HEIGHT : 0, (platform.menuBottom ?? 0) * screen.height - TOP_ROW_Y);
 
-/** How much of that room a low screen takes from the page below the top row. */
-export const lostHeight = () => Math.max(0, notchHeight() - (screen.height - DESIGN_HEIGHT));
+/**
+ * How far the top row then reaches into the page below, as a low screen has no room to spare. Things that it would cover
+ * go down by this, or by `most` if something else follows them.
+ */
+export const lostHeight = (most = Number.POSITIVE_INFINITY) =>
+  clamp(notchHeight() - (screen.height - DESIGN_HEIGHT), 0, most);
 
 /** Moves a node that is pinned to the top below the notch. Call it once. */
 export function fitLiuhaiping(node: Node) {

@@ -1,10 +1,10 @@
 /** What the page of funds and month cards looks like. */
 import { partsOf, type Ref, refs } from '#engine';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   AboveHomeBar,
   At,
   BalancedText,
-  BelowTopRow,
   Bottom,
   Bubble,
   CandyButton,
@@ -37,8 +37,7 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           tabs={TABS.map((tab, i) => ({ ...tab, click: [FundsPage, 'onClickTimeBtns', String(i + 1)] }))}
         />
         <At name="fund" ref={own.fundNode}>
-          <At>
-            <BelowTopRow most={36} />
+          <At y={lostHeight(36)}>
             {/* The bubble is mirrored, so that its tail points to the host. */}
             <At x={520} y={266} scaleX={-1}>
               <Bubble w={500} h={148} />
@@ -57,12 +56,12 @@ export function FundsSheet({ page }: { page: Ref<FundsPage> }) {
           />
         </At>
         <At name="cards" ref={own.cardsNode}>
-          <Ribbon text="SHOP_FUFEI17" x={22} y={300} w={430} h={78} size={38} />
+          <Ribbon text="SHOP_FUFEI17" x={22} y={300 + lostHeight(28)} w={430} h={78} size={38} />
           <RoundButton
             name="cardRules"
             mark="help"
             x={206}
-            y={394}
+            y={394 + lostHeight(28)}
             size={64}
             click={[FundsPage, 'onClickBtnMonthInfo']}
           />

@@ -1,11 +1,11 @@
 /** The battle pass of this season, with its levels. */
 import { Component, type Label, type Node, partsOf, type Ref } from '#engine';
 import { LevelStar } from '#game/common/events';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   AboveHomeBar,
   At,
   Bar,
-  BelowTopRow,
   Bottom,
   CandyButton,
   color,
@@ -83,17 +83,18 @@ export function PassSheet({ page }: { page: Ref<PassPage> }) {
       <Bottom>
         <AboveHomeBar />
         <Figure who="cluck" x={626} y={520} scale={0.86} />
-        <At>
-          <BelowTopRow most={26} />
+        <At y={lostHeight(46)}>
           <HStack x={32} y={196} gap={14} anchor="start">
             <Title text="PIC_25" art="images/lettered/PIC_25" size={50} />
             <Title name="season" label={own.season} y={-2} size={70} paint={color.yellow} />
           </HStack>
           <TimeLeft text="SHOP_FUFEI29" time={own.time} x={28} y={242} />
         </At>
-        <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
-        <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />
-        <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
+        <At y={lostHeight(20)}>
+          <LevelStar name="grade" label={own.level} x={78} y={350} size={112} />
+          <Bar name="score" x={136} y={330} w={360} h={38} paint="yellow" bar={own.bar} label={own.score} />
+          <Note text="SHOP_FUFEI31" x={282} y={440} size={21} max={490} />
+        </At>
         <LowerPaper name="sheet" y={PAPER_TOP} />
         <Text {...columnHead} text="COMMON_HERO_GRADE_1" x={164} max={130} paint={color.muted} />
         <Text {...columnHead} text="SHOP_FUFEI32" x={348} max={220} paint="#6a3bb5" />
