@@ -135,6 +135,11 @@ it('an update refuses a file with a wrong checksum, and later fetches only that 
   expect([await start(), asked.slice(2), installed()]).toEqual(['installed', ['3.0.10/main.js'], NEW]);
 });
 
+it('an update whose manifest names no address for its files finds them on the update server', async () => {
+  tamper['project.manifest'] = (json) => json.replace('packageUrl', 'unused');
+  expect([await start(), installed()]).toEqual(['installed', NEW]);
+});
+
 it('files of an abandoned update are not used for the next one', async () => {
   tamper['3.0.10/main.js'] = () => 'bad';
   await start();

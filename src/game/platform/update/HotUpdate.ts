@@ -75,7 +75,8 @@ export class HotUpdate implements Updater {
 
     const changed = changedFiles(localProject, project.manifest);
     const needsRestart = changed.size > 0;
-    await this.fetchFiles(project.manifest, changed);
+    const store = `${project.manifest.packageUrl || server}${project.manifest.version}/`;
+    await this.fetchFiles(store, changed);
     this.folder.install({ version: version.json, project: project.json });
     if (needsRestart) return 'installed';
     Global.version = version.manifest.version;
@@ -103,7 +104,7 @@ export class HotUpdate implements Updater {
     throw new Error(`${address} did not come, or is no manifest`);
   }
 
-  private async fetchFiles({ packageUrl, version }: ProjectManifest, wanted: Map<string, Asset>) {
+  private async fetchFiles(store: string, wanted: Map<string, Asset>) {
     for (const path of this.folder.resume(wanted)) wanted.delete(path);
     const total = [...wanted.values()].reduce((sum, { size }) => sum + size, 0);
     let done = 0;
@@ -112,7 +113,6 @@ export class HotUpdate implements Updater {
       this.watcher?.onDownloading(Math.min(done, total), total);
     };
     if (total > 0) count(0);
-    const store = `${packageUrl}${version}/`;
     // All are waited for: what has come is kept for the next start, and nothing is written during the login.
     const results = await Promise.allSettled([...wanted].map((file) => this.fetchFile(store, ...file, count)));
     for (const result of results) if (result.status === 'rejected') throw result.reason;
