@@ -53,7 +53,7 @@ export class Phone {
 
   private async download(address: string, path: string, identifier: string) {
     if (identifier === this.stalled) return;
-    const response = await fetch(address);
+    const response = await fetch(address).catch(() => Response.error());
     const bytes = Buffer.from(await response.arrayBuffer());
     if (response.ok) writeFileSync(path, bytes);
     await this.page?.evaluate(

@@ -1,6 +1,7 @@
 /**
- * The object that an app gives the page before its first script. Each call is a request to the page's own address, which
- * the app answers in place of a file. The page waits for it.
+ * The object that an app gives the page before its first script. Here each call is a request to the page's own address,
+ * which `Phone.ts` answers while the page waits. Real web views have ways of their own, such as `addJavascriptInterface` on
+ * Android and `prompt` on iOS.
  */
 function ask(...call) {
   const request = new XMLHttpRequest();

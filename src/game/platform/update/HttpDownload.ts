@@ -20,7 +20,7 @@ export type DownloadReport =
 
 /** What a native host provides; a browser has none. */
 export interface FileDownloader {
-  /** The file's folder must exist. */
+  /** The folder is there. Each download ends with a success or an error, also if nothing more comes: the login waits. */
   start(url: string, storagePath: string, identifier: string): void;
   onProgress?(...report: Progress): void;
   onSuccess?(task: DownloadTask): void;

@@ -1,10 +1,13 @@
-/** The app's file system, as far as the hot update uses it. Paths are absolute, and folders end with "/". */
+/**
+ * The app's file system, as far as the hot update uses it. Folders end with "/". Their names are the app's own, such as
+ * "/data/": the game keeps them, and on iPhones the real folders move with each release.
+ */
 export interface HostFiles {
-  /** Absent where the host has no folder of its own for the game to write into. */
+  /** No cache that the system may empty. Absent where the host has no folder of its own for the game to write into. */
   readonly writableFolder?: string;
   /**
-   * The folders in which the app looks for a script or asset, in order. What the game sets here must be on the device when
-   * the call returns, and count at the next start before a script is loaded.
+   * The folders in which the app looks for a script or asset, in order; at first only its package, under any name. What
+   * the game sets here must be on the device when the call returns, and count at the next start before a script is loaded.
    */
   searchPaths: string[];
   /** A file as it came with the app, whatever the search order says. */
