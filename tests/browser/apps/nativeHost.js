@@ -1,7 +1,7 @@
 /**
  * The object that an app gives the page before its first script. Here each call is a request to the page's own address,
- * which `Phone.ts` answers while the page waits. Real web views have ways of their own, such as `addJavascriptInterface` on
- * Android and `prompt` on iOS.
+ * which `Phone.ts` answers while the page waits. A web view may have other ways, such as Android's
+ * `addJavascriptInterface`. `prompt` is none: Chromium cuts its text after 10,240 characters, and a manifest is longer.
  */
 function ask(...call) {
   const request = new XMLHttpRequest();
