@@ -30,7 +30,6 @@ let screen: HTMLCanvasElement | undefined;
 function createCanvas() {
   const canvas = document.createElement('canvas');
   const getContext = canvas.getContext.bind(canvas) as (type: string, options?: object) => object | null;
-  const kinds = screen ? ['2d'] : isOld ? ['webgl'] : ['webgl', 'webgl2'];
   if (!screen) {
     screen = canvas;
     canvas.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;touch-action:none';
@@ -40,7 +39,11 @@ function createCanvas() {
     canvas.addEventListener('webglcontextlost', (event) => event.preventDefault());
   }
   Object.assign(canvas, {
-    getContext: (type: string, options?: object) => (kinds.includes(type) ? getContext(type, options) : null),
+    getContext(type: string, options?: object) {
+      // Only the screen has WebGL, and nothing else.
+      if ((canvas === screen) === (type === '2d')) refuse(`a canvas the context ${type}`);
+      return isOld && type === 'webgl2' ? null : getContext(type, options);
+    },
   });
   // The stand-in host lays its buttons over the screen, and measures it for that.
   return only(canvas, ['width', 'height', 'getContext', ...(canvas === screen ? ['getBoundingClientRect'] : [])]);

@@ -90,6 +90,8 @@ const known = [window, Window.prototype, EventTarget.prototype].flatMap(Object.g
 const hidden = known.filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
 const params = [...new Set([...hidden, edition, 'GameGlobal'])].join();
 for (const path of names.filter((name) => name.endsWith('.js'))) {
+  // Without the tables of Unicode, a phone refuses the whole script.
+  if (textOf(path).includes('\\p{')) refuse(`the character class in ${path}`);
   const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {'use strict';${textOf(path)}\n})`;
   const script = document.createElement('script');
   script.src = URL.createObjectURL(new Blob([wrapped], { type: 'text/javascript' }));
