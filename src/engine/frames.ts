@@ -56,7 +56,7 @@ export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew:
     blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;
     director.step(Math.max(0, now - last) / 1000);
     last = now;
-    if (pages.holdsFrames) return;
+    if (pages.skipsFrame()) return;
     try {
       Label.paintChanged();
       const began = performance.now();

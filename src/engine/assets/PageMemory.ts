@@ -22,8 +22,8 @@ export abstract class PageMemory {
     renderer.runners.contextChange.add(this);
   }
 
-  /** While true, no frame is drawn, and the last one stays on the screen. */
-  get holdsFrames() {
+  /** Asked ahead of each frame. One that is skipped is not drawn, and the last one stays on the screen. */
+  skipsFrame() {
     return false;
   }
 

@@ -16,7 +16,7 @@ export function readSkeleton(json: string, regions: string, page: TextureSource)
   page.autoGenerateMipmaps = true;
   page.style.mipmapFilter = 'linear';
   const skeletonData = new SkeletonJson(new AtlasAttachmentLoader(atlas)).readSkeletonData(json);
-  return { page, createFigure: () => new Figure({ skeletonData, autoUpdate: false }) };
+  return { createFigure: () => new Figure({ skeletonData, autoUpdate: false }) };
 }
 
 /** Lets the renderer draw skeletons. It was created before this file was loaded, so it cannot do so yet. */

@@ -10,7 +10,6 @@ import { director } from '../core/director';
 import { guarded, warnOnce } from '../core/errors';
 import { setEdge, setFlash } from '../core/filters';
 import type { Point } from '../core/geometry';
-import { host } from '../core/host';
 import { Node } from '../core/Node';
 import { watch } from '../core/watch';
 import type { Figure } from './Figure';
@@ -67,11 +66,6 @@ export class Skeleton extends Visual<Figure | Sprite> {
 
   override onLoad() {
     if (!this.#settled) this.load();
-  }
-
-  override onEnable() {
-    super.onEnable();
-    this.expectPage();
   }
 
   override update() {
@@ -171,17 +165,11 @@ export class Skeleton extends Visual<Figure | Sprite> {
   private show(data: LoadedSkeleton | undefined) {
     this.drawing = data ? data.createFigure() : this.standIn();
     this.#settled = true;
-    if (this.life.running) this.expectPage();
     if (this.drawing && this.edge) setEdge(this.drawing, this.edge);
     this.dress();
     this.advance(0);
     this.begin();
     for (const callback of this.#whenReady.splice(0)) guarded(callback, 'A skeleton callback', this.node);
-  }
-
-  private expectPage() {
-    const data = skeletons.peek(this.path);
-    if (data) host().expectImage?.(data.page);
   }
 
   private standIn() {

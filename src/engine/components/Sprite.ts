@@ -70,7 +70,6 @@ export class Sprite extends Visual<PlainSprite | NineSliceSprite> {
   private show(texture: Texture | undefined) {
     this.drawing = texture && this.createDrawing(texture);
     if (!texture || !this.drawing) return;
-    if (this.life.running) host().expectImage?.(texture.source);
     if (this.sizing === 'natural') this.node.setSize(texture.width, texture.height);
     if (this.additive) this.drawing.blendMode = 'add';
     if (this.grey) setGrey(this.drawing, true);

@@ -65,7 +65,7 @@ export interface Host {
   readImage(file: string, use: { isShownSmall: boolean }): Promise<TextureSource>;
   /** Decodes the image ahead, so that the frame that first draws it has less to do. */
   prepareImage?(image: TextureSource): Promise<void>;
-  /** An image comes into sight. A host that cannot show it at once keeps the last frame on the screen until it can. */
+  /** An image comes into sight with its screen. A host that has to load it again keeps the last frame until then. */
   expectImage?(image: TextureSource): void;
   /** Keeps the image itself too, from which texts draw. Some hosts hand it to the graphics card alone. */
   keepImage?(image: TextureSource): Promise<void>;

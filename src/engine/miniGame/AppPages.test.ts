@@ -46,21 +46,20 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('the last frame stays on the screen until a freed picture in sight is back, but no longer than half a second', async () => {
+it('a frame waits for the freed pictures of a screen that comes back, but no longer than half a second in all', async () => {
   pages.expect(page);
-  expect(pages.holdsFrames).toBe(false);
+  expect(pages.skipsFrame()).toBe(false);
 
   page.unload();
   pages.expect(page);
-  expect(pages.holdsFrames).toBe(true);
+  expect(pages.skipsFrame()).toBe(true);
   pictures.at(-1)?.onload();
-  await vi.advanceTimersByTimeAsync(0);
-  expect(pages.holdsFrames).toBe(false);
-
+  await vi.advanceTimersByTimeAsync(300);
   page.unload();
   pages.expect(page);
-  vi.advanceTimersByTime(500);
-  expect(pages.holdsFrames).toBe(false);
+  expect(pages.skipsFrame()).toBe(true);
+  vi.advanceTimersByTime(200);
+  expect(pages.skipsFrame()).toBe(false);
 });
 
 it('a freed picture that the app could not load is asked for again when it is next drawn', async () => {

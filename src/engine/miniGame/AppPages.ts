@@ -1,6 +1,6 @@
 /**
  * Pages of pictures inside an app, which decodes each picture as it loads it. So a picture is held only until it is on
- * the graphics card, and loaded again when its page next comes into sight. Meanwhile the last frame stays on the screen.
+ * the graphics card, and loaded again when its page is next drawn. Until it comes, the page is transparent.
  */
 import { ExtensionType, extensions, type GlTexture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { ASK_AGAIN_SECONDS, isAddress } from '../assets/loading';
@@ -11,8 +11,8 @@ import { device } from './device';
 /** The renderer's ways to fill a texture: from a picture that is held, and for a page whose picture is not. */
 const [HELD, NOT_HELD] = ['image', 'page'];
 
-/** After that, a frame may have holes. */
-const LONGEST_HOLD_MS = 500;
+/** A frame stays on the screen for no longer than this. The next one may have holes. */
+const LONGEST_FRAME_MS = 500;
 
 export class AppPages extends PageMemory {
   /** More than in a browser, where the files and decoded pictures also take room, and a freed page is not missed. */
@@ -21,9 +21,9 @@ export class AppPages extends PageMemory {
   private readonly files = new Map<TextureSource, string>();
   private readonly loads = new Map<TextureSource, Promise<void>>();
   private readonly kept = new WeakSet<TextureSource>();
-  /** Pages that come into sight without their pictures. */
+  /** Pages for which the next frame waits. */
   private readonly expected = new Set<TextureSource>();
-  private expectedSince = 0;
+  private lastFrameAt = 0;
 
   constructor(renderer: WebGLRenderer) {
     super(renderer);
@@ -42,20 +42,24 @@ export class AppPages extends PageMemory {
     return page;
   }
 
-  /** See `Host.expectImage`. Nobody waits for pictures of other sites. */
+  /** See `Host.expectImage`. No frame waits for pictures of other sites. */
   expect(page: TextureSource) {
     const file = this.files.get(page);
     if (!file || isAddress(file)) return;
     // Or it might be freed before the next frame is drawn.
     this.requests.set(page, performance.now());
-    if (this.isReady(page) || this.expected.has(page)) return;
-    if (this.expected.size === 0) this.expectedSince = performance.now();
+    if (this.isOnCard(page) || this.expected.has(page)) return;
     this.expected.add(page);
-    void this.bringBack(page).finally(() => this.expected.delete(page));
+    void this.bringBack(page);
   }
 
-  override get holdsFrames() {
-    return this.expected.size > 0 && performance.now() - this.expectedSince < LONGEST_HOLD_MS;
+  override skipsFrame() {
+    const now = performance.now();
+    const isComplete = [...this.expected].every((page) => this.isReady(page));
+    if (!isComplete && now - this.lastFrameAt < LONGEST_FRAME_MS) return true;
+    this.expected.clear();
+    this.lastFrameAt = now;
+    return false;
   }
 
   /** See `Host.keepImage`. */
@@ -81,7 +85,7 @@ export class AppPages extends PageMemory {
     return texture !== undefined && texture.width > 0;
   }
 
-  /** For a page that is shown already. If it does not come, a later frame that draws it asks for it again. */
+  /** If the picture does not come, a later frame that draws its page asks for it again. */
   private bringBack(page: TextureSource) {
     return this.decode(page).catch((error) => {
       warnOnce(`A picture did not come back: ${error}`);
