@@ -38,10 +38,12 @@ export async function prepareToDraw(
     renderer.init({ canvas, background, skipExtensionImports: true, antialias: false }),
   ]);
   Object.assign(catalogue, JSON.parse(assets));
+  // Once a lost graphics card is back, the renderer by itself forgets only the textures of 16 units. Some cards have more.
+  renderer.runners.contextChange.add({ contextChange: () => renderer.resetState() });
 }
 
-/** `startAnew` is called if the graphics card does not come back. */
-export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew: () => void) {
+/** `onCardLost` is called if the graphics card was lost and does not come back. No frame runs after that. */
+export function runFrames(renderer: WebGLRenderer, pages: PageMemory, onCardLost: () => void) {
   const stage = new Container({ children: [director.scene.view] });
   setSnapshotRenderer(renderer);
   setInterval(() => pages.trim(), TRIM_EVERY_MS);
@@ -50,7 +52,7 @@ export function runFrames(renderer: WebGLRenderer, pages: PageMemory, startAnew:
   let scene = director.scene.name;
   let blackoutMs = 0;
   const onFrame = (now = performance.now()) => {
-    if (blackoutMs > LONGEST_BLACKOUT_MS) return startAnew();
+    if (blackoutMs > LONGEST_BLACKOUT_MS) return onCardLost();
     requestAnimationFrame(onFrame);
     if (now - last < FAST_FRAME_MS && touches.handsOffMs > ROLL_OUT_MS) return;
     blackoutMs = renderer.context.isLost ? blackoutMs + Math.min(now - last, LONGEST_FRAME_MS) : 0;

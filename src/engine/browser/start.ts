@@ -45,8 +45,6 @@ export async function startEngine(options: EngineOptions) {
   window.visualViewport?.addEventListener('scroll', followKeyboard);
   window.addEventListener('focusin', followKeyboard);
   document.body.append(canvas);
-  // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
-  canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
   listenToPointer(canvas);
   initSound();
 }

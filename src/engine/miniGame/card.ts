@@ -14,8 +14,6 @@ export function watchCard(renderer: WebGLRenderer) {
     contextChange() {
       wasLost = false;
       mark = gl.createShader(gl.VERTEX_SHADER);
-      // By itself the renderer forgets only the textures of 16 units, and some graphics cards have more.
-      renderer.resetState();
     },
   });
 
