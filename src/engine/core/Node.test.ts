@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { describe, expect, it, vi } from 'vitest';
 import { Component, director, Node, prefab, tween } from '#engine';
 import { createStage, takeErrors } from '#engine/headless/stage';
@@ -110,6 +111,10 @@ describe('nodes', () => {
     b.moveToTop();
     expect(order()).toBe('acb');
     expect(parent.view.children).toEqual([a.view, c.view, b.view]);
+    const drawing = new Container();
+    parent.addDrawing(drawing);
+    a.zIndex = -1;
+    expect(parent.view.children).toEqual([a.view, drawing, c.view, b.view]);
   });
 
   it('convert points through mirrored and turned parents', () => {
