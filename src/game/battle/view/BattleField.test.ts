@@ -9,10 +9,11 @@ import { FontUp } from '#game/common/FontUp';
 import fontUp from '#game/common/FontUp.prefab';
 import { color } from '#game/common/widgets';
 import { Data } from '#game/data/Data';
-import { BUFF_ASSORT, BUFF_TYPE } from '#game/data/tables';
+import { BUFF_ASSORT, BUFF_TYPE, DEBUFF_TYPE } from '#game/data/tables';
 import { showFontUpItem } from '#game/module/effects/fontUp';
 import { fightHero } from '#game/rules/heroRecord';
 import { payloadsOf } from '#tests/headless/payloadsOf';
+import { BuffFactory } from '../rules/buff/BuffFactory';
 import { EDGE } from '../rules/constants';
 import { Fight } from '../rules/Fight';
 import { ARCHER, fiveAgainstFive, hero, KNIGHT, side, tables } from '../rules/fixtures';
@@ -41,6 +42,8 @@ beforeEach(() => {
   field = stage.mount(new Node('field')).addComponent(BattleField);
 });
 
+const troop = (...figures: Figure[]) =>
+  figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1));
 const animationOf = (figure: Node) => figure.getComponent(Skeleton)?.current;
 
 test('a fight raises its events, and ends with the winner cheering and no effect left on the field', async () => {
@@ -190,8 +193,6 @@ test('the bar over a head follows health and shield', async () => {
 });
 
 test('skills and pets are drawn through a whole fight, and leave nothing behind', async () => {
-  const troop = (...figures: Figure[]) =>
-    figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1));
   const mine = side(troop('pail', 'crumb', 'hex', 'cinder', 'boom'), { pet: 2 });
   const other = side(troop('cluck', 'nap', 'jingles', 'ribbit', 'morel'), { pet: 6 });
   const fight = new Fight({ mine, other }, { tables: realTables, seed: 1 });
@@ -207,6 +208,21 @@ test('skills and pets are drawn through a whole fight, and leave nothing behind'
   expect(seen).toEqual(new Set(names));
   expect(names.filter((name) => stage.shows(name))).toEqual([]);
   expect(stage.findAll('Hero').filter(({ opacity }) => opacity < 255)).toEqual([]);
+});
+
+test('who stands in lava burns, also while another buff takes the fire from him in every step', () => {
+  const fight = new Fight({ mine: side(troop('pail')), other: side(troop('cluck')) }, { tables: realTables, seed: 1 });
+  field.show(fight);
+  fight.start();
+  stage.run(1);
+  const [source, victim] = fight.allPersonList;
+  BuffFactory.createBuff(BUFF_ASSORT.DEBUFF, DEBUFF_TYPE.RONGYAN_LINGYU1, { source, location: victim.location });
+  for (let frame = 0; frame < 20; frame++) {
+    victim.buffController.removeAllDebuff();
+    stage.run(1 / 60);
+  }
+  const [fire] = field.node.getComponentsInChildren(Skeleton).filter(({ path }) => path === 'spine/buff/burn');
+  expect(fire.node.scale).toBeGreaterThan(0.5);
 });
 
 test('buffs, projectiles and hits whose pictures the client does not have are not drawn', async () => {
@@ -364,9 +380,7 @@ test('a walking figure disappears when its place goes to an unknown hero, until 
 });
 
 test('when few units are left, their staffs and brooms stay in the picture, also at the last blow', async () => {
-  const troop = (...figures: Figure[]) =>
-    side(figures.map((figure) => fightHero(configFile, { uuid: FIGURE_IDS[figure], star: 1 }, 1)));
-  const sides = { mine: troop('hex', 'crumb'), other: troop('morel', 'gloop') };
+  const sides = { mine: side(troop('hex', 'crumb')), other: side(troop('morel', 'gloop')) };
   const fight = new Fight(sides, { tables: realTables, seed: 1 });
   field.show(fight);
   fight.start();

@@ -25,7 +25,7 @@ export class BuffView {
   private ring?: Ring;
 
   constructor(
-    readonly buff: BaseBuff,
+    public buff: BaseBuff,
     readonly holder: UnitView | undefined,
     layers: UnitLayers,
   ) {

@@ -29,11 +29,26 @@ export class Buffs {
     view?.node.destroy();
     this.live.delete(buff);
     const isSeen = type === 'buffAdded' && buff.isShown && (holder || !buff.holder);
-    if (isSeen) this.live.set(buff, new BuffView(buff, holder, this.layers));
+    if (isSeen) this.live.set(buff, this.goOnWith(buff) ?? new BuffView(buff, holder, this.layers));
   }
 
   /** `figures` are those of the living units. */
   draw(dt: number, figures: readonly UnitView[]) {
     for (const view of this.live.values()) view.draw(dt, figures);
+  }
+
+  /**
+   * An aura gives its buff anew in every step to somebody whose other buffs keep removing it. Its effect goes on: a new
+   * one for each frame would cost much, and never grow to its full size.
+   */
+  private goOnWith(buff: BaseBuff): BuffView | undefined {
+    const { subBuffParent, key, holder } = buff;
+    const isSame = (old: BaseBuff) =>
+      old.isDestroyed && old.subBuffParent === subBuffParent && old.key === key && old.holder === holder;
+    const view = subBuffParent && [...this.live.values()].find((one) => isSame(one.buff));
+    if (!view) return undefined;
+    this.live.delete(view.buff);
+    view.buff = buff;
+    return view;
   }
 }
