@@ -31,7 +31,7 @@ export function FightScreenPart({ screen: Screen }: { screen: new () => FightScr
         </At>
       </Page>
       <Page ref={own.modeBackdrop} />
-      <At name="field" {...BATTLE_LINE} isDrawnApart>
+      <At name="field" {...BATTLE_LINE}>
         <BattleField ref={own.field} land={land} />
       </At>
       <FightHudPart hud={own.hud} banners={banners} exit={back} choosePet={[FightScreen, 'onClickPetAdd']} />

@@ -43,6 +43,7 @@ export class Flare {
     this.left = Math.max(0, this.left - dt);
     const [{ node }, share] = [this, this.left / SECONDS];
     node.active = share > 0;
+    if (!node.active) return;
     node.setPosition(figure.x, figure.y + height * MIDDLE);
     node.scale = (height / HEIGHT) * easing.quadOut(share);
   }

@@ -22,8 +22,8 @@ export class Overhead {
   }
 
   advance(dt: number, head: Point) {
-    this.node.position = head;
     this.bar.advance(dt);
+    if (this.bar.node.active) this.node.position = head;
   }
 
   /** Shows the health bar for a second after a hit. */

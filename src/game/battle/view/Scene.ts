@@ -62,6 +62,8 @@ export class Scene {
   ) {
     const stage = root.addChild(new Node('stage'));
     const picture = stage.addChild(new Node('picture'));
+    // It changes in every frame, and the page around it does not. The camera then moves all of it at once.
+    picture.isDrawnApart = true;
     const layer = (name: string) => picture.addChild(new Node(name));
     const lights = layer('lights');
     const ground = layer('ground');

@@ -37,7 +37,7 @@ export function Road({ strip, onChest }: { strip: Ref<IdleStrip>; onChest: Click
       </Box>
       <Flat name="mist" y={CLOUDS_Y - 14} w={750} h={28} paint={color.white} radius={0} />
       <CloudBank sprite={own.battleCloud} x={375} y={CLOUDS_Y} />
-      <At name="field" x={FIELD_X} y={ROAD_Y} isDrawnApart>
+      <At name="field" x={FIELD_X} y={ROAD_Y}>
         <BattleField ref={own.field} figureScale={0.78} rooms={ROOMS} />
       </At>
       <Picture path="images/home/deck" y={DECK_Y - 20} w={750} h={48} />
