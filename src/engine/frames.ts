@@ -18,8 +18,8 @@ const TRIM_EVERY_MS = 500;
 const FAST_FRAME_MS = 9.5;
 const ROLL_OUT_MS = 3000;
 /**
- * How long the game waits in sight for the graphics card once it has lost it. Some phones never give it back to a page
- * that was away for long.
+ * How long the game waits for a lost graphics card, not counting the time out of sight. Some phones never give it back to
+ * a game that was away for long.
  */
 const LONGEST_BLACKOUT_MS = 5000;
 /** The most that one frame adds to this wait: the first one after a sleep is as long as the sleep. */

@@ -11,8 +11,8 @@ import { device } from './device';
 /** The renderer's ways to fill a texture: from a picture that is held, and for a page whose picture is not. */
 const [HELD, NOT_HELD] = ['image', 'page'];
 
-/** A frame stays on the screen for no longer than this. The next one may have holes. */
-const LONGEST_FRAME_MS = 500;
+/** How long after the last frame the next one waits for its pictures. Then it is drawn without them. */
+const LONGEST_WAIT_MS = 500;
 
 export class AppPages extends PageMemory {
   /** More than in a browser, where the files and decoded pictures also take room, and a freed page is not missed. */
@@ -56,7 +56,7 @@ export class AppPages extends PageMemory {
   override skipsFrame() {
     const now = performance.now();
     const isComplete = [...this.expected].every((page) => this.isReady(page));
-    if (!isComplete && now - this.lastFrameAt < LONGEST_FRAME_MS) return true;
+    if (!isComplete && now - this.lastFrameAt < LONGEST_WAIT_MS) return true;
     this.expected.clear();
     this.lastFrameAt = now;
     return false;
@@ -85,12 +85,15 @@ export class AppPages extends PageMemory {
     return texture !== undefined && texture.width > 0;
   }
 
-  /** If the picture does not come, a later frame that draws its page asks for it again. */
-  private bringBack(page: TextureSource) {
-    return this.decode(page).catch((error) => {
+  /** Never fails. A picture that does not come is asked for again when its page is next drawn, after a pause. */
+  private async bringBack(page: TextureSource) {
+    try {
+      await this.decode(page);
+    } catch (error) {
       warnOnce(`A picture did not come back: ${error}`);
-      setTimeout(() => this.isReady(page) || page.unload(), ASK_AGAIN_SECONDS * 1000);
-    });
+      await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_SECONDS * 1000));
+      if (!this.isReady(page)) page.unload();
+    }
   }
 
   private fill(page: TextureSource, image: HTMLImageElement) {

@@ -68,7 +68,7 @@ export async function startEngine(options: AppOptions) {
   watchCard(renderer);
   const { stage, resize } = runFrames(renderer, pages, onCardLost);
   const bounds = stage.addChild(new Graphics());
-  /** The canvas always fills the screen. On a tablet that is wider than the game, which is cut off at its sides. */
+  /** The canvas always fills the screen. Where that is wider than the game, as on a tablet, its sides stay empty. */
   const adapt = () => {
     const { windowWidth, windowHeight, pixelRatio } = device.getSystemInfoSync();
     resize(placeIn(windowWidth, windowHeight, pixelRatio));

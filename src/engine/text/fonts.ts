@@ -14,7 +14,7 @@ const files = new LoadCache((key) => host().addFont(...(JSON.parse(key) as [fami
 const keyOf = ({ family, file }: FontEntry) => JSON.stringify([family, file]);
 let wanted = '';
 let inUse: Record<string, FontEntry[]> = {};
-/** The CSS list of loaded families for each typeface. It is ready, as each word that is measured asks for it. */
+/** The CSS list of loaded families for each typeface. Each word that is measured asks for it, so it is kept. */
 let families: Record<string, string> = {};
 /** The font files in use that have not been loaded yet, and a pattern for the characters in them. */
 let late: { entries: FontEntry[]; signs: RegExp } | undefined;
