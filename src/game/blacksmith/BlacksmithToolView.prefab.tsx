@@ -3,6 +3,7 @@
 import { Button, partsOf, prefab, refs, Widget } from '#engine';
 import { DialogBalances } from '#game/common/DialogBalances';
 import { Scenery } from '#game/common/scenery/Scenery';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   AboveHomeBar,
   At,
@@ -44,7 +45,7 @@ export default prefab(() => {
         <Scenery place="workshop" />
       </At>
       <Flat y={-200} w={750} h={1200} paint="#5b2f57" alpha={0.28} radius={0} />
-      <Ribbon x={175} y={166} w={400} h={76} label={view.title} />
+      <Ribbon x={175} y={166 + lostHeight(32)} w={400} h={76} label={view.title} />
       <Cells cells={view.tools} item={<ToolCell />} x={375} y={386} gap={15} />
       <Bottom>
         <AboveHomeBar />

@@ -1,6 +1,7 @@
 /** Two islands in the evening sky, one magic circle on each. */
 import { Fill, partsOf, prefab } from '#engine';
 import { SwapNote, SwapPanel } from '#game/common/starSwap/SwapPanel';
+import { lostHeight } from '#game/common/utils/nodes';
 import {
   At,
   BalancePill,
@@ -62,7 +63,7 @@ export default prefab(() => {
         <BelowNotch />
         <Title text="YIXZH_1" x={375} y={196} size={30} max={640} drop={0} />
       </Top>
-      <SwapPanel panel={view.panel} x={375} ground={GROUND} foot={1064} rules={148} apart={APART}>
+      <SwapPanel panel={view.panel} x={375} ground={GROUND} foot={1064} rules={148 + lostHeight(60)} apart={APART}>
         <Spread />
         <At y={GROUND}>
           {[-1, 1].map((side) => (

@@ -8,6 +8,7 @@ import { UIView } from '#game/module/UIView';
 import { ViewType } from '#game/module/ViewType';
 import { asEdition } from '#tests/headless/edition';
 import { openGame } from '#tests/headless/openGame';
+import { lostHeight } from '../utils/nodes';
 import {
   At,
   Balance,
@@ -56,7 +57,7 @@ test('a box keeps its place from the design: in the middle of a tall screen, at 
   expect(stage.find('foot').worldBox.y).toBeCloseTo(0);
 });
 
-test('buttons in the upper right corner make way for the one that a chat app lays over it', async () => {
+test('what lies in the upper right corner and below makes way for the button that a chat app lays over it', async () => {
   const stage = await openGame();
   asEdition('wx', { menuBottom: 0.1 });
   stage.mount(
@@ -70,14 +71,16 @@ test('buttons in the upper right corner make way for the one that a chat app lay
         <Box name="low" x={648} y={400} w={76} h={76}>
           <BelowMenu />
         </Box>
+        <Box name="title" y={150 + lostHeight()} w={76} h={76} />
+        <Box name="firstRow" y={226 + lostHeight(44)} w={76} h={76} />
       </Page>
     )),
   );
-  const highest = ['ranking', 'close', 'low'].map((name) => {
+  const highest = ['ranking', 'close', 'low', 'title', 'firstRow'].map((name) => {
     const { y, height } = stage.find(name).worldBox;
     return Math.round(1334 - y - height);
   });
-  expect(highest).toEqual([139, 133, 400]);
+  expect(highest).toEqual([139, 133, 400, 229, 270]);
 });
 
 test('a pressed button goes down and comes back in its current colour; a grey one also clicks, but wobbles', async () => {
