@@ -5,7 +5,7 @@ import type { Node } from './core/Node';
 import { toWindow } from './core/placement';
 import { findActive, isReachable, middleOf, textOf } from './locate';
 
-/** The middle in page pixels, the text in it, and whether a tap there would reach it. */
+/** The node's middle in the window, the text in it, and whether a tap there would reach it. */
 const describe = (node: Node) => ({ ...toWindow(middleOf(node)), text: textOf(node), reachable: isReachable(node) });
 
 export const inspector = {

@@ -217,3 +217,15 @@ it('a sprite shows the picture that was set last, whichever load ends last', asy
   await stage.settle();
   expect(sprite.node.view.children).toEqual([]);
 });
+
+it('a sprite tells the host when it comes back into sight, so that its picture can be there in time', async () => {
+  const stage = createStage();
+  const { node } = stage.mount(new Node()).addComponent(Sprite, { path: 'images/kit/close' });
+  await stage.settle();
+  const expectImage = vi.fn();
+  Object.assign(host(), { expectImage });
+  node.active = false;
+  expect(expectImage).not.toHaveBeenCalled();
+  node.active = true;
+  expect(expectImage).toHaveBeenCalledWith((node.view.children[0] as PixiSprite).texture.source);
+});
