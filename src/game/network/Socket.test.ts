@@ -120,7 +120,7 @@ test('a connection that may be dead is still listened to until the next one repl
 });
 
 test.each([
-  ['isTW', 'wx', 'ws://localhost/ws'],
+  ['isTW', 'wx', 'ws://127.0.0.1:5173/ws'],
   ['isWX', 'wx', 'wx-prod'],
   ['isWX', 'one', 'wx-test'],
   ['isONEAPP', 'wx', 'wx-test'],
