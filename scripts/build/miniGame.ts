@@ -7,8 +7,8 @@ import { join } from 'node:path';
 import { loadEnv, type Plugin } from 'vite';
 import type { StartList } from '../../src/engine/assets/catalogue.ts';
 import * as web from '../../src/engine/miniGame/web.ts';
-import { appFont } from './appFonts.ts';
 import { withoutCharacterClasses } from './characterClasses.ts';
+import { miniGameFont } from './miniGameFonts.ts';
 import { buildProgram, OLDEST_PHONE } from './program.ts';
 import { sharePicture } from './sharePicture.ts';
 
@@ -90,8 +90,8 @@ export function miniGamePackage(): Plugin {
       emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game', setting }));
       emit('clear.png', Buffer.from(CLEAR_PICTURE, 'base64'));
       const packed = ['start.json', ...firstFiles(list)];
-      for (const file of packed) emit(`assets/${appName(file)}`, await readAsset(file));
-      emit('assets/packed.json', JSON.stringify(packed.map(appName)));
+      for (const file of packed) emit(`assets/${nameInBuild(file)}`, await readAsset(file));
+      emit('assets/packed.json', JSON.stringify(packed.map(nameInBuild)));
       for (const file of readdirSync(join(PUBLIC, LEGAL)))
         emit(`${LEGAL}/${file}`, readFileSync(join(PUBLIC, LEGAL, file)));
     },
@@ -105,17 +105,17 @@ export function miniGamePackage(): Plugin {
       cpSync(ASSETS, site, { recursive: true, filter: (path) => !path.endsWith(WEB_FONT) });
       const files = readdirSync(ASSETS, { recursive: true, encoding: 'utf8' });
       const changed = files.filter((file) => file.endsWith(WEB_FONT) || /^(start|manifest).*json$/.test(file));
-      for (const file of changed) writeFileSync(join(site, appName(file)), await readAsset(file));
+      for (const file of changed) writeFileSync(join(site, nameInBuild(file)), await readAsset(file));
     },
   };
 }
 
-const appName = (file: string) => file.replace(WEB_FONT, '.ttf');
+const nameInBuild = (file: string) => file.replace(WEB_FONT, '.ttf');
 
 /** An asset as the apps need it: with other fonts than a browser, and with their names in the lists. */
 async function readAsset(file: string) {
   const content = readFileSync(join(ASSETS, file));
-  if (file.endsWith(WEB_FONT)) return appFont(content, `f${file.split('.')[1]}`);
+  if (file.endsWith(WEB_FONT)) return miniGameFont(content, `f${file.split('.')[1]}`);
   return file.endsWith('.json') ? content.toString().replaceAll(WEB_FONT, '.ttf') : content;
 }
 

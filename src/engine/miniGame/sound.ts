@@ -17,7 +17,7 @@ interface Player {
   isPaused?: boolean;
 }
 
-/** The one that was made first is the first. */
+/** The oldest first. */
 const players = new Set<Player>();
 
 /** The app has silenced them itself, for a call or while it was away, and has to be told to go on. */

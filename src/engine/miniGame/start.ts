@@ -14,11 +14,11 @@ import { prepareToDraw, runFrames } from '../frames';
 import { clock } from '../time/clock';
 import { followFingers } from '../touch/fingers';
 import { touches } from '../touch/touches';
-import { AppPages } from './AppPages';
-import { watchCard } from './card';
 import { device, readText } from './device';
 import { fileFinder, removeOthers } from './files';
+import { watchGraphicsCard } from './graphicsCard';
 import { endTyping, initKeyboard, openInput } from './keyboard';
+import { MiniGamePages } from './MiniGamePages';
 import { initSound, playSound } from './sound';
 
 interface AppOptions extends EngineOptions {
@@ -32,7 +32,7 @@ export async function startEngine(options: AppOptions) {
   const { assetFolder, site, onDownloadFailed, onCardLost } = options;
   const canvas = screenCanvas();
   const renderer = new WebGLRenderer();
-  const pages = new AppPages(renderer);
+  const pages = new MiniGamePages(renderer);
   const pathOf = fileFinder(assetFolder, site, (address) => onDownloadFailed?.('asset', address));
   const host: Host = {
     draws: true,
@@ -65,7 +65,7 @@ export async function startEngine(options: AppOptions) {
   };
   await prepareToDraw(canvas, renderer, host, options);
 
-  watchCard(renderer);
+  watchGraphicsCard(renderer);
   const { stage, resize } = runFrames(renderer, pages, onCardLost);
   const bounds = stage.addChild(new Graphics());
   /** The canvas always fills the screen. Where that is wider than the game, as on a tablet, its sides stay empty. */

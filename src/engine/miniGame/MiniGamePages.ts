@@ -14,7 +14,7 @@ const [HELD, NOT_HELD] = ['image', 'page'];
 /** How long after the last frame the next one waits for its pictures. Then it is drawn without them. */
 const LONGEST_WAIT_MS = 500;
 
-export class AppPages extends PageMemory {
+export class MiniGamePages extends PageMemory {
   /** More than in a browser, where the files and decoded pictures also take room, and a freed page is not missed. */
   protected override readonly cardBytes = { usual: 200e6, saving: 150e6 };
   /** Paths or web addresses. */

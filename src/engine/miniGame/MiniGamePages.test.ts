@@ -1,6 +1,6 @@
 import type { GlTexture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { AppPages } from './AppPages';
+import { MiniGamePages } from './MiniGamePages';
 
 interface Picture {
   width: number;
@@ -32,12 +32,12 @@ const renderer = {
   },
 };
 
-let pages: AppPages;
+let pages: MiniGamePages;
 let page: TextureSource;
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  pages = new AppPages(renderer as unknown as WebGLRenderer);
+  pages = new MiniGamePages(renderer as unknown as WebGLRenderer);
   const adding = pages.add('page.png', { mipmaps: false });
   pictures.at(-1)?.onload();
   page = await adding;

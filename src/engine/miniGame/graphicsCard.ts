@@ -5,7 +5,7 @@ import type { WebGLRenderer } from 'pixi.js';
 const LONGEST_PAUSE_MS = 500;
 
 /** To be called before the frames begin to run, so that it looks ahead of each. */
-export function watchCard(renderer: WebGLRenderer) {
+export function watchGraphicsCard(renderer: WebGLRenderer) {
   const { context, gl } = renderer;
   let wasLost = false;
   /** Something that the card has only until it is lost. */

@@ -15,7 +15,7 @@ const toTrueType = (font: Buffer) => {
  * The apps read TrueType, and know a font by the name inside it. Several of our files are parts of one font, so each gets
  * a name of its own. `mark` is unique, and is repeated or cut to the old name's length, so that nothing moves.
  */
-export async function appFont(webFont: Buffer, mark: string): Promise<Buffer> {
+export async function miniGameFont(webFont: Buffer, mark: string): Promise<Buffer> {
   const font = await toTrueType(webFont);
   const table = fontTable(font, 'name');
   const texts = table + font.readUInt16BE(table + 4);
