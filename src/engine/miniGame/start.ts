@@ -21,14 +21,14 @@ import { endTyping, initKeyboard, openInput } from './keyboard';
 import { MiniGamePages } from './MiniGamePages';
 import { initSound, playSound } from './sound';
 
-interface AppOptions extends EngineOptions {
+interface MiniGameOptions extends EngineOptions {
   /** The address of all assets. The package has only those of the first screen, in `assetFolder`. */
   site: string;
   /** The app has taken the graphics card from the game for good. */
   onCardLost(): void;
 }
 
-export async function startEngine(options: AppOptions) {
+export async function startEngine(options: MiniGameOptions) {
   const { assetFolder, site, onDownloadFailed, onCardLost } = options;
   const canvas = screenCanvas();
   const renderer = new WebGLRenderer();

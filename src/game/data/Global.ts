@@ -23,12 +23,6 @@ export interface StoreProduct {
   priceCurrencyCode?: string;
 }
 
-export interface MiniGameSystemInfo {
-  SDKVersion: string;
-  windowWidth: number;
-  windowHeight: number;
-}
-
 export class Global {
   static version = 'v3.0.6';
   static language: Language = edition === 'tw' ? 'tw' : 'zh';
@@ -52,7 +46,7 @@ export class Global {
   // The device and its services. Times are milliseconds.
   static stageWidth = 0;
   static stageHeight = 0;
-  static WxSystemInfo: MiniGameSystemInfo | null = null;
+  static WxSystemInfo: { SDKVersion: string } | null = null;
   static videoCoolingTime = 0;
   static lastSelectVideoType = '';
   static socketReconnectTimes = 0;

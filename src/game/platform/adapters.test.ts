@@ -186,7 +186,7 @@ it.each([
   ['1.7.1', 1],
   ['1.10.0', 1],
 ])('QQ %s is asked for a shortcut %i times', (SDKVersion, times) => {
-  Global.WxSystemInfo = { SDKVersion, windowWidth: 375, windowHeight: 667 };
+  Global.WxSystemInfo = { SDKVersion };
   const [saveAppToDesktop, onTooOld] = [vi.fn(), vi.fn()];
   const host: Partial<QQHost> = { saveAppToDesktop };
   new QQServices(host as QQHost, onTooOld).saveAppToDesktop({});
