@@ -88,6 +88,7 @@ it('uses the same player for an effect that is played again', async () => {
 });
 
 it('loads an effect anew that has failed', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
   const play = await start();
   await play('click');
   const [failed] = sounds;

@@ -111,6 +111,7 @@ it('an update that is cut off after any write leaves one version whole, and comp
 });
 
 it('an installation that was cut off is finished even if the web view has lost its newest notes', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(AppFiles.prototype, 'move').mockImplementationOnce(() => {
     throw new Error('The app has ended');
   });
