@@ -117,6 +117,15 @@ describe('nodes', () => {
     expect(parent.view.children).toEqual([a.view, drawing, c.view, b.view]);
   });
 
+  it('give their own drawing list back when they are destroyed', () => {
+    const stage = createStage();
+    const parent = stage.mount(new Node());
+    const apart = parent.addChild(Object.assign(new Node(), { isDrawnApart: true }));
+    parent.destroy();
+    stage.step();
+    expect(apart.isDrawnApart).toBe(false);
+  });
+
   it('convert points through mirrored and turned parents', () => {
     const outer = Object.assign(new Node(), { x: 100, y: 50, scaleX: -2 });
     const inner = outer.addChild(Object.assign(new Node(), { x: 10, angle: 90 }));

@@ -60,6 +60,8 @@ function finishComponent(component: Component) {
 function finishSubtree(node: Node) {
   for (const component of node.components) finishComponent(component);
   for (const child of [...node.children]) finishSubtree(child);
+  // The renderer never forgets a drawing list by itself. Given back, it serves the next subtree.
+  node.isDrawnApart = false;
 }
 
 export const lifecycle = {
