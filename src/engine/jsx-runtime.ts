@@ -22,7 +22,6 @@ type NodeField =
   | 'color'
   | 'grey'
   | 'zIndex'
-  | 'isDrawnApart'
   | 'swallowsTouch';
 
 export type NodeProps = Partial<Pick<Node, NodeField>> & { ref?: Ref<Node>; children?: Children };

@@ -8,7 +8,7 @@ import { Node } from '../core/Node';
 type Copies = Map<unknown, Node | Component>;
 
 const NODE_FIELDS =
-  'active x y scaleX scaleY angle width height anchorX anchorY opacity color grey zIndex isDrawnApart swallowsTouch'
+  'active x y scaleX scaleY angle width height anchorX anchorY opacity color grey zIndex swallowsTouch'
     .split(' ')
     .map((field) => field as keyof Node);
 
