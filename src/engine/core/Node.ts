@@ -80,10 +80,8 @@ export class Node extends Transform {
   }
   set zIndex(value) {
     if (value === this.#zIndex) return;
-    const wasBehind = this.#zIndex < 0;
-    const isBehind = value < 0;
     this.#zIndex = value;
-    if (isBehind !== wasBehind || !this.#isInOrder()) this.#resort();
+    this.#resort();
   }
 
   get parent() {
@@ -238,14 +236,6 @@ export class Node extends Transform {
   #collect<T extends Component>(key: ComponentKey<T>, found: T[]) {
     for (const one of this.#components) if (one.isValid && isOfKind(one, key)) found.push(one as T);
     for (const child of this.#children) child.#collect(key, found);
-  }
-
-  /** To look at the neighbours costs much less than to move a node in the tree. */
-  #isInOrder() {
-    const siblings = this.#parent ? this.#parent.#children : [];
-    const place = siblings.indexOf(this);
-    const fits = (lower?: Node, upper?: Node) => !lower || !upper || !lower.#liesAbove(upper);
-    return fits(siblings[place - 1], this) && fits(this, siblings[place + 1]);
   }
 
   #resort() {
