@@ -56,7 +56,7 @@ export function miniGamePackage(): Plugin {
         lib: { entry: join(ROOT, 'src/miniGame.ts'), formats: ['cjs'] },
         rolldownOptions: {
           transform: { inject },
-          output: { format: 'cjs', entryFileNames: 'code/[name].js', chunkFileNames: 'code/[name].js' },
+          output: { format: 'cjs', strict: true, entryFileNames: 'code/[name].js', chunkFileNames: 'code/[name].js' },
         },
       },
     }),
@@ -72,7 +72,7 @@ export function miniGamePackage(): Plugin {
     load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
       for (const file of Object.values(bundle)) {
-        if (file.type === 'chunk' && OTHER_LANGUAGES.test(file.fileName)) file.code = '';
+        if (file.type === 'chunk' && OTHER_LANGUAGES.test(file.fileName)) file.code = '"use strict";';
       }
       const emit = (fileName: string, source: string | Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });

@@ -14,7 +14,10 @@ export async function buildProgram(module: string) {
     build: {
       write: false,
       target: OLDEST_PHONE,
-      rolldownOptions: { input: join(import.meta.dirname, '../../src', module), output: { format: 'iife' } },
+      rolldownOptions: {
+        input: join(import.meta.dirname, '../../src', module),
+        output: { format: 'iife', strict: true },
+      },
     },
   })) as Rolldown.RolldownOutput;
   return output[0].code;

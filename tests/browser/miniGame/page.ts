@@ -90,9 +90,11 @@ const known = [window, Window.prototype, EventTarget.prototype].flatMap(Object.g
 const hidden = known.filter((name) => /^[a-z_$][\w$]*$/i.test(name) && !SEEN.has(name));
 const params = [...new Set([...hidden, edition, 'GameGlobal'])].join();
 for (const path of names.filter((name) => name.endsWith('.js'))) {
+  const text = textOf(path);
   // Without the tables of Unicode, a phone refuses the whole script.
-  if (textOf(path).includes('\\p{')) refuse(`the character class in ${path}`);
-  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {'use strict';${textOf(path)}\n})`;
+  if (text.includes('\\p{')) refuse(`the character class in ${path}`);
+  if (!text.startsWith('"use strict";')) refuse(`${path}, as it is not in strict mode`);
+  const wrapped = `define(${JSON.stringify(path)}, ({${params}}) => function (require, module, exports) {${text}\n})`;
   const script = document.createElement('script');
   script.src = URL.createObjectURL(new Blob([wrapped], { type: 'text/javascript' }));
   await new Promise((resolve) => {
