@@ -51,7 +51,7 @@ export default defineConfig({
   oxc: { jsx: { runtime: 'automatic', importSource: '#engine' } },
   build: {
     assetsDir: 'code',
-    license: { fileName: `${LICENCES}/libraries.md` },
+    license: { fileName: `${LICENCES}/libraries.txt` },
     // So high that no warning comes: tests/browser/loading.test.ts limits the sizes, compressed as players get them.
     chunkSizeWarningLimit: 1500,
     // If a preload fails, later imports of that script fail, too. So only the page preloads what it cannot do without.

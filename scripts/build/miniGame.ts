@@ -1,6 +1,6 @@
 /**
  * Builds the editions that run inside a chat or video app: not a web page, but a folder `package` with the scripts and the
- * first screen's assets, and a folder `assets` that the package loads all others from.
+ * first screen's fonts, and a folder `assets` that the package loads all else from.
  */
 import { cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -29,6 +29,8 @@ const PRECISION = /\/getMaxFragmentPrecision\.mjs$/;
 const OTHER_LANGUAGES = /texts-.*(en|id|tw)\.js$/;
 /** No app takes a larger main package. */
 const MOST_BYTES = 4_000_000;
+/** Every app packs these files, and leaves out others, such as WebP, without a word. */
+export const PACKABLE = /\.(js|json|png|jpg|ttf|mp3|txt|bin)$/;
 
 /** One transparent pixel, for the app's own button that lies over one of the game's. */
 const CLEAR_PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mNgYAAAAAMAASsJTYQAAAAASUVORK5CYII=';
@@ -101,6 +103,8 @@ export function miniGamePackage(): Plugin {
       );
       const bytes = sizes.reduce((sum, size) => sum + size);
       if (bytes > MOST_BYTES) this.error(`The package has ${bytes} bytes. No app takes more than ${MOST_BYTES}.`);
+      const leftOut = Object.keys(bundle).filter((name) => !PACKABLE.test(name));
+      if (leftOut.length > 0) this.error(`Apps leave these files out of a package: ${leftOut.join(', ')}`);
       const site = join(dir, '../assets');
       cpSync(ASSETS, site, { recursive: true, filter: (path) => !path.endsWith(WEB_FONT) });
       const files = readdirSync(ASSETS, { recursive: true, encoding: 'utf8' });
@@ -119,7 +123,7 @@ async function readAsset(file: string) {
   return file.endsWith('.json') ? content.toString().replaceAll(WEB_FONT, '.ttf') : content;
 }
 
-function firstFiles({ pages, data, fonts }: StartList) {
+function firstFiles({ data, fonts }: StartList) {
   const fontFiles = Object.values(fonts['zh-login']).flatMap((entries) => entries.map(({ file }) => file));
-  return [...new Set([...pages, ...Object.values(data), ...fontFiles])];
+  return [...new Set([...Object.values(data), ...fontFiles])];
 }

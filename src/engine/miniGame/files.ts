@@ -1,4 +1,4 @@
-/** The game's files: those of the first screen come with the package, all others once from the web. */
+/** The game's files: a few come with the package, all others once from the web. */
 import { abortIfStalled, awaitFirstArrival, inAttempts, noteArrival } from '../assets/loading';
 import { device, readText, resultOf } from './device';
 import { KEPT_ANSWER } from './keptAnswer';

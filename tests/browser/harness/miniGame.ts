@@ -2,6 +2,7 @@
 import { readdirSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { build } from 'vite';
+import { PACKABLE } from '../../../scripts/build/miniGame';
 import { REPOSITORY, TEST_CLIENT } from './site';
 
 /** The page sends to its own server what the package sends to this one. */
@@ -20,7 +21,6 @@ export async function buildMiniGame(folder: string, edition = 'wx') {
   await build({ ...client, build: { ...options, outDir: folder } });
   for (const name of Object.keys(settings)) delete process.env[name];
   const packed = join(folder, 'package');
-  const files = readdirSync(packed, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
-  const names = files.map(({ parentPath, name }) => join(parentPath, name).slice(packed.length + 1));
+  const names = readdirSync(packed, { recursive: true, encoding: 'utf8' }).filter((name) => PACKABLE.test(name));
   writeFileSync(join(packed, 'files.json'), JSON.stringify(names.map((name) => name.replaceAll('\\', '/'))));
 }
