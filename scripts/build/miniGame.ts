@@ -40,7 +40,7 @@ const FRIENDS = 'openDataContext';
 /** What each edition's `game.json` says of its own. Without the flags, iPhones run the scripts some five times slower. */
 const CONFIGS: Record<string, object> = {
   wx: { openDataContext: FRIENDS, iOSHighPerformance: true, 'iOSHighPerformance+': true },
-  qq: { openDataContext: FRIENDS },
+  qq: { openDataContext: FRIENDS, supportJIT: true },
   tt: { enableIOSHighPerformanceMode: true, enableIOSHighPerformanceModePlus: true },
 };
 
@@ -86,10 +86,14 @@ export function miniGamePackage(): Plugin {
         emit(`${FRIENDS}/index.js`, await buildProgram('openDataContext/index.ts'));
         emit(`${FRIENDS}/share.jpg`, await sharePicture(ASSETS, list));
       }
-      emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', ...config }));
+      // QQ opens only the groups that are named here.
+      const groupIdList = env.VITE_QQ_GROUP ? [env.VITE_QQ_GROUP] : undefined;
+      emit('game.json', JSON.stringify({ deviceOrientation: 'portrait', groupIdList, ...config }));
       // By default the app's tool would compile the finished scripts once more.
       const setting = { es6: false, minified: false };
-      emit('project.config.json', JSON.stringify({ appid: env.VITE_APP_ID, compileType: 'game', setting }));
+      const id = env.VITE_APP_ID;
+      // QQ calls it `qqappid`.
+      emit('project.config.json', JSON.stringify({ appid: id, qqappid: id, compileType: 'game', setting }));
       emit('clear.png', Buffer.from(CLEAR_PICTURE, 'base64'));
       const packed = ['start.json', ...firstFiles(list)];
       for (const file of packed) emit(`assets/${nameInBuild(file)}`, await readAsset(file));
