@@ -1,4 +1,4 @@
-/** What the engine asks of a chat or video app. All of them offer it under the same names. */
+/** What the engine asks of a chat or video app. All of them offer it under the same names, but for the optional calls. */
 
 interface Report<Result = unknown> {
   success?(result: Result): void;
@@ -47,13 +47,13 @@ export interface Device {
   /** Gives the family's name, or null. */
   loadFont(path: string): string | null;
   getSystemInfoSync(): { windowWidth: number; windowHeight: number; pixelRatio: number };
-  onWindowResize: Listener<unknown>;
+  onWindowResize?: Listener<unknown>;
   onTouchStart: Listener<Touches>;
   onTouchMove: Listener<Touches>;
   onTouchEnd: Listener<Touches>;
   onTouchCancel: Listener<Touches>;
   onShow: Listener<unknown>;
-  onAudioInterruptionEnd: Listener<unknown>;
+  onAudioInterruptionEnd?: Listener<unknown>;
   onMemoryWarning?: Listener<unknown>;
 
   showKeyboard(options: {
@@ -63,7 +63,7 @@ export interface Device {
     confirmHold: boolean;
     confirmType: 'done';
   }): void;
-  updateKeyboard(options: { value: string }): void;
+  updateKeyboard?(options: { value: string }): void;
   hideKeyboard(): void;
   onKeyboardInput: KeyboardListener;
   /** The keyboard has gone. */

@@ -75,7 +75,7 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
       // Whoever is composing a word would lose it if the keyboard got another text.
       if (isReporting || text === typed) return;
       typed = text;
-      device.updateKeyboard({ value: text });
+      device.updateKeyboard?.({ value: text });
     },
     close: endTyping,
   };

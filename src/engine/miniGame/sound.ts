@@ -26,7 +26,7 @@ export function initSound() {
     for (const { sound, onEnd, isPaused } of players) if (onEnd && !isPaused) sound.play();
   };
   device.onShow(goOn);
-  device.onAudioInterruptionEnd(goOn);
+  device.onAudioInterruptionEnd?.(goOn);
 }
 
 /** Nothing if all are in use. Only music then takes the place of the oldest effect: it would be missing for minutes. */

@@ -81,7 +81,7 @@ export async function startEngine(options: MiniGameOptions) {
     stage.mask = isWider ? bounds : null;
   };
   adapt();
-  device.onWindowResize(adapt);
+  device.onWindowResize?.(adapt);
   device.onMemoryWarning?.(() => pages.freeDrawnBefore(performance.now() - 1000));
   listenToFingers();
   initKeyboard();

@@ -6,6 +6,7 @@ import { miniGameCheckout } from '#game/platform/standIn/checkout';
 import { miniGameHost } from '#game/platform/standIn/miniGameHost';
 import type { FriendProgram } from '#game/platform/standIn/openDataContext';
 import { device, showMenuButton } from './device';
+import { asDocumented } from './documented';
 import { bytesOf, isOld, readPackage, refuse } from './files';
 
 /** What a script sees besides the app's object: the language itself, timers, frames and the console. */
@@ -52,7 +53,7 @@ const standIn = miniGameHost(phone, miniGameCheckout, friendProgram);
 const system = () => ({ ...standIn.getSystemInfoSync(), ...device.getSystemInfoSync() });
 const createContactButton: typeof standIn.createContactButton = (button) =>
   (bytesOf(button.image ?? '') && standIn.createContactButton?.(button)) || refuse('a button without its picture');
-const app = { ...standIn, ...device, getSystemInfoSync: system, createContactButton };
+const app = asDocumented(edition, { ...standIn, ...device, getSystemInfoSync: system, createContactButton });
 
 function allowOnlyOnScreen(sharedCanvas: HTMLCanvasElement) {
   const { drawImage } = CanvasRenderingContext2D.prototype;

@@ -1,4 +1,4 @@
-/** The few calls that the game makes on a mini-game host. All three hosts offer them under the same names. */
+/** The few calls that the game makes on a mini-game host. Not every host has the optional ones. */
 
 import { Global } from '#game/data/Global';
 import type { FriendHost } from '../adapter';
