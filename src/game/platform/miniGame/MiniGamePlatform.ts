@@ -21,6 +21,9 @@ import { miniGamePayments } from './miniGamePayments';
 import { QQChannel } from './QQChannel';
 import { QQServices } from './QQServices';
 
+/** Where the host's own button ends on phones, as a share of the screen's height, for a host that does not tell. */
+const USUAL_MENU_BOTTOM = 0.11;
+
 export class MiniGamePlatform extends BasePlatform {
   readonly entry = 'atOnce';
   readonly os: OperatingSystem;
@@ -43,7 +46,8 @@ export class MiniGamePlatform extends BasePlatform {
     const system = host.getSystemInfoSync();
     Global.WxSystemInfo = system;
     this.os = system.platform === 'ios' || system.platform === 'android' ? system.platform : 'other';
-    this.menuBottom = (host.getMenuButtonBoundingClientRect?.().bottom ?? 0) / system.windowHeight;
+    const menu = host.getMenuButtonBoundingClientRect?.() ?? host.getMenuButtonLayout?.();
+    this.menuBottom = menu ? menu.bottom / system.windowHeight : USUAL_MENU_BOTTOM;
     this.sharing = new MiniGameSharing(host);
     const recorder = Global.isTT ? host.getGameRecorderManager?.() : undefined;
     this.recorder = recorder && new MiniGameRecorder(host, recorder);

@@ -59,8 +59,9 @@ export interface MiniGameHost extends PayingHost, FriendHost {
   login(report: Report<{ code: string }>): void;
   getLaunchOptionsSync(): Launch;
   getSystemInfoSync(): { platform: string; SDKVersion: string; windowWidth: number; windowHeight: number };
-  /** The host's own button, which lies over the game in the upper right corner. */
+  /** The host's own button, which lies over the game in the upper right corner. ByteDance has the second call. */
   getMenuButtonBoundingClientRect?(): { bottom: number };
+  getMenuButtonLayout?(): { bottom: number };
   getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };
   onShow(listener: (launch: Launch) => void): void;
   createUserInfoButton(options: ButtonOptions): { onTap(listener: (result: UserInfo) => void): void; destroy(): void };

@@ -41,6 +41,8 @@ export function miniGameHost(
       const { width, height } = gameBox();
       return { platform: os, SDKVersion: options.sdk ?? '3.0.0', windowWidth: width, windowHeight: height };
     },
+    /** It has no such button. */
+    getMenuButtonBoundingClientRect: () => ({ bottom: 0 }),
     onShow: (listener) => void showListeners.push(listener),
     exitMiniProgram: leave,
 
