@@ -2,7 +2,7 @@
 import { startEngine } from '#engine/miniGame/start';
 import { LOCAL_SERVER, setting } from '#game/data/settings';
 import { i18n } from '#game/i18n/i18n';
-import { findMiniGameHost } from '#game/platform/miniGame/host';
+import { endGame, findMiniGameHost } from '#game/platform/miniGame/host';
 import { startLanguage } from './game/login/startLanguage';
 import { ENGINE_OPTIONS, startGame } from './game/start';
 
@@ -12,7 +12,7 @@ function giveUp(error: unknown) {
   i18n.init(startLanguage());
   const [title, content, confirmText] = ['GAME_TITLE', 'HERO_BUFF_124', 'COMMON_CONFIRM'].map((key) => i18n.t(key));
   const host = findMiniGameHost();
-  const leave = () => host?.exitMiniProgram({});
+  const leave = () => host && endGame(host);
   host?.showModal({ title, content, confirmText, success: leave, fail: leave });
 }
 

@@ -1,12 +1,14 @@
 /** What each of the three apps lacks, and wants otherwise than the others, by its own documentation. */
 import type { Device } from '#engine/miniGame/device';
 import type { MiniGameHost } from '#game/platform/miniGame/host';
+import { refuse } from './files';
 
 type App = Omit<Device, 'onShow' | 'onMemoryWarning'> & MiniGameHost;
 
 const LACKING: Record<string, string> = {
   wx: 'createContactButton getGameRecorderManager requestGamePayment openGroupProfile saveAppToDesktop',
-  qq: 'getMenuButtonBoundingClientRect onWindowResize updateKeyboard requestGamePayment getGameRecorderManager',
+  qq: `getMenuButtonBoundingClientRect onWindowResize updateKeyboard exitMiniProgram requestGamePayment
+    getGameRecorderManager`,
   tt: `getMenuButtonBoundingClientRect onWindowResize onAudioInterruptionEnd requestMidasPayment createUserInfoButton
     onShareMessageToFriend openGroupProfile saveAppToDesktop`,
 };
@@ -14,7 +16,11 @@ const LACKING: Record<string, string> = {
 const OWN: Record<string, (app: App) => Partial<App>> = {
   wx: () => ({}),
   qq: () => ({}),
-  tt: ({ getMenuButtonBoundingClientRect }) => ({ getMenuButtonLayout: getMenuButtonBoundingClientRect }),
+  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram }) => ({
+    getMenuButtonLayout: getMenuButtonBoundingClientRect,
+    exitMiniProgram: (options) =>
+      options.isFullExit ? exitMiniProgram?.(options) : refuse('to end the game: it only hides it'),
+  }),
 };
 
 export function asDocumented<Common extends App>(edition: string, common: Common): Common {

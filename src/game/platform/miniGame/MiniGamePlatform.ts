@@ -12,7 +12,7 @@ import type {
   VideoOutcome,
 } from '../adapter';
 import { BasePlatform } from '../BasePlatform';
-import { findQQHost, type HostVideo, type MiniGameHost } from './host';
+import { endGame, findQQHost, type HostVideo, type MiniGameHost } from './host';
 import { launchFields } from './launchFields';
 import { MiniGameProfile } from './MiniGameProfile';
 import { MiniGameRecorder } from './MiniGameRecorder';
@@ -117,7 +117,7 @@ export class MiniGamePlatform extends BasePlatform {
   }
 
   exit() {
-    this.host.exitMiniProgram({});
+    endGame(this.host);
   }
 
   private onHostLogin(code: string) {

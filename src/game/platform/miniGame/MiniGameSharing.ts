@@ -3,7 +3,7 @@ import { EventCenter } from '#game/base/EventCenter';
 import { EventConst } from '#game/base/EventConst';
 import { Global } from '#game/data/Global';
 import type { ShareContent, Sharing } from '../adapter';
-import type { MiniGameHost } from './host';
+import { endGame, type MiniGameHost } from './host';
 
 export class MiniGameSharing implements Sharing {
   readonly isRewarded = Global.isWX;
@@ -36,7 +36,7 @@ export class MiniGameSharing implements Sharing {
         success: (result) => resolve(result.confirm),
         fail: () => {
           resolve(false);
-          if (!Global.isQQ) this.host.exitMiniProgram({});
+          if (!Global.isQQ) endGame(this.host);
         },
       });
     });

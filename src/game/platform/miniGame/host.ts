@@ -79,8 +79,11 @@ export interface MiniGameHost extends PayingHost, FriendHost {
   shareAppMessage(content: Report & Record<string, unknown>): void;
   showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
   getGameRecorderManager?(): HostRecorder;
-  exitMiniProgram(report: Report): void;
+  exitMiniProgram?(options: { isFullExit: boolean }): void;
 }
+
+/** ByteDance would only hide the game, and bring it back as it was. */
+export const endGame = (host: MiniGameHost) => host.exitMiniProgram?.({ isFullExit: true });
 
 export const findQQHost = () => (globalThis as { qq?: QQHost }).qq;
 
