@@ -16,10 +16,14 @@ const LACKING: Record<string, string> = {
 const OWN: Record<string, (app: App) => Partial<App>> = {
   wx: () => ({}),
   qq: () => ({}),
-  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram }) => ({
+  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, shareAppMessage }) => ({
     getMenuButtonLayout: getMenuButtonBoundingClientRect,
     exitMiniProgram: (options) =>
       options.isFullExit ? exitMiniProgram?.(options) : refuse('to end the game: it only hides it'),
+    shareAppMessage: (content) =>
+      content.channel === 'video' && !('hashtag_list' in Object(content.extra))
+        ? refuse('a clip without its topic')
+        : shareAppMessage(content),
   }),
 };
 

@@ -40,7 +40,8 @@ export class MiniGameRecorder implements ScreenRecorder {
         templateId: setting('SHARE_TEMPLATE'),
         title,
         desc: i18n.t('GAME_SLOGAN'),
-        extra: { videoPath, videoTopics: [title] },
+        // The newer name of the topics, and the older one.
+        extra: { videoPath, hashtag_list: [title], videoTopics: [title] },
         success() {
           console.debug('分享视频成功');
           resolve('shared');
