@@ -62,6 +62,7 @@ export interface Device {
     multiple: boolean;
     confirmHold: boolean;
     confirmType: 'done';
+    keyboardType: 'text';
   }): void;
   updateKeyboard?(options: { value: string }): void;
   hideKeyboard(): void;
@@ -75,7 +76,8 @@ export interface Device {
       method?: string;
       header?: object;
       data?: string;
-      dataType: 'text';
+      /** The only name for text that all apps know. */
+      dataType: 'string';
       responseType: 'text';
     } & Report<{ data: string; statusCode: number; header: Record<string, string> }>,
   ): { abort(): void };

@@ -67,7 +67,8 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
     if (field !== own) return;
     own.hasKeyboard = true;
     const multiple = lineSpacing !== undefined;
-    device.showKeyboard({ defaultValue: typed, maxLength, multiple, confirmHold: false, confirmType: 'done' });
+    const keys = { confirmHold: false, confirmType: 'done', keyboardType: 'text' } as const;
+    device.showKeyboard({ defaultValue: typed, maxLength, multiple, ...keys });
   });
   return {
     show(text) {

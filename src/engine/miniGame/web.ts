@@ -128,7 +128,7 @@ function request(url: string, { method = 'GET', headers, body, signal }: Options
       method,
       header: headers,
       data: body,
-      dataType: 'text',
+      dataType: 'string',
       responseType: 'text',
       success: ({ data, statusCode, header }) => resolve(answerOf(data, statusCode, header)),
       fail,

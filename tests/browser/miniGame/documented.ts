@@ -14,12 +14,17 @@ const LACKING: Record<string, string> = {
 };
 
 const OWN: Record<string, (app: App) => Partial<App>> = {
-  wx: () => ({}),
+  wx: ({ showKeyboard }) => ({
+    showKeyboard: (options) =>
+      options.keyboardType === 'text' ? showKeyboard(options) : refuse('a keyboard without its type'),
+  }),
   qq: () => ({}),
-  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, shareAppMessage }) => ({
+  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, request, shareAppMessage }) => ({
     getMenuButtonLayout: getMenuButtonBoundingClientRect,
     exitMiniProgram: (options) =>
       options.isFullExit ? exitMiniProgram?.(options) : refuse('to end the game: it only hides it'),
+    request: (options) =>
+      options.dataType === 'string' ? request(options) : refuse(`an answer of the type ${options.dataType}`),
     shareAppMessage: (content) =>
       content.channel === 'video' && !('hashtag_list' in Object(content.extra))
         ? refuse('a clip without its topic')
