@@ -1,4 +1,4 @@
-/** Inside the packages for QQ and ByteDance, somebody watches a video, asks the customer service, and pays. */
+/** Inside the packages for QQ and ByteDance, somebody watches a video, types, asks the customer service, and pays. */
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { endpoints } from '#game/network/endpoints';
@@ -26,6 +26,13 @@ test.each([
 
   if (edition === 'tt') {
     await game.tap('MenuNode/player');
+    // The app replaces forbidden words. The player sees that before he sends them.
+    await game.tap('SettingView/codeBtn');
+    await game.type('SettingCodeView/field', '坏话 12');
+    await game.tap('SettingCodeView/confirm');
+    await game.see('SettingCodeView/field', '** 12');
+    expect(game.site.line.count(endpoints.redeem_get_reward)).toBe(0);
+    await game.tap('SettingCodeView/close');
     await game.tap('SettingView/btnCustom');
     await answer('Contact');
     await answer('Back');

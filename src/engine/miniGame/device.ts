@@ -67,7 +67,7 @@ export interface Device {
   updateKeyboard?(options: { value: string }): void;
   hideKeyboard(): void;
   onKeyboardInput: KeyboardListener;
-  /** The keyboard has gone. */
+  /** The keyboard has gone. One app replaces forbidden words only in this text. */
   onKeyboardComplete: KeyboardListener;
 
   request(

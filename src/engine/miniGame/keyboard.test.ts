@@ -38,7 +38,7 @@ async function start() {
   vi.resetModules();
   const { endTyping, initKeyboard, openInput } = await import('./keyboard');
   initKeyboard();
-  const open = async (value: string, maxLength = 5) => {
+  const open = (value: string, maxLength = 5) => {
     const field = { text: value, isOpen: true };
     const input = openInput({
       value,
@@ -51,10 +51,17 @@ async function start() {
         field.isOpen = false;
       },
     } as TextInput);
-    await vi.advanceTimersByTimeAsync(0);
     return Object.assign(field, { input });
   };
-  return { open, endTyping };
+  /** Says whether the tap then does what it is for. */
+  const tapElsewhere = async () => {
+    const act = vi.fn();
+    endTyping(act);
+    expect(act).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(200);
+    return act.mock.calls[0][0];
+  };
+  return { open, tapElsewhere };
 }
 
 beforeEach(() => {
@@ -69,32 +76,31 @@ afterEach(() => {
 });
 
 it('takes whole letters only, and leaves the keyboard the word that is being composed', async () => {
-  const { open, endTyping } = await start();
-  const name = await open('星');
+  const { open, tapElsewhere } = await start();
+  const name = open('星');
   type('星yuan hao');
   expect([name.text, shown]).toEqual(['星yuan', '星yuan hao']);
   type('星垣\na\ud83d');
   expect(name.text).toBe('星垣 a');
   type('星垣好🐸🐸');
   expect(name.text).toBe('星垣好🐸');
-  expect(endTyping()).toEqual({ wasCut: true });
-  expect(name.isOpen).toBe(false);
+  expect([await tapElsewhere(), name.isOpen]).toEqual([false, false]);
 });
 
 it('shows what the game puts into the field', async () => {
-  const { open, endTyping } = await start();
-  const chat = await open('');
+  const { open, tapElsewhere } = await start();
+  const chat = open('');
   type('hello');
   chat.input.show('');
   expect(shown).toBe('');
-  expect(endTyping()).toEqual({ wasCut: false });
+  expect(await tapElsewhere()).toBe(true);
 });
 
 it('gives a second field that is tapped a keyboard of its own', async () => {
-  const { open, endTyping } = await start();
-  const name = await open('Ann');
-  endTyping();
-  const notice = await open('Hi');
+  const { open, tapElsewhere } = await start();
+  const name = open('Ann');
+  await tapElsewhere();
+  const notice = open('Hi');
   await vi.advanceTimersByTimeAsync(1000);
   expect(shown).toBe('Hi');
   type('Hi!');

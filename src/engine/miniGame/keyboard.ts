@@ -3,44 +3,35 @@ import type { OpenInput, TextInput } from '../core/host';
 import { oneLine, wholeLetters } from '../text/letters';
 import { device } from './device';
 
-/** A keyboard that the game closes takes a moment to go, and not every app may say when it has gone. */
-const LONGEST_CLOSING_MS = 500;
+/** Not every app may say when a keyboard that the game closes has gone. */
+const LONGEST_CLOSING_MS = 1000;
 
-/** The field that the player types into. */
 interface Field {
-  /** Not yet while the keyboard of the field before is still going. */
-  hasKeyboard: boolean;
-  /** Whether the keyboard shows more than the game has taken. */
-  isTooLong(): boolean;
   take(text: string): void;
-  end(): void;
+  /** `text` is what the app hands over when the keyboard has gone. One app replaces forbidden words only then. */
+  end(text?: string): void;
 }
 
+/** The field that the player types into. */
 let field: Field | undefined;
-let closed = Promise.resolve();
-let noteClosed = () => {};
+/** What the tap is for that closes the keyboard. */
+let tap: ((isAsSeen: boolean) => void) | undefined;
 
 /** Must run before the game adds listeners of its own, which expect the text to be in its field already. */
 export function initKeyboard() {
-  device.onKeyboardInput(({ value }) => field?.hasKeyboard && field.take(value));
-  device.onKeyboardComplete(() => {
-    noteClosed();
-    if (field?.hasKeyboard) field.end();
-  });
+  device.onKeyboardInput(({ value }) => field?.take(value));
+  device.onKeyboardComplete(({ value }) => field?.end(value));
 }
 
-/** Says whether letters were cut off that the player still sees above the keys. */
-export function endTyping() {
-  const wasCut = field?.isTooLong() ?? false;
-  if (field) {
-    field.end();
-    closed = new Promise((resolve) => {
-      noteClosed = resolve;
-      setTimeout(resolve, LONGEST_CLOSING_MS);
-    });
-    device.hideKeyboard();
-  }
-  return { wasCut };
+export const isTyping = () => field !== undefined;
+
+/** `act` waits for the field's last text, and hears whether the player has seen just that above the keys. */
+export function endTyping(act?: typeof tap) {
+  if (!field) return act?.(true);
+  tap = act;
+  const { end } = field;
+  setTimeout(() => end(), LONGEST_CLOSING_MS);
+  device.hideKeyboard();
 }
 
 export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: TextInput): OpenInput {
@@ -48,8 +39,6 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
   let taken = value;
   let isReporting = false;
   const own: Field = {
-    hasKeyboard: false,
-    isTooLong: () => typed.length > taken.length,
     take(text) {
       typed = text;
       isReporting = true;
@@ -57,19 +46,23 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
       onChange(wholeLetters(oneLine(text.replace(/[\ud800-\udfff]/gu, '')), maxLength));
       isReporting = false;
     },
-    end() {
+    end(text = typed) {
+      if (field !== own) return;
       field = undefined;
+      const isSame = text === typed;
+      if (!isSame) own.take(text);
+      const isAsSeen = isSame && typed.length <= taken.length;
+      const act = tap;
+      tap = undefined;
+      // After the game's own listeners, but before anything else that waits for the end.
+      queueMicrotask(() => act?.(isAsSeen));
       onEnd();
     },
   };
   field = own;
-  void closed.then(() => {
-    if (field !== own) return;
-    own.hasKeyboard = true;
-    const multiple = lineSpacing !== undefined;
-    const keys = { confirmHold: false, confirmType: 'done', keyboardType: 'text' } as const;
-    device.showKeyboard({ defaultValue: typed, maxLength, multiple, ...keys });
-  });
+  const multiple = lineSpacing !== undefined;
+  const keys = { confirmHold: false, confirmType: 'done', keyboardType: 'text' } as const;
+  device.showKeyboard({ defaultValue: value, maxLength, multiple, ...keys });
   return {
     show(text) {
       taken = text;
@@ -78,6 +71,6 @@ export function openInput({ value, maxLength, lineSpacing, onChange, onEnd }: Te
       typed = text;
       device.updateKeyboard?.({ value: text });
     },
-    close: endTyping,
+    close: () => endTyping(),
   };
 }

@@ -17,7 +17,7 @@ import { touches } from '../touch/touches';
 import { device, readText } from './device';
 import { fileFinder, removeOthers } from './files';
 import { watchGraphicsCard } from './graphicsCard';
-import { endTyping, initKeyboard, openInput } from './keyboard';
+import { endTyping, initKeyboard, isTyping, openInput } from './keyboard';
 import { MiniGamePages } from './MiniGamePages';
 import { initSound, playSound } from './sound';
 
@@ -111,7 +111,8 @@ function listenToFingers() {
   const down = new Set<number>();
   device.onTouchStart(({ changedTouches }) => {
     for (const touch of changedTouches) {
-      fingers.press(touch.identifier, down.size === 0, fromWindow(touch), clock.now());
+      // A second finger lets the first one's tap count at once. While there is a keyboard, that has to wait for the text.
+      fingers.press(touch.identifier, down.size === 0 || isTyping(), fromWindow(touch), clock.now());
       down.add(touch.identifier);
     }
   });
@@ -122,8 +123,8 @@ function listenToFingers() {
     for (const touch of changedTouches) {
       down.delete(touch.identifier);
       if (!fingers.lift(touch.identifier)) continue;
-      if (endTyping().wasCut) touches.cancel();
-      else touches.end(fromWindow(touch), clock.now());
+      const [point, time] = [fromWindow(touch), clock.now()];
+      endTyping((isAsSeen) => (isAsSeen ? touches.end(point, time) : touches.cancel()));
     }
   });
   device.onTouchCancel(({ changedTouches }) => {

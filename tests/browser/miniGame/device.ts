@@ -137,7 +137,10 @@ const keyboard = {
   updateKeyboard({ value }) {
     if (field) field.value = value;
   },
-  hideKeyboard: () => field?.blur(),
+  hideKeyboard() {
+    const closing = field;
+    setTimeout(() => closing?.blur(), 200);
+  },
   onKeyboardInput: (listener) => void onInput.add(listener),
   onKeyboardComplete: (listener) => void onComplete.add(listener),
 } satisfies Partial<Device>;

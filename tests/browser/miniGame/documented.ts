@@ -19,12 +19,15 @@ const OWN: Record<string, (app: App) => Partial<App>> = {
       options.keyboardType === 'text' ? showKeyboard(options) : refuse('a keyboard without its type'),
   }),
   qq: () => ({}),
-  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, request, shareAppMessage }) => ({
+  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, request, onKeyboardComplete, shareAppMessage }) => ({
     getMenuButtonLayout: getMenuButtonBoundingClientRect,
     exitMiniProgram: (options) =>
       options.isFullExit ? exitMiniProgram?.(options) : refuse('to end the game: it only hides it'),
     request: (options) =>
       options.dataType === 'string' ? request(options) : refuse(`an answer of the type ${options.dataType}`),
+    // Only here are forbidden words replaced.
+    onKeyboardComplete: (listener) =>
+      onKeyboardComplete(({ value }) => listener({ value: value.replaceAll('坏话', '**') })),
     shareAppMessage: (content) =>
       content.channel === 'video' && !('hashtag_list' in Object(content.extra))
         ? refuse('a clip without its topic')
