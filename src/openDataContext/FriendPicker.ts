@@ -2,7 +2,7 @@
 import { color } from '#game/common/widgets/palette';
 import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
 import { drawButton, drawHead, drawRow, drawTick, type Pen, write } from './drawing';
-import type { Friend, HostTouch, OpenDataHost } from './host';
+import { type Friend, type HostTouch, type OpenDataHost, PLAYER_MARK } from './host';
 import { PIXELS_PER_POINT, pixelsPerUnit } from './sharedCanvas';
 
 /** In design units. The rows lie `step` apart, or somewhat more if that fills the list. */
@@ -83,7 +83,7 @@ export class FriendPicker {
     if (!list || this.friendAt(touch) !== pressed.friend) return;
     this.chosen = pressed.friend;
     const imageUrl = /^(https?:|$)/.test(list.shareImg) ? PACKED_PICTURE : list.shareImg;
-    this.host.shareMessageToFriend({ openId: pressed.friend.openid, imageUrl });
+    this.host.shareMessageToFriend({ openId: pressed.friend.openid, friendInfo: pressed.friend, imageUrl });
   }
 
   /** The friend whose button lies there. */
@@ -162,7 +162,11 @@ async function askForFriends(host: OpenDataHost, myOpenId: string) {
       host.getPotentialFriendList({ success: ({ list }) => resolve(list), fail: withNobody(resolve) }),
     ),
     new Promise<Friend[]>((resolve) =>
-      host.getFriendCloudStorage({ keyList: [], success: ({ data }) => resolve(data), fail: withNobody(resolve) }),
+      host.getFriendCloudStorage({
+        keyList: [PLAYER_MARK],
+        success: ({ data }) => resolve(data),
+        fail: withNobody(resolve),
+      }),
     ),
   ]);
   return answers.flat().filter(({ openid }) => openid !== myOpenId);

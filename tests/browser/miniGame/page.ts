@@ -43,10 +43,18 @@ const phone = {
 const friendProgram: FriendProgram = (host) => {
   const { openDataContext } = JSON.parse(textOf('game.json'));
   allowOnlyOnScreen(host.getSharedCanvas());
-  const { shareMessageToFriend } = host;
-  // The app would send a picture of the screen instead.
-  host.shareMessageToFriend = (message) =>
-    bytesOf(message.imageUrl) ? shareMessageToFriend(message) : refuse(`to share the picture ${message.imageUrl}`);
+  const { getFriendCloudStorage, shareMessageToFriend } = host;
+  host.getFriendCloudStorage = (question) => {
+    const stored = JSON.stringify(window.hostCalls.filter(([call]) => call === 'setUserCloudStorage'));
+    if (!question.keyList.some((key) => stored.includes(`"${key}"`))) refuse('to name friends without stored data');
+    getFriendCloudStorage(question);
+  };
+  host.shareMessageToFriend = (message) => {
+    if (!(edition === 'qq' ? message.friendInfo : message.openId)) refuse('to share with nobody');
+    // The app would send a picture of the screen instead.
+    if (!bytesOf(message.imageUrl)) refuse(`to share the picture ${message.imageUrl}`);
+    shareMessageToFriend(message);
+  };
   scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
 };
 const standIn = miniGameHost(phone, miniGameCheckout, friendProgram);

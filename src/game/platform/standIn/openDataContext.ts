@@ -15,12 +15,12 @@ const STRANGERS = 5;
 export type FriendProgram = (host: OpenDataHost) => void;
 
 /**
- * `mayNameStrangers` says whether the player has consented. `report` is the host's word to the game that a share to a
+ * `mayNameFriends` says whether the player has consented. `report` is the host's word to the game that a share to a
  * friend has ended.
  */
 export function openDataContext(
   note: Device['note'],
-  mayNameStrangers: () => boolean | undefined,
+  mayNameFriends: () => boolean | undefined,
   report: (result: { success: boolean }) => void,
   program: FriendProgram = (host) => void new FriendPicker(host),
 ): OpenDataContext {
@@ -36,8 +36,9 @@ export function openDataContext(
     onTouchEnd: watchPointer('pointerup'),
     onTouchCancel: watchPointer('pointercancel'),
     getPotentialFriendList: ({ success, fail }) =>
-      mayNameStrangers() ? success({ list: FRIENDS.slice(0, STRANGERS) }) : fail('No consent'),
-    getFriendCloudStorage: ({ success }) => success({ data: FRIENDS.slice(STRANGERS) }),
+      mayNameFriends() ? success({ list: FRIENDS.slice(0, STRANGERS) }) : fail('No consent'),
+    getFriendCloudStorage: ({ success, fail }) =>
+      mayNameFriends() ? success({ data: FRIENDS.slice(STRANGERS) }) : fail('No consent'),
     shareMessageToFriend({ openId }) {
       note('shareMessageToFriend', openId);
       report({ success: true });
