@@ -2,7 +2,14 @@
  * Pages of pictures inside an app, which decodes each picture as it loads it. So a picture is held only until it is on
  * the graphics card, and loaded again when its page is next drawn. Until it comes, the page is transparent.
  */
-import { ExtensionType, extensions, type GlTexture, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import {
+  ExtensionType,
+  extensions,
+  type GlTexture,
+  glUploadImageResource,
+  type TextureSource,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { ASK_AGAIN_SECONDS, isAddress } from '../assets/loading';
 import { PageMemory } from '../assets/PageMemory';
 import { warnOnce } from '../core/errors';
@@ -27,11 +34,16 @@ export class MiniGamePages extends PageMemory {
 
   constructor(renderer: WebGLRenderer) {
     super(renderer);
-    const upload = (page: TextureSource, { target }: GlTexture, gl: WebGL2RenderingContext) => {
+    const type = ExtensionType.TextureUploaderWebGL;
+    const uploadNothing = (page: TextureSource, { target }: GlTexture, gl: WebGL2RenderingContext) => {
       gl.texImage2D(target, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
       void this.bringBack(page);
     };
-    extensions.add({ extension: { type: ExtensionType.TextureUploaderWebGL, name: NOT_HELD }, upload });
+    extensions.add({ extension: { type, name: NOT_HELD }, upload: uploadNothing });
+    // An app may take pictures and canvases only by the calls of WebGL 1.
+    const uploadAsInWebGL1: typeof glUploadImageResource.upload = (source, texture, gl) =>
+      glUploadImageResource.upload(source, texture, gl, 1);
+    extensions.add({ extension: { type, name: HELD }, upload: uploadAsInWebGL1 });
   }
 
   async add(file: string, options: { mipmaps: boolean }) {

@@ -25,6 +25,14 @@ function only<T extends object>(element: T, names: string[]) {
   return Object.setPrototypeOf(element, shown) as T;
 }
 
+/** Pictures and canvases are sent to the graphics card only by the calls of WebGL 1: no others are documented. */
+const { texImage2D } = WebGL2RenderingContext.prototype;
+WebGL2RenderingContext.prototype.texImage2D = function (...values: unknown[]) {
+  const picture = values[8];
+  if (picture && !ArrayBuffer.isView(picture)) refuse('a picture in the manner of WebGL 2');
+  Reflect.apply(texImage2D, this, values);
+};
+
 let screen: HTMLCanvasElement | undefined;
 
 function createCanvas() {
