@@ -53,11 +53,14 @@ export async function packArt() {
   return code === 0;
 }
 
+/** With any other version, npm would leave out the part of Vite that is made for this machine, and not add it later. */
 function checkNode() {
-  const needed = readJson('package.json').engines.node.replace('>=', '');
-  if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) < 0) {
-    stop(`This project needs Node.js ${needed} or later; this is ${process.versions.node}.`);
-  }
+  const ranges = readJson('package.json').engines.node;
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const suits = [...ranges.matchAll(/(\^|>=)(\d+)\.(\d+)/g)].some(([, sign, from, least]) =>
+    major === Number(from) ? minor >= Number(least) : sign === '>=' && major > Number(from),
+  );
+  if (!suits) stop(`This project needs a Node.js version of ${ranges}; this is ${process.versions.node}.`);
 }
 
 /** By the list that npm writes at the end: an installation that was cut off has none. */
