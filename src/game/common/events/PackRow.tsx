@@ -12,6 +12,8 @@ import { Box, type Candy, Cells, color, HStack, Icon, PaidButton, type Placed, R
 import { EVENT_SHEET, ROW_PAINTS } from './frame';
 
 const H = 150;
+/** The width of a price on its button. Stores write some at great length. */
+const PRICE_ROOM = { besideCoin: 100, alone: 140 };
 
 export interface Pack {
   id: number;
@@ -47,6 +49,7 @@ export class PackItem<Entry = unknown> extends BaseItem<Entry> {
     i18nUtil.t(this.title, name);
     i18nUtil.t(this.limit, leftText ?? (isFree ? 'HERO_BUFF_354' : 'SHOP_FUFEI11'), { 1: left });
     setNormalGotBtn(this.candy, this.coin, this.price, kind, price);
+    this.price.maxWidth = this.coin.node.active ? PRICE_ROOM.besideCoin : PRICE_ROOM.alone;
     this.candy.node.grey = left <= 0;
     this.badge.active = Boolean(hasBadge);
     this.free.active = isFree && left > 0;

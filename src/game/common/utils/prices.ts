@@ -7,6 +7,8 @@ import { platform } from '#game/platform/Platform';
 /** The price of everything until the store has named its prices: at 0, callers would offer it for free. */
 const PRICE_UNKNOWN = 99999;
 const MICROS = 1_000_000;
+/** As in "Rp 1.599.000,00" and "NT$3,290.00", which have to be read on a small button. */
+const CENTS_AFTER_THOUSANDS = /([.,\s]\d{3})[.,]00(?!\d)/;
 
 export function getPriceById(productKey: Id): number {
   if (!Global.isTW) return getPayCfgByPid(productKey)?.commodityPrice ?? 0;
@@ -16,7 +18,10 @@ export function getPriceById(productKey: Id): number {
 }
 
 export function getPriceLabById(productKey: Id): string {
-  if (Global.isTW) return findRow(Global.shopProductConf, { productKey })?.formattedPrice ?? '-';
+  if (Global.isTW) {
+    const price = findRow(Global.shopProductConf, { productKey })?.formattedPrice;
+    return price?.replace(CENTS_AFTER_THOUSANDS, '$1') ?? '-';
+  }
   const row = getPayCfgByPid(productKey);
   return row ? `￥${row.commodityPrice}` : '-';
 }

@@ -36,6 +36,8 @@ export interface CandyButtonProps extends CandyProps, Words {
   size?: keyof typeof SIZES | readonly [w: number, h: number];
   /** Set it for words that need two lines in some language. */
   textSize?: number;
+  /** The width that the words shrink to. By default they keep well clear of the round ends. */
+  max?: number;
   /** An icon before the words. */
   mark?: string;
   markSprite?: Ref<Sprite>;
@@ -44,7 +46,7 @@ export interface CandyButtonProps extends CandyProps, Words {
 }
 
 export function CandyButton(props: CandyButtonProps) {
-  const [words, { size = 'medium', textSize, mark, markSprite, note, face, ...candy }] = splitWords(props);
+  const [words, { size = 'medium', textSize, max, mark, markSprite, note, face, ...candy }] = splitWords(props);
   const [w, h] = typeof size === 'string' ? SIZES[size] : size;
   const middle = (h - Math.round(h * 0.13)) / 2 + 1;
   const room = w - h * (w < h * 2.2 ? 0.62 : 0.72) - (mark ? h * 0.66 : 0);
@@ -54,7 +56,7 @@ export function CandyButton(props: CandyButtonProps) {
     <>
       <HStack x={w / 2} y={middle - (note ? h * 0.13 : 0)} gap={h * 0.06}>
         {mark !== undefined && <Icon name="mark" icon={mark} sprite={markSprite} size={h * 0.6} />}
-        <Title {...words} label={title} size={textSize ?? h * (note ? 0.34 : 0.4)} max={room} />
+        <Title {...words} label={title} size={textSize ?? h * (note ? 0.34 : 0.4)} max={max ?? room} />
       </HStack>
       {note && (
         <Text

@@ -121,6 +121,17 @@ test("prices come from the platform's store where there is one, and nothing is f
   expect(price()).toEqual([30, 'NT$30']);
 });
 
+test.each([
+  ['Rp\u00a01.599.000,00', 'Rp\u00a01.599.000'],
+  ['NT$3,290.00', 'NT$3,290'],
+  ['$1,234.50', '$1,234.50'],
+  ['NT$33.00', 'NT$33.00'],
+  ['¥15,000', '¥15,000'],
+])("the store's price %s is shown as %s, so that it can be read on a small button", (formattedPrice, shown) => {
+  Object.assign(Global, { isTW: true, shopProductConf: [{ productKey: 'pack', formattedPrice }] });
+  expect(DataProxy.getPriceLabById('pack')).toBe(shown);
+});
+
 test("a board prop takes the player's level and puts its damage first, without changing the table", () => {
   given({
     beastPropsConfig: [{ propType: 'bomb', propNum: [5] }],
