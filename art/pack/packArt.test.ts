@@ -149,6 +149,9 @@ test("an artist's files replace a picture, a skeleton and a sound", async () => 
   expect((await pack()).problems[0]).toMatch(/spine\/a.*ends in \.png/s);
 
   write('overrides/spine/a.png', picture);
+  write('overrides/spine/a.json', '{"skeleton":{"spine":"4.2.22"}}');
+  expect((await pack()).problems[0]).toMatch(/spine\/a.*from Spine 4\.3/s);
+  write('overrides/spine/a.json', files['spine/a.json']);
   expect((await pack()).problems).toEqual([expect.stringContaining('images/typo.png replaces nothing')]);
   expect(await coloursOf('images/a')).toEqual(['00ff00ff']);
   expect(manifest().pictures['images/a']).toMatchObject({ size: [8, 8], slice: [2, 2, 2, 2] });

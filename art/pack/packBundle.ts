@@ -79,6 +79,7 @@ async function writeSkeleton(
   { json, atlas, png }: SkeletonFiles,
   output: Output,
 ): Promise<SkeletonEntry> {
+  if (/"spine":\s*"(?!4\.3)/.test(json)) throw new Error('The skeleton must be exported from Spine 4.3');
   if (/^\s*pma:\s*true/m.test(atlas)) throw new Error('The atlas must be exported with straight alpha');
   if (/\n\s*\n\S/.test(atlas.trim())) throw new Error('The atlas must have a single page');
   return {
