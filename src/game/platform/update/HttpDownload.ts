@@ -20,7 +20,10 @@ export type DownloadReport =
 
 /** What a native host provides; a browser has none. */
 export interface FileDownloader {
-  /** The folder is there. Each download ends with a success or an error, also if nothing more comes: the login waits. */
+  /**
+   * The folder is there. Each download ends with a success or an error, also if nothing more comes: the login waits. An
+   * update starts all its downloads at once: however long one waits for its turn, that is no error.
+   */
   start(url: string, storagePath: string, identifier: string): void;
   onProgress?(...report: Progress): void;
   onSuccess?(task: DownloadTask): void;
