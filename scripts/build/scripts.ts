@@ -68,11 +68,12 @@ export function cutScripts(): Plugin {
       }
       // Before each `import()`, Vite would load styles and further scripts. Here no script names any.
       const slim = code.replace('__VITE_IS_MODERN__', 'false');
-      return slim.replace(/\bimport\("(\.\/[^"]+)"\)/g, (plain, path: string) =>
+      const cut = slim.replace(/\bimport\("(\.\/[^"]+)"\)/g, (plain, path: string) =>
         isShared(posix.join(posix.dirname(chunk.fileName), path))
           ? plain
           : `importScript(new URL("${path}", import.meta.url).href)`,
       );
+      return { code: cut, map: null };
     },
   };
 }

@@ -45,6 +45,6 @@ export function textTables(): Plugin {
       if (!id.startsWith(`\0${TABLE}`)) return undefined;
       return `export default ${JSON.stringify(tableFor(id))};`;
     },
-    renderChunk: (code) => code.replace(AT_START, () => JSON.stringify(textsFor(code))),
+    renderChunk: (code) => ({ code: code.replace(AT_START, () => JSON.stringify(textsFor(code))), map: null }),
   };
 }
