@@ -14,7 +14,7 @@ interface Field {
 
 /** The field that the player types into. */
 let field: Field | undefined;
-/** What the tap is for that closes the keyboard. */
+/** What the tap is for that closes the keyboard. It waits until that has gone. */
 let tap: ((isAsSeen: boolean) => void) | undefined;
 
 /** Must run before the game adds listeners of its own, which expect the text to be in its field already. */
@@ -23,7 +23,7 @@ export function initKeyboard() {
   device.onKeyboardComplete(({ value }) => field?.end(value));
 }
 
-export const isTyping = () => field !== undefined;
+export const isTapWaiting = () => tap !== undefined;
 
 /** `act` waits for the field's last text, and hears whether the player has seen just that above the keys. */
 export function endTyping(act?: typeof tap) {

@@ -17,7 +17,7 @@ import { touches } from '../touch/touches';
 import { device, readText } from './device';
 import { fileFinder, removeOthers } from './files';
 import { watchGraphicsCard } from './graphicsCard';
-import { endTyping, initKeyboard, isTyping, openInput } from './keyboard';
+import { endTyping, initKeyboard, isTapWaiting, openInput } from './keyboard';
 import { MiniGamePages } from './MiniGamePages';
 import { initSound, playSound } from './sound';
 
@@ -111,8 +111,8 @@ function listenToFingers() {
   const down = new Set<number>();
   device.onTouchStart(({ changedTouches }) => {
     for (const touch of changedTouches) {
-      // A second finger lets the first one's tap count at once. While there is a keyboard, that has to wait for the text.
-      fingers.press(touch.identifier, down.size === 0 || isTyping(), fromWindow(touch), clock.now());
+      // The next touch would cancel a tap that waits for the keyboard.
+      if (!isTapWaiting()) fingers.press(touch.identifier, down.size === 0, fromWindow(touch), clock.now());
       down.add(touch.identifier);
     }
   });
