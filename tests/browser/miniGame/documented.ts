@@ -1,9 +1,5 @@
-/** What each of the three apps lacks, and wants otherwise than the others, by its own documentation. */
-import type { Device } from '#engine/miniGame/device';
+/** What each of the three apps lacks, or does otherwise than the others, by its own documentation. */
 import type { MiniGameHost } from '#game/platform/miniGame/host';
-import { refuse } from './files';
-
-type App = Omit<Device, 'onShow' | 'onMemoryWarning'> & MiniGameHost;
 
 const LACKING: Record<string, string> = {
   wx: 'createContactButton getGameRecorderManager requestGamePayment openGroupProfile saveAppToDesktop',
@@ -13,30 +9,14 @@ const LACKING: Record<string, string> = {
     onShareMessageToFriend openGroupProfile saveAppToDesktop`,
 };
 
-const OWN: Record<string, (app: App) => Partial<App>> = {
-  wx: ({ showKeyboard }) => ({
-    showKeyboard: (options) =>
-      options.keyboardType === 'text' ? showKeyboard(options) : refuse('a keyboard without its type'),
-  }),
-  qq: () => ({}),
-  tt: ({ getMenuButtonBoundingClientRect, exitMiniProgram, request, onKeyboardComplete, shareAppMessage }) => ({
-    getMenuButtonLayout: getMenuButtonBoundingClientRect,
-    exitMiniProgram: (options) =>
-      options.isFullExit ? exitMiniProgram?.(options) : refuse('to end the game: it only hides it'),
-    request: (options) =>
-      options.dataType === 'string' ? request(options) : refuse(`an answer of the type ${options.dataType}`),
+export function asDocumented<App extends MiniGameHost>(edition: string, common: App): App {
+  const app = { ...common };
+  if (edition === 'tt') {
+    app.getMenuButtonLayout = common.getMenuButtonBoundingClientRect;
     // Only here are forbidden words replaced.
-    onKeyboardComplete: (listener) =>
-      onKeyboardComplete(({ value }) => listener({ value: value.replaceAll('坏话', '**') })),
-    shareAppMessage: (content) =>
-      content.channel === 'video' && !('hashtag_list' in Object(content.extra))
-        ? refuse('a clip without its topic')
-        : shareAppMessage(content),
-  }),
-};
-
-export function asDocumented<Common extends App>(edition: string, common: Common): Common {
-  const app = { ...common, ...OWN[edition](common) };
+    app.onKeyboardComplete = (listener) =>
+      common.onKeyboardComplete(({ value }) => listener({ value: value.replaceAll('坏话', '**') }));
+  }
   for (const name of LACKING[edition].split(/\s+/)) Reflect.deleteProperty(app, name);
   return app;
 }

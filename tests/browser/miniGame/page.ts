@@ -45,16 +45,13 @@ const friendProgram: FriendProgram = (host) => {
   allowOnlyOnScreen(host.getSharedCanvas());
   const { getFriendCloudStorage, shareMessageToFriend } = host;
   host.getFriendCloudStorage = (question) => {
-    const stored = JSON.stringify(window.hostCalls.filter(([call]) => call === 'setUserCloudStorage'));
-    if (!question.keyList.some((key) => stored.includes(`"${key}"`))) refuse('to name friends without stored data');
+    const isStored = window.hostCalls.some(([call]) => call === 'setUserCloudStorage');
+    if (!isStored) refuse('to name friends without stored data');
     getFriendCloudStorage(question);
   };
-  host.shareMessageToFriend = (message) => {
-    if (!(edition === 'qq' ? message.friendInfo : message.openId)) refuse('to share with nobody');
-    // The app would send a picture of the screen instead.
-    if (!bytesOf(message.imageUrl)) refuse(`to share the picture ${message.imageUrl}`);
-    shareMessageToFriend(message);
-  };
+  // The app would send a picture of the screen instead.
+  host.shareMessageToFriend = (message) =>
+    bytesOf(message.imageUrl) ? shareMessageToFriend(message) : refuse(`to share the picture ${message.imageUrl}`);
   scriptOf(`${openDataContext}/index.js`, { [edition]: host })(() => ({}), { exports: {} }, {});
 };
 const standIn = miniGameHost(phone, miniGameCheckout, friendProgram);

@@ -80,7 +80,7 @@ export interface MiniGameHost extends PayingHost, FriendHost {
   shareAppMessage(content: Report & Record<string, unknown>): void;
   showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
   getGameRecorderManager?(): HostRecorder;
-  exitMiniProgram?(options: { isFullExit: boolean }): void;
+  exitMiniProgram?(options: { isFullExit: true }): void;
 }
 
 /** ByteDance would only hide the game, and bring it back as it was. */
