@@ -22,7 +22,7 @@ import { MiniGamePages } from './MiniGamePages';
 import { initSound, playSound } from './sound';
 
 interface MiniGameOptions extends EngineOptions {
-  /** The address of all assets. The package has only those of the first screen, in `assetFolder`. */
+  /** The address of all assets. The package has only the first screen's fonts and data, in `assetFolder`. */
   site: string;
   /** The app has taken the graphics card from the game for good. */
   onCardLost(): void;
