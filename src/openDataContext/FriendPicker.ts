@@ -2,7 +2,7 @@
 import { color } from '#game/common/widgets/palette';
 import type { FriendListFields, OpenDataMessage } from '#game/platform/adapter';
 import { drawButton, drawHead, drawRow, drawTick, type Pen, write } from './drawing';
-import { type Friend, type HostTouch, type OpenDataHost, PLAYER_MARK } from './host';
+import type { Friend, HostTouch, OpenDataHost } from './host';
 import { PIXELS_PER_POINT, pixelsPerUnit } from './sharedCanvas';
 
 /** In design units. The rows lie `step` apart, or somewhat more if that fills the list. */
@@ -61,7 +61,7 @@ export class FriendPicker {
   private async turnOver(list: FriendListFields) {
     const { friends = [] } = this;
     const next = friends.every((friend) => this.isSent(friend))
-      ? await askForFriends(this.host, list.myOpenId)
+      ? await askForFriends(this.host)
       : [...friends.slice(rowsIn(list)), ...friends.slice(0, rowsIn(list))];
     this.friends = next.sort((one, other) => Number(this.isSent(one)) - Number(this.isSent(other)));
   }
@@ -155,25 +155,14 @@ export class FriendPicker {
   }
 }
 
-/** Those who may like the game, and then those who play it. */
-async function askForFriends(host: OpenDataHost, myOpenId: string) {
-  const answers = await Promise.all([
-    new Promise<Friend[]>((resolve) =>
-      host.getPotentialFriendList({ success: ({ list }) => resolve(list), fail: withNobody(resolve) }),
-    ),
-    new Promise<Friend[]>((resolve) =>
-      host.getFriendCloudStorage({
-        keyList: [PLAYER_MARK],
-        success: ({ data }) => resolve(data),
-        fail: withNobody(resolve),
-      }),
-    ),
-  ]);
-  return answers.flat().filter(({ openid }) => openid !== myOpenId);
-}
-
-/** The player may have refused to show his friends. */
-const withNobody = (resolve: (friends: Friend[]) => void) => (error: unknown) => {
-  console.info('The app names no friends:', error);
-  resolve([]);
-};
+/** Those who may like the game. The player may have refused to show them. */
+const askForFriends = (host: OpenDataHost) =>
+  new Promise<Friend[]>((resolve) =>
+    host.getPotentialFriendList({
+      success: ({ list }) => resolve(list),
+      fail(error) {
+        console.info('The app names no friends:', error);
+        resolve([]);
+      },
+    }),
+  );

@@ -1,9 +1,6 @@
 /** What a chat app offers to the program that may see the player's friends. */
 import type { OpenDataMessage } from '#game/platform/adapter';
 
-/** The game stores something under this name for whoever plays it: else the host would not name him to his friends. */
-export const PLAYER_MARK = 'plays';
-
 export interface OpenDataHost {
   onMessage(listener: (message: OpenDataMessage) => void): void;
   /** The game sets its size. */
@@ -14,8 +11,6 @@ export interface OpenDataHost {
   onTouchCancel: Watch;
   /** Five friends at most, who don't play yet. Needs the player's consent, for which the game asks. */
   getPotentialFriendList(answer: Answer<{ list: Friend[] }>): void;
-  /** Those who play it, and the player. On WeChat this needs the consent too. */
-  getFriendCloudStorage(answer: Answer<{ data: Friend[] }> & { keyList: string[] }): void;
   /** `openId` is for WeChat, and `friendInfo` for QQ. The host tells the game, and not this program, that it was sent. */
   shareMessageToFriend(message: { openId: string; friendInfo: Friend; imageUrl: string }): void;
 }

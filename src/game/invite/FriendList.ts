@@ -24,7 +24,7 @@ export class FriendList extends Component {
   override onEnable() {
     this.node.getComponent(Widget)?.updateAlignment();
     this.nobody.active = !platform.apiWindow;
-    // Whoever refuses still sees the friends who play, but not on WeChat. There the list says that he has none.
+    // To whoever refuses, the list says that he has no friends.
     const show = this.inThisVisit(() => this.send('invite'));
     platform.apiWindow?.().authorize({ scope: FRIENDS_SCOPE, success: show, fail: show });
   }

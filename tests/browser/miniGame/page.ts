@@ -43,12 +43,7 @@ const phone = {
 const friendProgram: FriendProgram = (host) => {
   const { openDataContext } = JSON.parse(textOf('game.json'));
   allowOnlyOnScreen(host.getSharedCanvas());
-  const { getFriendCloudStorage, shareMessageToFriend } = host;
-  host.getFriendCloudStorage = (question) => {
-    const isStored = window.hostCalls.some(([call]) => call === 'setUserCloudStorage');
-    if (!isStored) refuse('to name friends without stored data');
-    getFriendCloudStorage(question);
-  };
+  const { shareMessageToFriend } = host;
   // The app would send a picture of the screen instead.
   host.shareMessageToFriend = (message) =>
     bytesOf(message.imageUrl) ? shareMessageToFriend(message) : refuse(`to share the picture ${message.imageUrl}`);

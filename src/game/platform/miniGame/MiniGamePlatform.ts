@@ -2,7 +2,6 @@
 
 import { Const } from '#game/data/Const';
 import { Global } from '#game/data/Global';
-import { PLAYER_MARK } from '../../../openDataContext/host';
 import type {
   OperatingSystem,
   PlatformAdapter,
@@ -122,7 +121,6 @@ export class MiniGamePlatform extends BasePlatform {
   }
 
   private onHostLogin(code: string) {
-    if (!Global.isTT) this.host.setUserCloudStorage?.({ KVDataList: [{ key: PLAYER_MARK, value: '1' }] });
     const fields = { code, ...launchFields(this.host.getLaunchOptionsSync()) };
     const wasInvited = fields.shareCode !== '' && !Global.isTT && !Global.NeedShowWXAuth;
     this.watcher?.signedIn({

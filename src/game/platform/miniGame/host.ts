@@ -76,7 +76,6 @@ export interface MiniGameHost extends PayingHost, FriendHost {
   showShareMenu(options: object): void;
   onShareAppMessage(content: () => object): void;
   onShareMessageToFriend?(listener: (result: unknown) => void): void;
-  setUserCloudStorage?(options: { KVDataList: { key: string; value: string }[] }): void;
   shareAppMessage(content: Report & Record<string, unknown>): void;
   showModal(options: { title: string; content: string; confirmText: string } & Report<{ confirm: boolean }>): void;
   getGameRecorderManager?(): HostRecorder;

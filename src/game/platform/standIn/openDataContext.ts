@@ -6,11 +6,12 @@ import type { Device } from './Device';
 import { gameBox } from './panel';
 import portrait from './portrait.png?no-inline';
 
-/** Only every other friend has a picture. The first five don't play yet. */
-const FRIENDS = ['Old Tom', 'Pixel', 'Crouton', 'zZz', 'Aunt Olga', 'Sir Lunch', 'Mo', 'Ketchup'].map(
-  (nickname, index) => ({ openid: nickname, nickname, avatarUrl: index % 2 ? portrait : '' }),
-);
-const STRANGERS = 5;
+/** Only every other friend has a picture. */
+const FRIENDS = ['Old Tom', 'Pixel', 'Crouton', 'zZz', 'Aunt Olga'].map((nickname, index) => ({
+  openid: nickname,
+  nickname,
+  avatarUrl: index % 2 ? portrait : '',
+}));
 
 export type FriendProgram = (host: OpenDataHost) => void;
 
@@ -35,10 +36,7 @@ export function openDataContext(
     onTouchStart: watchPointer('pointerdown'),
     onTouchEnd: watchPointer('pointerup'),
     onTouchCancel: watchPointer('pointercancel'),
-    getPotentialFriendList: ({ success, fail }) =>
-      mayNameFriends() ? success({ list: FRIENDS.slice(0, STRANGERS) }) : fail('No consent'),
-    getFriendCloudStorage: ({ success, fail }) =>
-      mayNameFriends() ? success({ data: FRIENDS.slice(STRANGERS) }) : fail('No consent'),
+    getPotentialFriendList: ({ success, fail }) => (mayNameFriends() ? success({ list: FRIENDS }) : fail('No consent')),
     shareMessageToFriend({ openId }) {
       note('shareMessageToFriend', openId);
       report({ success: true });
