@@ -41,7 +41,7 @@ export default prefab(() => {
           <HStack name="enemies" x={MIDDLE} y={358} gap={-10}>
             {heroNodeArr.map((cell, slot) => (
               <FighterCard name="enemy" item={cell} level="plate" scale={ENEMY_SCALE}>
-                {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={21} />}
+                {slot === 0 && <Tag name="boss" text="BATTLE_ZDXQ1" x={63} y={-22} size={23} />}
               </FighterCard>
             ))}
           </HStack>

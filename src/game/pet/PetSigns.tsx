@@ -1,7 +1,7 @@
 /** What the pets' screens share: a pet's living figure, and the plate of its grade. */
 import { Component, type Label, partsOf, type Ref, type Skeleton, type Sprite } from '#engine';
 import { getpetSpine } from '#game/common/utils/assetPaths';
-import { At, Picture, type Placed, Title } from '#game/common/widgets';
+import { At, Picture, type Placed, SMALLEST_LETTERS, Title } from '#game/common/widgets';
 import { getPetInfoById } from '#game/data/lookups/pets';
 import { PET_GRADES } from '#game/data/tables';
 
@@ -29,7 +29,7 @@ export function Grade({ sign, size = 40, ...at }: Placed & { sign: Ref<GradeSign
     <At name="grade" {...at}>
       <GradeSign ref={sign} parts={own} />
       <Picture sprite={own.plate} x={-size * 1.1} y={-size * 1.1} w={size * 2.2} h={size * 1.8} />
-      <Title label={own.letters} y={-size * 0.03} size={size * 0.66} edge={0.24} drop={0} />
+      <Title label={own.letters} y={-size * 0.03} size={Math.max(SMALLEST_LETTERS, size * 0.66)} edge={0.24} drop={0} />
     </At>
   );
 }

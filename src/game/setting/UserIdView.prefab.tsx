@@ -9,7 +9,7 @@ export default prefab(() => {
     <Page name="UserIdView">
       <Top>
         <BelowNotch />
-        <Caption name="idLab" label={view.idLab} x={24} y={30} size={18} anchor="start" opacity={190} />
+        <Caption name="idLab" label={view.idLab} x={24} y={30} anchor="start" opacity={190} />
       </Top>
       <UserIdView parts={view} />
     </Page>

@@ -6,7 +6,7 @@ import { Countdown } from './behaviour/Countdown';
 import { RollingNumber } from './behaviour/RollingNumber';
 import { type Pressable, Tappable } from './buttons';
 import { BAR_HEIGHTS, type BarPaint, nearest } from './kitSizes';
-import { splitWords, Text, Title, type TitleProps, type Words } from './lettering';
+import { SMALLEST_LETTERS, splitWords, Text, Title, type TitleProps, type Words } from './lettering';
 import { color } from './palette';
 import { Plate } from './panels';
 import { type Anchor, At, Box, HStack, type Placed, type Sized } from './place';
@@ -41,11 +41,12 @@ export function Bar(props: BarProps) {
   const filled = window(undefined, own.picture);
   const edge = <Flat w={4} h={h} paint={color.ink} radius={0} />;
   const hasWords = Object.values(words).some((one) => one !== undefined);
+  const letters = Math.max(SMALLEST_LETTERS, h * 0.62);
   return (
     <Box {...box}>
       <Backing path={`images/kit/bar-track-${drawnHeight}`} scale={scale} />
       {[paleRest, filled, edge]}
-      {hasWords && <Title {...words} x={w / 2} y={h / 2} size={h * 0.62} edge={0.24} max={w - h} />}
+      {hasWords && <Title {...words} x={w / 2} y={h / 2} size={letters} edge={0.24} max={w - h} />}
       {children}
       <MaskProgress ref={bar} Mask={filled} Progress={share} />
       <BarLook

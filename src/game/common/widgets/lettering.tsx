@@ -38,6 +38,9 @@ export interface TitleProps extends LetteringProps {
   h?: number;
 }
 
+/** No letters should be smaller than this on the page. */
+export const SMALLEST_LETTERS = 20;
+
 type Style = Partial<Omit<Label, 'node'>>;
 const ALIGN = { start: 'left', middle: 'center', end: 'right' } as const;
 

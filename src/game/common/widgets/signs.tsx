@@ -4,7 +4,7 @@ import { getHeadBg } from '../utils/assetPaths';
 import { FitContent } from './behaviour/FitContent';
 import { Hop } from './behaviour/motions';
 import { StarRow } from './behaviour/StarRow';
-import { splitWords, Text, Title, type Words } from './lettering';
+import { SMALLEST_LETTERS, splitWords, Text, Title, type Words } from './lettering';
 import { color } from './palette';
 import { Plate } from './panels';
 import { type Anchor, At, Box, HStack, type Placed } from './place';
@@ -46,14 +46,18 @@ interface StarsOptions {
   row?: Ref<StarRow>;
 }
 
-/** A level on a violet plate. x, y is its upper left corner; with anchor "middle", the middle of its upper edge. */
-export function LevelTag(props: Sign & { anchor?: Anchor }) {
-  const [words, { size = 26, anchor = 'start', x = 0, y = 0, ...at }] = splitWords(props);
+/**
+ * A level on a violet plate. x, y is its upper left corner; with anchor "middle", the middle of its upper edge.
+ * Letters that are large for the plate's size take their room from its padding.
+ */
+export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
+  const [words, { size = 26, anchor = 'start', x = 0, y = 0, ...tag }] = splitWords(props);
+  const { letters = Math.max(SMALLEST_LETTERS, size * 0.86), ...at } = tag;
   const look = { paint: '#5b3a8e', radius: size * 0.5, cutY: 4, width: 4 };
   const place = { x: anchor === 'start' ? x + 2 : x, y: y + 2 + size * 0.65, anchor };
   return (
-    <Plate {...at} {...place} h={size * 1.3} padding={size * 0.48} minWidth={size * 1.5} look={look}>
-      <Title {...words} y={-1} size={size * 0.86} edge={0.16} drop={0} />
+    <Plate {...at} {...place} h={size * 1.3} padding={size * 1.34 - letters} minWidth={size * 1.5} look={look}>
+      <Title {...words} y={-1} size={letters} edge={0.16} drop={0} />
     </Plate>
   );
 }
