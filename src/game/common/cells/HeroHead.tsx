@@ -13,6 +13,9 @@ export interface HeroHeadProps extends Placed {
 export function HeroHead({ size = CELL, item, children, ...at }: HeroHeadProps) {
   const parts = partsOf(HeroItem);
   const equipNode = refs(Sprite, 4);
+  // On a small head the level is a bare number, and no smaller than on a large one.
+  const levelKey = size < CELL ? 'COMMON_NULL' : 'COMMON_LV';
+  const larger = Math.max(1, CELL / size);
   return (
     <Box name="head" {...at} w={size} h={size}>
       <Frame size={size} sprite={parts.cardBgNode}>
@@ -23,9 +26,17 @@ export function HeroHead({ size = CELL, item, children, ...at }: HeroHeadProps) 
           <Icon name="equipment" sprite={mark} x={6} y={51 + i * 19} size={25} />
         ))}
         <Stars name="star_bg" row={parts.starNode} x={62} y={119} size={22} />
-        <LevelTag name="fight_hero_lv_bg" ref={parts.levelTag} label={parts.lvLab} x={-6} y={-8} size={21} />
+        <LevelTag
+          name="fight_hero_lv_bg"
+          ref={parts.levelTag}
+          label={parts.lvLab}
+          x={-6}
+          y={-8}
+          size={21 * larger}
+          letters={20 * larger}
+        />
       </Frame>
-      <HeroItem ref={item} parts={parts} equipNode={equipNode} />
+      <HeroItem ref={item} parts={parts} equipNode={equipNode} levelKey={levelKey} />
       {children}
     </Box>
   );

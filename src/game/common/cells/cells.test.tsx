@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { Button, DESIGN_WIDTH, instantiate, type Node, prefab, ref, Sprite } from '#engine';
+import { Button, DESIGN_WIDTH, instantiate, Label, type Node, prefab, ref, Sprite } from '#engine';
 import { Data } from '#game/data/Data';
 import { BaseItem } from '#game/module/BaseItem';
 import { ViewType } from '#game/module/ViewType';
 import { type GameStage, openGame } from '#tests/headless/openGame';
 import { loadRareGoods, OWN_ARTIFACT } from '#tests/headless/rareGoods';
-import { At } from '../widgets';
+import { At, SMALLEST_LETTERS } from '../widgets';
 import {
   ChestTip,
   ChestTipBox,
@@ -39,6 +39,11 @@ const shownPictures = (node: Node, pattern: RegExp) =>
     .getComponentsInChildren(Sprite)
     .filter((sprite) => sprite.node.activeInHierarchy && pattern.test(sprite.path))
     .map((sprite) => sprite.path.split('/').at(-1));
+
+function heightOnPage(name: string) {
+  const [label] = stage.find(name).getComponentsInChildren(Label);
+  return Math.round(label.shownSize * (label.node.worldBox.height / label.node.height));
+}
 
 describe('the goods icon', () => {
   const SIGNS = ['camp', 'fragment', 'hours', 'level', 'skill', 'unknownSkill', 'new', 'red'];
@@ -123,6 +128,13 @@ describe('the head of a hero', () => {
     show(hero);
     expect(signs().filter((name) => name?.startsWith('equip'))).toEqual([1, 3, 5].map((n) => `equip_quality_${n}`));
     expect([signs().length, stage.text(node)]).toEqual([5, 'Lv.25']);
+  });
+
+  test('has a level that can be read, however small the head is', () => {
+    for (const size of [84, 124, 148]) {
+      mountCell(<HeroHead size={size} />)(headRecord(302, { level: 174, star: 1 }));
+      expect(heightOnPage('fight_hero_lv_bg'), `${size}`).toBeGreaterThanOrEqual(SMALLEST_LETTERS);
+    }
   });
 
   test('in a line-up is marked as dead only when its life has run out', () => {
