@@ -21,6 +21,8 @@ import { HeroBadges } from './HeroBadges';
 import { PreviewGoodsClick } from './PreviewGoodsClick';
 
 const SIGN_PAINT = '#5b3a8e';
+/** On a smaller icon a voucher says "8h" instead of "8 hour(s)". */
+const ROOM_FOR_WORDS = 98;
 
 export interface GoodsProps extends Placed {
   size?: number;
@@ -35,8 +37,10 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
   const badges = { camp: ref(Sprite), quality: ref(Sprite), role: ref(Sprite) };
   const labels = { Cnt: ref(Label), TimeLabel: ref(Label), ArtifactLv: ref(Label) };
   const tap = preview ? ref(PreviewGoodsClick) : undefined;
-  // The count is never under 22 high on the page.
+  const spellsHours = size >= ROOM_FOR_WORDS;
+  // The count is never under 22 high on the page, the hours never under 20.
   const countSize = Math.max(25, (22 * CELL) / size);
+  const hoursSize = Math.max(22, ((spellsHours ? 20 : 22) * CELL) / size);
   return (
     <Box name="goods" {...at} w={size} h={size}>
       <Frame size={size} sprite={parts.Bg}>
@@ -52,8 +56,9 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
           label={labels.TimeLabel}
           x={62}
           y={11}
+          size={hoursSize}
           paint={SIGN_PAINT}
-          max={106}
+          max={112}
           active={false}
         />
         <LevelTag
@@ -87,6 +92,7 @@ export function Goods({ size = CELL, item, preview = true, children, ...at }: Go
         Qualitybg={badges.quality}
         Occu={badges.role}
         ClickGoods={tap}
+        spellsHours={spellsHours}
       />
       {children}
     </Box>

@@ -78,6 +78,12 @@ describe('the goods icon', () => {
     expect(stage.text('hours')).toBe('8 hour(s)');
   });
 
+  test('on a small icon the hours of a voucher are short enough to be read', () => {
+    mountCell(<GoodsCell size={72} />)({ icon: 'hang_exp_12', num: 2 });
+    expect(stage.text('hours')).toBe('12h');
+    expect(heightOnPage('hours')).toBeGreaterThanOrEqual(SMALLEST_LETTERS);
+  });
+
   test('a tap opens the details and still reaches a button under the icon', async () => {
     let taps = 0;
     const under = prefab(() => (

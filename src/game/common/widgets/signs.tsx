@@ -66,7 +66,7 @@ export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
 export function Tag(props: Sign & { paint?: string; max?: number }) {
   const [words, { size = 22, paint = color.red, max, ...at }] = splitWords(props);
   return (
-    <Plate {...at} h={30} padding={9} look={{ paint, radius: 13, cutY: 4, width: 4 }}>
+    <Plate {...at} h={Math.max(30, size * 1.25)} padding={9} look={{ paint, radius: 13, cutY: 4, width: 4 }}>
       <Text {...words} y={-1} size={size} paint={color.white} anchor="middle" max={max} strong />
     </Plate>
   );
