@@ -8,7 +8,8 @@ import { playClickSound } from '#game/module/clickSound';
 import { claimOfSevenDays } from './claim';
 
 export const BAR_LENGTH = 633;
-const SIZE = 104;
+/** The last prize is larger than the others. */
+const SIZE = { last: 104, other: 83 };
 
 export interface ListedPrize extends SevenDayPrizeRow {
   hasGot: boolean;
@@ -27,7 +28,8 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
     const { id, score, hasGot, canGot, isLast, progress, rewardType, rewardNum } = this.data;
     this.node.name = `prize${id}`;
     this.node.x = BAR_LENGTH * (isLast ? 1 : progress);
-    Object.assign(this.prize.node, { scale: isLast ? 1 : 0.8, y: isLast ? 0 : -SIZE * 0.1 });
+    const { last, other } = SIZE;
+    Object.assign(this.prize.node, { scale: isLast ? last / other : 1, y: isLast ? 0 : (other - last) / 2 });
     this.prize.data = { icon: rewardType[0], num: rewardNum[0], state: hasGot ? 'taken' : canGot ? 'ready' : 'ahead' };
     this.prize.goods.isHideClick = canGot;
     this.points.string = String(score);
@@ -42,20 +44,21 @@ export class SevenDaysRewardItem extends BaseItem<ListedPrize> {
 
 /** A prize, placed by its lower end on the bar's upper edge. */
 export function PrizeOnBar() {
+  const { last, other } = SIZE;
   const parts = partsOf(SevenDaysRewardItem);
   return (
     <At>
       <SevenDaysRewardItem parts={parts} />
       <Tappable
         name="take"
-        x={-SIZE / 2}
-        y={-12 - SIZE}
-        w={SIZE}
-        h={SIZE}
+        x={-last / 2}
+        y={-12 - last}
+        w={last}
+        h={last}
         button={parts.button}
         click={[SevenDaysRewardItem, 'onClickBtnGot']}
       >
-        <Prize item={parts.prize} size={SIZE} />
+        <Prize item={parts.prize} x={(last - other) / 2} size={other} />
       </Tappable>
       <Title label={parts.points} y={48} size={25} />
     </At>
