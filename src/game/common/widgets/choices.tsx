@@ -53,12 +53,14 @@ export function Tab({
 /** One of the choices over a list, 72 high; the chosen one is yellow. */
 export function Option({ text, values, string, mark, ...props }: ChoiceProps) {
   const { w } = props;
+  // Without a mark, a long text breaks into two lines.
+  const room = mark === undefined ? { w: w - 30, h: 62 } : { max: w - 80 };
   const face = (paint: string, rim: number, letters: { paint: string; ink: string }) => (
     <At>
       <Slab x={3} y={3} w={w - 6} h={66} radius={26} paint={paint} cutY={7} rim={rim} />
       <HStack x={w / 2} y={34} gap={7}>
         {mark !== undefined && <Icon icon={mark} size={46} />}
-        <Title text={text} values={values} string={string} {...letters} size={28} max={w - (mark ? 80 : 30)} />
+        <Title text={text} values={values} string={string} {...letters} size={28} {...room} />
       </HStack>
     </At>
   );

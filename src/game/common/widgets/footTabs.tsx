@@ -51,7 +51,7 @@ export function FootTab(props: FootTabProps & { w: number }) {
       x={w / 2}
       y={84}
       w={w - 16}
-      h={50}
+      h={52}
       size={w > 160 ? 24 : 20}
       paint={paint}
       strong

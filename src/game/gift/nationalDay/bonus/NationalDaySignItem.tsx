@@ -128,7 +128,7 @@ export function BonusCard({ kind }: { kind: keyof typeof TONES }) {
         x={x}
         y={172}
         w={CARD.w - 16}
-        h={46}
+        h={52}
         size={isOnline ? 27 : 20}
         paint={color.white}
         strong
