@@ -49,7 +49,7 @@ export default {
   extras() {
     const gift1Time = ref(Label);
     return [
-      <Tag name="gift1Time" label={gift1Time} x={39} y={3} size={18} max={80} paint={color.plum} />,
+      <Tag name="gift1Time" label={gift1Time} x={43} y={3} size={20} max={80} paint={color.plum} />,
       <GiftTime gift1Time={gift1Time} />,
     ];
   },

@@ -63,7 +63,7 @@ export function LevelTag(props: Sign & { anchor?: Anchor; letters?: number }) {
 }
 
 /** A word on a small coloured plate: "New", "Ending soon". */
-export function Tag(props: Sign & { paint?: string; max?: number }) {
+export function Tag(props: Sign & { paint?: string; max?: number; anchor?: Anchor }) {
   const [words, { size = 22, paint = color.red, max, ...at }] = splitWords(props);
   return (
     <Plate {...at} h={Math.max(30, size * 1.25)} padding={9} look={{ paint, radius: 13, cutY: 4, width: 4 }}>

@@ -31,7 +31,7 @@ export default {
     });
     request.getReq(ServerMsg.grand_show, '', onShown);
   },
-  extras: () => <Tag name="NewZoneTip" text="SD_HD_11" x={49} y={50} size={17} max={86} />,
+  extras: () => <Tag name="NewZoneTip" text="SD_HD_11" x={-5} y={50} size={20} max={116} anchor="start" />,
   onRedraw(node) {
     const tip = node.find('NewZoneTip');
     if (tip) tip.active = Boolean(Data.PlayerData.grandTip);

@@ -3,10 +3,19 @@ import { Component, type Node, partsOf } from '#engine';
 import type { HomeEntry } from '#game/common/homeEntry';
 import { type Click, Door, Entry, Icon, inTwoLines, type Placed } from '#game/common/widgets';
 
+/** The width that a caption shrinks to. */
+const CAPTION_WIDTH = { left: 108, right: 88, folding: 88, corner: 88, clouds: 84, door: 136 };
+/** How far a caption can reach from the middle of the left column to the edge of the page. */
+const ROOM_AT_LEFT = 44;
+
 export class EntryButton extends Component {
   entry!: HomeEntry;
   dot!: Node;
   lock!: Node;
+
+  override onLoad() {
+    this.node.getChildByName('caption')?.on('resize', this.placeCaption, this);
+  }
 
   redraw(isShown: boolean) {
     const { node, entry, dot, lock } = this;
@@ -16,6 +25,15 @@ export class EntryButton extends Component {
     const plate = node.getChildByName('plate');
     if (plate) plate.grey = lock.active;
     entry.onRedraw?.(node);
+    this.placeCaption();
+  }
+
+  /** Down the left edge of the page, a wide caption moves to the right. */
+  private placeCaption() {
+    const { node, entry } = this;
+    const caption = node.getChildByName('caption');
+    const isAtEdge = entry.place.area === 'left' && node.x === 0;
+    if (caption) caption.x = isAtEdge ? Math.max(0, caption.width / 2 - ROOM_AT_LEFT) : 0;
   }
 }
 
@@ -33,7 +51,7 @@ export function EntryPlate({ entry, click, ...at }: Placed & { entry: HomeEntry;
       click={click}
       dot={own.dot}
       mark={icon}
-      max={isDoor ? 136 : 84}
+      max={CAPTION_WIDTH[place.area]}
       active={false}
     >
       <EntryButton parts={own} entry={entry} />
