@@ -40,7 +40,7 @@ export default prefab(() => {
           {luckRows.map((row, i) => (
             <Row ref={row} x={(i % 2) * 278} y={Math.floor(i / 2) * LUCK_LINE} w={270} h={60}>
               <Icon sprite={stones[i]} x={28} y={27} size={36} />
-              <Text label={luck[i]} x={56} y={27} size={25} max={200} strong />
+              <Text label={luck[i]} x={50} y={27} size={25} max={212} strong />
             </Row>
           ))}
         </At>

@@ -60,7 +60,7 @@ export function minerCell(heroData: Hero): Node {
   const { w, h } = FIGHTER_CARD;
   const parts = partsOf(MineSelectHeroItem);
   const item = ref(MineSelectHeroItem);
-  const tag = { x: w / 2, max: 84, scale: 1.15 };
+  const tag = { x: w / 2, max: 94, scale: 1.15 };
   const cell = (
     <Tappable w={w} h={h} click={[MineSelectHeroItem, 'onClickItem']}>
       <FighterCard item={parts.card} />

@@ -94,7 +94,7 @@ export function DoorsPart({ doors }: { doors: Ref<Doors> }) {
           y={196}
           mark="vip"
           {...inTwoLines({ text: 'TJP_143' })}
-          max={112}
+          max={124}
           dot={own.cardDot}
           click={[Doors, 'onClickBtnCard']}
         >

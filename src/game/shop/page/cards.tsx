@@ -51,10 +51,18 @@ function Progress({ number, ...row }: ProgressProps) {
   const guarantee = ref(Label);
   return (
     <>
-      <Plate x={22} y={row.y + 74} h={40} padding={12} anchor="start" look={{ paint: '#a5521c', radius: 14, width: 4 }}>
-        <HStack gap={8}>
+      <Plate x={22} y={row.y + 74} h={40} padding={8} anchor="start" look={{ paint: '#a5521c', radius: 14, width: 4 }}>
+        <HStack gap={4}>
           <Icon icon="star" size={32} />
-          <Text name="guarantee" label={guarantee} size={23} paint="#fff0cc" max={Math.min(row.w, 500)} rich strong />
+          <Text
+            name="guarantee"
+            label={guarantee}
+            size={23}
+            paint="#fff0cc"
+            max={Math.min(row.w + 36, 500)}
+            rich
+            strong
+          />
         </HStack>
       </Plate>
       <ProgressRow
