@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 declare global {
   interface Window {
     pace: number;
+    chance: number;
   }
 }
 
@@ -39,4 +40,32 @@ export function setPace(page: Page, pace: number) {
   return page.evaluate((value) => {
     window.pace = value;
   }, pace);
+}
+
+/** Gives the game the same random numbers in each frame that `letPass` runs. */
+export async function fixChance(page: Page) {
+  await page.addInitScript(() => {
+    window.chance = 0;
+    Math.random = () => {
+      window.chance = (window.chance + 0.618) % 1;
+      return window.chance;
+    };
+  });
+}
+
+/**
+ * Takes over the game's time: from now on it only passes in here, and stands still while anything loads. So the same
+ * steps always lead to the same picture, on a slow machine too.
+ */
+export function letPass(page: Page, seconds: number) {
+  return page.evaluate(async (frames) => {
+    const { director, Http, isLoading } = window.game;
+    director.step = () => {};
+    for (let frame = 0; frame <= frames; frame++) {
+      window.chance = 0;
+      if (frame > 0) Object.getPrototypeOf(director).step.call(director, 1 / 20);
+      do await new Promise((next) => setTimeout(next));
+      while (isLoading() || !Http._ins.isIdle);
+    }
+  }, seconds * 20);
 }
