@@ -69,7 +69,7 @@ export function miniGamePackage(): Plugin {
     },
     // A phone without the tables of Unicode refuses a whole script that has such a class.
     transform(code) {
-      return code.includes('\\p{') ? withoutCharacterClasses(code, this.parse(code)) : undefined;
+      return code.includes('\\p{') ? { code: withoutCharacterClasses(code, this.parse(code)), map: null } : undefined;
     },
     load: (id) => (PRECISION.test(id) ? "export const getMaxFragmentPrecision = () => 'highp';" : undefined),
     async generateBundle(_, bundle) {
@@ -102,12 +102,12 @@ export function miniGamePackage(): Plugin {
         emit(`${LEGAL}/${file}`, readFileSync(join(PUBLIC, LEGAL, file)));
     },
     async writeBundle({ dir = '' }, bundle) {
-      const sizes = Object.values(bundle).map((file) =>
-        Buffer.byteLength(file.type === 'chunk' ? file.code : file.source),
-      );
+      // Source maps lie beside the scripts, but no app packs them.
+      const packed = Object.values(bundle).filter(({ fileName }) => !fileName.endsWith('.map'));
+      const sizes = packed.map((file) => Buffer.byteLength(file.type === 'chunk' ? file.code : file.source));
       const bytes = sizes.reduce((sum, size) => sum + size);
       if (bytes > MOST_BYTES) this.error(`The package has ${bytes} bytes. No app takes more than ${MOST_BYTES}.`);
-      const leftOut = Object.keys(bundle).filter((name) => !PACKABLE.test(name));
+      const leftOut = packed.map(({ fileName }) => fileName).filter((name) => !PACKABLE.test(name));
       if (leftOut.length > 0) this.error(`Apps leave these files out of a package: ${leftOut.join(', ')}`);
       const site = join(dir, '../assets');
       cpSync(ASSETS, site, { recursive: true, filter: (path) => !path.endsWith(WEB_FONT) });

@@ -3,12 +3,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join, sep } from 'node:path';
 
-/** Each version has its own two. They are fetched apart from its files. */
-const MANIFEST = /^(version|project)\.manifest$/;
+/** Each version has its own two manifests, which are fetched apart from its files. Source maps are not for players. */
+const NOT_LISTED = /^(version|project)\.manifest$|\.map$/;
 
 export function filesIn(folder: string) {
   const all = existsSync(folder) ? readdirSync(folder, { recursive: true, encoding: 'utf8' }) : [];
-  const files = all.filter((path) => !MANIFEST.test(path) && statSync(join(folder, path)).isFile());
+  const files = all.filter((path) => !NOT_LISTED.test(path) && statSync(join(folder, path)).isFile());
   return files.map((path) => path.replaceAll(sep, '/'));
 }
 
