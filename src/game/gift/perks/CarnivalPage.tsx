@@ -75,7 +75,6 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
   return (
     <Page name="carnival" active={false}>
       <PerksPageDraw ref={page} parts={own} />
-      <Ribbon text="JC_FL_6" x={100} y={304} w={550} h={64} paint="red" size={27} />
       <Bottom>
         <AboveHomeBar />
         <Figure who="jingles" x={92} y={548} scale={0.68} />
@@ -104,6 +103,7 @@ export function CarnivalPage({ page }: { page: Ref<PerksPageDraw> }) {
       </Bottom>
       <Title label={own.total} x={375} y={170} size={132} paint="#fff371" edge={0.16} />
       <Title text="JC_FL_7" x={375} y={266} size={50} max={640} />
+      <Ribbon text="JC_FL_6" x={100} y={304} w={550} h={64} paint="red" size={27} />
       <DayButton look={own.button} click={[PerksPageDraw, 'onClickBtnGot']} />
     </Page>
   );
