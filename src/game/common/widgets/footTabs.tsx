@@ -49,7 +49,7 @@ export function FootTab(props: FootTabProps & { w: number }) {
       text={text}
       label={label}
       x={w / 2}
-      y={84}
+      y={86}
       w={w - 16}
       h={52}
       size={w > 160 ? 24 : 20}
