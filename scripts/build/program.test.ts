@@ -23,8 +23,7 @@ test('the built list of friends needs nothing but its host, and offers nobody tw
     onTouchStart: (listener) => Object.assign(listeners, { start: listener }),
     onTouchEnd: (listener) => Object.assign(listeners, { end: listener }),
     onTouchCancel() {},
-    getPotentialFriendList: ({ fail }) => fail('No consent'),
-    getFriendCloudStorage: ({ success }) => success({ data: ['me', 'ann', 'bob', 'cat', 'dan', 'eve'].map(friend) }),
+    getPotentialFriendList: ({ success }) => success({ list: ['ann', 'bob', 'cat', 'dan', 'eve'].map(friend) }),
     shareMessageToFriend: ({ openId, imageUrl }) => shared.push(`${openId} ${imageUrl}`),
   };
   const program = await buildProgram('openDataContext/index.ts');
