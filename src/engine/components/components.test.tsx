@@ -170,6 +170,9 @@ describe('a skeleton', () => {
     expect(figure.boneNode('head').y).toBeGreaterThan(30);
     stage.run(1);
     expect([log, figure.current]).toEqual([['hit', 'end'], 'idle']);
+    const breathing = figure.bonePosition('head');
+    stage.run(0.3);
+    expect(figure.bonePosition('head')).not.toEqual(breathing);
   });
 
   it('raises no event that lies before the point at which it begins', async () => {
