@@ -1,5 +1,6 @@
 /** The package of a mini-game, in a page that gives it no more than a chat or video app does. */
 import { join } from 'node:path';
+import sharp from 'sharp';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { nextFrame } from './harness/frames';
 import { rememberLook } from './harness/look';
@@ -42,7 +43,10 @@ test('inside an app, the game takes text, lists friends, and fetches each file o
   await game.tap('shareTab');
   await game.page.getByRole('button', { name: 'Allow' }).click();
   const { x, y } = await game.see('ShareNode/friends');
-  await game.shot('invite/InviteShareView-package');
+  const picture = await game.shot('invite/InviteShareView-package');
+  const onButton = { left: Math.round(x) + 170, top: Math.round(y) - 130, width: 1, height: 1 };
+  const [red, green] = await sharp(picture).extract(onButton).raw().toBuffer();
+  expect(green - red, "how green a friend's button is").toBeGreaterThan(40);
   await game.finger.tap({ x: x + 230, y: y - 180 });
   await game.see('ShareNode/progress', /1\/1/);
 
